@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A stretch of fog, its price and its way to lift.</summary>
+public sealed partial class Component_FogArea : Component;

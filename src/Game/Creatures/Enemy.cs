@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A creature that plays against him.</summary>
+public partial class Enemy : Being;

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What the level sheet says of one level.</summary>
+public sealed partial class LevelData;

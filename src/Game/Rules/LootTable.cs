@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What may fall out of something, and how likely.</summary>
+public sealed partial class LootTable;

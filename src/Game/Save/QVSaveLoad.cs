@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Saves the game and brings it back.</summary>
+public static partial class QVSaveLoad;
