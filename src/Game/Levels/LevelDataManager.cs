@@ -1,4 +1,8 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Knows all levels and their order.</summary>
-public static partial class LevelDataManager;
+public static partial class LevelDataManager
+{
+    /// <summary>Every level by its id.</summary>
+    public static OrderedDictionary<string, LevelData> LevelData { get; private set; } = [];
+}

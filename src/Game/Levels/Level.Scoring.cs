@@ -1,0 +1,20 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Level
+{
+    const int MostLeafPoints = 88888888;
+
+    /// <summary>The score; never below 0.</summary>
+    public int Points { get; private set; }
+
+    /// <summary>What the maple leaves of this place have brought.</summary>
+    public int LeafPoints { get; private set; }
+
+    public void UpdatePointsCount(int pointsDelta, bool isBonusPoints = false) => Points = Math.Max(Points + pointsDelta, 0);
+
+    public void UpdateLeafPoints(int delta) => LeafPoints = Math.Clamp(LeafPoints + delta, 0, MostLeafPoints);
+
+    /// <summary>Counts for the ranks of an event; elsewhere it does nothing.</summary>
+    [NotBuilt]
+    public void UpdateEventLevelScore(int delta) { }
+}

@@ -1,0 +1,21 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class LevelData
+{
+    public bool IsALevel => !IsAHomeArea;
+
+    /// <summary>The island is none.</summary>
+    public bool IsEventLevel => EventType is not (EventTypeID.NONE or EventTypeID.DemonIsland);
+
+    public bool IsEventLevel_Type1_ResourceCollection => EventType == EventTypeID.Type1_ResourceCollection;
+
+    public bool IsEventLevel_Type2_ScorePuzzle => EventType == EventTypeID.Type2_ScorePuzzle;
+
+    public bool IsCommonEventLevel => EventType == EventTypeID.CommonScoreCollection;
+
+    public bool IsFestivalLevel => EventType == EventTypeID.FestivalScoreCollection;
+
+    public bool IsDemonIsland => EventType == EventTypeID.DemonIsland;
+
+    public bool IsLevelStart1 => LevelID == Consts.LEVEL_START_1;
+}
