@@ -1,4 +1,13 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The one way to the publisher's services.</summary>
-public sealed partial class VantorSdk;
+public sealed partial class VantorSdk
+{
+    [NotBuilt]
+    public static string GetConfig(int configId) => configId switch
+    {
+        8 => "1000",
+        9 => "1.0.0",
+        _ => "",
+    };
+}

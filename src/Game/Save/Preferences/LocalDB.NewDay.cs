@@ -1,0 +1,101 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What begins anew each day. A day begins with the first start of the game, by the device's clock.</remarks>
+public static partial class LocalDB
+{
+    /// <summary>What starts at a number each day, if the feature has begun at all.</summary>
+    static readonly (string Key, int Value, string OnlyWith)[] _dailyNumbers =
+    [
+        ("RR_P", 0, "RR_P"),
+        ("WB_P", 0, "RR_ST"), ("WB_L3", 3, "RR_ST"), ("WB_L4", 3, "RR_ST"), ("WB_L5", 1, "RR_ST"),
+        ("DIM_WSTo2", 0, "DIM_WSTo2"), ("DIM_WSTo", 0, "DIM_WSTo"), ("DIM_DSTo", 0, "DIM_DSTo"), ("DIM_QSTo", 0, "DIM_QSTo"),
+        ("DIM_WeST", 0, "DIM_WeST"), ("DIM_OVT", 0, "DIM_OVT"),
+    ];
+
+    static readonly string[] _dailyCounters = ["BG_DP", "BBBPT", "DIM_HDTT"];
+    static readonly string[] _dailyKeys = ["TimeLimitDate.", "Key_IslandRecordSpeedADGuidSet"];
+
+    /// <summary>Which messages the player was sent while the game was closed.</summary>
+    static readonly string[] _pushStates = ["MonsterWakeP", "LvEnergyP"];
+
+    static int dayIdxInCurrentMonth;
+    static int dayCountInCurrentMonth;
+
+    public static bool isNewDay = true;
+    public static bool isSameDay;
+    public static bool isNewWeek;
+
+    public static int DayIdxInCurrentMonth => dayIdxInCurrentMonth < 1 ? dayIdxInCurrentMonth = Clock.LocalDate.Day : dayIdxInCurrentMonth;
+
+    public static int DayCountInCurrentMonth => dayCountInCurrentMonth < 1
+        ? dayCountInCurrentMonth = GetCalendar().GetDaysInMonth(Clock.LocalDate.Year, Clock.LocalDate.Month)
+        : dayCountInCurrentMonth;
+
+    public static Calendar GetCalendar() => CultureInfo.InvariantCulture.Calendar;
+
+    /// <summary>Begins a new day if the last one is over. A clock that was set back gives neither a new day nor the same one.</summary>
+    public static void CheckNewDay()
+    {
+        var now = Clock.LocalDate;
+        var today = (now.Year, now.DayOfYear);
+        int change = today.CompareTo(LastDay());
+        isNewDay = change > 0;
+        isSameDay = change == 0;
+        if (isNewDay) BeginDay(now);
+
+        dayIdxInCurrentMonth = dayCountInCurrentMonth = 0;
+        Attempt(CheckLoginRewardState);
+        Attempt(UpdateLoginDayCount);
+        Attempt(() => Update10DayPayDataToday(0));
+        foreach (var key in _pushStates) Prefs.SetInt(key, 0);
+    }
+
+    static (int Year, int Day) LastDay() =>
+        Prefs.GetString("LastDay").Split(',') is [var year, var day] && int.TryParse(year, out int y) && int.TryParse(day, out int d) ? (y, d) : (0, 0);
+
+    static void BeginDay(DateTime now)
+    {
+        int lastYear = LastDay().Year;
+        Prefs.SetString("LastDay", string.Create(CultureInfo.InvariantCulture, $"{now.Year},{now.DayOfYear}"));
+        BeginWeek(now, lastYear);
+        if (!Prefs.HasKey(FirstLoginDate)) SetDate(FirstLoginDate, now);
+        foreach (var (key, value, onlyWith) in _dailyNumbers)
+            if (Prefs.HasKey(onlyWith)) Prefs.SetInt(key, value);
+        foreach (var key in _dailyCounters) Prefs.SetInt(key, 0);
+        foreach (var key in _dailyKeys) Prefs.DeleteKey(key);
+        if (Prefs.GetInt("DNC_P", -1) >= 0) Prefs.SetInt("DNC_P", 2);
+
+        Attempt(UI_DailyPopupItem.ClearAllUIDailyPopupData);
+        Attempt(RestorePrices);
+    }
+
+    static void RestorePrices()
+    {
+        foreach (var item in Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []))
+            if (item.CanShowInShop() && item.PermaIncrementRestore) PermaCostIncManager.DeleteIncrementValue(item.PermaIncrementTag);
+    }
+
+    static void BeginWeek(DateTime now, int lastYear)
+    {
+        int lastWeek = Prefs.GetInt("LstWeek", -1);
+        int week = GetCalendar().GetWeekOfYear(now, CalendarWeekRule.FirstDay, DayOfWeek.Sunday);
+        if (week == lastWeek) return;
+        Prefs.SetInt("LstWeek", week);
+        isNewWeek = now.Year > lastYear || week > lastWeek;
+    }
+
+    /// <summary>One feature that fails may not cost the others their new day.</summary>
+    static void Attempt(Action reset)
+    {
+        try
+        {
+            reset();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"Failed at the beginning of a day: {e}");
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the player has paid for.</remarks>
+public static partial class LocalDB
+{
+    [NotBuilt]
+    public static void Update10DayPayDataToday(float addPayUsdNum) { }
+}

@@ -1,0 +1,87 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The clock of the server, which nobody can set back to play a day again.</remarks>
+public static partial class LocalDB
+{
+    public const int requestTimeTimeoutSec = 5;
+
+    const string IslandDay = "ILET_279";
+
+    static long serverSecTime;
+    static double realtimeWhenGetServer;
+    static double lastRequestTimeSec = double.MinValue;
+    static bool timeRequesting;
+    static List<Action> requestTimeCallBackList = [];
+
+    /// <summary>Whether the latest answer was a time at all.</summary>
+    public static bool serverTimeRequested;
+
+    /// <summary>Whether the server has ever told its time in this run.</summary>
+    public static bool serverTimeRequestedBefore => serverSecTime > 0;
+
+    /// <summary>The server's time now, in seconds since 1970; the device's until the server has answered.</summary>
+    public static long GetServerSecTimeNow() => serverTimeRequestedBefore
+        ? serverSecTime + (long)(Clock.Uptime - realtimeWhenGetServer)
+        : new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds();
+
+    /// <summary>The server's time now, as the player's clocks show it.</summary>
+    public static DateTime GetServerSecTimeByZone() => DateTimeOffset.FromUnixTimeSeconds(GetServerSecTimeNow()).LocalDateTime;
+
+    /// <summary>The server's latest answer, however long ago.</summary>
+    public static long GetServerSecTime() => serverSecTime;
+
+    public static long GetServerUTCSecTime() => serverSecTime;
+
+    public static DateTime ServerUtcNow =>
+        serverTimeRequestedBefore ? DateTimeOffset.FromUnixTimeSeconds(serverSecTime).LocalDateTime : Clock.UtcDate;
+
+    public static void UpdateServerTime(long seconds) => (serverSecTime, realtimeWhenGetServer) = (seconds, Clock.Uptime);
+
+    /// <summary>Runs the callback as soon as the server's time is fresh; that may be at once.</summary>
+    public static void RequestServerPDTTime(Action? callback = null)
+    {
+        bool isRecent = Clock.Uptime - lastRequestTimeSec < requestTimeTimeoutSec;
+        if (isRecent && serverTimeRequestedBefore && !timeRequesting)
+        {
+            serverTimeRequested = true;
+            callback?.Invoke();
+            return;
+        }
+        if (callback is not null) requestTimeCallBackList.Add(callback);
+        if (timeRequesting && isRecent) return;
+
+        (timeRequesting, lastRequestTimeSec, serverTimeRequested) = (true, Clock.Uptime, false);
+        OrrinCloud.Instance.RequestSmartServerTime(TakeServerTime, requestTimeTimeoutSec);
+    }
+
+    public static bool IsIslandNewDay() =>
+        DateTime.TryParseExact(Prefs.GetString(IslandDay, "19700101000000"), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) &&
+        last.Date != GetServerSecTimeByZone().Date;
+
+    public static void UpdateIslandTime() => SetDate(IslandDay, GetServerSecTimeByZone());
+
+    static void TakeServerTime(string answer)
+    {
+        timeRequesting = false;
+        serverTimeRequested = long.TryParse(answer, CultureInfo.InvariantCulture, out long seconds);
+        if (seconds > 0) UpdateServerTime(seconds);
+
+        var waiting = requestTimeCallBackList;
+        requestTimeCallBackList = [];
+        foreach (var callback in waiting) Run(callback);
+    }
+
+    static void Run(Action callback)
+    {
+        try
+        {
+            callback();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"excute request time call back error, msg as follow:::{e.Message}\n{e.StackTrace}");
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Preferences, counters and flags of the player, and the clock of the server.</summary>
+public static partial class LocalDB
+{
+    public const int maxIntNum = 88888888;
+    public const int SAVE_LAST_DAY_COUNT = 10;
+    public const float PersistPressInterval = .15f;
+    public const int UnlockFriendPower = 40;
+
+    const string DateLayout = "yyyyMMddHHmmss";
+
+    static bool hasInit;
+
+    /// <summary>When the table of levels had been read, in seconds since the program began.</summary>
+    public static float LevelDataLoadTime = float.MaxValue;
+
+    public static void Init()
+    {
+        if (hasInit) return;
+        hasInit = true;
+        CheckNewUpgradePlayer();
+    }
+
+    /// <summary>The preferences were replaced by those of another device.</summary>
+    public static void ReloadPlayerPrefsDataFromSave()
+    {
+        LevelDataLoadTime = float.MaxValue;
+        if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.LoadDataAfterSyncCloud();
+        OrrinCloud.Instance.ReloadUUid();
+    }
+
+    /// <summary>The game is paused or ends. One that is closed while it starts hasn't shown anything of its version yet.</summary>
+    public static void OnExitSaveData()
+    {
+        if (Clock.Uptime - LevelDataLoadTime > 5)
+        {
+            CurrentVersionCodeUpgradeToNew();
+            LastVersionCodeUpgradeToNew();
+        }
+        Prefs.Save();
+    }
+
+    static bool GetFlag(string key) => Prefs.GetInt(key) > 0;
+
+    static void SetFlag(string key, bool value) => Prefs.SetInt(key, value ? 1 : 0);
+
+    static void SetDate(string key, DateTime date) => Prefs.SetString(key, Write(date));
+
+    static string Write(DateTime date) => date.ToString(DateLayout, CultureInfo.InvariantCulture);
+
+    /// <summary>Old files may have dates in other layouts.</summary>
+    static bool TryReadDate(string text, out DateTime date) =>
+        DateTime.TryParseExact(text, DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out date) ||
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out date);
+}

@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What the shops sell.</summary>
+public partial class Component_Plume_ShopMenu
+{
+    [NotBuilt]
+    public static Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];
+}
