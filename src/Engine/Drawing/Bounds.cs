@@ -1,0 +1,20 @@
+namespace Corvalis.Brambleton.Engine;
+
+/// <summary>An upright box of the world.</summary>
+public readonly record struct Bounds(Vector2 Center, Vector2 Size)
+{
+    public Vector2 Min => Center - Size / 2;
+
+    public Vector2 Max => Center + Size / 2;
+
+    public static Bounds Between(Vector2 min, Vector2 max) => new((min + max) / 2, max - min);
+
+    public bool Intersects(Bounds other)
+    {
+        var distance = Vector2.Abs(Center - other.Center) * 2;
+        return distance.X <= Size.X + other.Size.X && distance.Y <= Size.Y + other.Size.Y;
+    }
+
+    /// <summary>The smallest box that has both in it.</summary>
+    public Bounds Around(Bounds other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+}

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A badge on what can be turned into maple leaves.</summary>
+public sealed partial class Component_MapleConversion : Component;

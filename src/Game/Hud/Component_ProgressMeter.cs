@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A small bar over an object.</summary>
+public sealed partial class Component_ProgressMeter : Component;

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A building on the island.</summary>
+public partial class BuildObject : DrawnObject;

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A worker on the island who waits to be put to use.</summary>
+public partial class WorkerObject : DrawnObject;

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Shoots at what comes near.</summary>
+public sealed partial class Component_ProjectileLauncher : Component;

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Shows how many taps an object has left.</summary>
+public sealed partial class TapsLeft_Visualizer : Component;

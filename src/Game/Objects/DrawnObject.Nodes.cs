@@ -1,0 +1,70 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Its nodes: the root is its place, the next one is what animations move, and the last carries picture and components.</summary>
+public partial class DrawnObject
+{
+    /// <summary>Its place on the board.</summary>
+    public readonly SceneObject m_root;
+
+    /// <summary>Between root and picture: animations move it, and whatever hangs on it goes along.</summary>
+    public readonly SceneObject m_localPositionAnimTarget;
+
+    /// <summary>How large it is at rest; smaller when taps and harvests are used up.</summary>
+    public Vector2 m_restingScale = Vector2.One;
+
+    public Vector2 m_originalScale = Vector2.One;
+
+    /// <summary>How high bars hang over its place.</summary>
+    public float m_originalHeightOffsetToTop;
+
+    public int m_originalSortingLayerID;
+
+    /// <summary>Where it was in the last frame.</summary>
+    public Vector3 LastPosition;
+
+    /// <summary>Sorts it anew in each frame, even if it hasn't moved.</summary>
+    public bool ForceUpdateZ;
+
+    public SceneObject Root => m_root;
+
+    public SceneObject LocalPositionAnimTarget => m_localPositionAnimTarget;
+
+    public Picture Renderer { get; }
+
+    public ShadowRenderer Shadow { get; }
+
+    public float X => m_root ? m_root.Position.X : 0;
+
+    public float Y => m_root ? m_root.Position.Y : 0;
+
+    public float Z => m_root ? m_root.Position.Z : 0;
+
+    /// <summary>Where its root is.</summary>
+    public Vector2 Position2D => new(X, Y);
+
+    /// <summary>Where it is seen, with the way that an animation has moved it.</summary>
+    public Vector2 DrawnObjectPosition2D => new(DrawnX, DrawnY);
+
+    public Vector3 DrawnObjectPosition => new(DrawnX, DrawnY, Z);
+
+    public float DrawnX => X + m_localPositionAnimTarget.LocalPosition.X;
+
+    public float DrawnY => Y + m_localPositionAnimTarget.LocalPosition.Y;
+
+    public Vector3 PositionTopCenter => new(DrawnX, DrawnY + HalfHeight, Z);
+
+    public Vector2 DrawnCenter => Renderer.Bounds.Center;
+
+    public Vector2 DrawnPivotOffsetFromCenter => SceneObject.ToWorld.Translation - DrawnCenter;
+
+    public float Width => Renderer.Bounds.Size.X;
+
+    public float Height => Renderer.Bounds.Size.Y;
+
+    public float HalfWidth => Width / 2;
+
+    public float HalfHeight => Height / 2;
+
+    public bool AtOriginalLocalTransform =>
+        m_localPositionAnimTarget.LocalPosition == default && SceneObject.Rotation == 0 && SceneObject.Scale == m_restingScale;
+}

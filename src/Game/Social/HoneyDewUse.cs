@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks what to do with a friend's honeydew.</summary>
+public sealed partial class HoneyDewUse : Component;
