@@ -4,9 +4,61 @@ namespace Corvalis.Brambleton;
 public sealed partial class LevelData
 {
     public string LevelID = "";
+
+    /// <summary>A save of another version doesn't fit the map any more.</summary>
     public int MapVersion = -1;
+
     public bool IsAHomeArea;
     public bool IsChallenge;
+    public bool IsSecret;
+    public bool IsTest;
     public bool Saves = true;
+    public bool StartsVisible;
     public EventTypeID EventType;
+
+    public string LevelChainNumber = "";
+    public string m_locKey_levelBanner = "";
+    public string m_locKey_nameOnMapOverride = "";
+
+    /// <summary>So many of these on the board win the level.</summary>
+    public string LevelCompletion_PrefabName = "";
+    public int LevelCompletion_PrefabAmount;
+
+    public int EnergyCost;
+    public string TomeTipID = "";
+    public bool ShowArrowOnTomeTip;
+    public string LevelStartTipID = "";
+    public string DevodavTowerID = "";
+    public string EnemyScenarioID = "";
+    public string[] ShopTags = [];
+    public bool MapTuftDisabled;
+    public bool CreationLootDisabled;
+
+    public int MusicTrackIndex = -1;
+    public int LevelCompleteSoundIndex = 3;
+
+    /// <summary>Seconds.</summary>
+    public float TimeTarget_Good;
+    public float TimeTarget_Great;
+    public float TimeTarget_Epic;
+    public int ScoreTarget_Good;
+    public int ScoreTarget_Great;
+    public int ScoreTarget_Epic;
+
+    /// <summary>Where the camera looks at first, if the sheet says so.</summary>
+    public (float X, float Y, float Zoom)? StartCameraVars;
+    public float StartZoom4x3Override;
+
+    /// <summary>Place in the order of levels, on the pages and on its page; all count from 1, and -1 is none.</summary>
+    public int LevelIndex = -1;
+    public int LevelPageIndex = -1;
+    public int LevelPageBtnIndex = -1;
+
+    public bool HasWinCondition => LevelCompletion_PrefabName != "";
+
+    public bool HasEnemyScenario => EnemyScenarioID != "";
+
+    public bool HasTomeTip => TomeTipID != "";
+
+    public bool HasDevodavTower => DevodavTowerID != "";
 }

@@ -1,0 +1,71 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class LevelData
+{
+    readonly Dictionary<string, Goal> _goalsByID = [];
+
+    /// <summary>The goals that the player sees: those of a level, or the next one of each chain.</summary>
+    public List<Goal> ActiveStarGoals { get; } = [];
+
+    public Dictionary<GoalChainID, List<Goal>> ChainGoals { get; } = [];
+
+    /// <summary>What has to be done before a fog area may lift.</summary>
+    public Dictionary<FogGroupID, Goal> FogGoals { get; } = [];
+
+    /// <summary>Every goal of the level by its local id.</summary>
+    public IReadOnlyDictionary<string, Goal> AllGoalsIDMap => _goalsByID;
+
+    /// <summary>Home, events and the island give their goals one after the other.</summary>
+    public bool HasAnyGoalChains => ChainGoals.Count > 0;
+
+    public int MaxStars => IsAChainLevel ? GoalChainTotalCount : ActiveStarGoals.Count;
+
+    public int GoalChainTotalCount => ChainGoals.Values.Sum(chain => chain.Count);
+
+    public int GoalsCompleteInAllChains => ChainGoals.Values.Sum(CountCompleteGoalsInList);
+
+    public int GoalsCompleteInCurrentStarSet => CountCompleteGoalsInList(ActiveStarGoals);
+
+    public int GoalsCompleteTotal => IsAChainLevel ? GoalsCompleteInAllChains : GoalsCompleteInCurrentStarSet;
+
+    /// <summary>The goals that a save has to know.</summary>
+    public List<Goal> AllStarGoals => IsAChainLevel
+        ? [.. ChainGoals.OrderBy(chain => chain.Key).SelectMany(chain => chain.Value).Where(goal => goal.m_completed || goal.TimesDoneSoFar > 0)]
+        : ActiveStarGoals;
+
+    bool IsAChainLevel => IsAHomeArea || EventType != EventTypeID.NONE;
+
+    public static int CountCompleteGoalsInList(List<Goal>? goals) => goals?.Count(goal => goal.m_completed) ?? 0;
+
+    public bool HasUncompletedGoals(GoalChainID chain) =>
+        ChainGoals.TryGetValue(chain, out var goals) && CountCompleteGoalsInList(goals) < goals.Count;
+
+    public bool TryVerifyUniqueLocalID_AndAddToGoalIDMap(Goal goal)
+    {
+        if (_goalsByID.TryAdd(goal.LocalID, goal)) return true;
+        GuiManager.ErrorMessage($"HUMAN ERROR: 2+ goals in level {LevelID} have the same local ID of {goal.LocalID}");
+        return false;
+    }
+
+    public void AddChainGoal(Goal goal)
+    {
+        if (goal.ChainID == GoalChainID.NONE)
+        {
+            GuiManager.ErrorMessage($"Trying to add a Chain Goal, but the goal does not have a chain set: {goal}");
+            return;
+        }
+        if (!IsAChainLevel)
+        {
+            GuiManager.ErrorMessage($"Trying to add a Chain Goal to a non-home level: {goal}");
+            return;
+        }
+        if (!ChainGoals.TryGetValue(goal.ChainID, out var chain)) ChainGoals[goal.ChainID] = chain = [];
+        chain.Add(goal);
+        goal.ChainQuestNumber = chain.Count;
+    }
+
+    /// <summary>Shows the next goal of each chain.</summary>
+    /// <param name="force">At home, even while the newcomer's tasks run.</param>
+    [NotBuilt]
+    public void TryUpdateActiveGoalSetIfChainsExist(bool force) { }
+}

@@ -1,0 +1,41 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What a won level gives.</summary>
+public sealed partial class LevelData
+{
+    const string DefaultFirstDrop = "Vuzozuzazed_1";
+
+    public string LevelLootPrefix = "";
+
+    /// <summary>The star that a goal drops if it names no reward of its own.</summary>
+    public string GoalRewardPrefab = "";
+
+    public MatchObjectDefinition? FreeRewardEgg;
+    public MatchObjectDefinition? RareRewardEgg;
+    public MatchObjectDefinition? FreeCoin1;
+    public RangeI? FreeCoin_CountRange;
+    public MatchObjectDefinition? FreeReward_Chance1;
+    public MatchObjectDefinition? FreeReward_Chance2;
+    public MatchObjectDefinition? PremiumReward;
+    public float PremiumRewardChance;
+    public MatchObjectDefinition? EliteReward_Nest;
+    public MatchObjectDefinition? ExaltedReward_Nest;
+    public int MaxFreeLoot;
+
+    public MatchObjectDefinition? FirstDropReward = FindObject(DefaultFirstDrop);
+    public int FirstDropRewardCount = 1;
+
+    public string[]? TimedChests_BasicSize;
+    public string[]? TimedChests_BigSize;
+
+    /// <summary>Comes after the first wins; the next two are the same for all levels.</summary>
+    public string LevelProgressReward1 = "";
+
+    public bool HasTimedChests => TimedChests_BasicSize is not null;
+
+    public bool HasFreeRewards => FreeRewardEgg is not null;
+
+    public bool HasPickAndChooseRewards => FreeReward_Chance1 is not null && FreeRewardEgg is not null;
+
+    static MatchObjectDefinition? FindObject(string prefabName) => MatchObjectDefinition.Definitions.GetValueOrDefault(prefabName);
+}

@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Takes the player into levels, and knows which he may enter.</summary>
+public sealed partial class LevelManager : Singleton<LevelManager>
+{
+    /// <summary>Whether this player gets the B forms of the first levels.</summary>
+    [NotBuilt]
+    public static bool Level_BTest => false;
+}
