@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What an advert pays.</summary>
+public enum ADRewardType
+{
+    None,
+    WaitForSet,
+    Energy,
+    SleeperTime,
+    LevelTime,
+    ReduceOpenChestCost,
+}

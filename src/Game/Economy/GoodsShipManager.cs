@@ -1,0 +1,21 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Brings rewards by ship.</summary>
+public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
+{
+    /// <summary>Ends the running collection: its ship comes to the board.</summary>
+    [NotBuilt]
+    public static void ShipCollectComplete() { }
+
+    /// <summary>Shows each ship that has something for this place.</summary>
+    [NotBuilt]
+    public static void CheckCurrentLevelAllGoodsShip() { }
+
+    /// <summary>Takes away the ships that are drawn in a panel.</summary>
+    [NotBuilt]
+    public static void ResetCurrentInnerUIShip() { }
+
+    /// <summary>Forgets the running collection.</summary>
+    [NotBuilt]
+    public static void ResetCurrentShipData() { }
+}

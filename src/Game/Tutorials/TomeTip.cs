@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Tips that are told once.</summary>
+public static partial class TomeTip
+{
+    [NotBuilt]
+    public static bool AnyTutorialShowing => false;
+}

@@ -1,0 +1,50 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Tells something over the level chooser, and leads back to it.</summary>
+[Panel(Path)]
+public sealed class Component_Plume_ModalDialog1ButtonPlainChooseLevel : PopupUIBase, IModalDialog
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_GenericPopupChooseLevel";
+
+    readonly UILabel Header;
+    readonly UILabel Body;
+    readonly UIButton okButton;
+
+    Action? ButtonPressed;
+
+    public Component_Plume_ModalDialog1ButtonPlainChooseLevel() => Header = Window("", 820, close: Event_CloseBoxPressed, content: Column(Far,
+        Body = Text(), okButton = Button(Green, "", MainButtonPressed, 320)));
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var texts = (ModalGeneric1ButtonDefinitionChooseLevel)definition;
+        Header.Text = texts.HeaderText;
+        Body.Text = texts.BodyText;
+        okButton.Text = texts.ConfirmButtonLabel;
+        ButtonPressed = definition.ConfirmCallback;
+    }
+
+    public override void InitPanel()
+    {
+        isGenerialPopup = true;
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.MultiOpen, UICycleType.Cycle);
+    }
+
+    void MainButtonPressed()
+    {
+        ButtonPressed?.Invoke();
+        ShowLevels(ShowUIType.AddTop);
+        PremiumShopSystem.ShowPanel();
+    }
+
+    void Event_CloseBoxPressed() => ShowLevels(ShowUIType.RemoveAll);
+
+    static void ShowLevels(ShowUIType showUIType)
+    {
+        UIManager.Instance.CloseAllUI();
+        UIManager.Instance.OpenUIPanel(ModalChooseLevelDefinition.Path, UILayer.Popup, showUIType);
+    }
+}

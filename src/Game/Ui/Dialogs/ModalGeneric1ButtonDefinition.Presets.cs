@@ -1,0 +1,28 @@
+namespace Corvalis.Brambleton;
+
+public partial class ModalGeneric1ButtonDefinition
+{
+    /// <summary>The messages that are needed again and again.</summary>
+    public static new class Presets
+    {
+        public static ModalDialogDefinition Simple1Button(string headerText, string bodyText) =>
+            Simple1Button(headerText, bodyText, Terms.Find("Script/Button_Okay"));
+
+        public static ModalDialogDefinition Simple1Button(
+            string headerText, string bodyText, string closeButtonText, bool obscureScreen = false,
+            Action? modalClosedCallback = null, Action? confirmCallback = null) =>
+            Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText)
+                .SetCallbacks(confirmCallback, modalClosedCallback).SetObscureScreen(obscureScreen);
+
+        public static ModalDialogDefinition Simple1Button(
+            string headerText, string bodyText, string closeButtonText, bool obscureScreen, MatchObjectDefinition? focalObject,
+            bool showSpinningRaysForFocalObject, Action? modalClosedCallback, Action? confirmCallback = null, bool guideDiscovery = true) =>
+            Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText)
+                .SetFocalObject(focalObject, showSpinningRaysForFocalObject, guideDiscovery)
+                .SetCallbacks(confirmCallback, modalClosedCallback).SetObscureScreen(obscureScreen);
+
+        public static ModalDialogDefinition Scrollable1Button(string headerText, string bodyText) =>
+            new ModalGeneric1ButtonDefinition(Component_Plume_ModalDialog1ButtonPlain.ScrollablePath)
+                .SetTexts(headerText, bodyText).SetConfirmLabel(Terms.Find("Script/Button_Okay"));
+    }
+}

@@ -1,0 +1,66 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What waits for a moment without a panel.</summary>
+public sealed partial class UIManager
+{
+    /// <summary>Waits for such a moment at home, through changes of place.</summary>
+    static Queue<Action> homeScene_tipActionQueue = [];
+
+    /// <summary>Waits for such a moment in this place.</summary>
+    static Queue<Action> currentScene_tipActionQueue = [];
+
+    static bool IsSomethingShowing => HasUI || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
+
+    static bool IsBusy =>
+        IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+
+    /// <summary>Does something as soon as no panel, lesson or tip is in its way.</summary>
+    /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
+    public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
+    {
+        if (action is null) return;
+        if (!IsBusy) action();
+        else if (Game.InAHomeArea && canChangeScene) homeScene_tipActionQueue.Enqueue(action);
+        else currentScene_tipActionQueue.Enqueue(action);
+    }
+
+    public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
+
+    public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();
+
+    /// <summary>What follows when the last panel has closed: rewards come, the game is saved, and what has waited gets its turn.</summary>
+    public void ProgressCallBack(bool isResetMainPanel = false)
+    {
+        QuitBgBlur();
+        Game.CurrentLevel?.TakeHomeRewardItemList(AdManager.IsAdReward);
+        if (!isResetMainPanel)
+        {
+            GoodsShipManager.ShipCollectComplete();
+            GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        }
+        Game.SaveLevelOrCamp(.3f);
+        StartRoutine(RunWaitingActions(isAfterPanels: true));
+    }
+
+    /// <summary>What follows when a lesson is over.</summary>
+    public void TutorProgressCallBack() => StartRoutine(RunWaitingActions(isAfterPanels: false));
+
+    /// <summary>An action that opens a panel keeps the others waiting until that has closed.</summary>
+    static IEnumerator<Wait?> RunWaitingActions(bool isAfterPanels)
+    {
+        bool isAwaited = currentScene_tipActionQueue.Count > 0 || Game.InAHomeArea && homeScene_tipActionQueue.Count > 0;
+        if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(true);
+        yield return Wait.RealSeconds(1);
+        if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
+        if (IsSomethingShowing) yield break;
+        if (Game.InAHomeArea && !RunAll(homeScene_tipActionQueue)) yield break;
+        if (RunAll(currentScene_tipActionQueue) && isAfterPanels) AdManager.IsAdReward = false;
+    }
+
+    /// <returns>Whether none is left.</returns>
+    static bool RunAll(Queue<Action> actions)
+    {
+        while (!IsBusy && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
+        return actions.Count == 0;
+    }
+}

@@ -1,0 +1,47 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A notice on the interface that needs no answer: it pops up, rises and is gone.</summary>
+public sealed class FloatingTextPlume : Component
+{
+    public const string Path = "Prefabs/Plume/GameUI/UI_FloatingText";
+
+    const float lifeTime = 1.5f;
+    const float Rise = 90;
+    const int MostParked = 4;
+
+    readonly UILabel contentTxt;
+
+    public FloatingTextPlume()
+    {
+        contentTxt = new("", new(Title, White, Violet.Edge));
+        Kit.Pin(SceneObject, .5f, .4f, contentTxt);
+    }
+
+    /// <summary>How many notices are shown or wait for their turn.</summary>
+    public static int currentShowingCount { get; set => field = Math.Max(0, value); }
+
+    public static void DefineTemplate() => Templates.Define(Path, static () =>
+    {
+        var made = new SceneObject(Path);
+        made.Add<FloatingTextPlume>();
+        return made;
+    });
+
+    public void StartShow(string text)
+    {
+        contentTxt.Text = text;
+        contentTxt.Alpha = 1;
+        contentTxt.SceneObject.Scale = new(.5f);
+        Tween.Scale(contentTxt.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
+        Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = Recycle;
+        Tween.Value(SceneObject, "Fade", lifeTime, share => contentTxt.Alpha = 4 * (1 - share));
+    }
+
+    void Recycle()
+    {
+        currentShowingCount--;
+        UIPoolManager.Instance.UnSpawn(Path, SceneObject, MostParked);
+    }
+}
