@@ -1,0 +1,14 @@
+using System.Text.Json.Serialization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>One thing on board of a ship.</summary>
+public sealed partial class ShipCollectData
+{
+    [JsonPropertyName("1")] public string? prefabName { get; set; }
+
+    /// <summary>The offer of the build menu that it comes from.</summary>
+    [JsonPropertyName("2")] public string? shopBuildMenuItemDefSaveId { get; set; }
+
+    [JsonPropertyName("3")] public bool onTapCostPaid { get; set; }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>For what is stored without a record of its own. A value of another kind counts as missing.</remarks>
+public sealed partial class QVSyncObject
+{
+    public int GetInt(int key) => GetInt(TextOf(key));
+
+    public int GetInt(string key) => FieldForms.Int.TryImport(this[key], out int value) ? value : 0;
+
+    public float GetFloat(int key) => GetFloat(TextOf(key));
+
+    public float GetFloat(string key) => FieldForms.Float.TryImport(this[key], out float value) ? value : 0;
+
+    public bool GetBool(int key) => GetBool(TextOf(key));
+
+    public bool GetBool(string key) => this[key] is true;
+
+    public string? GetString(int key) => GetString(TextOf(key));
+
+    public string? GetString(string key) => this[key] is { } value ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
+
+    public long GetLong(int key) => long.TryParse(GetString(key), CultureInfo.InvariantCulture, out long value) ? value : 0;
+
+    public ulong GetULong(int key) => ulong.TryParse(GetString(key), CultureInfo.InvariantCulture, out ulong value) ? value : 0;
+
+    /// <returns>A copy of the tree under the key; an empty one if there is none.</returns>
+    public QVSyncObject GetSyncObject(int key) => GetSyncObject(TextOf(key));
+
+    public QVSyncObject GetSyncObject(string key) => (this[key] as QVSyncObject)?.DeepCopy() ?? new();
+
+    public void SetValue(int key, object? value) => SetValue(TextOf(key), value);
+
+    /// <exception cref="ArgumentException">Values of this kind can't be stored. A number of 64 bits has to be a text.</exception>
+    public void SetValue(string key, object? value)
+    {
+        if (value is not (null or bool or int or float or string or QVSyncObject))
+            throw new ArgumentException($"Json unsupported value type: {value.GetType().Name}");
+        _data[key] = value is QVSyncObject tree ? tree.DeepCopy() : value;
+    }
+
+    public bool DeleteKeyIfExist(string key) => _data.Remove(key);
+
+    public void Clear() => _data.Clear();
+
+    public QVSyncObject DeepCopy()
+    {
+        var copy = new QVSyncObject();
+        foreach (var (key, value) in _data) copy.SetValue(key, value);
+        return copy;
+    }
+
+    /// <summary>Takes over what a patch names, tree by tree, and keeps the rest. An empty patch empties the tree.</summary>
+    public void ApplyPatch(QVSyncObject patch)
+    {
+        if (patch.IsEmpty) Clear();
+        foreach (var (key, value) in patch._data)
+            if (value is QVSyncObject change && this[key] is QVSyncObject tree) tree.ApplyPatch(change);
+            else SetValue(key, value);
+    }
+
+    static string TextOf(int key) => key.ToString(CultureInfo.InvariantCulture);
+}

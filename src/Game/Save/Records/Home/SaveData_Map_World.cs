@@ -1,0 +1,25 @@
+using static Corvalis.Brambleton.SyncData_WorldMap;
+
+namespace Corvalis.Brambleton;
+
+public static class SyncData_WorldMap
+{
+    public enum Keys
+    {
+        Camera, MostRecentLevel, LevelMetadata,
+    }
+}
+
+/// <summary>The map of the world as the player left it.</summary>
+public sealed class SaveData_Map_World : SaveRecord<SaveData_Map_World>
+{
+    public SaveData_Camera? m_cameraData;
+    public string? m_mostRecentLevelID;
+
+    protected override RecordTable<SaveData_Map_World> Table => _table;
+
+    static readonly RecordTable<SaveData_Map_World> _table = new RecordTable<SaveData_Map_World>(format: 1)
+        .Field(Keys.Camera, r => ref r.m_cameraData)
+        .Field(Keys.MostRecentLevel, r => ref r.m_mostRecentLevelID)
+        .Marker(Keys.LevelMetadata);
+}

@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What becomes of one saved file.</summary>
+public abstract class SyncAction(string file)
+{
+    public string File => file;
+
+    /// <summary>Whether anything is left in the file afterwards.</summary>
+    public abstract bool HasData { get; }
+
+    public abstract void AddTo(SaveCommit commit);
+}

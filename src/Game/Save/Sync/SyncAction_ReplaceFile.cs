@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The file is to hold this and nothing else.</summary>
+public sealed class SyncAction_ReplaceFile(string file, SaveRecord record) : SyncAction(file)
+{
+    public override bool HasData => record.HasData;
+
+    public override void AddTo(SaveCommit commit) => commit.Put(File, record);
+}
