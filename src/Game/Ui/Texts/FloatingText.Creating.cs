@@ -59,12 +59,12 @@ public sealed partial class FloatingText
     {
         if (Clock.RealTime < _muteUntil) return;
         float scale = k_pointsScale * ScaleFor(points);
-        float rise = Between(.5f, MathF.Max(.5f, scale / 2));
+        float rise = Globals.Random(.5f, MathF.Max(.5f, scale / 2));
         Create($"+{points}", TextTypeID.Text, template, TopCenterOf(overObject), rise, scale / 2, 6, scale);
     }
 
     public static void CreateDeathHealedPointsText(int points, string template, Vector2 position) =>
-        Create($"+{points}", TextTypeID.Text, template, position, Between(.5f, 1), .5f, 6, 1);
+        Create($"+{points}", TextTypeID.Text, template, position, Globals.Random(.5f, 1), .5f, 6, 1);
 
     /// <summary>A short notice at a thing.</summary>
     public static FloatingText? CreateInfoText(string text, InfoTextColorID infoColor, DrawnObject showOver) =>
@@ -83,7 +83,7 @@ public sealed partial class FloatingText
         if (!words) return null;
         var position = GetPositionForText(words.Size, showOver, textAppearLocation);
         if (parentToObject) words.SceneObject.Parent = showOver.m_localPositionAnimTarget;
-        float rise = moveY ? Between(.5f, 1) : .2f;
+        float rise = moveY ? Globals.Random(.5f, 1) : .2f;
         return FinishCreation(words.SceneObject, position, rise, moveX ? .5f : 0, rotate ? 6 : 0, growTo: 1);
     }
 

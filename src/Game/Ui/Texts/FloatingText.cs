@@ -23,11 +23,11 @@ public sealed partial class FloatingText : Component
     public void Init(float rise, float drift, float rotation, float growTo)
     {
         (_timeLeft, m_startedScaleOut, m_startedToMoveToPosition) = (k_secondsToLive, false, false);
-        SceneObject.Rotation = Between(-rotation, rotation);
+        SceneObject.Rotation = Globals.Random(-rotation, rotation);
         SceneObject.Scale = default;
         OrrinTween.ScaleTo(SceneObject, "Floating Text - Scale Up", .5f, growTo, growTo);
         OrrinTween.MoveBy(
-            SceneObject, "Floating Text - Rise", k_secondsToLive, Between(-drift, drift), rise, easeType: EaseType.easeOutQuint);
+            SceneObject, "Floating Text - Rise", k_secondsToLive, Globals.Random(-drift, drift), rise, easeType: EaseType.easeOutQuint);
     }
 
     /// <summary>After its rise it flies somewhere; its time gets that much longer.</summary>
@@ -63,8 +63,6 @@ public sealed partial class FloatingText : Component
         if (!m_startedScaleOut && _timeLeft <= k_fadeOverSeconds) Squash();
         if (Done) End();
     }
-
-    static float Between(float min, float max) => float.Lerp(min, max, Globals.RandomInt(0, 1000) / 1000f);
 
     void Fly()
     {
