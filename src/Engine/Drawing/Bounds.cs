@@ -9,6 +9,8 @@ public readonly record struct Bounds(Vector2 Center, Vector2 Size)
 
     public static Bounds Between(Vector2 min, Vector2 max) => new((min + max) / 2, max - min);
 
+    public bool Contains(Vector2 point) => Intersects(new(point, Vector2.Zero));
+
     public bool Intersects(Bounds other)
     {
         var distance = Vector2.Abs(Center - other.Center) * 2;

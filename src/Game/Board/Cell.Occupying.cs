@@ -1,0 +1,79 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Cell
+{
+    /// <summary>The object that stands here.</summary>
+    public DrawnObject? Occupant { get; private set; }
+
+    /// <summary>An object that was put on one of its own kind, and waits to merge with it.</summary>
+    public DrawnObject? OverlapOccupant { get; private set; }
+
+    public bool Occupied => Occupant;
+
+    public bool OverlapOccupied => OverlapOccupant;
+
+    public bool EmptyAndAlive => !Occupied && !Dead;
+
+    [NotBuilt]
+    public bool IsDeadObstacle => false;
+
+    public bool CanBeOccupiedBy(DrawnObject newOccupant) =>
+        !Dead && IsOpenTo(newOccupant) && (!Occupied || Occupant == newOccupant);
+
+    public bool CanBeOverlapOccupiedBy(DrawnObject newOccupant) =>
+        !Dead && IsOpenTo(newOccupant) && Occupied && Occupant != newOccupant && Occupant!.Definition == newOccupant.Definition
+        && (!OverlapOccupied || OverlapOccupant == newOccupant);
+
+    public bool OccupantsCanBePushedOutAndOccupiedBy(DrawnObject pusher) =>
+        !Dead && !IsLockedKeyhole && (!Occupied || Occupant == pusher || Occupant!.CanBePushed());
+
+    /// <returns>False if somebody stands there already.</returns>
+    public bool SetOccupant(DrawnObject newOccupant)
+    {
+        if (Occupied)
+        {
+            GuiManager.ErrorMessage(
+                $"Trying to set the occupant of a cell that's already full.\nExisting occupant: {Occupant}\nNew occupant: {newOccupant}");
+            return false;
+        }
+        Occupant = newOccupant;
+        SetOccupant_TryKeyholeEffects();
+        board.EmptyCells.Remove(this);
+        board.EmptyLivingCells.Remove(this);
+        return true;
+    }
+
+    public bool SetOverlapOccupant(DrawnObject newOverlapOccupant)
+    {
+        if (OverlapOccupied)
+        {
+            EngineLog.Error(
+                "Trying to set the Overlap Occupant of a cell that's already got one.\n" +
+                $"Existing Overlap Occupant: {OverlapOccupant}\nNew Overlap Occupant: {newOverlapOccupant}");
+            return false;
+        }
+        OverlapOccupant = newOverlapOccupant;
+        return true;
+    }
+
+    /// <summary>Sleeping land wakes when its object leaves: so merging sleepers is what wakes a level.</summary>
+    public void ClearOccupant()
+    {
+        Occupant = null;
+        if (!board.EmptyCells.Contains(this)) board.EmptyCells.Add(this);
+        if (Dead) DeathComponent!.InstantHeal(k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
+        else ListAsEmptyAndLiving();
+        TryRemovePendingKeyholeParticles();
+    }
+
+    public void ClearOverlapOccupant()
+    {
+        OverlapOccupant = null;
+        TryRemovePendingKeyholeParticles();
+    }
+
+    void ListAsEmptyAndLiving()
+    {
+        if (!Fogged && !board.EmptyLivingCells.Contains(this)) board.EmptyLivingCells.Add(this);
+    }
+}

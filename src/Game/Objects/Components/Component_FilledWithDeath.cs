@@ -1,4 +1,0 @@
-namespace Corvalis.Brambleton;
-
-/// <summary>Makes an object sleep with the land that it stands on.</summary>
-public sealed partial class Component_FilledWithDeath : Component;
