@@ -1,0 +1,47 @@
+namespace Corvalis.Brambleton.Engine;
+
+/// <summary>
+/// A sound as one asks for it. Each time another of its takes is played. If it has several steps, it climbs:
+/// it sounds a step higher when it is asked for again within half a second.
+/// </summary>
+/// <param name="steps">For each step the resources of its takes.</param>
+public sealed class SoundClip(string name, params string[][] steps)
+{
+    const double Climbing = .5; // seconds
+
+    static Random _dice = new(1);
+
+    readonly Dictionary<string, Recording?> _recordings = [];
+    double _lastTime = double.NegativeInfinity;
+    int _step;
+    int _take;
+
+    public string Name => name;
+
+    /// <summary>Each step as a clip of its own.</summary>
+    public IEnumerable<SoundClip> Steps => steps.Select(takes => new SoundClip(name, takes));
+
+    /// <returns>Null if its file is missing or damaged: then it is silent.</returns>
+    public Recording? NextTake()
+    {
+        _step = Clock.RealTime - _lastTime < Climbing ? Math.Min(_step + 1, steps.Length - 1) : 0;
+        _lastTime = Clock.RealTime;
+        string[] takes = steps[_step];
+        _take = takes.Length == 1 ? 0 : (_take + 1 + _dice.Next(takes.Length - 1)) % takes.Length;
+        return Load(takes[_take]);
+    }
+
+    Recording? Load(string resource)
+    {
+        if (_recordings.TryGetValue(resource, out var known)) return known;
+        try
+        {
+            return _recordings[resource] = Resources.Bytes(resource) is { } file ? new(file) : null;
+        }
+        catch (FormatException mistake)
+        {
+            EngineLog.Error($"{resource}: {mistake.Message}");
+            return _recordings[resource] = null;
+        }
+    }
+}

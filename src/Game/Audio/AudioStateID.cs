@@ -1,0 +1,11 @@
+namespace Corvalis.Brambleton;
+
+public enum AudioStateID
+{
+    NotStarted,
+    PlayingNormally,
+    Paused,
+    FadingIn,
+    FadingOut,
+    Finished,
+}

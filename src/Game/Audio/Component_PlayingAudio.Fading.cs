@@ -1,0 +1,98 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Component_PlayingAudio
+{
+    const float SoftShare = .25f;
+
+    float m_baselineVolume;
+    float m_fadeFromVolume;
+    float m_fadeToVolume;
+    bool m_fadeToPause;
+    Timer? m_fadeTimer;
+
+    public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
+    {
+        m_source.Volume = newVolume;
+        if (makeThisNewBaselineVolume) SetBaseVolume(newVolume);
+    }
+
+    public void SetBaseVolume(float newVolume) => m_baselineVolume = Math.Max(0, newVolume);
+
+    public void ResetVolume() => m_source.Volume = m_baselineVolume;
+
+    /// <summary>Also fades down, if it is louder than it should be.</summary>
+    public void FadeIn(float fadeSeconds, bool forceToNoVolumeFirst)
+    {
+        if (AudioState == AudioStateID.FadingIn) return;
+        if (forceToNoVolumeFirst) m_source.Volume = 0;
+        else if (m_source.Volume == m_baselineVolume) return;
+
+        if (AudioState == AudioStateID.Paused)
+        {
+            m_source.Volume = 0;
+            m_source.Resume();
+        }
+        if (m_source.Volume > m_baselineVolume) FadeOut(fadeSeconds, 1, pauseAfterFade: false);
+        else StartFade(AudioStateID.FadingIn, fadeSeconds, m_baselineVolume);
+    }
+
+    public void FadeOut(float fadeSeconds, float percentOfBaselineVolumeToFadeTo, bool pauseAfterFade)
+    {
+        if (AudioState is AudioStateID.NotStarted or AudioStateID.Paused or AudioStateID.FadingOut || m_source.Volume <= 0)
+        {
+            EndFadeOut();
+            return;
+        }
+        m_fadeToPause = pauseAfterFade;
+        StartFade(AudioStateID.FadingOut, fadeSeconds, m_baselineVolume * percentOfBaselineVolumeToFadeTo);
+    }
+
+    public void FadeToSoft(float fadeSeconds) => FadeOut(fadeSeconds, SoftShare, pauseAfterFade: false);
+
+    public void Pause(bool fadeOut)
+    {
+        if (fadeOut)
+        {
+            FadeOut(1, 0, pauseAfterFade: true);
+            return;
+        }
+        m_source.Pause();
+        AudioState = AudioStateID.Paused;
+    }
+
+    public void UnPause(bool fadeIn)
+    {
+        if (fadeIn) FadeIn(1, forceToNoVolumeFirst: false);
+        else AudioState = AudioStateID.PlayingNormally;
+        m_source.Resume();
+    }
+
+    void StartFade(AudioStateID state, float seconds, float to)
+    {
+        AudioState = state;
+        (m_fadeFromVolume, m_fadeToVolume) = (m_source.Volume, to);
+        m_fadeTimer = new(seconds);
+    }
+
+    void StepFade()
+    {
+        if (AudioState is not (AudioStateID.FadingIn or AudioStateID.FadingOut)) return;
+
+        bool isDone = m_fadeTimer!.IsUpdateDone(Clock.FrameTime);
+        if (!isDone) m_source.Volume = float.Lerp(m_fadeFromVolume, m_fadeToVolume, m_fadeTimer.PercentElapsed);
+        else if (AudioState == AudioStateID.FadingOut) EndFadeOut();
+        else
+        {
+            m_source.Volume = m_fadeToVolume;
+            AudioState = AudioStateID.PlayingNormally;
+        }
+    }
+
+    void EndFadeOut()
+    {
+        m_source.Volume = m_fadeToVolume;
+        if (m_fadeToPause) m_source.Pause();
+        AudioState = m_fadeToPause ? AudioStateID.Paused : AudioStateID.PlayingNormally;
+        if (MusicManager.Exists) MusicManager.Instance.Event_FadeOutComplete();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class AudioTests
+{
+    const string AnyBoard = ".";
+
+    [Fact]
+    public void ALoopEndsWithWhatItSoundsFor()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        var audio = AudioManager.Instance;
+        var snorer = new SceneObject("Snorer");
+        int first = audio.LoopAt(audio.SFX_EnemyChannelMagic_LOOP, snorer, killSoundWhenSourceDies: true);
+        int second = audio.LoopAt(audio.SFX_EnemyChannelMagic_LOOP, Vector2.Zero);
+        Assert.Equal((2, 3, 2), (first, second, Mixer.Voices));
+
+        snorer.Destroy();
+        audio.StopLoop(second);
+        audio.StopLoop(99);
+        Assert.Equal(0, VoicesAfterAMoment(game));
+    }
+
+    [Fact]
+    public void AOneShotIsForgottenWhenItHasEndedOrItsObjectIsGone()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        var bell = new SceneObject("Bell");
+        AudioManager.Instance.Play(AudioManager.Instance.SFX_ButtonClick1);
+        AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_LevelComplete_1, bell);
+        Assert.Equal(2, AudioManager.Instance.PlayingCount);
+
+        game.Step(60);
+        Assert.Equal(1, AudioManager.Instance.PlayingCount);
+        bell.Destroy();
+        game.Step();
+        Assert.Equal(0, AudioManager.Instance.PlayingCount);
+    }
+
+    [Fact]
+    public void BundlesTakeTurnsAndClimbWithTheItemLevel()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        var pages = AudioManager.Instance.SFX_Bundle_PageFlipSound;
+        var merges = AudioManager.Instance.SFX_Bundle_Match3_Object!;
+        Assert.Equal(["page-open", "page-close", "page-open"], Enumerable.Range(0, 3).Select(_ => AudioBundle.GetClip(pages, BundlePlayTypeID.Sequential)!.Name));
+
+        AudioBundle.ResetSequentialPlayIndicesForAllBundles();
+        Assert.Equal("page-open", AudioBundle.GetClip(pages, BundlePlayTypeID.Sequential)!.Name);
+        Assert.Same(merges[1], AudioBundle.GetClip(merges, BundlePlayTypeID.BasedOnItemLevel, merges.Length + 2));
+    }
+
+    [Fact]
+    public void MusicSoftensFadesAndComesBack()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        MusicManager.Instance.SetVolume(.8f);
+        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), .8f, true, 1, 3, false, 1));
+        MusicManager.AudioPlayer.FadeToSoft(1);
+        game.Step(62);
+        Assert.Equal((.2f, AudioStateID.PlayingNormally), (MathF.Round(MusicManager.AudioPlayer.CurrentVolume, 3), MusicManager.AudioPlayer.AudioState));
+
+        MusicManager.AudioPlayer.Pause(fadeOut: true);
+        game.Step(62);
+        Assert.True(MusicManager.Is(AudioStateID.Paused));
+        MusicManager.Instance.TryStartOrContinueTrack();
+        game.Step(62);
+        Assert.Equal((.8f, AudioStateID.PlayingNormally), (MusicManager.AudioPlayer.CurrentVolume, MusicManager.AudioPlayer.AudioState));
+    }
+
+    static int VoicesAfterAMoment(HeadlessGame game)
+    {
+        game.Step(2);
+        Mixer.Fill(new float[Mixer.Rate / 10 * Mixer.Channels]);
+        return Mixer.Voices;
+    }
+}

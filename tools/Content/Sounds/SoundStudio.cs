@@ -1,0 +1,30 @@
+namespace Corvalis.Brambleton.Content;
+
+/// <summary>Plays all recipes and pieces, and records them.</summary>
+public sealed class SoundStudio(string folder)
+{
+    const int EverySecond = 2; // nothing in the music lies above 10 kHz
+
+    readonly List<SoundRecipe> _recipes = SoundBook.Read(File.ReadLines(Path.Combine(folder, "sounds.txt")));
+
+    /// <summary>Who plays what, as the game reads it.</summary>
+    public string Table => string.Concat(
+        from recipe in _recipes
+        from player in recipe.Players
+        group $"{recipe.Name}:{recipe.Steps}:{recipe.Takes}" by player into heard
+        select $"{heard.Key} {string.Join(' ', heard)}\n");
+
+    /// <summary>Every recording, by its resource.</summary>
+    public IEnumerable<(string Resource, byte[] File)> Record()
+    {
+        var clips = _recipes.AsParallel().SelectMany(recipe => recipe.Render()).Select(clip => (clip.Name, WaveFile.Of(1, clip.Wave)));
+        var pieces = ReadSongs().AsParallel().Select(song => ($"{MusicManager.Folder}{song.Name}.wav", WaveFile.Of(EverySecond, song.Render())));
+        return clips.AsEnumerable().Concat(pieces);
+    }
+
+    IEnumerable<Song> ReadSongs()
+    {
+        var lines = File.ReadLines(Path.Combine(folder, "music.txt")).Where(line => !line.StartsWith("//"));
+        return string.Join('\n', lines).Split("# ", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Song.Read);
+    }
+}
