@@ -5,6 +5,10 @@ public static partial class PermaCostIncManager
 {
     static Dictionary<string, int> PermaIncrements = [];
 
+    public static SaveData_PermaCostIncs GetSaveDataObject() => new() { PermaIncrements = PermaIncrements };
+
+    public static void InitFromSaveData(SaveData_PermaCostIncs data) => PermaIncrements = data.PermaIncrements;
+
     public static int GetIncrementValue(string tag) => PermaIncrements.GetValueOrDefault(tag);
 
     public static void ItemPurchasedWithIncrementTag(string tag, int incrementAmount) =>

@@ -5,4 +5,7 @@ public static partial class TomeTip
 {
     [NotBuilt]
     public static bool AnyTutorialShowing => false;
+
+    [NotBuilt]
+    public static SaveData_Tutorial GetSaveDataObject() => new();
 }

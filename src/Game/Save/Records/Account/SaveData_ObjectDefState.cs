@@ -11,7 +11,7 @@ public static class SyncData_ObjectDefState
 }
 
 /// <summary>Which kinds of object the player has discovered.</summary>
-public sealed class SaveData_ObjectDefState : SaveRecord<SaveData_ObjectDefState>
+public sealed partial class SaveData_ObjectDefState : SaveRecord<SaveData_ObjectDefState>
 {
     public List<string>? m_discoveredItems = [];
     public List<string>? m_justDiscoveredItems = [];

@@ -12,7 +12,7 @@ public static class SyncData_Settings
 }
 
 /// <summary>What the player has chosen in the settings.</summary>
-public sealed class SaveData_Settings : SaveRecord<SaveData_Settings>
+public sealed partial class SaveData_Settings : SaveRecord<SaveData_Settings>
 {
     public bool m_soundOn;
     public bool m_musicOn;

@@ -19,7 +19,7 @@ public static class SyncData_Player
 }
 
 /// <summary>What the player has, wherever he is.</summary>
-public sealed class SaveData_PlayerData : SaveRecord<SaveData_PlayerData>
+public sealed partial class SaveData_PlayerData : SaveRecord<SaveData_PlayerData>
 {
     const int BytesOfBlankNumbers = 12;
 

@@ -1,0 +1,46 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Level
+{
+    /// <summary>Whether the player has ever been in a home camp.</summary>
+    public static bool UnlockedAnyCamps { get; set; }
+
+    /// <summary>How long the level was played; it counts up.</summary>
+    readonly Timer m_playerTime = new(0);
+
+    public SaveData_Level GetSaveDataObject() => new()
+    {
+        m_mapVersion = Data.MapVersion,
+        m_currentPoints = Points,
+        m_boardData = Board.Instance.GetSaveDataObject(),
+        m_drawnObjectsData = DrawnObject.GetSaveDataForAllDrawnObjects(),
+        m_cameraData = CameraManager.Instance.GetSaveDataObject(),
+        m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Select(goal => goal.GetSaveDataObject())],
+        m_playTimeData = m_playerTime.GetSaveDataObject(),
+        m_rewardsSavedToFile = RewardsSavedToFile,
+        m_levelComplete = LevelComplete,
+        curLeafPoints = LeafPoints,
+        firebaseId = LocalDB.firebaseID,
+    };
+
+    /// <returns>Null elsewhere than in a home camp.</returns>
+    public SaveData_HomeStats? GetHomeStatsSaveDataObject()
+    {
+        if (!Data.IsAHomeArea) return null;
+        var stats = GetLandStats();
+        stats.m_dragonPower = DrawnObject.TotalDragonPower;
+        return stats;
+    }
+
+    /// <returns>Null elsewhere than on the island.</returns>
+    public SaveData_HomeStats? GetIslandStatsSaveDataObject() => Data.IsDemonIsland ? GetLandStats() : null;
+
+    SaveData_HomeStats GetLandStats()
+    {
+        var stats = Data.HomeStats ??= new();
+        Board.Instance.SetLandHealthStats(out stats.m_unhealedLand, out stats.m_healedLand, out stats.m_fogTilesLeft);
+        stats.m_runningScore = Points;
+        stats.m_starsEarned = Data.GoalsCompleteInAllChains;
+        return stats;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Corvalis.Brambleton;
+
+public static partial class QVSaveLoad
+{
+    /// <returns>Null if there is no such file, or it can't be read.</returns>
+    public static T? Load<T>(string file) where T : SaveRecord<T>, new() =>
+        QVSyncManager.Instance?.GetGameState(file) is { IsEmpty: false } tree ? SaveRecord<T>.From(tree) : null;
+
+    public static SaveData_PlayerData? LoadPlayerData() => Load<SaveData_PlayerData>(PLAYER);
+
+    public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);
+
+    public static SaveData_Tutorial? LoadTutorial() => Load<SaveData_Tutorial>(TUTORIAL);
+
+    public static SaveData_ObjectDefState? LoadObjectStates() => Load<SaveData_ObjectDefState>(OBJECT_STATES);
+
+    public static SaveData_InnerMetrics? LoadMetrics() => Load<SaveData_InnerMetrics>(METRICS);
+
+    public static SaveData_Settings? LoadSettings() => Load<SaveData_Settings>(SETTINGS);
+
+    public static SaveData_BattlePassActivity? LoadBattlePassActivity() => Load<SaveData_BattlePassActivity>(Activity_BattlePass);
+
+    public static SaveData_Map_World? LoadWorldMap() => Load<SaveData_Map_World>(WORLD_MAP);
+
+    public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);
+
+    public static SaveData_HomeStats? LoadIslandStats() => Load<SaveData_HomeStats>(ISLAND_STATS);
+
+    public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
+
+    public static SaveData_HomeRewardList? LoadHomeRewardListData() => Load<SaveData_HomeRewardList>(HOME_REWARDS);
+
+    public static SaveData_ElvesBook? LoadDragonBook() => Load<SaveData_ElvesBook>(DRAGON_BOOK);
+
+    public static SaveData_Level? LoadLevelData(string levelID) => Load<SaveData_Level>(GetLevelFileName(levelID));
+
+    public static SaveData_LevelStats? LoadLevelStats(string levelID) => Load<SaveData_LevelStats>(GetLevelStatsFileName(levelID));
+
+    public static bool HasGameData(string levelID) => QVSyncManager.Instance?.GameStateHasData(GetLevelFileName(levelID)) ?? false;
+}

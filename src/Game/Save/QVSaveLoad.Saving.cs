@@ -1,0 +1,107 @@
+namespace Corvalis.Brambleton;
+
+public static partial class QVSaveLoad
+{
+    /// <summary>The home camp's things that wait for the player were written while he was in this level.</summary>
+    static Level? _levelOfLatestGift;
+
+    /// <summary>Nothing is saved in a friend's camp, nor while it is being built.</summary>
+    static bool CanSave => !cloudDataWrittingToLocal && Game.GameState is not (GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp);
+
+    public static void Save(SaveRecord record, string file) => Apply(new QVSyncAction().Add(new SyncAction_ReplaceFile(file, record)));
+
+    /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, at the end of the frame.</summary>
+    public static void SavePlayerData(SaveData_PlayerData record)
+    {
+        if (Game.InLevelOrHome && !Game.IsChangingScenes) SaveKeeper.WantPlaceSaved();
+        else Save(record, PLAYER);
+    }
+
+    public static void SaveMonsters(SaveData_OwnedMonsters record) => Save(record, MONSTERS);
+
+    public static void SaveTutorial(SaveData_Tutorial record) => Save(record, TUTORIAL);
+
+    public static void SaveObjectStates(SaveData_ObjectDefState record) => Save(record, OBJECT_STATES);
+
+    public static void SaveMetrics(SaveData_InnerMetrics record) => Save(record, METRICS);
+
+    public static void SaveSettings(SaveData_Settings record) => Save(record, SETTINGS);
+
+    public static void SaveBattlePassActivity(SaveData_BattlePassActivity record) => Save(record, Activity_BattlePass);
+
+    public static void SaveWorldMap(SaveData_Map_World record) => Save(record, WORLD_MAP);
+
+    public static void SaveDragonBook(SaveData_ElvesBook record) => Save(record, DRAGON_BOOK);
+
+    public static void SaveHomeRewardListData(SaveData_HomeRewardList record) => Save(record, HOME_REWARDS);
+
+    public static void SaveLevelData(SaveData_Level record, string levelID) => Save(record, GetLevelFileName(levelID));
+
+    public static void SaveLevelStats(SaveData_LevelStats record, string levelID) => Save(record, GetLevelStatsFileName(levelID));
+
+    public static void SaveBringHomeData(SaveData_BringHome record)
+    {
+        _levelOfLatestGift = Game.CurrentLevel;
+        Save(record, BRING_HOME);
+    }
+
+    public static void SaveEssentials() => Apply(Essentials());
+
+    /// <summary>Saves a place together with the player.</summary>
+    public static void SaveLevel(Level level) => Apply(WithLevel(level));
+
+    /// <summary>The home camp has taken in what waited there for the player. So that goes in the same moment, or it would come again.</summary>
+    public static void SaveCamp(Level level)
+    {
+        var action = WithLevel(level);
+        if (level.GetHomeStatsSaveDataObject() is { } stats) action.Add(new SyncAction_ReplaceFile(HOME_STATS, stats));
+        if (_levelOfLatestGift != level) action.Add(new SyncAction_ClearFile(BRING_HOME));
+        Apply(action);
+    }
+
+    public static void SaveIsland(Level level)
+    {
+        var action = WithLevel(level);
+        if (level.GetIslandStatsSaveDataObject() is { } stats) action.Add(new SyncAction_ReplaceFile(ISLAND_STATS, stats));
+        Apply(action);
+    }
+
+    /// <summary>Saves the place where the player is. A level that is won is no longer worth it.</summary>
+    public static void AutoSaveLevel()
+    {
+        if (Game.CurrentLevel is not { Data.Saves: true } level) return;
+        if (Game.InAHomeArea) SaveCamp(level);
+        else if (Game.InDemonIsland) SaveIsland(level);
+        else if (!level.LevelComplete) SaveLevel(level);
+    }
+
+    public static void ClearGameData(string file) => Apply(new QVSyncAction().Add(new SyncAction_ClearFile(file)));
+
+    public static void ClearLevelData(string levelID) => ClearGameData(GetLevelFileName(levelID));
+
+    public static void ClearBringHomeData() => ClearGameData(BRING_HOME);
+
+    public static void ClearHomeRewardListData() => ClearGameData(HOME_REWARDS);
+
+    public static void ClearTutorialData() => ClearGameData(TUTORIAL);
+
+    static QVSyncAction Essentials() => new QVSyncAction()
+        .Add(new SyncAction_ReplaceFile(MONSTERS, OwnedMonsterManager.GetSaveData()))
+        .Add(new SyncAction_ReplaceFile(PLAYER, SaveData_PlayerData.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(TUTORIAL, TomeTip.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(METRICS, InnerMetrics.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(Activity_BattlePass, BattlePassActivity.GetSaveDataObject()));
+
+    static QVSyncAction WithLevel(Level level) => Essentials()
+        .Add(new SyncAction_ReplaceFile(GetLevelFileName(level.ID), level.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()));
+
+    static void Apply(QVSyncAction action)
+    {
+        if (!CanSave) return;
+        LocalDB.UpdateUserPlayTime();
+        QVSyncManager.Instance?.ApplyActionToGameState(action);
+    }
+}

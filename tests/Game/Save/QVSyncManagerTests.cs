@@ -1,0 +1,77 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class QVSyncManagerTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+    readonly LoggedErrors _errors;
+
+    public QVSyncManagerTests()
+    {
+        FreshStatics.Restore();
+        _errors = [];
+    }
+
+    public void Dispose()
+    {
+        _errors.Dispose();
+        QVSyncManager.Instance?.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void PreferencesAndFilesOutliveARun()
+    {
+        using (Open())
+        {
+            Prefs.SetInt("coins taken", 5);
+            Prefs.SetFloat("volume", .25f);
+            QVSaveLoad.Save(new SaveData_ElvesBook { seenBreeds = ["Thistle"] }, QVSaveLoad.DRAGON_BOOK);
+            Prefs.SetString("name", "Jörg");
+        }
+        Prefs.Load(new Dictionary<string, object>());
+
+        using var later = Open();
+        Assert.Equal((5, .25f, "Jörg"), (Prefs.GetInt("coins taken"), Prefs.GetFloat("volume"), Prefs.GetString("name")));
+        Assert.Equal(["Thistle"], QVSaveLoad.LoadDragonBook()!.seenBreeds);
+        Assert.Null(QVSaveLoad.LoadTutorial());
+        Assert.Empty(_errors);
+    }
+
+    [Fact]
+    public void TheHomeCampIsNeitherEmptiedNorWrittenOverUnread()
+    {
+        var camp = new SaveData_Level { m_drawnObjectsData = [new() { m_guid = 1, m_prefabName = "Rose" }] };
+        var newBeginning = new SaveData_Level { m_drawnObjectsData = [] };
+        using (Open()) QVSaveLoad.SaveLevelData(camp, Consts.LEVEL_HOME);
+
+        using (Open())
+        {
+            QVSaveLoad.SaveLevelData(newBeginning, Consts.LEVEL_HOME);
+            Assert.Single(QVSaveLoad.LoadLevelData(Consts.LEVEL_HOME)!.m_drawnObjectsData!);
+            QVSaveLoad.SaveLevelData(new(), Consts.LEVEL_HOME);
+            QVSaveLoad.ClearLevelData(Consts.LEVEL_HOME);
+            Assert.Single(QVSaveLoad.LoadLevelData(Consts.LEVEL_HOME)!.m_drawnObjectsData!);
+            Assert.NotEmpty(_errors);
+
+            QVSaveLoad.SaveLevelData(newBeginning, Consts.LEVEL_HOME);
+            Assert.Empty(QVSaveLoad.LoadLevelData(Consts.LEVEL_HOME)!.m_drawnObjectsData!);
+        }
+    }
+
+    [Fact]
+    public void ForgettingAllSavesKeepsThePreferences()
+    {
+        using (Open())
+        {
+            Prefs.SetInt("age", 7);
+            QVSaveLoad.SaveDragonBook(new());
+            QVSyncManager.Instance!.ClearAllData();
+            Assert.Null(QVSaveLoad.LoadDragonBook());
+        }
+        using var later = Open();
+        Assert.True(later.IsEmpty);
+        Assert.Equal(7, Prefs.GetInt("age"));
+    }
+
+    QVSyncManager Open() => QVSyncManager.Open(_folder.Path);
+}
