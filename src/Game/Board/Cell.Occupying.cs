@@ -21,7 +21,7 @@ public sealed partial class Cell
         !Dead && IsOpenTo(newOccupant) && (!Occupied || Occupant == newOccupant);
 
     public bool CanBeOverlapOccupiedBy(DrawnObject newOccupant) =>
-        !Dead && IsOpenTo(newOccupant) && Occupied && Occupant != newOccupant && Occupant!.Definition == newOccupant.Definition
+        !Dead && IsOpenTo(newOccupant) && Occupied && Occupant != newOccupant && newOccupant.CanMergeOnto(Occupant!)
         && (!OverlapOccupied || OverlapOccupant == newOccupant);
 
     public bool OccupantsCanBePushedOutAndOccupiedBy(DrawnObject pusher) =>

@@ -6,23 +6,28 @@ public sealed partial class MetaCell
     public void FindAvailableMatchesFor_Recursive(
         MatchObjectDefinition definition, List<DrawnObject> matchPartners, DrawnObject requesterToIgnore)
     {
-        foreach (var neighbor in Neighbors()) neighbor.RecursiveFindMatches(definition, matchPartners, requesterToIgnore);
+        foreach (var neighbor in Neighbors())
+            neighbor.RecursiveFindMatches(DrawnObject.soulMasterMatchFirstDef ?? definition, matchPartners, requesterToIgnore);
     }
 
-    [NotBuilt]
+    /// <summary>Gathers them without claiming.</summary>
     public void FindAvailableMatchesFor_Recursive_NoReservation(
-        MatchObjectDefinition definition, List<DrawnObject> matchPartners, DrawnObject requester, HashSet<Cell> cellsChecked) { }
+        MatchObjectDefinition definition, List<DrawnObject> matchPartners, DrawnObject requester, HashSet<Cell> cellsChecked)
+    {
+        foreach (var neighbor in Neighbors()) neighbor.RecursiveFindMatches_NoReservation(definition, matchPartners, requester, cellsChecked);
+    }
 
-    /// <summary>The cells along its edge: for a block of one cell left, right, front and back.</summary>
+    /// <summary>The cells along its edge, column by column: for a block of one cell left, right, down and up.</summary>
     IEnumerable<Cell> Neighbors()
     {
-        foreach (var cell in Cells[0])
-            if (cell.m_left != null) yield return cell.m_left;
-        foreach (var cell in Cells[^1])
-            if (cell.m_right != null) yield return cell.m_right;
-        foreach (var column in Cells)
-            if (column[0].m_down != null) yield return column[0].m_down!;
-        foreach (var column in Cells)
-            if (column[^1].m_up != null) yield return column[^1].m_up!;
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+            {
+                var cell = Cells[x][y];
+                if (x == 0 && cell.m_left is { } left) yield return left;
+                if (x == m_widthInCells - 1 && cell.m_right is { } right) yield return right;
+                if (y == 0 && cell.m_down is { } down) yield return down;
+                if (y == m_heightInCells - 1 && cell.m_up is { } up) yield return up;
+            }
     }
 }

@@ -5,4 +5,10 @@ public sealed partial class Component_ObjectInfoBar : Component
 {
     [NotBuilt]
     public void ClearInfo() { }
+
+    [NotBuilt]
+    public static void ShowFor(DrawnObject selected) { }
+
+    [NotBuilt]
+    public static void ObjectDeselected(DrawnObject deselected) { }
 }

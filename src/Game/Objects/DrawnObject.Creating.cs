@@ -39,7 +39,6 @@ public partial class DrawnObject
     /// <summary>Lets it pop up at a point and fly to the nearest free block; what finds no room comes in a parcel.</summary>
     /// <param name="lootOrb">The parcel that takes it in if the board is full; else it gets its own.</param>
     /// <returns>The object or its parcel; null when there is no such template.</returns>
-    [NotBuilt]
     public static DrawnObject? CreateAtPointAndSwoopToFreeCell(
         string prefabName,
         Vector2 creationPoint,
@@ -47,7 +46,20 @@ public partial class DrawnObject
         LootOrb? lootOrb = null,
         string? particlesPrefab = null,
         bool shakeCameraVerticalImpact = false,
-        float particleZPush = -.5f) => null;
+        float particleZPush = -.5f)
+    {
+        var created = Create(prefabName, particlesPrefab, particleZPush);
+        if (!created) return null;
+        created.SetRootPosition(creationPoint);
+        if (Board.Instance.GetMetaCell_CenteredOn(creationPoint, created) is { } under && created.FindRoomNear(under) is { } free) created.SwoopTo(free);
+        return created;
+    }
+
+    void SwoopTo(MetaCell free)
+    {
+        OccupyMetaCell(free);
+        SetMatchState(MatchStateID.SwoopingToCell);
+    }
 
     /// <param name="isCellCenter">In the middle of its block, not at its own point.</param>
     [NotBuilt]

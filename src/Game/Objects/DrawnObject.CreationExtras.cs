@@ -3,14 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>What happens around an object when it has come to the board.</summary>
 public partial class DrawnObject
 {
-    public bool m_checkedForChainReactions;
-
-    /// <summary>How many merges led here, one by itself after the other; 0 is what the player has placed.</summary>
-    public int ChainReactionDepth;
-
-    /// <summary>Whose merge began the chain.</summary>
-    public ulong MatchChainOriginatorGuid;
-
     [NotBuilt]
     public void Init_TrySatisfyGoals() { }
 
@@ -31,16 +23,4 @@ public partial class DrawnObject
 
     [NotBuilt]
     public void TryAddMapleConversion() { }
-
-    /// <returns>Whether a merge has begun.</returns>
-    [NotBuilt]
-    public bool TryFindAndTriggerAnyMerges() => false;
-
-    /// <summary>What has popped out of a merge may complete the next one by itself.</summary>
-    public void TryChainReactionMatch()
-    {
-        if (!MasterCreatedByMatch && !IsLeftoverFromMatch) return;
-        CheckForMatchPartners();
-        TryActivateMatch();
-    }
 }

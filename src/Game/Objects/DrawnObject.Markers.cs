@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What hangs over it: locks, arrows, bars and words.</summary>
 public partial class DrawnObject
 {
+    const string BlueArrow = "BlueUseArrow_Root";
+
     public SceneObject? m_lock;
 
     /// <summary>The arrow over it, of whatever kind; there is one at most.</summary>
@@ -23,11 +25,31 @@ public partial class DrawnObject
 
     public bool HasProgressMeter => m_meter;
 
-    [NotBuilt]
-    public void TryAddLock() { }
+    /// <summary>How far its picture reaches up over its place.</summary>
+    public float TopOverRoot => -Renderer.Sprite.Box.Top;
 
-    [NotBuilt]
-    public void TryRemoveLock(bool playUnlockVFXandAudio) { }
+    /// <summary>Nothing points at what can't be reached.</summary>
+    bool CanHaveArrow => !Dead && !InFog && MatchState is not (MatchStateID.DroppingFromShip or MatchStateID.BeingCarried);
+
+    public void TryAddLock()
+    {
+        bool isUnpaid = Game.InAHomeArea && !m_onTapCostPaid && Definition.TapBehavior is { OnTapGemCost: > 0 };
+        if (m_lock || !(isUnpaid || IsLockedStarterBundleObject() || IsLockedTimedBundleChest())) return;
+        m_lock = Templates.Find("Lock")?.Copy(SceneObject);
+        if (m_lock) m_lock.LocalPosition = new(0, TopOverRoot / 2, 0);
+    }
+
+    public void TryRemoveLock(bool playUnlockVFXandAudio)
+    {
+        if (!m_lock) return;
+        if (playUnlockVFXandAudio)
+        {
+            PlaySound(static audio => audio.SFX_Unlock);
+            EffectRenderer.Play("ParticleRoot_ChestUnlock", DrawnObjectPosition2D);
+        }
+        m_lock.Destroy();
+        m_lock = null;
+    }
 
     [NotBuilt]
     public bool IsLockedStarterBundleObject() => false;
@@ -35,30 +57,59 @@ public partial class DrawnObject
     [NotBuilt]
     public bool IsLockedTimedBundleChest() => false;
 
-    [NotBuilt]
-    public void TryAddTapArrow(bool showEvenIfItemTypeHadArrowBefore = false) { }
+    /// <summary>Shows that a tap on it does something, once for each kind.</summary>
+    public void TryAddTapArrow(bool showEvenIfItemTypeHadArrowBefore = false)
+    {
+        if (!IsWorthATap(showEvenIfItemTypeHadArrowBefore) || m_tapArrow) return;
+        AddArrow("TapArrow_Root");
+        UpdateEverTapped();
+    }
 
-    [NotBuilt]
-    public void TryAddBigTapArrow(bool showEvenIfItemTypeHadArrowBefore, float scale) { }
+    public void TryAddBigTapArrow(bool showEvenIfItemTypeHadArrowBefore, float scale)
+    {
+        if (!IsWorthATap(showEvenIfItemTypeHadArrowBefore)) return;
+        AddArrow("TapArrow_Root");
+        if (m_tapArrow) m_tapArrow.Scale = new(scale);
+    }
 
+    /// <summary>Points at it for a while, whether a tap does something or not.</summary>
     /// <param name="liveTime">In seconds; -1 for ever.</param>
-    [NotBuilt]
-    public void AddTapArrowObstacle(float liveTime, float arrowOffset, bool showText) { }
+    public void AddTapArrowObstacle(float liveTime, float arrowOffset)
+    {
+        if (m_tapArrow) return;
+        AddArrow("TapArrow_Root", arrowOffset);
+        if (liveTime > 0) RemoveArrowAfter(liveTime);
+    }
 
-    [NotBuilt]
-    public void TryAddGoalFindArrow(bool noThoughDead) { }
+    /// <summary>Shows the player what a goal is about.</summary>
+    public void TryAddGoalFindArrow(bool noThoughDead)
+    {
+        const float Seconds = 3;
+        if (!CanHaveArrow && !(noThoughDead && Dead)) return;
+        if (m_tapArrow && m_tapArrow.Name == BlueArrow) return;
+        AddArrow(BlueArrow);
+        RemoveArrowAfter(Seconds);
+    }
 
-    [NotBuilt]
-    public void TryAddTapArrowForEvilFogTutor() { }
+    public void TryAddTapArrowForEvilFogTutor() => AddArrow("SceneWorldUI_Tap_Finger");
 
-    [NotBuilt]
-    public bool TryAddDoubleTapArrow() => false;
+    public bool TryAddDoubleTapArrow()
+    {
+        if (CanHaveArrow) AddArrow("DoubleTapArrow_Root");
+        return CanHaveArrow;
+    }
 
-    [NotBuilt]
-    public void TryRemoveTapArrow() { }
+    public void TryRemoveTapArrow()
+    {
+        if (m_tapArrow) m_tapArrow.Destroy();
+        m_tapArrow = null;
+    }
 
-    [NotBuilt]
-    public void UpdateEverTapped() { }
+    /// <summary>This kind needs no arrow any more.</summary>
+    public void UpdateEverTapped()
+    {
+        if (Definition.ShowTapArrowBeforeFirstTap) Definition.EverTapped = true;
+    }
 
     [NotBuilt]
     public void TryInitTapVisualizer() { }
@@ -69,18 +120,80 @@ public partial class DrawnObject
     [NotBuilt]
     public void TryRemoveTapParticle() { }
 
-    [NotBuilt]
-    public void SetLabel(string newLabel) { }
+    /// <param name="newLabel">An empty one takes it away.</param>
+    public void SetLabel(string newLabel)
+    {
+        if (newLabel == "") ClearLabel();
+        else if (ObjectLabel) ObjectLabel.SetLabel(newLabel);
+        else ObjectLabel = Component_ObjectLabel.Create(this, newLabel);
+    }
 
-    [NotBuilt]
-    public void ClearLabel() { }
+    public void ClearLabel()
+    {
+        if (ObjectLabel) ObjectLabel.SceneObject.Destroy();
+        ObjectLabel = null;
+    }
 
-    [NotBuilt]
-    public Component_ProgressMeter? AttachProgressBar(
-        string barPrefabName, bool searchForLabelToUpdate = false, float verticalOffset = 0, SceneObject? overrideRelativePosition = null, float HoFFset = 0) => null;
+    /// <summary>A bar over its head; there is one at most.</summary>
+    public Component_ProgressMeter AttachProgressBar(string barPrefabName, float verticalOffset = 0)
+    {
+        if (m_meter)
+        {
+            GuiManager.ErrorMessage($"Trying to attach a new progress meter in DrawnObject {Name} but there already is one!");
+            return m_meter;
+        }
+        m_meter = new SceneObject(barPrefabName, m_root) { LocalPosition = new(0, TopOverRoot + verticalOffset, 0) }.Add<Component_ProgressMeter>();
+        return m_meter;
+    }
 
-    [NotBuilt]
-    public void DetachProgressBar() { }
+    public void DetachProgressBar()
+    {
+        if (m_meter) m_meter.SceneObject.Destroy();
+        m_meter = null;
+    }
 
     public Component_ProgressMeter? GetProgressBar() => m_meter;
+
+    bool IsWorthATap(bool evenIfKnown) =>
+        CanHaveArrow && HasTapsAvailable && Definition.TapBehavior is not null && !IsShownByLesson
+        && (evenIfKnown || Definition is { ShowTapArrowBeforeFirstTap: true, EverTapped: false });
+
+    /// <summary>A lesson that is still to come has its own arrow for it.</summary>
+    bool IsShownByLesson => GetPrefabName() switch
+    {
+        "Life_Orb_1_Root" => UI_TutorManager.GetTutorState(TutorStep.SD_TapBall),
+        "Elf_CrimsonElvess_Nest_Tutorial" => UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests),
+        "Magic_Coin_1_Root" => UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin),
+        "DI_Item_Horn_1" => UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3),
+        _ => false,
+    };
+
+    /// <summary>Right over its head, in place of any other, and it goes along.</summary>
+    void AddArrow(string prefabName, float offset = 0)
+    {
+        const float Gap = .35f;
+        TryRemoveTapArrow();
+        m_tapArrow = Templates.Find(prefabName)?.Copy(m_localPositionAnimTarget);
+        if (m_tapArrow) m_tapArrow.LocalPosition = new(0, TopOverRoot + Gap + offset, 0);
+    }
+
+    void RemoveArrowAfter(float seconds)
+    {
+        var arrow = m_tapArrow;
+        DelayInvoke.DelayDo(() => { if (arrow && arrow == m_tapArrow) TryRemoveTapArrow(); }, seconds);
+    }
+
+    /// <summary>How many would merge; a new number takes the place of the old one.</summary>
+    void AddMergeTip(int inputs)
+    {
+        RemoveMergeTip();
+        MergeTipNumObj = new("SceneWorldUITitle_MergeTipNum", m_root) { LocalPosition = new(0, TopOverRoot + .3f, 0) };
+        MergeTipNumObj.Add<WorldUI_MergeTipNum>(it => it.mergeCount = inputs);
+    }
+
+    static void RemoveMergeTip()
+    {
+        if (MergeTipNumObj) MergeTipNumObj.Destroy();
+        MergeTipNumObj = null;
+    }
 }

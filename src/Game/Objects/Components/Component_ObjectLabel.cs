@@ -1,4 +1,21 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>A word that floats over an object.</summary>
-public sealed partial class Component_ObjectLabel : Component;
+public sealed partial class Component_ObjectLabel : Component
+{
+    public WordsRenderer Words { get; private set; } = null!;
+
+    public static Component_ObjectLabel Create(DrawnObject owner, string label)
+    {
+        var made = new SceneObject("Label", owner.m_localPositionAnimTarget) { LocalPosition = new(0, owner.TopOverRoot, 0) };
+        return made.Add<Component_ObjectLabel>(it => it.SetLabel(label));
+    }
+
+    public void SetLabel(string label)
+    {
+        if (!Words) Words = SceneObject.Add<WordsRenderer>(it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
+        Words.Text = label;
+    }
+}

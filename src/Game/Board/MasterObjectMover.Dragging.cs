@@ -1,0 +1,69 @@
+using static Corvalis.Brambleton.ObjectMovementStateID;
+
+namespace Corvalis.Brambleton;
+
+public sealed partial class MasterObjectMover
+{
+    bool MovedFarEnoughToInitiateDrag() =>
+        InputManager.ScreenToInches(Vector2.Distance(InputManager.MouseFingerPosition, m_originalClickPoint)) > k_screenInchesToInitiateObjectDrag;
+
+    void TryInitiatingObjectDrag(DrawnObject selected)
+    {
+        if (!MovedFarEnoughToInitiateDrag() || !selected.IsInADraggableState()) return;
+        State = ObjectDragging;
+        Component_WorldPopup.RemovePopWorldUI();
+        selected.StartingDrag();
+    }
+
+    /// <summary>Over the board it aims at the block below it, and goes there by itself; anywhere else it hangs on the finger.</summary>
+    void Drag(DrawnObject dragged)
+    {
+        var point = CameraManager.Instance.Camera.ToWorld(InputManager.MouseFingerPosition + m_originalClickPointOffsetFromRoot);
+        if (!CanBeDraggingMoved(point)) return;
+
+        if (dragged.RequiresCellPlacement && Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
+            Aim(dragged, Board.Instance.GetMetaCell_CenteredOn(point, dragged));
+        else dragged.SetMatchState(MatchStateID.Idle);
+
+        if (!dragged.Dragging_CanBeMovedMOM) return;
+        var dragDelta = point - dragged.Position2D;
+        dragged.SetRootPosition(point);
+        dragged.OnDrag(dragDelta);
+    }
+
+    void Drop(DrawnObject dragged)
+    {
+        dragged.PlayerDroppedFromDrag();
+        DeselectActiveObject();
+    }
+
+    /// <summary>A tap on the ground sends the selected object there; one beyond the board does nothing.</summary>
+    void ReleaseOnGround(DrawnObject selected)
+    {
+        var point = InputManager.MouseFingerPositionWorldSpace;
+        if (m_playerRecentlyDraggedOrScaled || !Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
+        {
+            State = ObjectSelected_NoMouseDown;
+            return;
+        }
+        if (selected.IsInADraggableState()) Send(selected, point);
+        DeselectActiveObject();
+    }
+
+    static void Send(DrawnObject selected, Vector2 point)
+    {
+        if (!selected.RequiresCellPlacement)
+        {
+            selected.SwoopOffGridTo(point, showGreenArrow: true, userDirected: true);
+            return;
+        }
+        var block = Board.Instance.GetMetaCell_CenteredOn(point, selected);
+        if (block is not null && block.CanBeOccupiedBy(selected)) Aim(selected, block, createGreenArrowFeedback: true);
+    }
+
+    static void Aim(DrawnObject obj, MetaCell? block, bool createGreenArrowFeedback = false)
+    {
+        obj.UpdateDragOrClickTargetCell(block, createGreenArrowFeedback);
+        if (obj.MatchState == MatchStateID.SwoopingToCell) obj.m_userDirectedOnGridSwoop = true;
+    }
+}

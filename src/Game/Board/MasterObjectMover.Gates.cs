@@ -1,0 +1,25 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class MasterObjectMover
+{
+    static TouchGate? Gate => UI_TutorManager.IsTutoring ? TouchGate.Of(UI_TutorManager.currentTutorStep) : null;
+
+    /// <summary>On the island, a lesson that names nothing forbids all.</summary>
+    static bool CanBeSelectObject(DrawnObject obj)
+    {
+        if (!UI_TutorManager.IsTutoring || !(Game.InAHomeArea || Game.InDemonIsland)) return true;
+        return Gate?.CanSelect(obj) ?? !Game.InDemonIsland;
+    }
+
+    static bool CanBeTouchNoMouseDown() => Gate?.CanPress(InputManager.CellUnderCursor) ?? true;
+
+    /// <summary>Before the first lessons on merging, nothing can be dragged in the home camp.</summary>
+    static bool CanBeDraggingMoved(Vector2 worldPosition)
+    {
+        if (UI_TutorManager.IsTutoring) return Gate?.CanDrag(Board.Instance.GetCell(worldPosition)) ?? true;
+        if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
+
+        bool waitsForSoulEgg = !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1) && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2);
+        return !waitsForSoulEgg && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep2);
+    }
+}

@@ -1,0 +1,118 @@
+using static Corvalis.Brambleton.ObjectMovementStateID;
+
+namespace Corvalis.Brambleton;
+
+public sealed partial class MasterObjectMover
+{
+    /// <summary>Seconds until a held object is wrapped up.</summary>
+    const float SecondsUntilParcel = 3;
+
+    /// <summary>A press and the next one have to be as quick as this to be a tap and a double tap.</summary>
+    readonly Timer m_tapTimer = new(.6f);
+
+    int m_numTaps;
+    float accluteTouchTime;
+
+    public void TrySelectObject(DrawnObject target)
+    {
+        if (!target.IsInASelectableState()) return;
+        if (m_activeObject != target) DeselectActiveObject();
+        if (!CanBeSelectObject(target)) return;
+
+        if (target != m_previousObject) m_numTaps = 0;
+        m_activeObject = target;
+        BeginPress(target);
+        State = ObjectSelected_MouseDown;
+        target.Select();
+    }
+
+    /// <param name="calledFromDrawnObjectDeselect">Then it need not be told.</param>
+    public void DeselectActiveObject(bool calledFromDrawnObjectDeselect = false)
+    {
+        State = None;
+        if (!m_activeObject) return;
+
+        var deselected = m_previousObject = m_activeObject;
+        m_activeObject = null;
+        if (!calledFromDrawnObjectDeselect) deselected.Deselect();
+    }
+
+    /// <summary>An object that deselects itself tells us with this.</summary>
+    public void DeselectIfActiveObject(DrawnObject toDeselect, bool calledFromDrawnObjectDeselect)
+    {
+        if (toDeselect == m_activeObject) DeselectActiveObject(calledFromDrawnObjectDeselect);
+    }
+
+    void Press()
+    {
+        if (!MainActionDownInsideSelectionArea()) return;
+        var target = InputManager.ObjectUnderCursor;
+        if (target) TrySelectObject(target);
+        if (!m_activeObject) PressLand();
+    }
+
+    void PressAgain(DrawnObject selected)
+    {
+        var target = MainActionDownInsideSelectionArea() ? InputManager.ObjectUnderCursor : null;
+        m_playerRecentlyDraggedOrScaled = false;
+        if (target == selected)
+        {
+            BeginPress(selected);
+            State = ObjectSelected_ReclickMouseDownOnSameObject;
+        }
+        else if (target && target.IsInASelectableState()) TrySelectObject(target);
+        else State = ObjectSelected_ReclickMouseDownOnNothingSelectable;
+    }
+
+    /// <summary>The object keeps its distance from the finger while it is dragged. A tap long after the last one is a first tap.</summary>
+    void BeginPress(DrawnObject target)
+    {
+        m_originalClickPoint = InputManager.MouseFingerPosition;
+        m_originalClickPointOffsetFromRoot = CameraManager.Instance.Camera.ToScreen(target.Position2D) - m_originalClickPoint;
+        accluteTouchTime = 0;
+        if (m_tapTimer.Done) m_numTaps = 0;
+        m_tapTimer.Reset();
+    }
+
+    /// <summary>A short press that went nowhere is a tap, and the second one soon after is a double tap.</summary>
+    void TryTap(DrawnObject tapped)
+    {
+        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
+        m_tapTimer.Reset();
+        m_numTaps++;
+        if (m_numTaps < 2)
+        {
+            tapped.Tapped();
+            return;
+        }
+        m_numTaps = 0;
+        tapped.DoubleTapped();
+    }
+
+    void ReleaseAfterSelecting(DrawnObject selected)
+    {
+        State = ObjectSelected_NoMouseDown;
+        TryTap(selected);
+    }
+
+    /// <summary>Pressed once more, an object is tapped and let go. Held for long, it goes into a parcel.</summary>
+    void HoldOrRelease(DrawnObject selected)
+    {
+        accluteTouchTime += Clock.FrameTime;
+        if (IsReleased)
+        {
+            TryTap(selected);
+            DeselectActiveObject();
+        }
+        else if (accluteTouchTime > SecondsUntilParcel) WrapUp(selected);
+        else TryInitiatingObjectDrag(selected);
+    }
+
+    /// <summary>The finger is still on it, so it has to be lifted first: else it would open the parcel again.</summary>
+    void WrapUp(DrawnObject held)
+    {
+        m_ignoringInputUntilMouseUp = true;
+        DeselectActiveObject();
+        if (InputManager.ObjectUnderCursor == held && LootOrb.CreateFromInstance(held)) held.DestroyDrawnObject_Immediate(DeathReasonID.LootOrbExchange);
+    }
+}

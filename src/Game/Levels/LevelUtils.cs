@@ -1,0 +1,6 @@
+namespace Corvalis.Brambleton;
+
+public static class LevelUtils
+{
+    public static LevelStats levelStats = new();
+}

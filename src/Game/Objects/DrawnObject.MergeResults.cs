@@ -1,0 +1,71 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What pops out of a merge.</summary>
+public partial class DrawnObject
+{
+    /// <summary>The higher the step of its chain, the more flies about.</summary>
+    public static void CreateMatchParticlesFor(DrawnObject obj) =>
+        EffectRenderer.Play("ParticleRoot_MatchLow", obj.Position2D, step: obj.Definition.ItemLevel);
+
+    /// <summary>Each group gives its main result and what fell to it by chance; groups of five come last.</summary>
+    void CreateOutputs()
+    {
+        int firstOfFive = m_matchOutputs.Count - m_matchTally.GroupsOfFive;
+        for (int group = 0; group < m_matchOutputs.Count; group++)
+        {
+            var main = CreateOutput(m_matchOutputs[group][0]);
+            if (!main) continue;
+            main.WasTheMasterMatchOutput = group == 0;
+            main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
+            if (group == 0) Celebrate(main);
+            if (group == firstOfFive) TreatAsBonusDrop(main, m_matchTally.GroupsOfFive);
+            for (int i = 1; i < m_matchOutputs[group].Count; i++) CreateOutput(m_matchOutputs[group][i]);
+        }
+    }
+
+    DrawnObject? CreateOutput(string prefabName)
+    {
+        var output = PopUp(prefabName);
+        if (!output) return null;
+        output.ChainReactionDepth = ChainReactionDepth + 1;
+        output.CreatedByMatch = true;
+        ChainMatchInfo.MatchOutputCreated(output);
+        return output;
+    }
+
+    /// <summary>If a soul has taken part, it comes back first.</summary>
+    void CreateLeftovers()
+    {
+        for (int i = 0; i < m_matchTally.Remainders; i++)
+        {
+            var leftover = PopUp(i == 0 ? Definition.PrefabName : m_matchInputs.PrefabName);
+            if (!leftover) continue;
+            leftover.IsLeftoverFromMatch = true;
+            ChainMatchInfo.MatchOutputCreated(leftover);
+        }
+    }
+
+    /// <summary>Pops up here, and lands on the nearest free block.</summary>
+    DrawnObject? PopUp(string prefabName)
+    {
+        var created = CreateAtPointAndSwoopToFreeCell(prefabName, Position2D);
+        if (!created) return null;
+        created.MatchChainOriginatorGuid = MatchChainOriginatorGuid == k_NO_GUID ? m_guid : MatchChainOriginatorGuid;
+        created.m_landingFrame = Clock.Frame + MergeMotion.Landing;
+        ObjectAnim.PlayNewObjectAppear(created);
+        return created;
+    }
+
+    static void Celebrate(DrawnObject result)
+    {
+        CreateMatchParticlesFor(result);
+        result.PlayMatchCreatedSound();
+    }
+
+    /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>
+    static void TreatAsBonusDrop(DrawnObject bonusDrop, int fiveCount)
+    {
+        EffectRenderer.Play("ParticleSystem_HomeLand_DiscoveryMergeGlow1x1", bonusDrop.Position2D);
+        WorldUI_Merge5Tip.ShowOver(bonusDrop, fiveCount);
+    }
+}

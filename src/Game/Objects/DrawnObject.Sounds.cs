@@ -1,0 +1,26 @@
+namespace Corvalis.Brambleton;
+
+public partial class DrawnObject
+{
+    /// <summary>The kind's own sound, if it has one, or else a brighter one for each step of the chain.</summary>
+    public void PlayMatchCreatedSound()
+    {
+        if (AudioManager.Exists)
+            AudioManager.Instance.PlayAt_ItemLevelBased(
+                AudioManager.Instance.SFX_Bundle_Match3_Object, BundlePlayTypeID.BasedOnItemLevel, DrawnObjectPosition2D, Definition.ItemLevel);
+    }
+
+    [NotBuilt]
+    public void TryPlayUniqueAppearSound() { }
+
+    /// <summary>Where the game has no sound, as in tests, nothing is heard.</summary>
+    void PlaySound(Func<AudioManager, SoundClip?> clip)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.PlayAt(clip(AudioManager.Instance), DrawnObjectPosition2D);
+    }
+
+    static void PlaySound(string soundName)
+    {
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(soundName);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A sign over a thing on the board. It is painted once, and again only when it changes.</summary>
+public sealed class MarkerRenderer : Renderer
+{
+    /// <summary>Pixels that it is painted with for one unit: those of the interface.</summary>
+    public const float PixelsPerUnit = 100;
+
+    /// <summary>Painted larger than it is shown, so that it stays sharp when the view comes nearer.</summary>
+    const float Detail = 1.6f;
+
+    SKImage? _painted;
+
+    public MarkerRenderer() => Layer = BoardLayer.Texts;
+
+    /// <summary>In units.</summary>
+    public Vector2 Size { get; set; } = new(.64f, .64f);
+
+    /// <summary>Paints it in a box of pixels.</summary>
+    public Action<SKCanvas, SKRect>? Paint
+    {
+        get;
+        set
+        {
+            field = value;
+            Repaint();
+        }
+    }
+
+    /// <summary>1 covers, 0 can't be seen.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>How far it goes up and down by itself, in units.</summary>
+    public float Swing { get; set; }
+
+    public void Repaint()
+    {
+        _painted?.Dispose();
+        _painted = null;
+    }
+
+    protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
+    {
+        if (Paint is null || Alpha <= 0) return;
+        batch.Flush();
+        float up = Swing * MathF.Abs(MathF.Sin((float)Clock.Time * 4));
+        var place = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(0, up) * SceneObject.ToWorld * camera.View;
+        using var fading = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) };
+        canvas.Save();
+        canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+        canvas.DrawImage(_painted ??= MakePicture(Paint), Boxes.Around(0, 0, Size.X, Size.Y), Graphics.Smooth, fading);
+        canvas.Restore();
+    }
+
+    protected override void OnDestroyed() => Repaint();
+
+    SKImage MakePicture(Action<SKCanvas, SKRect> paint)
+    {
+        var size = Size * PixelsPerUnit;
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X * Detail), (int)MathF.Ceiling(size.Y * Detail)));
+        surface.Canvas.Scale(Detail);
+        paint(surface.Canvas, SKRect.Create(size.X, size.Y));
+        return Graphics.Upload(surface.Snapshot());
+    }
+}

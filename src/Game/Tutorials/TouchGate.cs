@@ -1,0 +1,82 @@
+using System.Collections.Frozen;
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What the player may touch while a lesson runs. The cells are those of the home camp's and the island's maps.</summary>
+sealed class TouchGate
+{
+    static readonly string[] EssenceAndEggs =
+    [
+        "Dragon_Rock_0", "Dragon_Crimson_1_Root", "Element_SoulEgg_5", "Element_SoulEgg_6",
+        "DI_Tut_Rudder_1", "DI_Item_Horn_1", "DI_Tut_Rudder_2",
+    ];
+
+    static readonly FrozenDictionary<TutorStep, TouchGate> Gates = new Dictionary<TutorStep, TouchGate>
+    {
+        [SD_DragonEggs] = Merge(new(19, 12, 20, 12), "Dragon_Crimson_0"),
+        [SD_MergeStep1] = Merge(new(22, 13, 22, 14), "PlainGrass"),
+        [SD_MergeStep2] = Merge(new(22, 13, 23, 13), "Vuzozuzazed_1"),
+        [SD_MergeStep3] = Merge(new(25, 14, 26, 14), "Dragon_Rock_0"),
+        [Tome_Essence_drag] = new() { Things = EssenceAndEggs, Presses = new(0, 0, int.MaxValue, int.MaxValue), Drags = new(22, 12, 24, 13) },
+        [Tip_SoulEgg1] = Drag(new(15, 17, 15, 18), EssenceAndEggs),
+        [Tip_SoulEgg2] = Drag(new(14, 18, 15, 18), EssenceAndEggs),
+        [Tip_DemonIsland2] = Drag(new(38, 3, 39, 3), EssenceAndEggs, before: 10),
+        [Tip_DemonIsland_Craftsman] = new() { Anchors = new(12, 5, 12, 6), Presses = new(12, 5, 12, 6), SelectsWhenAsked = true },
+        [Tip_DemonIsland_Obstacle] = new() { Anchors = new(14, 5, 14, 5), Presses = new(14, 5, 14, 5), SelectsWhenAsked = true, PressesWhenAsked = true },
+        [Tip_DemonIsland_Build] = new() { Things = ["DI_A_StormPort_3_Build"], SelectsWhenAsked = true, PressesWhenAsked = true },
+        [Tip_DemonIsland_Mine] = new() { Things = ["DI_A_Mine_1"], SelectsWhenAsked = true, PressesWhenAsked = true },
+        [Tip_DemonIsland_Castle1] = new() { Things = ["DI_A_StormPort_Max_Build"] },
+        [Tip_DemonIsland_Castle2] = new() { Things = ["DI_A_StormPort_7"] },
+        [Tip_DemonIsland_MagicCraftsman] = Drag(new(9, 11, 10, 11), ["DI_Item_MagicCraftsman"]),
+        [Tip_DemonIsland_CraftsmanGem1] = Drag(new(10, 8, 11, 8), ["DI_Item_CraftsmanGem_4"], from: new(10, 8, 10, 8)),
+        [Tip_DemonIsland_CraftsmanGem2] = Drag(new(11, 8, 12, 8), ["DI_Item_CraftsmanGem_5"], from: new(11, 8, 11, 8)),
+        [Tip_DemonIsland_StormPort] = Drag(new(13, 4, 14, 4), ["DI_A_StormPort_1"], from: new(13, 4, 13, 4)),
+    }.ToFrozenDictionary();
+
+    /// <summary>The lower left cells of the blocks whose objects can be selected.</summary>
+    CellSpan? Anchors { get; init; }
+
+    /// <summary>The templates of which one can be selected.</summary>
+    string[]? Things { get; init; }
+
+    /// <summary>Where a press counts while something is selected; if it isn't said, on the things themselves.</summary>
+    CellSpan? Presses { get; init; }
+
+    /// <summary>Where a dragged object may go; if it isn't said, everywhere.</summary>
+    CellSpan? Drags { get; init; }
+
+    /// <summary>The step of the lesson from which on nothing can be dragged.</summary>
+    int DragsBefore { get; init; } = int.MaxValue;
+
+    /// <summary>Only while the lesson asks for a touch.</summary>
+    bool SelectsWhenAsked { get; init; }
+
+    bool PressesWhenAsked { get; init; }
+
+    /// <returns>Null when the lesson allows everything.</returns>
+    public static TouchGate? Of(TutorStep lesson) => Gates.GetValueOrDefault(lesson);
+
+    /// <summary>Whether a merge is what the lesson asks for.</summary>
+    public static bool WaitsForMerge(TutorStep lesson) => lesson is
+        SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tome_Essence_drag or Tip_SoulEgg1 or Tip_SoulEgg2
+        or Tip_DemonIsland2 or Tip_DemonIsland_CraftsmanGem1 or Tip_DemonIsland_CraftsmanGem2 or Tip_DemonIsland_StormPort;
+
+    public bool CanSelect(DrawnObject obj) =>
+        (!SelectsWhenAsked || UI_TutorManager.IslandTouchEnableTag)
+        && (Anchors is not { } anchors || anchors.Contains(obj.m_metaCell?.Anchor))
+        && (Things is null || Things.Contains(obj.GetPrefabName()));
+
+    public bool CanPress(Cell? cell) =>
+        (!PressesWhenAsked || UI_TutorManager.IslandTouchEnableTag)
+        && (Presses is { } presses ? presses.Contains(cell) : cell is { Occupied: true } && Things!.Contains(cell.Occupant!.GetPrefabName()));
+
+    public bool CanDrag(Cell? cell) =>
+        Drags is not { } drags || (drags.Contains(cell) && UI_TutorManager.CurrentRunningDataIndex_ < DragsBefore);
+
+    /// <summary>Two alike things lie side by side, and one is put on the other.</summary>
+    static TouchGate Merge(CellSpan cells, string thing) => Drag(cells, [thing], from: cells);
+
+    static TouchGate Drag(CellSpan cells, string[] things, CellSpan? from = null, int before = int.MaxValue) =>
+        new() { Anchors = from, Things = things, Presses = cells, Drags = cells, DragsBefore = before };
+}

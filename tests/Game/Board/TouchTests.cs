@@ -1,0 +1,85 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class TouchTests
+{
+    [Theory]
+    [InlineData("a slow tap, and another", "tap 60 tap 60 tap", "tapped tapped tapped")]
+    [InlineData("two quick ones", "tap 10 tap", "tapped tapped-twice")]
+    [InlineData("three quick ones", "tap 10 tap 10 tap", "tapped tapped-twice tapped")]
+    [InlineData("a long press", "press 60 lift", "")]
+    public void QuickPressesAreTaps(string what, string presses, string told)
+    {
+        using var game = new HeadlessGame(".");
+        var teller = new SceneObject("x").Add<Teller>(it => it.SetDefinition(MatchObjectDefinition.Definitions["x"]));
+        teller.PutOn(new(0, 0, 1, 1));
+        foreach (string step in presses.Split(' ')) Play(game, step);
+        Assert.Equal((what, told), (what, string.Join(' ', teller.Told)));
+    }
+
+    [Fact]
+    public void ALessonSaysWhereThingsMayGo()
+    {
+        string row = new('.', 24), below = string.Join('\n', Enumerable.Repeat(row, 13));
+        using var game = new HeadlessGame($"{row}\n{new string('.', 22)}a.\n{below}");
+        CameraManager.Instance.SceneObject.Position = new(Board.MapGridToWorld(22, 13), 0);
+        UI_TutorManager.currentTutorStep = TutorStep.SD_MergeStep1;
+
+        game.Drag((22, 13), (20, 13));
+        Assert.Equal((22, 13), PlaceOfTheOnlyThing());
+        game.Drag((22, 13), (22, 14));
+        Assert.Equal((22, 14), PlaceOfTheOnlyThing());
+    }
+
+    [Fact]
+    public void TwoFingersZoomAndTheViewDoesNotJumpWhenTheFirstOneLeaves()
+    {
+        using var game = new HeadlessGame(".");
+        Input.Touch(1, new(900, 500));
+        Input.Touch(2, new(1000, 500));
+        game.Step(2);
+        Assert.Equal(0, InputManager.ZoomUnits);
+
+        Input.Slide(2, new(1300, 500));
+        FrameLoop.Step();
+        Assert.Equal(300 / 1500f * 2.5f, InputManager.ZoomUnits, tolerance: .001f);
+
+        Input.Lift(1, new(900, 500));
+        game.Step(2);
+        Assert.Equal(Vector2.Zero, InputManager.MouseFingerFrameDisplacement);
+    }
+
+    static void Play(HeadlessGame game, string step)
+    {
+        switch (step)
+        {
+            case "tap":
+                game.Press((0, 0));
+                game.Lift((0, 0));
+                break;
+            case "press":
+                game.Press((0, 0));
+                break;
+            case "lift":
+                game.Lift((0, 0));
+                break;
+            default:
+                game.Step(int.Parse(step));
+                break;
+        }
+    }
+
+    static (int X, int Y) PlaceOfTheOnlyThing()
+    {
+        var cell = Board.Instance.AllCells.Single(static cell => cell.Occupied);
+        return (cell.XIndex, cell.YIndex);
+    }
+
+    sealed class Teller : DrawnObject
+    {
+        public readonly List<string> Told = [];
+
+        public override void Tapped() => Told.Add("tapped");
+
+        public override void DoubleTapped() => Told.Add("tapped-twice");
+    }
+}
