@@ -1,0 +1,84 @@
+using System.Collections;
+
+namespace Corvalis.Brambleton.Desktop;
+
+/// <summary>What the lines of a play script do. Each step of a command takes a frame.</summary>
+sealed class PlayCommands
+{
+    readonly PlayHand _hand = new();
+    readonly PlayPictures _pictures;
+    readonly Dictionary<string, Func<PlayLine, IEnumerable>> _all;
+
+    public PlayCommands(PlayPictures pictures)
+    {
+        _pictures = pictures;
+        _all = new()
+        {
+            ["enter"] = static _ => PlayRoad.Enter(),
+            ["level"] = static line => PlayRoad.GoTo(line.Word(0)),
+            ["wait"] = static line => Wait(line.Frames(0)),
+
+            ["tap"] = line => _hand.Tap(line.Point(0)),
+            ["hold"] = line => _hand.Hold(line.Point(0), line.Frames(2)),
+            ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
+            ["tapcell"] = line => _hand.Tap(PlayTargets.Cell(line.Cell(0))),
+            ["dragcell"] = line => _hand.Drag(PlayTargets.Cell(line.Cell(0)), PlayTargets.Cell(line.Cell(2))),
+            ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
+            ["key"] = static line => Do(() => Input.Strike(line.Key(0))),
+            ["type"] = static line => Do(() => Input.Type(line.Rest)),
+
+            ["cell"] = line => Do(() => _hand.Move(PlayTargets.Cell(line.Cell(0)))),
+            ["over"] = line => Do(() => _hand.Move(PlayTargets.Widget(line.Rest).PlaceOnScreen)),
+            ["down"] = _ => Do(_hand.Press),
+            ["glide"] = line => _hand.Glide(PlayTargets.Cell(line.Cell(0)), (int)line.Value(2)),
+            ["up"] = _ => Do(_hand.Release),
+
+            ["console"] = static line => throw new PlayMistake("There is no console yet."),
+            ["objects"] = static line => Look(() => Console.WriteLine(PlayReport.Objects(line.Rest))),
+            ["state"] = static _ => Look(static () => Console.WriteLine(PlayReport.State())),
+            ["see"] = static line => Look(() => PlayTargets.Widget(line.Rest)),
+            ["expect"] = static line => Look(() => PlayTargets.Expect(line.Cell(0), line.Word(2))),
+            ["shot"] = line => Look(() => _pictures.Save(line.Rest)),
+            ["film"] = Film,
+
+            ["end"] = _ => Look(() => IsOver = true),
+            ["quit"] = _ => Look(() => IsOver = true),
+            ["kill"] = static _ => Look(AbruptEnd.Come),
+        };
+    }
+
+    /// <summary>Whether the script has left the game.</summary>
+    public bool IsOver { get; private set; }
+
+    /// <exception cref="PlayMistake">It can't be carried out; that may also show in one of its steps.</exception>
+    public IEnumerable Begin(PlayLine line) => _all.TryGetValue(line.Name, out var command)
+        ? command(line)
+        : throw new PlayMistake($"There is no command '{line.Name}'.");
+
+    static IEnumerable Wait(int frames)
+    {
+        for (int i = 0; i < frames; i++) yield return null;
+    }
+
+    /// <summary>The game gets to know it in this frame.</summary>
+    static IEnumerable Do(Action action)
+    {
+        action();
+        yield return null;
+    }
+
+    static IEnumerable Look(Action look)
+    {
+        look();
+        yield break;
+    }
+
+    IEnumerable Film(PlayLine line)
+    {
+        for (int i = 0; i <= line.Last - line.First; i++)
+        {
+            if (i % (int)line.Value(1) == 0) _pictures.AddToFilm(line.Word(0));
+            yield return null;
+        }
+    }
+}

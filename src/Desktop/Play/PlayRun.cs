@@ -1,0 +1,39 @@
+namespace Corvalis.Brambleton.Desktop;
+
+/// <summary>Plays a script in the real game, on a clock of its own: as fast as it can, or in a window so that one can watch.</summary>
+sealed class PlayRun(GameWindow window, CommandLine commandLine)
+{
+    const string StandardInput = "-";
+
+    readonly WindowEvents _events = new(window);
+    readonly PlayPictures _pictures = new(window, commandLine.Pictures);
+
+    public void Run(string script)
+    {
+        Clock.Set(Now);
+        using var lines = script == StandardInput ? Console.In : File.OpenText(script);
+        new PlayScript(new(_pictures), frameDone: ShowWindow).Run(() => ReadLine(lines));
+        _pictures.SaveFilms();
+    }
+
+#pragma warning disable RS0030 // From here on, the game's own clock goes on by itself.
+    static DateTimeOffset Now => DateTimeOffset.Now;
+#pragma warning restore RS0030
+
+    /// <summary>The game stands still meanwhile, but not its window.</summary>
+    string? ReadLine(TextReader lines)
+    {
+        if (!commandLine.IsShown) return lines.ReadLine();
+        var line = Task.Run(lines.ReadLine);
+        while (!line.IsCompleted && !_events.IsClosed) ShowWindow();
+        return _events.IsClosed ? null : line.Result;
+    }
+
+    void ShowWindow()
+    {
+        if (!commandLine.IsShown) return;
+        _events.PumpWithoutInput();
+        window.Draw(Game.Draw);
+        window.Present();
+    }
+}

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton.Desktop;
+
+/// <summary>Finds what a play script speaks of, and says where the hand has to go.</summary>
+static class PlayTargets
+{
+    /// <summary>Room for the HUD at the edges of the screen.</summary>
+    const float Border = 200;
+
+    /// <summary>The middle of a cell. What lies too far out is brought into view first, as a player would scroll there.</summary>
+    public static Vector2 Cell((int X, int Y) cell)
+    {
+        if (!Board.Exists) throw new PlayMistake("There is no board.");
+        if (Board.Instance.GetCell(cell.X, cell.Y) is null) throw new PlayMistake($"There is no cell {cell.X} {cell.Y}.");
+
+        var camera = CameraManager.Instance;
+        var middle = Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
+        if (!IsInView(camera.Camera.ToScreen(middle))) camera.CenterAt(middle);
+        return camera.Camera.ToScreen(middle);
+    }
+
+    /// <summary>The foremost widget with a name or a text that can be seen.</summary>
+    public static Widget Widget(string name)
+    {
+        var found = Interface.Find(name);
+        if (!found) found = Interface.FindText(name);
+        return found ? found : throw new PlayMistake($"There is no {name} to be seen.");
+    }
+
+    /// <summary>What a player would tap to reach a widget: words often lie on a button, or beside the one that they name.</summary>
+    public static Widget Button(string name)
+    {
+        var named = Widget(name);
+        for (var widget = named; widget; widget = widget.Around)
+            if (widget.Tapped is not null) return widget;
+
+        var whole = named.Around;
+        var beside = whole && whole is not Group ? whole.SceneObject.GetAll<Widget>().FirstOrDefault(it => it.Tapped is not null) : null;
+        return beside ? beside : named;
+    }
+
+    public static void Expect((int X, int Y) cell, string template)
+    {
+        var occupant = Board.Exists ? Board.Instance.GetCell(cell.X, cell.Y)?.Occupant : null;
+        string found = occupant ? occupant.Definition.PrefabName : "nothing";
+        if (found != template) throw new PlayMistake($"There is {found}.");
+    }
+
+    static bool IsInView(Vector2 place) =>
+        place.X is > Border and < Screen.Width - Border && place.Y is > Border and < Screen.Height - Border;
+}
