@@ -1,23 +1,116 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>What is saved of a board goes before what the map says.</remarks>
 public sealed partial class Board
 {
-    [NotBuilt]
-    public SaveData_Board GetSaveDataObject() => new();
+    /// <summary>Records that no object could be made from. They go into the next save as they came.</summary>
+    readonly List<SaveData_DrawnObject> _unreadObjects = [];
+
+    /// <summary>Cells under fog are left to the map.</summary>
+    public SaveData_Board GetSaveDataObject() => new()
+    {
+        m_cellsData = [.. AllCells.Where(cell => !cell.Fogged).Select(cell => cell.GetSaveDataObject())],
+        m_fogMapData = m_fogMap.GetSaveDataObject(),
+    };
+
+    public List<SaveData_DrawnObject> GetObjectsSaveData() => [.. DrawnObject.GetSaveDataForAllDrawnObjects(), .. _unreadObjects];
+
+    void SurveySavedCells()
+    {
+        CellsThatHadSaveDataWithLastLoad = [.. Enumerable.Range(0, m_widthInCells).Select(_ => new bool[m_heightInCells])];
+        foreach (var cell in SaveData_Level.CurrentLoadedData?.m_boardData?.m_cellsData ?? [])
+            if (InBounds(cell.m_xIndex, cell.m_yIndex)) CellsThatHadSaveDataWithLastLoad[cell.m_xIndex][cell.m_yIndex] = true;
+    }
+
+    /// <summary>Cells that today's map doesn't have are passed over.</summary>
+    void LoadFromSave_DeathLayer(SaveData_Level save)
+    {
+        foreach (var saved in save.m_boardData?.m_cellsData ?? [])
+            if (InBounds(saved.m_xIndex, saved.m_yIndex) && GetCell(saved.m_xIndex, saved.m_yIndex) is { Fogged: false } cell)
+                cell.InitFromLoadedData(saved);
+    }
+
+    void LoadFromSave_EntitiesLayer(SaveData_Level save)
+    {
+        foreach (var saved in save.m_drawnObjectsData ?? []) LoadSavedObject(saved);
+        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(m_ownerLevel.ID)) LoadFromSave_EntitiesLayer_SingleEntity(saved);
+    }
+
+    void LoadSavedObject(SaveData_DrawnObject saved)
+    {
+        try
+        {
+            if (LoadFromSave_EntitiesLayer_SingleEntity(saved)) return;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error("ERROR Initializing object from save data. The data loaded fine from the save file, "
+                + $"but creating the object failed: {saved.m_prefabName}: {e}");
+        }
+        _unreadObjects.Add(saved);
+    }
+
+    /// <returns>Whether it is on the board again.</returns>
+    bool LoadFromSave_EntitiesLayer_SingleEntity(SaveData_DrawnObject saved)
+    {
+        var loaded = DrawnObject.LoadFromSave_Entity(saved);
+        if (!loaded) return false;
+        if (loaded.RequiresCellPlacement && loaded.m_metaCell is null && FindPlaceFor(loaded) is { } block) loaded.PutOn(block);
+        return true;
+    }
+
+    /// <summary>Where it stood; if the map has changed there, the nearest free block.</summary>
+    MetaCell? FindPlaceFor(DrawnObject loaded)
+    {
+        if (GetMetaCell_CenteredOn(loaded.Position2D, loaded) is not { } block) return null;
+        var kind = loaded.Definition;
+        return !block.Occupied ? block : GetEmptyMetaCellNear(
+            block, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
+            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: true, allowStickyCells: true);
+    }
 
     /// <summary>Counts the land that sleeps, that is awake, and that lies under fog.</summary>
-    [NotBuilt]
-    public void SetLandHealthStats(out int unhealedCellCount, out int healedCellCount, out int foggedCellCount) =>
+    public void SetLandHealthStats(out int unhealedCellCount, out int healedCellCount, out int foggedCellCount)
+    {
         unhealedCellCount = healedCellCount = foggedCellCount = 0;
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+                if (m_fogMap.FoggedAt(x, y))
+                {
+                    foggedCellCount++;
+                    if (m_mapData[MapTileLayerID.Ground, x, y] is not null) unhealedCellCount++;
+                }
+                else if (GetCell(x, y) is { } cell)
+                {
+                    if (cell.Dead) unhealedCellCount++;
+                    else healedCellCount++;
+                }
+    }
 
-    [NotBuilt]
-    public int GetHealedCellCount() => 0;
+    public int GetHealedCellCount()
+    {
+        SetLandHealthStats(out _, out int healed, out _);
+        return healed;
+    }
 
     public int GetInitialHealedCellCount() => _initialHealedCellCount;
 
-    [NotBuilt]
-    public bool IsAllLandHealed_ExcludingFoggedPremium() => false;
+    /// <summary>Land that has to be bought doesn't count.</summary>
+    public bool IsAllLandHealed_ExcludingFoggedPremium() => DeadCells.Count == 0 && m_fogMap.FogAreas.Values.All(area => area.IsAnyPremiumType);
 
-    [NotBuilt]
-    public void FreeHealDeadCells() { }
+    /// <summary>Wakes the whole board, one cell in each frame.</summary>
+    public void FreeHealDeadCells()
+    {
+        StopRoutine(healDeadCellCoroutine);
+        healDeadCellCoroutine = StartRoutine(HealDeadCells());
+    }
+
+    IEnumerator<Wait?> HealDeadCells()
+    {
+        foreach (var cell in DeadCells.ToArray())
+        {
+            cell.TryInstantHeal();
+            yield return null;
+        }
+    }
 }

@@ -2,6 +2,9 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class Cell
 {
+    /// <summary>Who lands often pushes others, or merges.</summary>
+    const float SecondsUntilAllIsInPlace = .3f;
+
     /// <summary>The object that stands here.</summary>
     public DrawnObject? Occupant { get; private set; }
 
@@ -38,6 +41,7 @@ public sealed partial class Cell
         }
         Occupant = newOccupant;
         SetOccupant_TryKeyholeEffects();
+        Game.SaveLevelOrCamp(SecondsUntilAllIsInPlace);
         board.EmptyCells.Remove(this);
         board.EmptyLivingCells.Remove(this);
         return true;

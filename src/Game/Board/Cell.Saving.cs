@@ -2,10 +2,29 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class Cell
 {
-    [NotBuilt]
-    public SaveData_Cell GetSaveDataObject() => new() { m_xIndex = xIndex, m_yIndex = yIndex };
+    public SaveData_Cell GetSaveDataObject()
+    {
+        bool isAsleep = DeathComponent && DeathComponent.DeadEnoughToSave();
+        return new()
+        {
+            m_xIndex = xIndex,
+            m_yIndex = yIndex,
+            m_exists_deathComponent = isAsleep,
+            m_deathSaveData = isAsleep ? DeathComponent!.GetSaveDataObject() : null,
+            m_isKeyhole = IsKeyhole,
+            m_isUnlocked = IsUnlocked,
+            m_keyedFogGroupIdName = IsKeyhole ? KeyedFogGroupId.ToString() : null,
+            m_keyObjectPrefabName = KeyObjectDefinition?.PrefabName,
+        };
+    }
 
-    /// <param name="tiledTile">What the map says of its sleep today; without it, the save is right.</param>
-    [NotBuilt]
-    public void InitFromLoadedData(SaveData_Cell loadedCellData, TiledTile? tiledTile = null) { }
+    public void InitFromLoadedData(SaveData_Cell loadedCellData)
+    {
+        if (loadedCellData is { m_exists_deathComponent: true, m_deathSaveData: { } sleep }) board.AddDeathComponentToCell(this).InitFromSave(sleep);
+        if (!loadedCellData.m_isKeyhole) return;
+        IsKeyhole = true;
+        IsUnlocked = loadedCellData.m_isUnlocked;
+        Enum.TryParse(loadedCellData.m_keyedFogGroupIdName, out KeyedFogGroupId);
+        KeyObjectDefinition = MatchObjectDefinition.Definitions.GetValueOrDefault(loadedCellData.m_keyObjectPrefabName ?? "");
+    }
 }

@@ -13,7 +13,7 @@ public sealed partial class Level
         m_mapVersion = Data.MapVersion,
         m_currentPoints = Points,
         m_boardData = Board.Instance.GetSaveDataObject(),
-        m_drawnObjectsData = DrawnObject.GetSaveDataForAllDrawnObjects(),
+        m_drawnObjectsData = Board.Instance.GetObjectsSaveData(),
         m_cameraData = CameraManager.Instance.GetSaveDataObject(),
         m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Select(goal => goal.GetSaveDataObject())],
         m_playTimeData = m_playerTime.GetSaveDataObject(),
@@ -22,6 +22,26 @@ public sealed partial class Level
         curLeafPoints = LeafPoints,
         firebaseId = LocalDB.firebaseID,
     };
+
+    /// <summary>Reads what the player has left here, so that board and level can take it over. A level whose map has changed begins anew.</summary>
+    public void LoadSaveFileIntoMemoryIfExists()
+    {
+        var save = QVSaveLoad.LoadLevelData(ID);
+        SaveData_Level.CurrentLoadedData = Data.IsAHomeArea || save?.m_mapVersion == Data.MapVersion ? save : null;
+    }
+
+    /// <summary>Takes over what the board hasn't.</summary>
+    public void InitWithSaveFileData()
+    {
+        if (SaveData_Level.CurrentLoadedData is not { } save) return;
+        SaveData_Level.CurrentLoadedData = null;
+        (Points, LeafPoints) = (save.m_currentPoints, save.curLeafPoints);
+        (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete);
+        if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);
+        if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);
+        foreach (var goal in save.m_goals ?? [])
+            if (goal.m_localID is { } id && Data.AllGoalsIDMap.TryGetValue(id, out var known)) known.InitFromSaveData(goal);
+    }
 
     /// <returns>Null elsewhere than in a home camp.</returns>
     public SaveData_HomeStats? GetHomeStatsSaveDataObject()

@@ -19,15 +19,34 @@ public partial class DrawnObject
 
     public string GUID_String => m_guidString;
 
-    [NotBuilt]
-    public void SetGuid() { }
+    /// <summary>A new object gets a new number. One that was saved keeps its own, and nobody else will get that.</summary>
+    public void SetGuid()
+    {
+        if (!LoadedFromSave || m_guid == k_NO_GUID)
+        {
+            ResetToNewGuid();
+            return;
+        }
+        s_highestGuidFound = Math.Max(s_highestGuidFound, m_guid);
+        s_guidCounter = Math.Max(s_guidCounter, s_highestGuidFound + 1);
+    }
 
-    [NotBuilt]
-    public void ResetToNewGuid() { }
+    public void ResetToNewGuid()
+    {
+        m_guid = s_guidCounter++;
+        m_guidString = $"{m_guid}";
+    }
 
-    [NotBuilt]
-    public void AddToGuidMap() { }
+    public void AddToGuidMap()
+    {
+        while (m_guid == k_NO_GUID || !GuidMap.TryAdd(m_guid, this)) ResetToNewGuid();
+    }
 
-    [NotBuilt]
-    public static DrawnObject? TryGetFromGuidMap(ulong guid) => null;
+    public static DrawnObject? TryGetFromGuidMap(ulong guid)
+    {
+        var found = GuidMap.GetValueOrDefault(guid);
+        if (found) return found;
+        GuiManager.ErrorMessage($"Trying to look up object based on GUID: {guid} in GuidMap, but it's not there.");
+        return null;
+    }
 }

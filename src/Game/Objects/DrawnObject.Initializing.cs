@@ -14,7 +14,12 @@ public partial class DrawnObject
 
     /// <summary>Sets it up, once in its life, when its maker has given it a place.</summary>
     [NotBuilt]
-    public virtual void MainInitialization() => m_initialized = true;
+    public virtual void MainInitialization()
+    {
+        if (m_initialized) return;
+        m_initialized = true;
+        SetGuid();
+    }
 
     [NotBuilt]
     public void InitLocalDataFromDefinition_Universal() { }

@@ -1,40 +1,65 @@
+using static Corvalis.Brambleton.MatchStateID;
+
 namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
 {
-    public bool LoadedFromSave;
+    /// <summary>Everything about it that isn't the same for all objects of its kind.</summary>
+    public SaveData_DrawnObject GetSaveDataObject()
+    {
+        var kind = OriginalDefinition;
+        var data = new SaveData_DrawnObject
+        {
+            m_guid = m_guid,
+            m_prefabName = kind?.PrefabName ?? PrefabName,
+            m_widthInTiles = kind?.WidthInTiles ?? WidthCell,
+            m_heightInTiles = kind?.HeightInTiles ?? HeightCell,
+            m_requiresCellPlacement = RequiresCellPlacement,
+            m_isOriginalObjectInitialized = isOriginalObjectInitialized,
+            m_exists_position = _matchState is not (Icon or DrawOnly),
+            m_position = RequiresCellPlacement && m_metaCell is { } block ? new(block.Center, Z) : m_root.Position,
+            m_isBeingCarried = _matchState == BeingCarried,
+            m_wasDeadWhenSaved = Dead,
+            m_hp = HP,
+            m_exists_dynamicStrength = true,
+            m_dynamicStrength = m_dynamicStrength,
+        };
+        SaveCharges(data);
+        SaveEquipment(data);
+        return data;
+    }
 
-    /// <summary>Comes from a record of the board, not out of something that was opened.</summary>
-    public bool initFromSave;
+    void SaveCharges(SaveData_DrawnObject data)
+    {
+        data.m_exists_tapsLeft = data.m_exists_harvestCharges = true;
+        (data.m_tapsLeft, data.m_startingTaps, data.m_onTapCostPaid) = (m_tapsLeft, m_startingTaps, m_onTapCostPaid);
+        (data.m_harvestChargesLeft, data.m_startingHarvestCharges) = (m_harvestChargesLeft, m_startingHarvestCharges);
+        (data.m_exists_spawnChargesLeft, data.m_spawnChargesLeft) = (spawnComponentExists, m_spawnChargesLeft);
+        (data.m_exists_tapRechargeTimer, data.m_tapRechargeTimer) = Part(m_tapRechargeTimer?.GetSaveDataObject());
+        (data.m_exists_deathTimer, data.m_deathTimerData) = Part(m_deathTimer?.GetSaveDataObject());
+    }
 
-    /// <summary>The player has taken back its sale.</summary>
-    public bool isCancelObj;
+    void SaveEquipment(SaveData_DrawnObject data)
+    {
+        (data.m_exists_customLootBundle, data.m_customLootData) = Part(m_customLootBundle?.GetSaveDataObject());
+        if (Constructible) (data.m_exists_constructible, data.m_constructibleData) = Part(Constructible.GetSaveDataObject());
+        if (ObjectLabel) (data.m_exists_objectLabelComponent, data.m_objectLabelComponent) = Part(ObjectLabel.GetSaveDataObject());
+        if (m_homeComponent) (data.m_exists_monsterHome, data.m_monsterHomeComponent) = Part(m_homeComponent.GetSaveDataObject());
+        if (this is Monster creature) (data.m_exists_monsterData, data.m_monsterData) = Part(creature.GetMonsterSaveDataObject());
+        data.shipData = ShipData?.GetSaveDataObject();
+    }
 
-    [NotBuilt]
-    public SaveData_DrawnObject GetSaveDataObject() => new();
+    static (bool Exists, T? Part) Part<T>(T? part) where T : class => (part is not null, part);
 
-    [NotBuilt]
-    public void InitFromSaveData(SaveData_DrawnObject data) { }
+    /// <summary>What is only a picture, is carried or dies needs no record of its own.</summary>
+    public virtual bool ShouldSave() => this && !IsIcon && _matchState is not (BeingCarried or Icon or DrawOnly or Dying or MatchStateID.Death) && Definition.Saves;
 
-    /// <param name="droppedFromInstanceLoot">It lay in something that was opened.</param>
-    /// <param name="cancelObj">The player takes back its sale.</param>
-    [NotBuilt]
-    public static DrawnObject? LoadFromSave_Entity(
-        SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, bool cancelObj = false, Vector3 startPos = default) => null;
+    /// <summary>Creatures that live at home have a file of their own. What lies in fog comes from the map again.</summary>
+    public bool ShouldSaveToLevelFile() =>
+        this is Monster creature ? OwnedMonsterManager.ShouldSaveMonsterToNormalLevelFile(creature) : !InFog && ShouldSave();
 
-    /// <summary>The record that a fresh object of this kind would have.</summary>
-    [NotBuilt]
-    public static SaveData_DrawnObject? Create_SaveData(MatchObjectDefinition defToCreateFrom) => null;
+    public static List<DrawnObject> GetSaveList() => 
+        [.. Board.Instance.AllCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct().Where(static it => it.ShouldSaveToLevelFile())];
 
-    [NotBuilt]
-    public virtual bool ShouldSave() => false;
-
-    [NotBuilt]
-    public bool ShouldSaveToLevelFile() => false;
-
-    [NotBuilt]
-    public static List<DrawnObject> GetSaveList() => [];
-
-    [NotBuilt]
-    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => [];
+    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => GetSaveList().ConvertAll(static it => it.GetSaveDataObject());
 }

@@ -2,6 +2,17 @@ namespace Corvalis.Brambleton;
 
 public static partial class QVSaveLoad
 {
+    /// <summary>Takes over what is saved of the player himself. A new one gets what all begin with.</summary>
+    public static void LoadPlayer()
+    {
+        if (LoadPlayerData() is { } player) player.InitGameWithLoadedPlayerData();
+        else Currencies.SetNewGameData();
+        LoadSettings()?.InitSettingsFromSaveData();
+        OwnedMonsterManager.Init(LoadMonsters());
+        LoadObjectStates()?.InitObjectDefStateFromSaveData();
+        InnerMetrics.Init(LoadMetrics());
+    }
+
     /// <returns>Null if there is no such file, or it can't be read.</returns>
     public static T? Load<T>(string file) where T : SaveRecord<T>, new() =>
         QVSyncManager.Instance?.GetGameState(file) is { IsEmpty: false } tree ? SaveRecord<T>.From(tree) : null;

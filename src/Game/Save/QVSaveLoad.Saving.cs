@@ -10,10 +10,10 @@ public static partial class QVSaveLoad
 
     public static void Save(SaveRecord record, string file) => Apply(new QVSyncAction().Add(new SyncAction_ReplaceFile(file, record)));
 
-    /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, at the end of the frame.</summary>
+    /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, and soon.</summary>
     public static void SavePlayerData(SaveData_PlayerData record)
     {
-        if (Game.InLevelOrHome && !Game.IsChangingScenes) SaveKeeper.WantPlaceSaved();
+        if (Game.InLevelOrHome && !Game.IsChangingScenes) Game.SaveLevelOrCamp();
         else Save(record, PLAYER);
     }
 

@@ -18,4 +18,6 @@ public sealed partial class Component_ObjectLabel : Component
         if (!Words) Words = SceneObject.Add<WordsRenderer>(it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
         Words.Text = label;
     }
+
+    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = Words.Text };
 }
