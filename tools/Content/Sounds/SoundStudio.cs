@@ -7,6 +7,9 @@ public sealed class SoundStudio(string folder)
 
     readonly List<SoundRecipe> _recipes = SoundBook.Read(File.ReadLines(Path.Combine(folder, "sounds.txt")));
 
+    /// <summary>All that the sounds are made from.</summary>
+    public string Recipes => File.ReadAllText(Path.Combine(folder, "sounds.txt")) + File.ReadAllText(Path.Combine(folder, "music.txt"));
+
     /// <summary>Who plays what, as the game reads it.</summary>
     public string Table => string.Concat(
         from recipe in _recipes
