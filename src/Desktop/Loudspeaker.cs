@@ -13,6 +13,8 @@ sealed unsafe class Loudspeaker : IDisposable
     public Loudspeaker()
     {
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Mixer.Channels, freq = Mixer.Rate };
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8); // ALSA would complain aloud that there is no card
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fetch, 0);
         if (_stream == null) EngineLog.Notice("There is no sound card, so the game is silent.");

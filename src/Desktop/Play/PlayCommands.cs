@@ -41,14 +41,11 @@ sealed class PlayCommands
             ["shot"] = line => Look(() => _pictures.Save(line.Rest)),
             ["film"] = Film,
 
-            ["end"] = _ => Look(() => IsOver = true),
-            ["quit"] = _ => Look(() => IsOver = true),
+            ["end"] = static _ => Look(FrameLoop.End),
+            ["quit"] = static _ => Look(FrameLoop.End),
             ["kill"] = static _ => Look(AbruptEnd.Come),
         };
     }
-
-    /// <summary>Whether the script has left the game.</summary>
-    public bool IsOver { get; private set; }
 
     /// <exception cref="PlayMistake">It can't be carried out; that may also show in one of its steps.</exception>
     public IEnumerable Begin(PlayLine line) => _all.TryGetValue(line.Name, out var command)

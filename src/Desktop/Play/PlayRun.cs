@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton.Desktop;
 /// <summary>Plays a script in the real game, on a clock of its own: as fast as it can, or in a window so that one can watch.</summary>
 sealed class PlayRun(GameWindow window, CommandLine commandLine)
 {
-    const string StandardInput = "-";
+    /// <summary>In milliseconds: the system may want the game to end meanwhile.</summary>
+    const int LongestWait = 100;
 
     readonly WindowEvents _events = new(window);
     readonly PlayPictures _pictures = new(window, commandLine.Pictures);
@@ -11,7 +12,7 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     public void Run(string script)
     {
         Clock.Set(Now);
-        using var lines = script == StandardInput ? Console.In : File.OpenText(script);
+        using var lines = script == CommandLine.StandardInput ? Console.In : File.OpenText(script);
         new PlayScript(new(_pictures), frameDone: ShowWindow).Run(() => ReadLine(lines));
         _pictures.SaveFilms();
     }
@@ -23,10 +24,11 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     /// <summary>The game stands still meanwhile, but not its window.</summary>
     string? ReadLine(TextReader lines)
     {
-        if (!commandLine.IsShown) return lines.ReadLine();
         var line = Task.Run(lines.ReadLine);
-        while (!line.IsCompleted && !_events.IsClosed) ShowWindow();
-        return _events.IsClosed ? null : line.Result;
+        while (!line.IsCompleted && !FrameLoop.HasEnded)
+            if (commandLine.IsShown) ShowWindow();
+            else Task.WaitAny([line], LongestWait);
+        return line.IsCompleted ? line.Result : null;
     }
 
     void ShowWindow()

@@ -34,11 +34,11 @@ sealed class PlayScript(PlayCommands commands, Action frameDone)
     readonly List<PlayLine> _gathered = [];
     int _frame;
 
-    /// <summary>Plays until the script leaves the game or ends.</summary>
+    /// <summary>Plays until the script ends, or the game.</summary>
     public void Run(Func<string?> readLine)
     {
         Step();
-        for (int number = 1; !commands.IsOver && readLine() is { } text; number++)
+        for (int number = 1; !FrameLoop.HasEnded && readLine() is { } text; number++)
             if (PlayLine.Read(number, text) is { } line) Take(line);
         PlayGathered();
     }
@@ -61,7 +61,7 @@ sealed class PlayScript(PlayCommands commands, Action frameDone)
         var coming = new Queue<PlayLine>(_gathered.OrderBy(line => line.First));
         var running = new List<(PlayLine Line, IEnumerator Steps)>();
         _gathered.Clear();
-        while (!commands.IsOver)
+        while (!FrameLoop.HasEnded)
         {
             while (coming.TryPeek(out var next) && next.First <= _frame) running.Add((coming.Dequeue(), Begin(next).GetEnumerator()));
             running.RemoveAll(it => !TryAdvance(it.Line, it.Steps));

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class ProgramTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("brambleton-tests-").FullName;
+
+    [Theory]
+    [InlineData("--size 10", "10 is no size such as 1280x720.")]
+    [InlineData("--data", "--data needs a word after it.")]
+    [InlineData("--colour red", "--colour means nothing here.")]
+    [InlineData("--play -|Level_0_0", "There is no level Level_0_0.")]
+    [InlineData("--play nowhere.play", "There is no script nowhere.play.")]
+    [InlineData("--play - --data FOLDER/file/data", "The player's data can't be kept in")]
+    [InlineData("--play - --data FOLDER/damaged", "The file of the saved games is damaged")]
+    public void WhatCantWorkIsSaidWithoutAStackTrace(string arguments, string complaint)
+    {
+        File.WriteAllText(Path.Combine(_folder, "file"), "");
+        Directory.CreateDirectory(Path.Combine(_folder, "damaged"));
+        File.WriteAllText(Path.Combine(_folder, "damaged", "kh_db.db"), "This was written by something else.");
+
+        using var game = new RunningGame(arguments.Replace("FOLDER", _folder).Split(' ', '|'));
+        var (exitCode, complaints) = game.End();
+        Assert.Contains(complaint, complaints);
+        Assert.DoesNotContain("   at ", complaints);
+        Assert.Equal(1, exitCode);
+    }
+
+    [Fact]
+    public void AnotherProgramCanPlay()
+    {
+        using var game = new RunningGame("--play", "-");
+        game.Say("level Level_1_1");
+        game.Say("dragcell 2 4 2 3");
+        game.Say("wait 3");
+        var merged = JsonDocument.Parse(game.Ask("objects Vuzozuzazed_2")).RootElement;
+        Assert.Equal((1, 2, 3, false), (merged.GetArrayLength(), merged[0].GetProperty("x").GetInt32(),
+            merged[0].GetProperty("y").GetInt32(), merged[0].GetProperty("dead").GetBoolean()));
+
+        game.Say("press settingBtn");
+        var state = JsonDocument.Parse(game.Ask("state")).RootElement;
+        Assert.Equal(("Level_1_1", "UIPanel_Setting"), (state.GetProperty("level").GetString(), state.GetProperty("panels")[0].GetString()));
+        Assert.Equal(0, game.End().ExitCode);
+    }
+
+    [Fact]
+    public void ALineThatCantBeCarriedOutIsNamedAndTheOthersStillAre()
+    {
+        using var game = new RunningGame("--play", "-");
+        game.Say("# a remark");
+        game.Say("press nothing # that isn't there");
+        game.Say("+1 fly");
+        Assert.Contains("Level_1_1", game.Ask("state"));
+
+        var (exitCode, complaints) = game.End();
+        Assert.Equal(1, exitCode);
+        Assert.Contains("Line 2, 'press nothing': There is no nothing to be seen.", complaints);
+        Assert.Contains("Line 3, '+1 fly': There is no command 'fly'.", complaints);
+    }
+
+    [Fact]
+    public void EachFolderHasOneGameAtATime()
+    {
+        using var first = new RunningGame("--play", "-", "--data", _folder);
+        first.Ask("state");
+        using (var second = new RunningGame("--play", "-", "--data", _folder))
+        {
+            var (exitCode, complaints) = second.End();
+            Assert.Equal(1, exitCode);
+            Assert.Contains("Another game is playing with these saves.", complaints);
+        }
+        Assert.Equal(0, first.End().ExitCode);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}
