@@ -1,4 +1,8 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>What may fall out of something, and how likely.</summary>
-public sealed partial class LootTable;
+public sealed partial class LootTable
+{
+    [NotBuilt]
+    public static LootTable GetLoot_CreateIfNecessary(string lootOrPrefabName) => new();
+}

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <remarks>What the player knows of the kind. It is saved.</remarks>
-public sealed partial class MatchObjectDefinition
+public partial class MatchObjectDefinition
 {
     public DiscoveryItemStateID m_discoveryState = DiscoveryItemStateID.Undiscovered;
     public DiscoveryItemStateID m_islandDiscoveryState = DiscoveryItemStateID.Undiscovered;

@@ -10,7 +10,7 @@ public class TouchTests
     public void QuickPressesAreTaps(string what, string presses, string told)
     {
         using var game = new HeadlessGame(".");
-        var teller = new SceneObject("x").Add<Teller>(it => it.SetDefinition(MatchObjectDefinition.Definitions["x"]));
+        var teller = new SceneObject("x").Add<Teller>(it => it.SetDefinition(MatchObjectDefinition.Definitions["x"]!));
         teller.PutOn(new(0, 0, 1, 1));
         foreach (string step in presses.Split(' ')) Play(game, step);
         Assert.Equal((what, told), (what, string.Join(' ', teller.Told)));

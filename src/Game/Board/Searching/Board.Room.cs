@@ -9,7 +9,7 @@ public sealed partial class Board
 
     public bool BoardTooFullFor() => !EmptyLivingCells.Exists(static cell => !cell.IsLockedKeyhole);
 
-    public bool BoardTooFullFor(string prefabName) => BoardTooFullFor(MatchObjectDefinition.Definitions[prefabName]);
+    public bool BoardTooFullFor(string prefabName) => BoardTooFullFor(MatchObjectDefinition.Definitions[prefabName]!);
 
     public bool BoardTooFullFor(MatchObjectDefinition def)
     {

@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What creatures and enemies throw at each other.</summary>
+public sealed partial class ProjectileDefinition
+{
+    [NotBuilt]
+    public static ProjectileDefinition? GetDefinition(string projectileID) => null;
+}

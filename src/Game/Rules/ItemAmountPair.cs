@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>So many of one kind.</summary>
+public readonly record struct ItemAmountPair(string ItemID, int Count);

@@ -1,0 +1,36 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What only the leaf activity and the island ask.</remarks>
+public partial class MatchObjectDefinition
+{
+    public int LeafActivityObjPoint;
+    public float LeafActivityObjBuildSec = -2;
+    public string LeafActivityBuildCreateObjName = "";
+    public LeafActivityType leafActivityType;
+
+    public bool CollectVFX;
+
+    /// <summary>Seconds.</summary>
+    public float Delay;
+
+    /// <summary>What it becomes when the delay is over.</summary>
+    public string DelayFinishTo = "";
+
+    /// <summary>What a castle learns from it.</summary>
+    public int MKExp;
+
+    /// <summary>The family of an island's chests, obstacles or buildings.</summary>
+    public string Template = "";
+
+    public int Score;
+
+    /// <summary>The island has room for one.</summary>
+    public bool IsUnique;
+
+    /// <summary>The fog map uses it as fog.</summary>
+    public bool IsFog;
+
+    public bool IsLeafActivityPoint => LeafActivityObjPoint > 0;
+
+    public bool IsLeafActivityBuild => LeafActivityObjBuildSec >= 0;
+}
