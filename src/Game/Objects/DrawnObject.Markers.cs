@@ -142,13 +142,12 @@ public partial class DrawnObject
             GuiManager.ErrorMessage($"Trying to attach a new progress meter in DrawnObject {Name} but there already is one!");
             return m_meter;
         }
-        m_meter = new SceneObject(barPrefabName, m_root) { LocalPosition = new(0, TopOverRoot + verticalOffset, 0) }.Add<Component_ProgressMeter>();
-        return m_meter;
+        return m_meter = Component_ProgressMeter.Create(m_root, barPrefabName, TopOverRoot + verticalOffset);
     }
 
     public void DetachProgressBar()
     {
-        if (m_meter) m_meter.SceneObject.Destroy();
+        if (m_meter) m_meter.DetachProgressBar();
         m_meter = null;
     }
 
@@ -187,7 +186,7 @@ public partial class DrawnObject
     void AddMergeTip(int inputs)
     {
         RemoveMergeTip();
-        MergeTipNumObj = new("SceneWorldUITitle_MergeTipNum", m_root) { LocalPosition = new(0, TopOverRoot + .3f, 0) };
+        MergeTipNumObj = new("SceneWorldUITitle_MergeTipNum", m_localPositionAnimTarget) { LocalPosition = new(0, TopOverRoot + .35f, 0) };
         MergeTipNumObj.Add<WorldUI_MergeTipNum>(it => it.mergeCount = inputs);
     }
 
