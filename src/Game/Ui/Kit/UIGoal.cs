@@ -1,0 +1,75 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A goal of the level: its picture, and how far it is. A reached one glows and asks for a tap.</summary>
+public sealed class UIGoal : Widget
+{
+    const float Width = 224;
+    const float Height = 92;
+    const float PictureSize = 100;
+
+    readonly Widget _picture;
+    readonly UILabel _count = Kit.Label("", 38, White, Night);
+    readonly UIBadge _new = new("", 40);
+    readonly UIIcon _star = new("2b50", 60, 4);
+
+    /// <param name="picture">Something of 100 pixels: an icon, or a thing of the board.</param>
+    public UIGoal(Widget picture, Action tapped)
+    {
+        (Tapped, IsSolid) = (tapped, true);
+        _picture = Hold(picture);
+        Hold(_count);
+        Hold(_new);
+        Hold(_star);
+        IsReached = false;
+    }
+
+    /// <summary>How far it is: "3/5", say.</summary>
+    public string Count
+    {
+        get => _count.Text;
+        set => _count.Text = value;
+    }
+
+    public bool IsReached
+    {
+        get;
+        set
+        {
+            field = value;
+            _star.Alpha = value ? 1 : 0;
+            _count.Style = _count.Style with { Edge = value ? Yellow.Edge : Night };
+            Resize();
+        }
+    }
+
+    /// <summary>The word on a goal that the player hasn't looked at yet; empty for the others.</summary>
+    public string News
+    {
+        get => _new.Text;
+        set => _new.Text = value;
+    }
+
+    protected override object PaintKey => (typeof(UIGoal), IsReached, Contact == Contact.Pressing);
+
+    float Sinking => IsReached && Contact == Contact.Pressing ? 7 : 0;
+
+    protected override void OnContact() => Resize();
+
+    protected override Vector2 Measure(float room) => new(Width, Height);
+
+    protected override void Arrange(Vector2 size)
+    {
+        Put(_picture, Boxes.Around(50, size.Y / 2 - 6 + Sinking, PictureSize, PictureSize));
+        Put(_count, new(98, Sinking, size.X - 16, size.Y - (IsReached ? 8 : 0) + Sinking));
+        PutAround(_new, size.X * .9f, size.Y * .02f);
+        PutAround(_star, size.X * .9f, size.Y * .02f);
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect place)
+    {
+        if (!IsReached) canvas.Glass(place, Height / 2);
+        else canvas.Candy(place, Height / 2, Yellow, Sinking > 0 ? ButtonState.Pressed : ButtonState.Focused);
+    }
+}

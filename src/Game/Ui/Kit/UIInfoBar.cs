@@ -1,0 +1,49 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What is selected: its picture, its name in the colour of its rarity, what it does, and what can be done with it.</summary>
+public sealed class UIInfoBar : Widget
+{
+    const float Width = 920;
+    const float Height = 132;
+    const float SlotSize = 96;
+
+    readonly Over _bar;
+    readonly UILabel _name = Label("", Lead, left: true);
+    readonly UILabel _note = Label("", Small, Soft, left: true);
+
+    /// <param name="picture">Something of 76 pixels: an icon, or a thing of the board.</param>
+    /// <param name="folded">What the button at its end does.</param>
+    /// <param name="power">Stands beside the name.</param>
+    public UIInfoBar(Widget picture, Action folded, Widget? power = null, params ReadOnlySpan<Widget?> buttons)
+    {
+        var slot = Over(new Drawing(SlotSize, SlotSize, static (canvas, place) => UISlot.PaintGround(canvas, place, isBest: false)), .5f, .5f, picture);
+        var words = Column(0, Wide(new Row(14, _name, power) { IsLeft = true }), Wide(new Row(0, _note) { IsLeft = true }));
+        words.Share = 1;
+        var ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, 0, 32, 0), Row(Gap, slot, words, Row(14, buttons)))
+        {
+            Width = Width,
+            Height = Height,
+        };
+        _bar = Hold(Over(ground, 0, .5f, Round(Paper, Sign.Back, folded, 56)));
+    }
+
+    public string Note
+    {
+        get => _note.Text;
+        set => _note.Text = value;
+    }
+
+    /// <param name="rarity">Its colour is that of the name.</param>
+    public void SetName(string name, Tone rarity)
+    {
+        _name.Text = name;
+        _name.Style = _name.Style with { Color = rarity.Lip };
+    }
+
+    protected override Vector2 Measure(float room) => _bar.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_bar, SKRect.Create(size.X, size.Y));
+}

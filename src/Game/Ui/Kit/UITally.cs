@@ -1,0 +1,35 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A number with its picture, on glass.</summary>
+public sealed class UITally : Widget
+{
+    readonly UILabel _text;
+    readonly UIIcon _icon;
+    readonly float _width;
+    readonly float _height;
+
+    public UITally(string picture, float width = 132, float height = 48)
+    {
+        (_width, _height) = (width, height);
+        _text = Hold(new UILabel("", new(height * .54f, Tokens.White, Tokens.Night)));
+        _icon = Hold(new UIIcon(picture, height * 1.3f, 4));
+    }
+
+    public string Text
+    {
+        get => _text.Text;
+        set => _text.Text = value;
+    }
+
+    protected override object PaintKey => typeof(UITally);
+
+    protected override Vector2 Measure(float room) => new(_width, _height);
+
+    protected override void Arrange(Vector2 size)
+    {
+        Put(_text, new(_height * .85f, 0, size.X - _height * .15f, size.Y));
+        PutAround(_icon, _height * .42f, size.Y / 2);
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect place) => canvas.Glass(place, _height / 2);
+}
