@@ -6,6 +6,9 @@ public sealed class SoundSource : Component
     Voice? _voice;
     float _volume = 1;
 
+    /// <summary>The frame in which something was last asked to sound.</summary>
+    public static int LatestFrame { get; private set; } = -1;
+
     public SoundClip? Clip { get; set; }
 
     public float Pitch { get; set; } = 1;
@@ -30,6 +33,7 @@ public sealed class SoundSource : Component
     public float Play(float delay = 0)
     {
         Stop();
+        LatestFrame = Clock.Frame;
         if (Clip?.NextTake() is not { } take) return 0;
         _voice = Mixer.Play(take, Volume, Pitch, Loops, delay);
         return take.Seconds;

@@ -26,6 +26,11 @@ public sealed partial class Component_Plume_DrawnObjectIcon(float size) : Showca
         }
     } = 1;
 
+    /// <summary>Shows an object of this kind.</summary>
+    /// <returns>Whether there is such a kind.</returns>
+    public bool Show(string prefabName, bool anchorToBottomOfBounds = true) =>
+        DrawnObject.CreateIcon_ForPlume(prefabName, new(this, anchorToBottomOfBounds: anchorToBottomOfBounds, changeSortingLayer: true));
+
     /// <summary>Takes the place of what was shown before.</summary>
     /// <param name="alignToBottom">Stands on the lower edge in place of the middle.</param>
     /// <param name="isAdjustScaleByChainSize">The farther up in its chain, the larger.</param>

@@ -11,13 +11,9 @@ public sealed class FloatingTextPlume : Component
     const float Rise = 90;
     const int MostParked = 4;
 
-    readonly UILabel contentTxt;
+    readonly UILabel contentTxt = Shells.Notice("", Violet);
 
-    public FloatingTextPlume()
-    {
-        contentTxt = new("", new(Title, White, Violet.Edge));
-        Kit.Pin(SceneObject, .5f, .4f, contentTxt);
-    }
+    public FloatingTextPlume() => Kit.Pin(SceneObject, .5f, .4f, contentTxt);
 
     /// <summary>How many notices are shown or wait for their turn.</summary>
     public static int currentShowingCount { get; set => field = Math.Max(0, value); }
@@ -29,13 +25,19 @@ public sealed class FloatingTextPlume : Component
         return made;
     });
 
-    public void StartShow(string text)
+    public void StartShow(string text) => Play(text, Violet, Recycle);
+
+    /// <summary>Begins anew, if it is still shown.</summary>
+    public void Play(string text, Tone tone, Action done)
     {
+        Tween.Stop(SceneObject);
+        SceneObject.LocalPosition = default;
+        contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
         contentTxt.Alpha = 1;
         contentTxt.SceneObject.Scale = new(.5f);
         Tween.Scale(contentTxt.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
-        Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = Recycle;
+        Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = done;
         Tween.Value(SceneObject, "Fade", lifeTime, share => contentTxt.Alpha = 4 * (1 - share));
     }
 

@@ -1,0 +1,54 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Leads from a message to the page in the book that is about the same thing.</summary>
+static class BookGuide
+{
+    const string Folder = "Prefabs/Plume/";
+
+    /// <summary>Panels that the book opens over at home; the first of them that is open counts.</summary>
+    static readonly (string Panel, bool StepsAside, bool HidesOthers)[] Below =
+    [
+        ("GameUI/UIPanel_LevelInfo", true, false),
+        ("GameUI/UIPanel_BuyBP_Tips", true, false),
+        ("GameUI/UIPanel_BuyMiniBP_Tips", true, true),
+        ("GameUI/UIPanel_BuyDailyQuestBP_Tips", true, false),
+        ("GameUI/UIPanel_ReclaimPanel_BP", true, false),
+        ("GameUI/UIPanel_ReclaimPanel_MiniBP", true, false),
+        ("GameUI/UIPanel_ReclaimPanel_DailyQuestBP", true, false),
+        ("PremiumShop/UIPanel_BoosterPack_SelectPool", true, false),
+        ("PremiumShop/UIPanel_Mail", true, false),
+        ("GameUI/UIPanel_EditProfile_new", false, false),
+        ("PremiumShop/UIPanel_PrizePool", true, false),
+        ("GameUI/UIPanel_BattlePass_LevelReward", false, false),
+        ("GameUI/UIPanel_BattlePass", false, false),
+    ];
+
+    /// <summary>These show wonders, which would shine through the book.</summary>
+    static readonly string[] WithWonders = ["PremiumShop/UIPanel_Mail", "GameUI/UIPanel_EditProfile_new"];
+
+    /// <summary>Whether there is a page, and the book isn't open already.</summary>
+    public static bool CanOpen(MatchObjectDefinition definition) =>
+        UIPanel_Discovery_new.ShouldDisplayInDiscovery(definition)
+        && !UIManager.GetUIByPrefabName(Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path);
+
+    public static void Open(MatchObjectDefinition definition)
+    {
+        var page = Game.InAnEventArea ? new DiscoveryMenuNewEventDefinition(definition) : new DiscoveryMenuNewDefinition(definition);
+        UIManager.Instance.OpenUIPanel(page, hideOpenUI: !Game.InAHomeArea || MakeRoom());
+    }
+
+    /// <returns>Whether the book hides what is open.</returns>
+    static bool MakeRoom()
+    {
+        foreach (var (path, stepsAside, hidesOthers) in Below)
+        {
+            var panel = UIManager.GetUIByPrefabName(Folder + path);
+            if (!panel) continue;
+            if (stepsAside) panel.SceneObject.Active = false;
+            var wonder = WithWonders.Contains(path) ? UIManager.GetUIByPrefabName(Folder + "GameUI/UIPanel_MiracleItem") : null;
+            if (wonder) wonder.SceneObject.Active = false;
+            return hidesOthers;
+        }
+        return true;
+    }
+}
