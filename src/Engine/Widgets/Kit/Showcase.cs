@@ -17,6 +17,8 @@ public class Showcase(float width, float height) : Widget
     /// <summary>Greys out what it shows, or turns its colours.</summary>
     public SKColorFilter? Filter { get; set; }
 
+    internal bool IsEmpty => _shown.Count == 0;
+
     protected override Vector2 Measure(float room) => new(width, height);
 
     /// <summary>Takes over the drawing of all that hangs on it now.</summary>
@@ -36,7 +38,6 @@ public class Showcase(float width, float height) : Widget
     /// <param name="canvas">In pixels of the logical screen.</param>
     internal void Draw(SKCanvas canvas, SpriteBatch batch, in VisibleWidget it)
     {
-        if (_shown.Count == 0) return;
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(it.Alpha * Tint.Alpha)), ColorFilter = Filter };
         bool needsLayer = it.Alpha < 1 || Tint.Alpha < 255 || Filter is not null;
         int saved = needsLayer ? canvas.SaveLayer(paint) : canvas.Save();

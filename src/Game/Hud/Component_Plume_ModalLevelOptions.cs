@@ -1,0 +1,77 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks how to leave a level: home, from the beginning, or not at all.</summary>
+public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
+{
+    const float MusicFade = 1;
+
+    readonly UILabel titleLabel;
+    readonly UILabel m_labelBody;
+    readonly UIButton Button_Camp;
+    readonly UIButton m_buttonReset;
+    readonly UIButton stayLevelBtn;
+
+    /// <summary>Whether the player leaves: then the next place brings its own music.</summary>
+    bool m_suppressMusicFadeIn;
+
+    public Component_Plume_ModalLevelOptions() => titleLabel = Window("", 900, close: Event_CloseBoxPressed, content: Column(Far,
+        Wide(Row(Far, Icon("26fa", 160, 6), Fill(m_labelBody = Text(left: true)))),
+        Row(Gap,
+            m_buttonReset = Button(Red, "ScreenUI/LevelOption/Reset", Event_ResetLevelButtonPressed, 340),
+            stayLevelBtn = Button(Paper, "ScreenUI/LevelOption/Stay", Event_CloseBoxPressed, 340),
+            Button_Camp = Button(Green, "ScreenUI/LevelOption/Camp", Event_CampButtonPressed, 340))));
+
+    public void Show() => ShowUIPanel();
+
+    public void ShowCampOptions() => ShowUIPanel();
+
+    public void SetResetButtonEnabled(bool isEnabled) => m_buttonReset.IsEnabled = isEnabled;
+
+    public override void OnRefresh()
+    {
+        string place = Game.InAnEventArea ? "UI/EventExit" : Game.InDemonIsland ? "UI/DemonIsland/Exit" : "ScreenUI/LevelOption";
+        bool canReset = !Game.InAnEventArea && !Game.InDemonIsland;
+        titleLabel.Text = Terms.Find($"{place}/Title");
+        m_labelBody.Text = Terms.Find(canReset ? $"{place}/Desc" : $"{place}/Tips");
+        m_buttonReset.SceneObject.Active = canReset;
+        stayLevelBtn.SceneObject.Active = !canReset;
+        Button_Camp.IsEnabled = Game.IsCampUnlocked;
+    }
+
+    void ShowUIPanel()
+    {
+        m_suppressMusicFadeIn = false;
+        if (MusicManager.Exists) MusicManager.AudioPlayer.FadeToSoft(MusicFade);
+        UIManager.Instance.OpenUIPanel(this, ShowUIType.AddFirst, hideOpenUI: true, playSound: true);
+    }
+
+    /// <summary>Its end brings the music back, however it was closed.</summary>
+    public override void OnHideBegin()
+    {
+        if (!m_suppressMusicFadeIn && MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicFade, forceToNoVolumeFirst: false);
+    }
+
+    void Event_CloseBoxPressed() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+
+    void Event_CampButtonPressed()
+    {
+        m_suppressMusicFadeIn = true;
+        if (Game.InAnEventArea) UIManager.Instance.returnHomeCallBack = static () => { };
+        Game.Request_LoadHome();
+    }
+
+    void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(
+        new UIPanelData_CommonPopupSmall(
+            Terms.Find("Script/Dialog_ResetLevel_Title"), Terms.Find("Script/Dialog_ResetLevel_Body"),
+            UIBtnType.Red, Terms.Find("Script/Button_Reset"), Event_ResetLevelConfirmed),
+        UILayer.PopupNear, hideOpenUI: false);
+
+    void Event_ResetLevelConfirmed()
+    {
+        m_suppressMusicFadeIn = true;
+        Game.CurrentLevel?.SetState(LevelStateID.Resetting);
+    }
+}
