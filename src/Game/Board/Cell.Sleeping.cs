@@ -14,6 +14,9 @@ public sealed partial class Cell
     /// <summary>Whether it sleeps.</summary>
     public bool Dead => DeathComponent && !DeathComponent.Destroyed;
 
+    /// <summary>How deep it sleeps now; 0 is awake.</summary>
+    public int DeadLevel => Dead ? DeathComponent!.DeadLevel.Level : 0;
+
     public bool ShowDead => Dead || (FillDeathColor && !FillDeathColor.Destroyed);
 
     [NotBuilt]

@@ -17,7 +17,7 @@ public sealed partial class MetaCell
         int sum = 0;
         foreach (var column in Cells)
             foreach (var cell in column)
-                if (cell.Dead) sum += cell.DeathComponent!.DeadLevel.Level;
+                sum += cell.DeadLevel;
         return sum == 0 ? 0 : Math.Max(1, sum / Area);
     }
 

@@ -9,7 +9,7 @@ public static partial class OrrinTween
 
     public static void ShakeCamera(float amount, float seconds)
     {
-        if (CameraManager.Exists) Shake(CameraManager.Instance.SceneObject, "", seconds, new(amount));
+        if (CameraManager.Exists) Shake(CameraManager.Instance.Camera.SceneObject, "", seconds, new(amount));
     }
 
     public static void ShakeCamera(float scale = 1) => ShakeCamera(.05f * scale, .5f * scale);
@@ -21,7 +21,7 @@ public static partial class OrrinTween
     /// <summary>Something heavy has come down.</summary>
     public static void ShakeCamera_VerticalImpact(float amount = .075f)
     {
-        if (CameraManager.Exists) Shake(CameraManager.Instance.SceneObject, "", .5f, new(0, amount));
+        if (CameraManager.Exists) Shake(CameraManager.Instance.Camera.SceneObject, "", .5f, new(0, amount));
     }
 
     public static void FadeCameraOut(float seconds) => FadeCamera(seconds, from: 0, to: 1);

@@ -25,10 +25,11 @@ public sealed partial class Board
             lowerLeftCellSearchAnchorWorld, innerCellWidth, innerCellHeight, allowOverlapOfCenter, maxSearchCellRadius, metaWidth, metaHeight,
             searchType, adjacencyPreference, allowDeadCells, allowOccupiedCells: false, allowStickyCells);
 
+    /// <param name="onlyAt">If given, one of these has to be the block's lower left cell.</param>
     public MetaCell? GetMetaCellNear(
         Vector2 lowerLeftCellSearchAnchorWorld, int innerCellWidth, int innerCellHeight, bool allowOverlapOfCenter, int maxSearchCellRadius,
         int metaWidth, int metaHeight, CellProximitySearchTypeID searchType, CellAdjacencySearchTypeID adjacencyPreference,
-        bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells)
+        bool allowDeadCells, bool allowOccupiedCells, bool allowStickyCells, HashSet<Cell>? onlyAt = null)
     {
         if (GetCellNear(lowerLeftCellSearchAnchorWorld) is not { } anchor) return null;
 
@@ -38,7 +39,8 @@ public sealed partial class Board
         for (int r = 0; r <= radius && (found.Count == 0 || searchType == RandomFromAll); r++)
             found.AddRange(GetMetaCellRing(
                 anchor, width, height, allowOverlapOfCenter, r, metaWidth, metaHeight,
-                allowOccupiedCells, allowDeadCells, allowStickyCells, allowKeyHole: true));
+                allowOccupiedCells, allowDeadCells, allowStickyCells, allowKeyHole: true)
+                .Where(block => onlyAt?.Contains(block.Anchor) ?? true));
         if (adjacencyPreference == PreferAdjacent) found = PreferBlocksInLine(found, anchor, width, height);
 
         // Blocks that begin in the anchor's column or row go first; one that begins in both counts twice.

@@ -54,7 +54,7 @@ public sealed partial class Board
         GetMetaCell_CenteredOn(CameraManager.Instance.Camera.ToWorld(Screen.Middle), 1, 1);
 
     /// <summary>A block of odd size has its middle in a cell, one of even size on a line between cells.</summary>
-    internal static int GetLowerLeftMetaCellCornerIndex(float metaCellCenterCoordinate, int dimensionSizeInCells)
+    public static int GetLowerLeftMetaCellCornerIndex(float metaCellCenterCoordinate, int dimensionSizeInCells)
     {
         if (dimensionSizeInCells % 2 == 1) return (int)MathF.Floor(metaCellCenterCoordinate) - dimensionSizeInCells / 2;
         return (int)MathF.Ceiling(metaCellCenterCoordinate - .5f) - dimensionSizeInCells / 2;

@@ -4,11 +4,11 @@ public sealed partial class CameraManager
 {
     const float SmallestSavedSize = 1;
 
-    public SaveData_Camera GetSaveDataObject() => new() { m_position = Camera.SceneObject.Position, m_orthographicSize = Camera.Size };
+    public SaveData_Camera GetSaveDataObject() => new() { m_position = SceneObject.Position, m_orthographicSize = Camera.Size };
 
     public void InitFromSaveData(SaveData_Camera data)
     {
-        Camera.SceneObject.Position = data.m_position;
+        SceneObject.Position = data.m_position;
         Camera.Size = Math.Max(data.m_orthographicSize, SmallestSavedSize);
     }
 }

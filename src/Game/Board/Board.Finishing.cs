@@ -1,0 +1,46 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Board
+{
+    void FinishBoardCreation()
+    {
+        SetAllCellDirectionalLinks();
+        InitOutterRingDeadCells();
+        _initialHealedCellCount = GetHealedCellCount();
+        PrepareCamera(CameraManager.Instance);
+    }
+
+    void InitOutterRingDeadCells()
+    {
+        OutterRingCells = GetOutterCellRing();
+        foreach (var cell in OutterRingCells) cell.IsOutterRingCell = true;
+        OutterRingDeadCells = OutterRingCells.FindAll(static cell => cell.Dead);
+    }
+
+    /// <summary>A save knows where the player looked last; else the map or the level's data say where to begin.</summary>
+    void PrepareCamera(CameraManager camera)
+    {
+        camera.isHomeArea = m_ownerLevel.IsHomeLevel();
+        camera.bounds = camera.isHomeArea ? BoundsOfGround() : m_bounds;
+        if (LoadedFromSave) return;
+
+        camera.ShowBoard(this);
+        if (m_ownerLevel.Data.StartCameraVars is var (x, y, zoom)) (camera.Position2D, camera.Zoom) = (new(x, y), zoom);
+        if (m_mapData.CameraStart is var (column, row)) camera.Position2D = MapGridToWorld(column, row);
+    }
+
+    /// <summary>The land with the sea around it, fogged or not.</summary>
+    Bounds BoundsOfGround()
+    {
+        var sea = new Vector2(3, 2);
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
+        for (int x = 0; x < m_widthInCells; x++)
+            for (int y = 0; y < m_heightInCells; y++)
+            {
+                if (m_mapData[MapTileLayerID.Ground, x, y] is null) continue;
+                var middle = MapGridToWorld(x + .5f, y + .5f);
+                (low, high) = (Vector2.Min(low, middle), Vector2.Max(high, middle));
+            }
+        return Bounds.Between(low - sea, high + sea);
+    }
+}

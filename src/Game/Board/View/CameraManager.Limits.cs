@@ -1,0 +1,60 @@
+using static Corvalis.Brambleton.CameraStateID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>How near, how far and how far out the view may go.</summary>
+public sealed partial class CameraManager
+{
+    const float StartingZoom = 5.4f;
+    const float NearestStart = 3.6f;
+
+    /// <summary>The share by which a whole zoom unit changes the size.</summary>
+    const float k_zoomMultiplier = 1.2f;
+
+    /// <summary>The share of the way back into the bounds that is covered in each frame.</summary>
+    const float k_outOfBoundsSpringFactor = .33f;
+
+    public float zoomMin = 3;
+    public float zoomMax = 9;
+
+    /// <summary>Where the middle of the view may be.</summary>
+    public Bounds bounds;
+
+    /// <summary>At home nothing is seen beyond the bounds.</summary>
+    public bool isHomeArea;
+
+    void CheckForZoom()
+    {
+        float units = InputManager.ZoomUnits;
+        if (units == 0)
+        {
+            InputManager.ZoomSkipped();
+            return;
+        }
+        InputManager.PreZoom();
+        Zoom = Math.Clamp(Zoom * (1 - units * k_zoomMultiplier), zoomMin, zoomMax);
+        InputManager.PostZoom();
+    }
+
+    void StayInBounds()
+    {
+        if (isHomeArea) Position2D = Reachable(Position2D);
+        else if (!DEBUG.CameraBoundsUnlocked) SpringBackInside();
+    }
+
+    /// <summary>The nearest place from which the view doesn't leave the home camp. What is too small for it is seen at its right and upper edge.</summary>
+    Vector2 Reachable(Vector2 place)
+    {
+        if (!isHomeArea) return place;
+        var half = ScreenSizeInWorldCoords / 2;
+        return Vector2.Min(Vector2.Max(place, bounds.Min + half), bounds.Max - half);
+    }
+
+    void SpringBackInside()
+    {
+        var nearest = Vector2.Clamp(Position2D, bounds.Min, bounds.Max);
+        if (nearest == Position2D) return;
+        Position2D += (nearest - Position2D) * k_outOfBoundsSpringFactor;
+        if (!IsUserInputState() && CurrentState != Idle) EndTransition();
+    }
+}

@@ -1,0 +1,112 @@
+using static Corvalis.Brambleton.CameraStateID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The view goes where the game has something to show.</summary>
+public sealed partial class CameraManager
+{
+    /// <summary>The share of the way that a glide covers in a 60th of a second.</summary>
+    const float k_SwoopDistanceRatioToCoverPer60thSecond = .075f;
+
+    /// <summary>So near that it has arrived, in units.</summary>
+    const float k_SwoopDistanceTolerance = .01f;
+
+    DrawnObject? m_target;
+    Vector2 m_focusPoint;
+    Vector2 m_centerOffset;
+    float _swoopSpeed = k_SwoopDistanceRatioToCoverPer60thSecond;
+    Action? _onCameraTransitionComplete;
+
+    /// <summary>Jumps there with the next frame.</summary>
+    public void CenterAt(Vector2 world, Action? onTransitionComplete = null) => GoTo(JumpToPosition, world, onTransitionComplete);
+
+    /// <summary>Glides there, and nobody can hold it up.</summary>
+    public void SwoopTo(
+        Vector2 world, Action? onTransitionComplete = null, float swoopSpeed = k_SwoopDistanceRatioToCoverPer60thSecond)
+    {
+        GoTo(GlideToPosition, world, onTransitionComplete);
+        _swoopSpeed = swoopSpeed;
+    }
+
+    /// <summary>Glides until the point lies in the middle of what panels leave free; they cover so many pixels at each edge.</summary>
+    public void SwoopTo(Vector2 world, int left, int right, int bottom, int top)
+    {
+        SwoopTo(world);
+        SetCameraCenterOffset(left, right, bottom, top);
+    }
+
+    /// <summary>Shifts whatever is shown, until the next command, as if panels covered so many pixels at each edge.</summary>
+    public void SetCameraCenterOffset(int left, int right, int bottom, int top) =>
+        m_centerOffset = new Vector2(right - left, top - bottom) / 2 / Camera.Zoom;
+
+    public void SetFollowTarget(DrawnObject? target, bool useGlide)
+    {
+        if (isLocked) return;
+        if (target) Aim(useGlide ? GlideToFollowTarget : Follow, target);
+        else GuiManager.ErrorMessage("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
+    }
+
+    public void CenterOn(DrawnObject? target)
+    {
+        if (target) Aim(JumpToObject, target);
+        else GuiManager.ErrorMessage("Requesting the camera to center on a null object in CameraManager.CenterOn().");
+    }
+
+    public void ClearFollowTarget()
+    {
+        m_target = null;
+        m_centerOffset = default;
+        if (CurrentState is GlideToFollowTarget or Follow) CurrentState = Idle;
+    }
+
+    /// <summary>A lesson gives the view back to the player.</summary>
+    public void ReleaseForTutor() => CurrentState = Idle;
+
+    void GoTo(CameraStateID state, Vector2 point, Action? onTransitionComplete)
+    {
+        (CurrentState, m_focusPoint, m_centerOffset) = (state, point, default);
+        _onCameraTransitionComplete = onTransitionComplete;
+    }
+
+    void Aim(CameraStateID state, DrawnObject target) => (CurrentState, m_target, m_centerOffset) = (state, target, default);
+
+    void Update_Target()
+    {
+        if (!m_target)
+        {
+            ClearFollowTarget();
+            CurrentState = Idle;
+            return;
+        }
+        var aim = m_target.DrawnCenter + m_centerOffset;
+        if (CurrentState == JumpToObject) (Position2D, CurrentState) = (aim, Idle);
+        else if (CheckForDrag()) return;
+        else if (CurrentState == Follow) Position2D = aim;
+        else if (!Game.IsFlyDragonToUnFog && GlideTo(aim, k_SwoopDistanceRatioToCoverPer60thSecond)) CurrentState = Follow;
+    }
+
+    void Update_FocusPoint()
+    {
+        var aim = Reachable(m_focusPoint + m_centerOffset);
+        if (CurrentState == JumpToPosition) Position2D = aim;
+        else if (!GlideTo(aim, _swoopSpeed)) return;
+        EndTransition();
+    }
+
+    /// <returns>Whether it has arrived.</returns>
+    bool GlideTo(Vector2 aim, float speed)
+    {
+        var next = Position2D + (aim - Position2D) * speed * Clock.Scale;
+        bool arrives = Vector2.Distance(next, aim) <= k_SwoopDistanceTolerance;
+        Position2D = arrives ? aim : next;
+        return arrives;
+    }
+
+    /// <summary>Whoever waits for the view is told even if it couldn't get there: else he would wait for ever.</summary>
+    void EndTransition()
+    {
+        var completed = _onCameraTransitionComplete;
+        (CurrentState, m_centerOffset, _onCameraTransitionComplete) = (Idle, default, null);
+        completed?.Invoke();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class BlockTests
+{
+    static Board TheBoard => Board.Instance;
+
+    [Theory]
+    [InlineData(5.5f, 3, 4)]
+    [InlineData(5f, 2, 4)]
+    [InlineData(5.7f, 2, 5)]
+    [InlineData(5.3f, 2, 4)]
+    public void ABlockLiesWhereItsMiddleIsNearestToThePoint(float middle, int size, int corner) =>
+        Assert.Equal(corner, Board.GetLowerLeftMetaCellCornerIndex(middle, size));
+
+    [Theory]
+    [InlineData("moves in from the edge", 9.9f, 1.9f, 2, "8,1")]
+    [InlineData("gives way to a hole", 1.5f, .5f, 1, "1,1")]
+    [InlineData("is larger than the board", 1, 1, 4, "")]
+    public void ABlockStaysOnTheBoard(string what, float x, float y, int size, string corner)
+    {
+        using var game = new HeadlessGame("..........\n..........\n.  .......");
+        var block = TheBoard.GetMetaCell_CenteredOn(Board.MapGridToWorld(x, y), size, size);
+        Assert.Equal($"{what}: {corner}", $"{what}: {(block is null ? "" : $"{block.m_xCellIndexLowerLeft},{block.m_yCellIndexLowerLeft}")}");
+    }
+
+    [Theory]
+    [InlineData(false, "0,3 1,3 2,3 3,3 3,2 3,1 3,0 2,0 1,0 0,0 0,1 0,2")]
+    [InlineData(true, "1,3 2,3 3,3 3,2 3,1 2,1 1,1 1,2")]
+    public void RingsGoRoundClockwise(bool allowOverlap, string corners)
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat("......", 6)));
+        var ring = TheBoard.GetMetaCellRing(TheBoard.GetCell(2, 2)!, 1, 1, allowOverlap, 1, 2, 2, false, false, true, true);
+        Assert.Equal(corners, string.Join(' ', ring.Select(block => $"{block.m_xCellIndexLowerLeft},{block.m_yCellIndexLowerLeft}")));
+    }
+
+    [Fact]
+    public void TheOuterRingIsWhatOneSeesFromTheSea()
+    {
+        using var game = new HeadlessGame(" .. \n....\n .. ");
+        Assert.Equal("0,1 1,2 2,2 3,1 2,0 1,0", string.Join(' ', TheBoard.OutterRingCells.Select(cell => $"{cell.XIndex},{cell.YIndex}")));
+    }
+
+    [Theory]
+    [InlineData(".a...\n..a..", 2, false)]
+    [InlineData("a.a.a\n.a.a.", 2, true)]
+    [InlineData("aaaaa\naa..a", 1, false)]
+    [InlineData("aaaaa\naa::a", 1, true)]
+    public void ABoardIsTooFullWithoutAFreeBlock(string board, int size, bool isTooFull)
+    {
+        using var game = new HeadlessGame(board);
+        Assert.Equal(isTooFull, TheBoard.BoardTooFullFor(new MatchObjectDefinition { WidthInTiles = size, HeightInTiles = size }));
+    }
+}

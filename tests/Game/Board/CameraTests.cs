@@ -1,0 +1,72 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class CameraTests
+{
+    const string Meadow = ".......\n...a...\n.......";
+
+    static CameraManager View => CameraManager.Instance;
+
+    [Theory]
+    [InlineData("a drag of the ground", 1, 0, 60, true)]
+    [InlineData("a finger that trembles", 1, 0, 10, false)]
+    [InlineData("a drag of an object", 3, 1, 60, false)]
+    public void TheGroundFollowsTheFinger(string what, int x, int y, int pixels, bool moves)
+    {
+        using var game = new HeadlessGame(Meadow);
+        var start = View.Position2D;
+        var finger = View.Camera.ToScreen(Board.Instance.GetCell(x, y)!.Center);
+        Input.Press(finger);
+        game.Step(2);
+        Input.Move(finger + new Vector2(pixels / 2, 0));
+        game.Step();
+        Input.Move(finger + new Vector2(pixels, 0));
+        game.Step();
+        Assert.True(moves == View.Position2D.X < start.X, what);
+    }
+
+    [Fact]
+    public void TheViewGlidesOnWhenTheFingerLetsGo()
+    {
+        using var game = new HeadlessGame(Meadow);
+        var finger = View.Camera.ToScreen(Board.Instance.GetCell(1, 0)!.Center);
+        Input.Press(finger);
+        for (int i = 1; i <= 6; i++)
+        {
+            Input.Move(finger - new Vector2(12 * i, 0));
+            game.Step();
+        }
+        Input.Release(finger - new Vector2(72, 0));
+        game.Step();
+        var released = View.Position2D;
+        game.Step(30);
+        Assert.True(View.Position2D.X > released.X + .5f);
+        game.Step(150);
+        Assert.Equal(CameraStateID.Idle, View.CurrentState);
+    }
+
+    [Fact]
+    public void TheWheelZoomsWithinLimits()
+    {
+        using var game = new HeadlessGame(Meadow);
+        float before = View.Zoom;
+        Input.Turn(1);
+        game.Step();
+        Assert.Equal(before * .88f, View.Zoom, .001f);
+        Input.Turn(-100);
+        game.Step();
+        Assert.Equal(View.zoomMax, View.Zoom);
+    }
+
+    /// <summary>Whoever waits for the view must not wait for ever, even if it can't get there.</summary>
+    [Theory]
+    [InlineData(4, 1)]
+    [InlineData(40, 1)]
+    public void AGlideTellsWhenItIsOver(int x, int y)
+    {
+        using var game = new HeadlessGame(Meadow);
+        int calls = 0;
+        View.SwoopTo(Board.MapGridToWorld(x, y), () => calls++);
+        game.Step(200);
+        Assert.Equal((1, CameraStateID.Idle), (calls, View.CurrentState));
+    }
+}
