@@ -59,6 +59,19 @@ public sealed class QVSyncManagerTests : IDisposable
     }
 
     [Fact]
+    public void ANewPlayerGetsHisFirstFileOnce()
+    {
+        using (var saves = Open())
+        {
+            Assert.True(saves.IsEmpty && saves.LoadGameState());
+            QVSaveLoad.SaveWorldMap(new() { m_mostRecentLevelID = "Level_1_2" });
+        }
+        using var later = Open();
+        Assert.True(later.LoadGameState());
+        Assert.Equal("Level_1_2", QVSaveLoad.LoadWorldMap()!.m_mostRecentLevelID);
+    }
+
+    [Fact]
     public void ForgettingAllSavesKeepsThePreferences()
     {
         using (Open())

@@ -31,9 +31,15 @@ public sealed partial class QVSyncManager
         return _store.Read(file) ?? new();
     }
 
-    /// <summary>Looks at what the game can't do without.</summary>
-    /// <returns>False if that is there, but can't be read. Then nothing is saved in this run, and the game must not go on.</returns>
-    public bool LoadGameState() => ProtectedFiles.All(file => _store.Read(file) is not null || !_store.IsUnreadable(file));
+    /// <summary>Looks at what the game can't do without. A new player gets his first file.</summary>
+    /// <returns>False if something is there, but can't be read. Then nothing is saved in this run, and the game must not go on.</returns>
+    public bool LoadGameState()
+    {
+        if (IsEmpty) return ApplyActionToGameState(new QVSyncAction(SyncType.Synchronous).Add(new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap())));
+
+        foreach (var file in ProtectedFiles) _store.Read(file);
+        return !_store.IsSealed;
+    }
 
     /// <summary>Forgets all saved games. Preferences stay.</summary>
     public void ClearAllData()
@@ -42,6 +48,11 @@ public sealed partial class QVSyncManager
         foreach (var file in _store.Files) commit.Delete(file);
         Save(commit);
     }
+
+    static SaveData_Map_World NewWorldMap() => new()
+    {
+        m_cameraData = new() { m_position = new(-2.94f, 20.66f, -10), m_orthographicSize = 3 },
+    };
 
     /// <summary>A protected file is neither emptied nor written over before somebody has read it: then what the game has in its place
     /// is a new beginning, made because something else went wrong.</summary>

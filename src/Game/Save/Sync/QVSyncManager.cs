@@ -30,7 +30,7 @@ public sealed partial class QVSyncManager : IDisposable
     public static QVSyncManager Open(string folder)
     {
         Instance = new(Path.Combine(folder, DB_NAME + Extension));
-        Prefs.Load(Instance._store.ReadPreferences());
+        Prefs.Load(Instance._store.Preferences);
         Prefs.SaveWanted += Instance.SavePreferences;
         return Instance;
     }
