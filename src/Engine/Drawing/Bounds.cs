@@ -17,6 +17,11 @@ public readonly record struct Bounds(Vector2 Center, Vector2 Size)
         return distance.X <= Size.X + other.Size.X && distance.Y <= Size.Y + other.Size.Y;
     }
 
+    /// <summary>The smallest box that has it in it when it was moved, turned and scaled.</summary>
+    public Bounds Through(in Matrix3x2 way) => new(
+        Vector2.Transform(Center, way),
+        new(MathF.Abs(way.M11) * Size.X + MathF.Abs(way.M21) * Size.Y, MathF.Abs(way.M12) * Size.X + MathF.Abs(way.M22) * Size.Y));
+
     /// <summary>The smallest box that has both in it.</summary>
     public Bounds Around(Bounds other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 }

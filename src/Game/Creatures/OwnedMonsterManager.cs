@@ -3,7 +3,13 @@ namespace Corvalis.Brambleton;
 /// <summary>Knows every creature that lives in the home camp, wherever it is just now.</summary>
 public static partial class OwnedMonsterManager
 {
+    /// <summary>Seconds that a guest takes to go home.</summary>
+    const float k_unSummonTime = 5;
+
     static SaveData_OwnedMonsters? _loadedMonstersData;
+
+    /// <summary>In a friend's camp, the player's own creatures are left alone.</summary>
+    static bool IsVisiting => Game.GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp;
 
     public static void Init(SaveData_OwnedMonsters? data)
     {
@@ -18,11 +24,53 @@ public static partial class OwnedMonsterManager
     public static List<SaveData_DrawnObject> GetMonstersWithCurrentLevel(string levelID) =>
         [.. GetSaveData().OwnedMonsters.Values.Where(it => it.m_monsterData?.m_currentLevelID == levelID)];
 
+    public static bool HaveMonstersInCurrentLevel(string levelID) => GetMonstersWithCurrentLevel(levelID).Count > 0;
+
+    /// <summary>Takes over how a creature is now, if it lives in the home camp.</summary>
+    public static void UpdateMonsterData(Monster creature)
+    {
+        if (IsVisiting) return;
+        if (MonsterBelongsInOwnedList(creature)) GetSaveData().OwnedMonsters[creature.GUID] = creature.GetSaveDataObject();
+        else TryRemoveMonster(creature);
+    }
+
     /// <summary>Takes over how the creatures of this level are now.</summary>
-    [NotBuilt]
-    public static void UpdateAllOwnedMonsterDataFromCurrentLevel() { }
+    public static void UpdateAllOwnedMonsterDataFromCurrentLevel()
+    {
+        foreach (var creature in Monster.Monsters) UpdateMonsterData(creature);
+    }
+
+    public static void TryRemoveMonster(Monster creature)
+    {
+        if (!IsVisiting) GetSaveData().OwnedMonsters.Remove(creature.GUID);
+    }
+
+    public static bool MonsterBelongsInOwnedList(Monster creature) => creature.HasAHome && creature.ShouldSave();
 
     /// <summary>Whether a creature belongs to the level rather than to the home camp.</summary>
-    [NotBuilt]
-    public static bool ShouldSaveMonsterToNormalLevelFile(Monster creature) => true;
+    public static bool ShouldSaveMonsterToNormalLevelFile(Monster creature) =>
+        !creature.HasAHome && creature.m_currentLevelID != "" && creature.ShouldSave();
+
+    /// <summary>Any that is at home and of a kind, for a portal to call.</summary>
+    public static SaveData_DrawnObject? GetMonsterOfTypeFromHomeArea(MonsterTypeID type, bool allowMonstersThatAreCarryingSomething) =>
+        Globals.RandomElement(GetSaveData().OwnedMonsters.Values
+            .Where(it => IsAtHome(it, type) && (allowMonstersThatAreCarryingSomething || it.m_monsterData!.m_carryObject is null))
+            .ToList());
+
+    /// <summary>Sends a guest home. Its entry stays, for it still belongs to the player.</summary>
+    public static void UnSummon(Monster creature)
+    {
+        creature.m_currentLevelID = creature.m_homeLevelID;
+        UpdateMonsterData(creature);
+        QVSaveLoad.SaveMonsters(GetSaveData());
+        EffectRenderer.Play("ParticleRoot_UnSummon", creature.Position2D);
+        DrawnObject.CreateMatchParticlesFor(creature);
+        if (!creature.TrySetToSetToDying(DeathReasonID.UnSummoned, timeToShrinkAndDie: k_unSummonTime))
+            creature.DestroyDrawnObject(DeathReasonID.UnSummoned);
+    }
+
+    static bool IsAtHome(SaveData_DrawnObject record, MonsterTypeID type) =>
+        record.m_monsterData is { m_homeLevelID: { Length: > 0 } home, m_currentLevelID: var current } && home == current
+        && MatchObjectDefinition.GetDefinition(record.m_prefabName) is MonsterDefinition kind
+        && (type == MonsterTypeID.RANDOM || type == kind.MonsterType);
 }

@@ -31,6 +31,10 @@ public sealed partial class LevelData
     /// <summary>Comes after the first wins; the next two are the same for all levels.</summary>
     public string LevelProgressReward1 = "";
 
+    /// <summary>One of its eggs.</summary>
+    public MatchObjectDefinition? GetRandomEggRewardDef() =>
+        FreeRewardEgg is null || (RareRewardEgg is not null && !Globals.CoinFlip()) ? RareRewardEgg : FreeRewardEgg;
+
     public bool HasTimedChests => TimedChests_BasicSize is not null;
 
     public bool HasFreeRewards => FreeRewardEgg is not null;

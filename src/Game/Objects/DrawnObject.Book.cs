@@ -3,15 +3,29 @@ namespace Corvalis.Brambleton;
 /// <summary>What the collection book asks.</summary>
 public partial class DrawnObject : IComparable
 {
-    [NotBuilt]
-    public virtual int CompareTo(object? other) => 0;
+    /// <summary>By their place in the book.</summary>
+    public virtual int CompareTo(object? other)
+    {
+        if (other is DrawnObject obj) return Definition.CollectionBookSortOrder.CompareTo(obj.Definition.CollectionBookSortOrder);
+        if (other is not null)
+            GuiManager.ErrorMessage($"Trying to use IComparable to compare DrawnObjects, but passed in a non-DrawnObject to compare: {other}");
+        return 1;
+    }
 
-    [NotBuilt]
-    public static bool IsTypeMergeableFromDragonBook(MatchObjectDefinition definition) => false;
+    /// <summary>Creatures, and the eggs that they hatch from.</summary>
+    public static bool IsTypeMergeableFromDragonBook(MatchObjectDefinition definition) =>
+        definition.IsAMonsterDef || (definition.IsEgg && GameData.HasBreed(definition.m_locKey_Chain));
 
-    [NotBuilt]
-    public static int CountMergesForDragonBookPIP() => 0;
+    /// <summary>How many merges of creatures and eggs wait on the board.</summary>
+    public static int CountMergesForDragonBookPIP()
+    {
+        int needed = (Game.InAnEventArea ? Game.Event_PreferDragonMerge5 : Game.PreferDragonMerge5) ? 5 : 3;
+        int merges = 0;
+        foreach (var (kind, objects) in DrawnObjectLists)
+            if (objects.Count >= needed && IsTypeMergeableFromDragonBook(kind))
+                merges += objects.Count(static obj => obj.IsMergeableFromDragonBookUI()) / needed;
+        return merges;
+    }
 
-    [NotBuilt]
-    public virtual bool IsMergeableFromDragonBookUI() => false;
+    public virtual bool IsMergeableFromDragonBookUI() => Verify() && IsInASelectableState(checkTutorial: false);
 }

@@ -1,3 +1,5 @@
+using static Corvalis.Brambleton.DeathReasonID;
+
 namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
@@ -14,45 +16,75 @@ public partial class DrawnObject
 
     public bool didDestroyComponent;
 
-    /// <summary>It is just turning into something else: nobody can select, drag or claim it.</summary>
-    public bool m_spawnReplaceEffect;
-
     public void DestroyDrawnObject() => DestroyDrawnObject(m_deathReason);
 
-    [NotBuilt]
     public virtual void DestroyDrawnObject(DeathReasonID deathReason)
     {
+        if (m_destroyedProperly) return;
+        m_destroyedImmediately |= !m_initialized;
         m_deathReason = deathReason;
-        VacateMetaCell();
-        _matchState = MatchStateID.Death;
-        m_root.Destroy();
         if (!m_destroyedImmediately) OnObjectDestroy?.Invoke(this);
+        if (m_initialized) ReduceDragonPower();
+        SetMatchState(MatchStateID.Death);
+        if (!IsIcon) ListedDefinition?.Event_DestroyedFunction?.Invoke(this, deathReason);
+        LeaveBoard();
+        if (m_initialized) RemoveFromCategoryLists();
+        OrrinTween.StopTweensOn(this);
+        m_destroyedProperly = true;
+        if (!m_onDestroyCalled) RemoveFromScene();
     }
 
     public void DestroyDrawnObject_Immediate() => DestroyDrawnObject_Immediate(m_deathReason);
 
-    [NotBuilt]
-    public void DestroyDrawnObject_Immediate(DeathReasonID deathReason) => DestroyDrawnObject(deathReason);
+    public void DestroyDrawnObject_Immediate(DeathReasonID deathReason)
+    {
+        m_destroyedImmediately = true;
+        DestroyDrawnObject(deathReason);
+    }
 
     /// <summary>Leaves the picture standing, but it is no board object any more.</summary>
-    [NotBuilt]
-    public void DestroyComponent() { }
+    public void DestroyComponent()
+    {
+        didDestroyComponent = true;
+        IsOn = false;
+    }
 
-    [NotBuilt]
-    public void CleanUpProjectiles() { }
+    public void CleanUpProjectiles()
+    {
+        if (m_projectileLauncher) m_projectileLauncher.StopShooting();
+    }
 
-    /// <param name="wasConstructed">A building site becomes the building.</param>
-    /// <param name="forceReplace">Even by something larger.</param>
-    /// <returns>Null when it can't be replaced; then it stays.</returns>
-    [NotBuilt]
-    public DrawnObject? DestroyAndReplaceWith(MatchObjectDefinition definitionOfObjectToCreate, bool wasConstructed, bool forceReplace = false) => null;
+    /// <summary>Whatever takes an object away has to call <see cref="DestroyDrawnObject()"/>; only a change of place takes all at once.</summary>
+    protected override void OnDestroyed()
+    {
+        if (Definition is null || didDestroyComponent) return;
+        m_onDestroyCalled = true;
+        if (Game.IsChangingScenes || Game.IsShuttingDown || m_destroyedProperly || !m_initialized) return;
+        if (_matchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
+        EngineLog.Error(
+            $"DrawnObject has been destroyed, but somehow DestroyDrawnObject() was never called on it: {Definition.PrefabName} {m_guid}");
+        RemoveFromCategoryLists();
+    }
 
-    [NotBuilt]
-    public DrawnObject? DestroyAndReplaceWith(string text) => null;
+    /// <summary>Gives back all that it holds, and takes along all that hangs on it.</summary>
+    void LeaveBoard()
+    {
+        if (s_dropTargetMostRecentTarget == this) HideDropTargetHighlightAndInfo();
+        RemoveGreenArrow();
+        CleanUpProjectiles();
+        if (Equals(m_targetMetaCell, m_metaCell)) m_targetMetaCell = null;
+        VacateMetaCell();
+        ClearMatchPartners();
+        bool hasMarkedOthers = m_highlight && m_selected && Definition.Matchable && m_deathReason is not (None or Error or SoldOrTrashed);
+        RemoveHighlight(removeOther: hasMarkedOthers);
+        DetachProgressBar();
+        DeleteWorldUIShowLoot();
+        DeleteWorkerDoing();
+    }
 
-    [NotBuilt]
-    public bool IsCanReplaceWith(string text) => false;
-
-    public bool HasSameMetaCellSizeAs(DrawnObject obj2) =>
-        (Definition.WidthInTiles, Definition.HeightInTiles) == (obj2.Definition.WidthInTiles, obj2.Definition.HeightInTiles);
+    void RemoveFromScene()
+    {
+        if (m_spawnReplaceEffect) ShrinkAway();
+        else m_root.Destroy();
+    }
 }

@@ -8,29 +8,55 @@ public partial class DrawnObject
 
     public static DragonPowerHeadlineStyleID DragonPowerHeadlineStyle = DragonPowerHeadlineStyleID.OverallDelta;
 
-    public bool m_dragonPowerTalliedThisLoad;
+    /// <summary>It counts once in its life.</summary>
+    bool m_dragonPowerTalliedThisLoad;
 
-    [NotBuilt]
-    public bool ShouldCountDragonPower() => false;
+    public bool ShouldCountDragonPower() =>
+        Definition.HasDragonPower && _matchState is not (MatchStateID.Icon or MatchStateID.DrawOnly);
 
-    [NotBuilt]
-    public void TryTrackNewDragonPower() { }
+    public void TryTrackNewDragonPower()
+    {
+        if (m_dragonPowerTalliedThisLoad) return;
+        m_dragonPowerTalliedThisLoad = true;
+        if (!ShouldCountDragonPower()) return;
+        AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
+        if (!LoadedFromSave && Game.InAHomeArea) CheckAndTrackPower();
+    }
 
-    [NotBuilt]
-    public void AddDragonPower(int amount, bool checkFly) { }
+    /// <param name="checkFly">A creature may set out to lift fog that the new power opens.</param>
+    public void AddDragonPower(int amount, bool checkFly)
+    {
+        TotalDragonPower += amount;
+        if (amount > 0 && checkFly && Game.InAHomeArea)
+            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(DroppedFromInstanceLoot ? DroppedFromInstanceLootStartPos : m_root.Position, amount);
+        GoalManager.DragonPowerChanged();
+    }
 
-    [NotBuilt]
-    public void ReduceDragonPower() { }
-
-    [NotBuilt]
-    public void CheckAndTrackPower() { }
+    public void ReduceDragonPower()
+    {
+        if (m_dragonPowerTalliedThisLoad && ShouldCountDragonPower()) AddDragonPower(-Definition.DragonPower, checkFly: false);
+    }
 
     /// <summary>Of the home camp, wherever the player is.</summary>
-    [NotBuilt]
-    public static int GetCampDragonPower() => TotalDragonPower;
+    public static int GetCampDragonPower() =>
+        Game.InAHomeArea && Game.GameState != GameStateID.LoadingLevel && TotalDragonPower > 0
+            ? TotalDragonPower
+            : TryGetCampDragonPower_FromSavedHomeStats();
 
-    [NotBuilt]
-    public static int TryGetCampDragonPower_FromSavedHomeStats() => 0;
+    public static int TryGetCampDragonPower_FromSavedHomeStats()
+    {
+        if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) return home.HomeStats?.m_dragonPower ?? 0;
+        GuiManager.ErrorMessage("Could not find level with ID: Level_Home");
+        return 0;
+    }
 
-    public static void CheatDragonPowerTo(int power) => TotalDragonPower = power;
+    public static void CheatDragonPowerTo(int power)
+    {
+        TotalDragonPower = power;
+        GoalManager.DragonPowerChanged();
+    }
+
+    /// <summary>Tells the publisher, once for each mark that the power has reached.</summary>
+    [NotBuilt]
+    void CheckAndTrackPower() { }
 }

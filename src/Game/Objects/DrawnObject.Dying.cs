@@ -11,17 +11,47 @@ public partial class DrawnObject
     /// <summary>Gone at once, without shrinking.</summary>
     public bool m_instakillOverride;
 
-    /// <returns>Whether it dies now.</returns>
-    [NotBuilt]
-    public bool TrySetToSetToDying(DeathReasonID deathReason, bool instakillOverride = false, float timeToShrinkAndDie = k_timeToShrinkAndDie) => false;
+    bool DiesAtOnce => m_instakillOverride || Definition.InstaDeathOnDie;
+
+    /// <returns>Whether it dies now; one that is dying already keeps its reason.</returns>
+    public bool TrySetToSetToDying(DeathReasonID deathReason, bool instakillOverride = false, float timeToShrinkAndDie = k_timeToShrinkAndDie)
+    {
+        if (!CanDieFromTimeoutRightNow()) return false;
+        SetMatchState(MatchStateID.Dying);
+        m_deathReason = deathReason;
+        if (s_dropTargetMostRecentTarget == this) HideDropTargetHighlightAndInfo();
+        m_instakillOverride |= instakillOverride;
+        if (DiesAtOnce) return true;
+
+        m_deathTimer ??= new();
+        m_deathTimer.Set(timeToShrinkAndDie);
+        ObjectAnim.PlayDieFromTimeout(this);
+        return true;
+    }
 
     /// <summary>Only what rests on waking land grows older.</summary>
-    [NotBuilt]
-    public bool CanLoseLifetimeRightNow() => false;
+    public bool CanLoseLifetimeRightNow() =>
+        Idle && !Dead && !InFog && (Definition.IsUIKindOfObject || !Game.InAnEventArea_Type2_ScorePuzzle);
 
-    [NotBuilt]
-    public bool CanDieFromTimeoutRightNow() => false;
+    public bool CanDieFromTimeoutRightNow() => !IsTakenUp;
 
-    [NotBuilt]
-    public void TriggerDeathLootTableAndKillMe() { }
+    /// <summary>It goes, and may leave something behind. In a friend's camp nothing dies.</summary>
+    public void TriggerDeathLootTableAndKillMe()
+    {
+        if (Game.GameState == GameStateID.InFriendCamp) return;
+        if (m_deathReason == DeathReasonID.LifeTimedOut) GameActionHandler.RegisterAction(GameActionTypeID.DieFromTimeout, this);
+
+        bool leavesLoot = m_deathReason is DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped;
+        string? loot = leavesLoot ? Definition.DeathLootTable?.DropPrefab() : null;
+        var place = Position2D;
+        DestroyDrawnObject(m_deathReason);
+        if (string.IsNullOrEmpty(loot)) return;
+        CreateAtPointAndSwoopToFreeCell(loot, place);
+        PlaySound(static audio => audio.SFX_ObjectGrowsOrMiscAppears);
+    }
+
+    void UpdateDying()
+    {
+        if (DiesAtOnce || m_deathTimer is null || m_deathTimer.IsUpdateDone(Clock.FrameTime)) TriggerDeathLootTableAndKillMe();
+    }
 }

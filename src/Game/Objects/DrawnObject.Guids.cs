@@ -5,7 +5,7 @@ public partial class DrawnObject
 {
     public const ulong k_NO_GUID = 0;
 
-    public static Dictionary<ulong, DrawnObject> GuidMap = [];
+    public static UberDictionary<ulong, DrawnObject> GuidMap = new("GuidMap");
 
     /// <summary>The next number to give away; kept with the player.</summary>
     public static ulong s_guidCounter = 1;
@@ -13,13 +13,12 @@ public partial class DrawnObject
     public static ulong s_highestGuidFound;
 
     public ulong m_guid;
-    public string m_guidString = "";
 
     public ulong GUID => m_guid;
 
-    public string GUID_String => m_guidString;
+    public string GUID_String => $"{m_guid}";
 
-    /// <summary>A new object gets a new number. One that was saved keeps its own, and nobody else will get that.</summary>
+    /// <summary>New objects get a fresh number; those from a record keep theirs, and it is never given away again.</summary>
     public void SetGuid()
     {
         if (!LoadedFromSave || m_guid == k_NO_GUID)
@@ -31,22 +30,27 @@ public partial class DrawnObject
         s_guidCounter = Math.Max(s_guidCounter, s_highestGuidFound + 1);
     }
 
-    public void ResetToNewGuid()
-    {
-        m_guid = s_guidCounter++;
-        m_guidString = $"{m_guid}";
-    }
+    public void ResetToNewGuid() => m_guid = s_guidCounter++;
 
     public void AddToGuidMap()
     {
-        while (m_guid == k_NO_GUID || !GuidMap.TryAdd(m_guid, this)) ResetToNewGuid();
+        if (m_guid == k_NO_GUID) ResetToNewGuid();
+        while (GuidMap.ContainsKey(m_guid))
+        {
+            GuiManager.ErrorMessage($"Trying to add dupe GUID to GUID map: {this} {m_guid}\n---> Resetting Guid.");
+            ResetToNewGuid();
+            GuiManager.ErrorMessage($"New GUID: {m_guid}");
+        }
+        GuidMap.Add(m_guid, this);
     }
 
     public static DrawnObject? TryGetFromGuidMap(ulong guid)
     {
-        var found = GuidMap.GetValueOrDefault(guid);
-        if (found) return found;
-        GuiManager.ErrorMessage($"Trying to look up object based on GUID: {guid} in GuidMap, but it's not there.");
+        string where = $"{guid} in GuidMap";
+        if (!GuidMap.TryGetValue(guid, out var found))
+            GuiManager.ErrorMessage($"Trying to look up object based on GUID: {where}, but it's not there.");
+        else if (found) return found;
+        else GuiManager.ErrorMessage($"Got DrawnObject based on GUID: {where}, but the value at that map location was null.");
         return null;
     }
 }

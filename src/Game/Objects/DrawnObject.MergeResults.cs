@@ -48,7 +48,7 @@ public partial class DrawnObject
     /// <summary>Pops up here, and lands on the nearest free block.</summary>
     DrawnObject? PopUp(string prefabName)
     {
-        var created = CreateAtPointAndSwoopToFreeCell(prefabName, Position2D);
+        var created = CreateAtPoint(prefabName, Position2D);
         if (!created) return null;
         created.MatchChainOriginatorGuid = MatchChainOriginatorGuid == k_NO_GUID ? m_guid : MatchChainOriginatorGuid;
         created.m_landingFrame = Clock.Frame + MergeMotion.Landing;

@@ -17,14 +17,6 @@ public partial class DrawnObject
     /// <summary>How high bars hang over its place.</summary>
     public float m_originalHeightOffsetToTop;
 
-    public int m_originalSortingLayerID;
-
-    /// <summary>Where it was in the last frame.</summary>
-    public Vector3 LastPosition;
-
-    /// <summary>Sorts it anew in each frame, even if it hasn't moved.</summary>
-    public bool ForceUpdateZ;
-
     public SceneObject Root => m_root;
 
     public SceneObject LocalPositionAnimTarget => m_localPositionAnimTarget;

@@ -1,7 +1,12 @@
+using System.Collections.Frozen;
+
 namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
 {
+    /// <summary>At home, the things of a past event turn into ordinary ones.</summary>
+    static readonly FrozenDictionary<string, string> halloweenEventItemsToNormalItems = NormalItems().ToFrozenDictionary();
+
     public bool LoadedFromSave;
 
     /// <summary>Comes from a record of the board, not out of something that was opened.</summary>
@@ -10,78 +15,115 @@ public partial class DrawnObject
     /// <summary>The player has taken back its sale.</summary>
     public bool isCancelObj;
 
-    /// <summary>Makes it again from its record. A kind that is no longer there gets a stand-in that keeps the record's content.</summary>
+    /// <summary>Makes an object from its record. What can't be made any more gets a stand-in, or goes into a parcel.</summary>
     /// <param name="droppedFromInstanceLoot">It lay in something that was opened.</param>
     /// <param name="cancelObj">The player takes back its sale.</param>
     public static DrawnObject? LoadFromSave_Entity(
-        SaveData_DrawnObject loadData, bool droppedFromInstanceLoot = false, bool cancelObj = false, Vector3 startPos = default)
+        SaveData_DrawnObject? loadData, bool droppedFromInstanceLoot = false, bool cancelObj = false, Vector3 startPos = default)
     {
-        string name = loadData.m_prefabName ?? "";
-        var loaded = CanCreateObjectPrefab(name)
+        if (loadData?.m_prefabName is not { } savedName)
+        {
+            GuiManager.ErrorMessage("Save file contains prefab that no longer exists: ");
+            return null;
+        }
+        string name = Game.InAHomeArea ? halloweenEventItemsToNormalItems.GetValueOrDefault(savedName, savedName) : savedName;
+        var created = MatchObjectDefinition.ContainsKey(name)
             ? Create(name)
-            : CreateTemporaryObject(name, loadData.m_widthInTiles, loadData.m_heightInTiles, MatchObjectDefinition.Definitions.GetValueOrDefault(name));
-        if (!loaded) return null;
+            : CreateTemporaryObject(name, loadData.m_widthInTiles, loadData.m_heightInTiles);
+        if (!created) return WrapRecord(loadData);
 
-        (loaded.DroppedFromInstanceLoot, loaded.DroppedFromInstanceLootStartPos) = (droppedFromInstanceLoot, startPos);
-        loaded.isCancelObj = cancelObj;
-        loaded.InitFromSaveData(loadData);
-        return loaded;
+        if (Game.GameState == GameStateID.InFriendCamp && created.HasCategory(CategoryID.LifeParticles))
+        {
+            created.DestroyDrawnObject_Immediate();
+            return null;
+        }
+        (created.DroppedFromInstanceLoot, created.DroppedFromInstanceLootStartPos) = (droppedFromInstanceLoot, startPos);
+        created.isCancelObj = cancelObj;
+        created.InitFromSaveData(loadData);
+        return created;
     }
 
-    /// <summary>Takes over a record, right after its making. What the record lacks stays as its kind begins.</summary>
+    /// <summary>Applies a record to an object that has just been made, and initialises it.</summary>
     public void InitFromSaveData(SaveData_DrawnObject data)
     {
-        LoadedFromSave = true;
-        (m_guid, m_guidString) = (data.m_guid, $"{data.m_guid}");
-        PrefabName = data.m_prefabName ?? "";
+        (LoadedFromSave, m_record, m_guid) = (true, data, data.m_guid);
         isOriginalObjectInitialized = data.m_isOriginalObjectInitialized;
-        (WidthCell, HeightCell) = (OriginalDefinition?.WidthInTiles ?? data.m_widthInTiles, OriginalDefinition?.HeightInTiles ?? data.m_heightInTiles);
-        _requiresCellPlacement = OriginalDefinition?.RequiresCellPlacement ?? data.m_requiresCellPlacement;
+        (PrefabName, _requiresCellPlacement) = (data.m_prefabName ?? "", data.m_requiresCellPlacement);
+        (WidthCell, HeightCell) = (data.m_widthInTiles, data.m_heightInTiles);
         AddToGuidMap();
-        if (data.m_exists_position) m_root.Position = data.m_position;
+        if (data.m_exists_position) SetRootPosition(data.m_position = Globals.WideLevelBoundsCheck(Definition, data.m_position));
 
-        LoadCharges(data);
-        LoadEquipment(data);
+        RestoreTaps(data);
+        RestoreHarvest(data);
+        RestoreLifetime(data);
+        RestoreContents(data);
         HP = data.m_hp;
-        if (data.m_exists_dynamicStrength) m_dynamicStrength = data.m_dynamicStrength;
+        if (data.m_exists_dynamicStrength && (IsTemporary || Definition.UsesDynamicStrength)) m_dynamicStrength = data.m_dynamicStrength;
+        RestoreEquipment(data);
+        if (data.m_isBeingCarried) SetMatchState(MatchStateID.BeingCarried);
         WasDeadWhenSaved = data.m_wasDeadWhenSaved;
         MakeImmuneToDeathOnCreation &= !WasDeadWhenSaved;
         initFromSave = !DroppedFromInstanceLoot;
         MainInitialization();
     }
 
-    void LoadCharges(SaveData_DrawnObject data)
+    static DrawnObject? WrapRecord(SaveData_DrawnObject record)
     {
-        if (data.m_exists_tapsLeft) (m_tapsLeft, m_startingTaps) = (data.m_tapsLeft, data.m_startingTaps);
-        m_onTapCostPaid = data.m_onTapCostPaid;
-        if (data.m_exists_harvestCharges) (m_harvestChargesLeft, m_startingHarvestCharges) = (data.m_harvestChargesLeft, data.m_startingHarvestCharges);
-        if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);
-        if (data.m_tapRechargeTimer is { } recharge) m_tapRechargeTimer = new(recharge);
-        if (data.m_deathTimerData is { } life) m_deathTimer = new(life);
+        var parcel = LootOrb.Create([record]);
+        if (parcel) parcel.SetRootPosition(record.m_position);
+        return parcel;
     }
 
-    void LoadEquipment(SaveData_DrawnObject data)
+    static IEnumerable<KeyValuePair<string, string>> NormalItems()
     {
-        if (data.m_customLootData is { } loot) m_customLootBundle ??= new(loot);
+        const string Coins = "Magic_Coin_3_Root";
+        yield return new("Event_HauntedHouse_Seed", "HauntedHouse_Seed");
+        for (int i = 1; i <= 10; i++) yield return new($"Event_HauntedHouse_{i}", $"HauntedHouse_{i}");
+        yield return new("Event_GreatPumpkin", "GreatPumpkin");
+        yield return new("Event_PileOfPumpkins", Coins);
+        for (int i = 1; i <= 3; i++) yield return new($"Event_Pumpkin_{i}", Coins);
+        for (int i = 1; i <= 2; i++) yield return new($"Event_Halloween_Chest_{i}", Coins);
+        for (int i = 1; i <= 3; i++) yield return new($"Event_Halloween_Vault_{i}", Coins);
+    }
+
+    void RestoreTaps(SaveData_DrawnObject data)
+    {
+        (m_tapsLeft, m_startingTaps) = (data.m_tapsLeft, data.m_startingTaps);
+        if (OriginalDefinition is { } kind && !data.m_exists_tapsLeft) m_tapsLeft = m_startingTaps = kind.NumTaps.Random();
+        TryAddTapParticle();
+        m_onTapCostPaid = data.m_onTapCostPaid;
+
+        if (data.m_tapRechargeTimer is { } saved) m_tapRechargeTimer = new(saved);
+        if (OriginalDefinition?.TapBehavior is not { RechargesTaps: true, RechargeTapEveryNSeconds: var seconds }) return;
+        m_tapRechargeTimer ??= new(seconds);
+        m_tapRechargeTimer.SetOriginalTime(seconds);
+    }
+
+    void RestoreHarvest(SaveData_DrawnObject data)
+    {
+        if (data.m_exists_harvestCharges) (m_harvestChargesLeft, m_startingHarvestCharges) = (data.m_harvestChargesLeft, data.m_startingHarvestCharges);
+        else if (Definition.HarvestIsExhaustible) m_harvestChargesLeft = m_startingHarvestCharges = Definition.HarvestCharges;
+    }
+
+    void RestoreLifetime(SaveData_DrawnObject data)
+    {
+        if (data is { m_exists_deathTimer: true, m_deathTimerData: { } saved }) m_deathTimer = new(saved);
+        else if (OriginalDefinition?.LifetimeRange is { } lifetime) m_deathTimer = new(lifetime);
+    }
+
+    void RestoreContents(SaveData_DrawnObject data)
+    {
+        if (data is { m_exists_customLootBundle: true, m_customLootData: { } loot }) m_customLootBundle ??= new(loot);
+        if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);
+    }
+
+    void RestoreEquipment(SaveData_DrawnObject data)
+    {
         if (Constructible && data.m_constructibleData is { } site) Constructible.InitFromSaveData(site);
-        if (data.m_objectLabelComponent?.m_labelText is { } label) SetLabel(label);
+        if (data.m_objectLabelComponent?.m_labelText is { Length: > 0 } label) SetLabel(label);
+        m_homeComponent = SceneObject.Get<Component_MonsterHome>();
         if (m_homeComponent && data.m_monsterHomeComponent is { } home) m_homeComponent.InitFromSaveData(home);
         if (this is Monster creature && data.m_monsterData is { } monster) creature.InitMonsterFromSaveData(monster);
         if (data.shipData is { HasOwnedLevelData: true } ship) (ShipData = new()).InitFromSaveData(ship);
-    }
-
-    /// <summary>The record that a fresh object of this kind would have.</summary>
-    public static SaveData_DrawnObject? Create_SaveData(MatchObjectDefinition defToCreateFrom)
-    {
-        var created = Create(defToCreateFrom.PrefabName);
-        if (!created) return null;
-
-        created.m_root.Active = false;
-        created.SetMatchState(MatchStateID.ForSaveData);
-        created.MainInitialization();
-        SaveLoad.ProcessRewardObjectForSave(created);
-        var data = created.GetSaveDataObject();
-        created.DestroyDrawnObject_Immediate();
-        return data;
     }
 }

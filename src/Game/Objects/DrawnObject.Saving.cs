@@ -4,62 +4,107 @@ namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
 {
-    /// <summary>Everything about it that isn't the same for all objects of its kind.</summary>
+    /// <summary>What it was restored from. Parts that nobody here can read yet go into the next save as they are.</summary>
+    SaveData_DrawnObject? m_record;
+
     public SaveData_DrawnObject GetSaveDataObject()
     {
         var kind = OriginalDefinition;
         var data = new SaveData_DrawnObject
         {
             m_guid = m_guid,
+            m_isOriginalObjectInitialized = isOriginalObjectInitialized,
             m_prefabName = kind?.PrefabName ?? PrefabName,
             m_widthInTiles = kind?.WidthInTiles ?? WidthCell,
             m_heightInTiles = kind?.HeightInTiles ?? HeightCell,
             m_requiresCellPlacement = RequiresCellPlacement,
-            m_isOriginalObjectInitialized = isOriginalObjectInitialized,
-            m_exists_position = _matchState is not (Icon or DrawOnly),
-            m_position = RequiresCellPlacement && m_metaCell is { } block ? new(block.Center, Z) : m_root.Position,
+            m_exists_position = HasSavablePosition(),
+            m_position = HasSavablePosition() ? GetPositionToSave() : default,
+            m_exists_tapsLeft = kind is null || kind.NumTaps.Max != 0,
+            m_tapsLeft = m_tapsLeft,
+            m_startingTaps = m_startingTaps,
+            m_onTapCostPaid = m_onTapCostPaid,
+            m_exists_tapRechargeTimer = m_tapRechargeTimer is not null,
+            m_tapRechargeTimer = m_tapRechargeTimer?.GetSaveDataObject(),
+            m_exists_harvestCharges = kind is null || kind.HarvestIsExhaustible,
+            m_harvestChargesLeft = m_harvestChargesLeft,
+            m_startingHarvestCharges = m_startingHarvestCharges,
+            m_exists_deathTimer = m_deathTimer is not null && (kind is null || kind.DiesAfterTimeout),
+            m_deathTimerData = m_deathTimer?.GetSaveDataObject(),
+            m_exists_customLootBundle = HasCustomLoot,
+            m_customLootData = HasCustomLoot ? CustomLootBundle.GetSaveDataObject() : null,
+            m_exists_spawnChargesLeft = spawnComponentExists || Definition.SpawnDefinition is { HasInfiniteSpawns: false },
+            m_spawnChargesLeft = m_spawnChargesLeft,
+            m_exists_dynamicStrength = kind is null || kind.UsesDynamicStrength,
+            m_dynamicStrength = m_dynamicStrength,
+            m_hp = HP,
             m_isBeingCarried = _matchState == BeingCarried,
             m_wasDeadWhenSaved = Dead,
-            m_hp = HP,
-            m_exists_dynamicStrength = true,
-            m_dynamicStrength = m_dynamicStrength,
         };
-        SaveCharges(data);
         SaveEquipment(data);
+        if (m_record is not null) PassOnUnreadParts(m_record, data);
         return data;
     }
 
-    void SaveCharges(SaveData_DrawnObject data)
+    /// <summary>The record that a fresh object of this kind would have.</summary>
+    public static SaveData_DrawnObject? Create_SaveData(MatchObjectDefinition defToCreateFrom)
     {
-        data.m_exists_tapsLeft = data.m_exists_harvestCharges = true;
-        (data.m_tapsLeft, data.m_startingTaps, data.m_onTapCostPaid) = (m_tapsLeft, m_startingTaps, m_onTapCostPaid);
-        (data.m_harvestChargesLeft, data.m_startingHarvestCharges) = (m_harvestChargesLeft, m_startingHarvestCharges);
-        (data.m_exists_spawnChargesLeft, data.m_spawnChargesLeft) = (spawnComponentExists, m_spawnChargesLeft);
-        (data.m_exists_tapRechargeTimer, data.m_tapRechargeTimer) = Part(m_tapRechargeTimer?.GetSaveDataObject());
-        (data.m_exists_deathTimer, data.m_deathTimerData) = Part(m_deathTimer?.GetSaveDataObject());
+        var model = Create(defToCreateFrom.PrefabName);
+        if (!model) return null;
+        model.m_root.Active = false;
+        model.SetMatchState(ForSaveData);
+        model.MainInitialization();
+        SaveLoad.ProcessRewardObjectForSave(model);
+        var data = model.GetSaveDataObject();
+        model.DestroyDrawnObject_Immediate();
+        return data;
+    }
+
+    /// <summary>A creature that was sent away still belongs to the player.</summary>
+    public virtual bool ShouldSave()
+    {
+        if (!Verify() || IsIcon || !Definition.Saves || _matchState is BeingCarried or MatchStateID.Icon or DrawOnly) return false;
+        return !IsDying || (IsAMonster && m_deathReason == DeathReasonID.UnSummoned);
+    }
+
+    /// <summary>What lies under fog comes with the map when the fog lifts.</summary>
+    public virtual bool ShouldSaveToLevelFile() =>
+        !InFog && !(ShowDead && Board.Instance.GetCell(Position2D) is { Fogged: true })
+        && (m_initialized || !HasCategory(CategoryID.LifeParticles)) && ShouldSave();
+
+    public static List<DrawnObject> GetSaveList() => GetAllDrawnObjects().FindAll(static obj => obj && obj.ShouldSaveToLevelFile());
+
+    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => GetSaveList().ConvertAll(static obj => obj.GetSaveDataObject());
+
+    /// <summary>What is on its way is saved where it will arrive.</summary>
+    Vector3 GetPositionToSave()
+    {
+        var position = Position2D;
+        if (RequiresCellPlacement && m_metaCell is { } block) position = block.Center;
+        else if (_isLoot && _matchState == SwoopingToOffGridLocation) position = m_offGridSwoopTarget;
+        return Globals.WideLevelBoundsCheck(Definition, new(position, Z));
     }
 
     void SaveEquipment(SaveData_DrawnObject data)
     {
-        (data.m_exists_customLootBundle, data.m_customLootData) = Part(m_customLootBundle?.GetSaveDataObject());
-        if (Constructible) (data.m_exists_constructible, data.m_constructibleData) = Part(Constructible.GetSaveDataObject());
-        if (ObjectLabel) (data.m_exists_objectLabelComponent, data.m_objectLabelComponent) = Part(ObjectLabel.GetSaveDataObject());
-        if (m_homeComponent) (data.m_exists_monsterHome, data.m_monsterHomeComponent) = Part(m_homeComponent.GetSaveDataObject());
-        if (this is Monster creature) (data.m_exists_monsterData, data.m_monsterData) = Part(creature.GetMonsterSaveDataObject());
-        data.shipData = ShipData?.GetSaveDataObject();
+        data.m_constructibleData = Constructible ? Constructible.GetSaveDataObject() : m_record?.m_constructibleData;
+        data.m_monsterHomeComponent = m_homeComponent ? m_homeComponent.GetSaveDataObject() : m_record?.m_monsterHomeComponent;
+        data.m_objectLabelComponent = ObjectLabel ? ObjectLabel.GetSaveDataObject() : null;
+        data.m_monsterData = this is Monster creature ? creature.GetMonsterSaveDataObject() : m_record?.m_monsterData;
+        data.shipData = ShipData?.GetSaveDataObject() ?? m_record?.shipData;
+        data.m_exists_constructible = data.m_constructibleData is not null;
+        data.m_exists_monsterHome = data.m_monsterHomeComponent is not null;
+        data.m_exists_objectLabelComponent = data.m_objectLabelComponent is not null;
+        data.m_exists_monsterData = data.m_monsterData is not null;
     }
 
-    static (bool Exists, T? Part) Part<T>(T? part) where T : class => (part is not null, part);
-
-    /// <summary>What is only a picture, is carried or dies needs no record of its own.</summary>
-    public virtual bool ShouldSave() => this && !IsIcon && _matchState is not (BeingCarried or Icon or DrawOnly or Dying or MatchStateID.Death) && Definition.Saves;
-
-    /// <summary>Creatures that live at home have a file of their own. What lies in fog comes from the map again.</summary>
-    public bool ShouldSaveToLevelFile() =>
-        this is Monster creature ? OwnedMonsterManager.ShouldSaveMonsterToNormalLevelFile(creature) : !InFog && ShouldSave();
-
-    public static List<DrawnObject> GetSaveList() => 
-        [.. Board.Instance.AllCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct().Where(static it => it.ShouldSaveToLevelFile())];
-
-    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => GetSaveList().ConvertAll(static it => it.GetSaveDataObject());
+    static void PassOnUnreadParts(SaveData_DrawnObject from, SaveData_DrawnObject to)
+    {
+        (to.m_exists_enemyNexus, to.m_enemyNexus) = (from.m_exists_enemyNexus, from.m_enemyNexus);
+        (to.m_exists_alarmBonus, to.m_alarmBonusId) = (from.m_exists_alarmBonus, from.m_alarmBonusId);
+        to.m_alarmBonusStartingTime = from.m_alarmBonusStartingTime;
+        (to.leafConstructible, to.m_object_type) = (from.leafConstructible, from.m_object_type);
+        (to.m_obstacleData, to.m_buildData, to.m_workerData) = (from.m_obstacleData, from.m_buildData, from.m_workerData);
+        (to.m_mineData, to.m_castleData) = (from.m_mineData, from.m_castleData);
+    }
 }

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>How it takes part in the sleep of the land under it.</summary>
 public partial class DrawnObject
 {
+    const int FillLevelOfCutOffLand = 4;
+
     /// <summary>Set as long as it sleeps.</summary>
     public Component_FilledWithDeath? DeathComponent;
 
@@ -15,36 +17,58 @@ public partial class DrawnObject
     /// <summary>Never sleeps, wherever it is made; so are parcels.</summary>
     public bool MakeImmuneToDeathOnCreation;
 
-    /// <summary>Whether the land under it sleeps, and so does it.</summary>
-    public bool Dead => m_metaCell?.Dead ?? false;
+    /// <summary>Whether it sleeps, as the land under it does.</summary>
+    public bool Dead => DeathComponent || OnAnyDeadCell();
 
     public bool ShowDead => Dead || FillDeathColor;
 
     public bool Isolated => FillDeathColor;
 
-    [NotBuilt]
-    public bool InFog => false;
+    public bool InFog => m_metaCell is { HasCell: true, Anchor.Fogged: true };
 
-    public bool OnAnyDeadCell() => m_metaCell?.Dead ?? false;
+    public bool OnAnyDeadCell() => m_metaCell is { Dead: true };
 
-    public bool OnAnyCell() => m_metaCell is not null;
+    public bool OnAnyCell() => m_metaCell is { HasCell: true };
 
-    [NotBuilt]
-    public void TryAddDeathComponents() { }
-
-    /// <summary>Wakes it, if no cell under it sleeps any more.</summary>
-    [NotBuilt]
-    public void TryRemoveDeathComponents()
+    /// <summary>Lets it fall asleep, if the land under it sleeps.</summary>
+    public void TryAddDeathComponents()
     {
-        if (!OnAnyDeadCell()) OnBecomeAlive?.Invoke(this);
+        if (Definition.ImmuneToDeathComponent || DeathComponent) return;
+        var under = m_metaCell ?? (RequiresCellPlacement ? null : Board.Instance.GetMetaCell_CenteredOn(Position2D, 1, 1));
+        int level = under?.GetAverageDeathLevel() ?? 0;
+        if (level == 0) return;
+        DeathComponent = SceneObject.Add<Component_FilledWithDeath>();
+        DeathComponent.InitDeadLevel(level);
+        LivingDragonBreakables.Remove(this);
     }
 
-    [NotBuilt]
-    public void TryAddFillDeathColor() { }
+    /// <summary>Wakes it, if no cell under it sleeps any more.</summary>
+    public void TryRemoveDeathComponents()
+    {
+        if (!DeathComponent || OnAnyDeadCell()) return;
+        DeathComponent.RemoveAllDeathComponents();
+        DeathComponent = null;
+        if (Definition.DragonBreakable) LivingDragonBreakables.Add(this);
+        TryAddTapArrow();
+        OnBecomeAlive?.Invoke(this);
+        GoalManager.HaveObjects(this);
+        if (IsLoot) SceneObject.Get<LootOrb>()!.RefreshLootSprite(force: true);
+    }
 
-    [NotBuilt]
-    public void TryRemoveFillDeathColor() { }
+    public void TryAddFillDeathColor()
+    {
+        if (Dead || Isolated) return;
+        FillDeathColor = SceneObject.Add<Component_FilledDeathColor>();
+        FillDeathColor.SetFillLevel(FillLevelOfCutOffLand);
+    }
 
-    [NotBuilt]
-    public void NeighborCellJustRevived(Cell cell) { }
+    public void TryRemoveFillDeathColor()
+    {
+        if (Dead || !FillDeathColor) return;
+        FillDeathColor.RemoveFillDeathColor();
+        FillDeathColor = null;
+    }
+
+    /// <summary>Some kinds do something when a cell beside them wakes up.</summary>
+    public void NeighborCellJustRevived() => Definition.Event_AdjacentTileRestored?.Invoke(this);
 }

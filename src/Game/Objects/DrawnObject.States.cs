@@ -20,43 +20,72 @@ public partial class DrawnObject
 
     public bool IsFlyingToWorld => _matchState == FlyingToWorld;
 
+    /// <summary>Somebody else has it in his hands, or it is no object of the game at all.</summary>
+    bool IsTakenUp =>
+        _matchState is BeingCarried or ReservedForMatch or ReservedByEnemy or Matching or Dying or Death
+            or MatchStateID.Icon or Keyhole or DrawOnly or Sorting or DroppingFromShip;
+
     /// <summary>The only way to change the state. It wakes the object.</summary>
     /// <param name="delayTime">Seconds before a jump.</param>
     /// <param name="callback">Called at its end.</param>
     public void SetMatchState(MatchStateID newState, float delayTime = 0, Action? callback = null)
     {
+        if (_matchState == ExChange) DetachProgressBar();
         _matchState = newState;
         WakeUp();
         if (newState == JumpToCell) Start_JumpToCell(delayTime, callback);
     }
 
-    public bool IsInASelectableState(bool checkTutorial = true) =>
-        Definition.Selectable && !Dead && _matchState is MatchStateID.Idle or PostSwoopStillSelected;
+    /// <param name="checkTutorial">Whether the lesson that runs has a say.</param>
+    public bool IsInASelectableState(bool checkTutorial = true)
+    {
+        if (!Definition.Selectable || InFog || Dead) return false;
+        if (autoMatching || autoSorting || m_spawnReplaceEffect) return false;
+        if (checkTutorial && !IsAllowedByLesson()) return false;
+        return Idle && !(ShipRoot && UI_TutorManager.IsTutoring);
+    }
 
-    public bool IsInADraggableState() => Definition.Draggable && IsInASelectableState();
+    public bool IsInADraggableState()
+    {
+        if (!Definition.Draggable || Isolated || m_spawnReplaceEffect) return false;
+        return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
+    }
 
-    [NotBuilt]
-    public bool IsInASellableState(bool ignoreSellable = false) => false;
+    /// <summary>Whether its own work lets it go.</summary>
+    public virtual bool IsCanDrag() => true;
 
-    [NotBuilt]
-    public bool IsInAKillableState() => false;
+    /// <param name="ignoreSellable">Asks only whether it is free.</param>
+    public bool IsInASellableState(bool ignoreSellable = false)
+    {
+        if (!SceneObject || !m_root.Active || Game.InAnEventArea_Type2_ScorePuzzle) return false;
+        if (!ignoreSellable && !Definition.GetIsSellable(Game.InAnEventArea)) return false;
+        return IsInAKillableState() && _matchState != Dying;
+    }
 
-    [NotBuilt]
-    public bool BeingIsAttackable() => false;
+    public bool IsInAKillableState() =>
+        _matchState is not (BeingCarried or ReservedForMatch or Matching or Death or MatchStateID.Icon or DrawOnly or Sorting or DroppingFromShip);
 
-    [NotBuilt]
-    public bool CanSpawnObjectsRightNow() => false;
+    public bool BeingIsAttackable() =>
+        _matchState is MatchStateID.Idle or SwoopingToCell or SwoopingToOffGridLocation or PostSwoopStillSelected;
 
-    [NotBuilt]
-    public bool ShouldCheckForSpriteFlip() => false;
+    public bool CanSpawnObjectsRightNow() => Idle && !Dead && !InFog;
 
-    [NotBuilt]
-    public virtual bool CanBringHome() => false;
+    public bool ShouldCheckForSpriteFlip() => !IsTakenUp;
+
+    public virtual bool CanBringHome() => Definition.CanTakeHome && _matchState is not (Dying or Death or MatchStateID.Icon or DrawOnly);
 
     /// <summary>Whether it is still there; whoever asks for one that isn't has made a mistake.</summary>
-    [NotBuilt]
-    public bool Verify() => this;
+    public bool Verify()
+    {
+        if (this) return true;
+        GuiManager.ErrorMessage(
+            "Error: DrawnObject has been destroyed (gameobject is null), but something is attempting to access it with DrawnObject.Verify().");
+        return false;
+    }
 
+    public bool HasSavablePosition() => _matchState is not (MatchStateID.Icon or DrawOnly);
+
+    /// <summary>Some lessons let the player touch only what they are about.</summary>
     [NotBuilt]
-    public bool HasSavablePosition() => true;
+    bool IsAllowedByLesson() => true;
 }

@@ -1,9 +1,9 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Stands in for an object that has no picture here yet, and keeps all that it was.</summary>
+/// <summary>Stands in for an object that can't be made yet, and keeps all that it was.</summary>
 public partial class DrawnObject
 {
-    /// <summary>The template that it stands for.</summary>
+    /// <summary>The template that it stands for, or that it was asked for by.</summary>
     public string PrefabName = "";
 
     public int WidthCell;
@@ -14,20 +14,39 @@ public partial class DrawnObject
 
     public string? GetPrefabName() => PrefabName != "" ? PrefabName : OriginalDefinition?.PrefabName;
 
-    [NotBuilt]
-    public static DrawnObject? CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef = null) => null;
+    /// <param name="originalDef">The kind that it stands for, if that is known.</param>
+    /// <returns>Null when there is no stand-in of this size.</returns>
+    public static DrawnObject? CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef = null)
+    {
+        if (GetTemporaryObjectDef(width, height) is not { } temporary) return null;
+        var created = CreateFrom(temporary);
+        if (created) created.SetAsTemporary(prefabName, temporary, originalDef);
+        return created;
+    }
 
-    [NotBuilt]
-    public static MatchObjectDefinition? GetTemporaryObjectDef(int width, int height) => null;
+    public static MatchObjectDefinition? GetTemporaryObjectDef(int width, int height) =>
+        MatchObjectDefinition.GetDefinition($"Temporary_Object_{GetDimensionSuffix(width, height)}");
 
     public static string GetDimensionSuffix(int width, int height) => $"{width}x{height}";
 
-    public static bool CanCreateObjectPrefab(string prefabName) => Templates.Exists(prefabName);
+    public static bool CanCreateObjectPrefab(string prefabName) => !string.IsNullOrEmpty(prefabName);
 
-    [NotBuilt]
-    public void SetAsTemporary(string prefabName, MatchObjectDefinition temporaryDef, MatchObjectDefinition? originalDef) { }
+    public void SetAsTemporary(string prefabName, MatchObjectDefinition temporaryDef, MatchObjectDefinition? originalDef)
+    {
+        (Definition, OriginalDefinition, IsTemporary) = (temporaryDef, originalDef, true);
+        PrefabName = string.IsNullOrEmpty(originalDef?.PrefabName) ? prefabName : originalDef.PrefabName;
+    }
 
-    /// <summary>Makes way for the real one, as soon as it can be made.</summary>
-    [NotBuilt]
-    public void SwapWithOriginal() { }
+    /// <summary>Makes way for the real one, as soon as it can be made. One that wouldn't fit here goes into a parcel.</summary>
+    public DrawnObject? SwapWithOriginal()
+    {
+        if (!IsTemporary || FindReplacement(GetPrefabName() ?? "") is not { } original) return null;
+        if (IsIcon) return ReplaceIcon(original.PrefabName);
+        if (!Definition.IsSameSize(original)) return WrapIntoLootOrb();
+
+        var record = LoadedFromSave && isOriginalObjectInitialized ? GetSaveDataObject() : null;
+        var swapped = DestroyAndReplaceWith(original, wasConstructed: false);
+        if (swapped && record is not null) swapped.InitFromSaveData(record);
+        return swapped;
+    }
 }

@@ -11,45 +11,99 @@ public partial class DrawnObject
 
     public virtual void Sleep() => IsOn = false;
 
-    [NotBuilt]
-    public virtual bool HasActiveTimers() => false;
-
-    /// <summary>What is farther up on the board lies behind.</summary>
-    [NotBuilt]
-    public float GetProperZDepth() => isDragging ? Position2D.Y - 1 : Position2D.Y;
-
-    [NotBuilt]
-    public void UpdateZ(bool forceUpdate = false) => m_root.LocalPosition = m_root.LocalPosition with { Z = GetProperZDepth() };
-
-    [NotBuilt]
-    public void UpdateShowLoot() { }
+    public virtual bool HasActiveTimers() =>
+        m_deathTimer is { Going: true } || m_tapRechargeTimer is { Going: true }
+        || m_autoTapTimer is { Going: true } || m_harvestTimeoutTimer is { Going: true };
 
     protected override void OnUpdate()
+    {
+        if (Game.IsFlyDragonToUnFog || Game.CurrentLevel is null) return;
+        UpdateState();
+        if (_matchState is MatchStateID.Icon or DrawOnly) return;
+        UpdateLifetimeAndTimers();
+        if (IsWorldShowLoot()) TryShowLootTip();
+        else if (m_showLoot) DeleteWorldUIShowLoot();
+    }
+
+    /// <summary>Runs when everybody has moved.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_matchState is MatchStateID.Icon or DrawOnly) return;
+        UpdateZ();
+        LastPosition = m_root.Position;
+    }
+
+    void UpdateState()
     {
         switch (_matchState)
         {
             case MatchStateID.Idle:
                 Update_FirstIdle();
                 break;
+            case PostSwoopStillSelected or MatchStateID.Icon:
+                SleepIfNothingIsLeftToDo();
+                break;
             case SwoopingToCell:
                 Update_SwoopToCell();
+                break;
+            case SwoopingToOffGridLocation:
+                Update_SwoopToOffGridLocation();
                 break;
             case Matching:
                 Update_Matching();
                 break;
+            case FlyingToUI:
+                Update_FlyingToUI();
+                break;
+            case FlyingToWorld:
+                Update_FlyingToWorld();
+                break;
+            case Sorting:
+                UpdateSorting();
+                break;
+            case Dying:
+                UpdateDying();
+                break;
         }
     }
 
-    protected override void OnLateUpdate() => UpdateZ();
-
+    /// <summary>In its first moment at rest it may complete a merge.</summary>
     void Update_FirstIdle()
     {
         if (m_didFirstIdleUpdate)
         {
-            Sleep();
+            SleepIfNothingIsLeftToDo();
             return;
         }
         m_didFirstIdleUpdate = true;
+        UpdateZ(forceUpdate: true);
         TryChainReactionMatch();
+    }
+
+    /// <summary>What the player holds stays awake, else its depth would lag behind.</summary>
+    void SleepIfNothingIsLeftToDo()
+    {
+        if (!m_selected && !HasActiveTimers()) Sleep();
+    }
+
+    void UpdateLifetimeAndTimers()
+    {
+        if (IsTemporary) return;
+        m_harvestTimeoutTimer?.Update(Clock.FrameTime);
+        if (m_autoTapTimer is not null && m_autoTapTimer.IsUpdateDone(Clock.FrameTime) && Idle) TapByItself(m_autoTapTimer);
+        if (m_tapRechargeTimer is not null && m_tapRechargeTimer.IsUpdateDone(Clock.FrameTime))
+        {
+            TryReplenishTap();
+            m_tapRechargeTimer.Reset();
+        }
+        if (m_deathTimer is not null && Definition.DiesAfterTimeout && CanLoseLifetimeRightNow() && m_deathTimer.IsUpdateDone(Clock.FrameTime))
+            TrySetToSetToDying(DeathReasonID.LifeTimedOut);
+    }
+
+    void TapByItself(Timer timer)
+    {
+        TriggerTapBehavior();
+        if (m_tapsLeft < 1) m_autoTapTimer = null;
+        else timer.Reset();
     }
 }

@@ -13,17 +13,26 @@ public partial class DrawnObject
 
     public Vector3 DroppedFromInstanceLootStartPos;
 
-    [NotBuilt]
-    public int SellValue => 0;
+    /// <summary>Things are sold at home only.</summary>
+    public int SellValue
+    {
+        get
+        {
+            if (!Game.InAHomeArea) return 0;
+            return m_hasDynamicSellValue ? m_dynamicSellValue : Definition.GetSellValue(Game.InAnEventArea);
+        }
+    }
 
-    [NotBuilt]
-    public bool WasUnlockedWithGems => false;
+    public bool WasUnlockedWithGems => m_onTapCostPaid && Game.InAHomeArea && Definition.TapBehavior is { OnTapGemCost: > 0 };
 
-    [NotBuilt]
     public float Strength
     {
-        get => Definition.Strength;
-        set => m_dynamicStrength = value;
+        get => Definition.UsesDynamicStrength ? m_dynamicStrength : Definition.Strength;
+        set
+        {
+            if (Definition.UsesDynamicStrength) m_dynamicStrength = value;
+            else GuiManager.ErrorMessage($"Trying to set dynamic Strength value on an object that doesn't use dynamic strength: {this}");
+        }
     }
 
     /// <summary>Its own loot; reading it makes an empty bundle.</summary>
@@ -33,11 +42,17 @@ public partial class DrawnObject
         set => m_customLootBundle = value;
     }
 
-    [NotBuilt]
-    public bool HasCustomLoot => false;
+    public bool HasCustomLoot => m_customLootBundle is { HasLoot: true };
 
-    [NotBuilt]
-    public bool HasReady => false;
+    /// <summary>Puts it into a parcel at its place. If there is no parcel to be had, it stays.</summary>
+    public DrawnObject? WrapIntoLootOrb(bool immediately = false)
+    {
+        var parcel = LootOrb.CreateFromInstance(this);
+        if (!parcel) return null;
+        if (immediately) DestroyDrawnObject_Immediate();
+        else DestroyDrawnObject();
+        return parcel;
+    }
 
     public void SetDynamicSellValue(int coinAmount) => (m_hasDynamicSellValue, m_dynamicSellValue) = (true, coinAmount);
 }

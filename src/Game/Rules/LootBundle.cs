@@ -8,6 +8,9 @@ public sealed partial class LootBundle
     public LootBundle(SaveData_LootBundle data) => InitFromSaveData(data);
 
     [NotBuilt]
+    public bool HasLoot => false;
+
+    [NotBuilt]
     public SaveData_LootBundle GetSaveDataObject() => new();
 
     [NotBuilt]

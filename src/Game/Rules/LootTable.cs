@@ -5,4 +5,8 @@ public sealed partial class LootTable
 {
     [NotBuilt]
     public static LootTable GetLoot_CreateIfNecessary(string lootOrPrefabName) => new();
+
+    /// <summary>The template of what has fallen out.</summary>
+    [NotBuilt]
+    public string DropPrefab() => "";
 }

@@ -18,10 +18,16 @@ public partial class MatchObjectDefinition
     /// <summary>Reads the object sheets; the recipes have to be there before.</summary>
     public static void Load(params string[] sheets)
     {
-        foreach (var row in new ExcelTextDatabase(sheets).Rows)
+        LoadRows(sheets.Except(MonsterDefinition.k_DataResourceFileNames), Columns.Read);
+        LoadRows(sheets.Intersect(MonsterDefinition.k_DataResourceFileNames), MonsterDefinition.ReadRow);
+    }
+
+    static void LoadRows(IEnumerable<string> sheets, Func<ExcelRow, MatchObjectDefinition> read)
+    {
+        foreach (var row in new ExcelTextDatabase([.. sheets]).Rows)
         {
             if (!row["Prefab"].HasValue) continue;
-            var definition = Columns.Read(row);
+            var definition = read(row);
             definition.MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(definition.PrefabName);
             if (!Definitions.TryAdd(definition.PrefabName, definition))
                 EngineLog.Error($"ERROR: Found two Match Object Definitions with the same Prefab Name! --> [{definition.PrefabName}]");

@@ -33,4 +33,9 @@ public partial class MatchObjectDefinition
     public string LEVEL_EGG_HomeProxy_Tier2 = "";
 
     public int LEVEL_EGG_Proxy_MinDragonPower;
+
+    /// <summary>In events nothing is sold; sleeping things are sold only at home.</summary>
+    public bool GetIsSellable(bool isEvent) => !isEvent && m_baseSellValue >= 0 && (!IsDeadThing || Game.InAHomeArea);
+
+    public int GetSellValue(bool isEvent) => GetIsSellable(isEvent) ? m_baseSellValue : 0;
 }

@@ -4,4 +4,9 @@ namespace Corvalis.Brambleton;
 public sealed partial class Component_FilledDeathColor : Component
 {
     public bool Destroyed { get; private set; }
+
+    [NotBuilt]
+    public void SetFillLevel(int level) { }
+
+    public void RemoveFillDeathColor() => Destroyed = true;
 }

@@ -1,4 +1,11 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Shoots at what comes near.</summary>
-public sealed partial class Component_ProjectileLauncher : Component;
+public sealed partial class Component_ProjectileLauncher : Component
+{
+    [NotBuilt]
+    public void Init(DrawnObject owner) { }
+
+    [NotBuilt]
+    public void StopShooting() { }
+}

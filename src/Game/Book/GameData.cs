@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The breeds of creatures, as the collection book tells them.</summary>
+public static partial class GameData
+{
+    /// <param name="chainKey">Of the chain that a breed's eggs and creatures make.</param>
+    [NotBuilt]
+    public static bool HasBreed(string chainKey) => true;
+}

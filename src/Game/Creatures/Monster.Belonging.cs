@@ -1,0 +1,48 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Where it lives, where it is, and how it is kept over the end of the program.</summary>
+public partial class Monster
+{
+    /// <summary>Empty for those that were born in a level and have no home.</summary>
+    public string m_homeLevelID = "";
+
+    public string m_currentLevelID = "";
+
+    public bool HasAHome => m_homeLevelID != "";
+
+    public bool IsHome => HasAHome && m_homeLevelID == Game.CurrentLevelID;
+
+    public bool AwayFromHome => HasAHome && m_homeLevelID != Game.CurrentLevelID;
+
+    public bool Summoned => AwayFromHome;
+
+    public SaveData_Monster GetMonsterSaveDataObject() => new()
+    {
+        m_homeLevelID = m_homeLevelID,
+        m_currentLevelID = m_currentLevelID,
+        m_exists_carryObject = m_carryObject,
+        m_carryObject = m_carryObject ? m_carryObject.GetSaveDataObject() : null,
+        m_workCapacityLeft = m_workCapacityLeft,
+        m_name = FirstName,
+        m_limitlessEnergyLeftSecs = m_LimitlessEnergyLeftSecs,
+    };
+
+    public void InitMonsterFromSaveData(SaveData_Monster data)
+    {
+        m_currentLevelID = data.m_currentLevelID ?? "";
+        m_homeLevelID = string.IsNullOrEmpty(data.m_homeLevelID) ? "" : Consts.LEVEL_HOME;
+        FirstName = data.m_name ?? "";
+        m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
+        m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
+        var carried = data.m_carryObject is { } record ? LoadFromSave_Entity(record) : null;
+        if (carried) CarryAndDrop(carried);
+    }
+
+    /// <summary>Who is at home belongs there; who is elsewhere keeps his home.</summary>
+    public void InitLevelIDs()
+    {
+        m_currentLevelID = Game.CurrentLevelID;
+        if (Game.InAHomeArea) m_homeLevelID = m_currentLevelID = Consts.LEVEL_HOME;
+        OwnedMonsterManager.UpdateMonsterData(this);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What it covers, and what covers it.</summary>
+public partial class DrawnObject
+{
+    /// <summary>Where it was in the last frame.</summary>
+    public Vector3 LastPosition;
+
+    /// <summary>Sorts it anew in each frame, even if it hasn't moved.</summary>
+    public bool ForceUpdateZ;
+
+    /// <summary>Its renderer layer at rest.</summary>
+    public int defaultSortLayerId;
+
+    /// <summary>What is farther up on the board lies behind.</summary>
+    public float GetProperZDepth()
+    {
+        if (ShipRoot) return -1;
+        if (!m_root || IsLoot) return 0;
+        if (_matchState == MatchStateID.BeingCarried) return DepthOfCarrier();
+        float depth = Y + Definition.ZPush;
+        return _matchState == MatchStateID.JumpToCell || isDragging ? depth - 1 : depth;
+    }
+
+    /// <summary>Those at rest keep their depth, unless it is forced.</summary>
+    public void UpdateZ(bool forceUpdate = false)
+    {
+        if (IsFogArea) return;
+        if (!forceUpdate && !ForceUpdateZ)
+        {
+            bool hasMoved = X != LastPosition.X || Y != LastPosition.Y;
+            if (!hasMoved || (Idle && !m_selected && !IsABeing)) return;
+        }
+        m_root.Position = new(Position2D, GetProperZDepth());
+    }
+
+    /// <summary>Brings it to another renderer layer: over the board while it flies, for example.</summary>
+    public void SetSortLayer(int setLayerID) => Renderer.Layer = setLayerID;
+
+    public void SetDefaultSortLayer() => SetSortLayer(defaultSortLayerId);
+
+    float DepthOfCarrier()
+    {
+        var top = m_root.Parent;
+        while (top && top.Parent) top = top.Parent;
+        return top ? top.Position.Y : 0;
+    }
+}
