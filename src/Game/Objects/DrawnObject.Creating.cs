@@ -98,12 +98,10 @@ public partial class DrawnObject
             lootOrb.AddTreasure(prefabName);
             return lootOrb.SceneObject.Get<DrawnObject>();
         }
-        var created = hasRoom ? Create(prefabName) : LootOrb.Create(prefabName);
-        if (!created)
-        {
-            EngineLog.Error($"Create DrawnObject Error:::{prefabName}");
-            return null;
-        }
+        var created = hasRoom ? null : LootOrb.Create(prefabName);
+        if (!created) created = Create(prefabName);
+        if (!created) return null;
+
         created.SetRootPosition(creationPoint);
         if (!noSwoopingToCell) Globals.SwoopDropToFreeMetaCell(created);
         return created;

@@ -54,13 +54,12 @@ public partial class DrawnObject
         if (m_projectileLauncher) m_projectileLauncher.StopShooting();
     }
 
-    /// <summary>Whatever takes an object away has to call <see cref="DestroyDrawnObject()"/>; only a change of place takes all at once.</summary>
+    /// <summary>Whatever takes an object away has to call <see cref="DestroyDrawnObject()"/>; only a change of place takes all at once, the board first.</summary>
     protected override void OnDestroyed()
     {
         if (Definition is null || didDestroyComponent) return;
         m_onDestroyCalled = true;
-        if (Game.IsChangingScenes || Game.IsShuttingDown || m_destroyedProperly || !m_initialized) return;
-        if (_matchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
+        if (!Board.Exists || m_destroyedProperly || !m_initialized || IsIcon) return;
         EngineLog.Error(
             $"DrawnObject has been destroyed, but somehow DestroyDrawnObject() was never called on it: {Definition.PrefabName} {m_guid}");
         RemoveFromCategoryLists();

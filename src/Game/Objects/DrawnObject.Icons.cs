@@ -37,9 +37,6 @@ public partial class DrawnObject
         return icon;
     }
 
-    public static DrawnObject? CreateIcon_ForPlume(string prefabName, Component_Plume_DrawnObjectIcon container, bool anchorToBottomOfBounds = false) =>
-        CreateIcon_ForPlume(prefabName, new IconOptions(container, anchorToBottomOfBounds: anchorToBottomOfBounds));
-
     /// <summary>Shows a kind in the world, without a shadow and at rest.</summary>
     public static DrawnObject? CreateIcon_ForInWorld(string prefabName, Vector3 worldPos = default)
     {

@@ -1,0 +1,76 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class ObjectLifeTests
+{
+    [Fact]
+    public void WhatIsOnTheBoardIsOnTheLists()
+    {
+        using var game = new HeadlessGame("aab..");
+        Assert.Equal((2, 1), (Count("a"), Count("b")));
+
+        Occupant(0).DestroyDrawnObject(DeathReasonID.Sold);
+        game.Step();
+        Assert.Equal((1, ".ab.."), (Count("a"), game.Board));
+
+        static int Count(string kind) => DrawnObject.GetDefObject(kind)!.Count;
+    }
+
+    [Theory]
+    [InlineData("by its like", "b", "b..\n...", 0)]
+    [InlineData("by nothing larger", "q", "a..\n...", 1)]
+    public void AnObjectIsReplaced(string what, string successor, string after, int reports)
+    {
+        using var game = new HeadlessGame("a..\n...");
+        Board.Instance.GetCell(0, 1)!.Occupant!.DestroyAndReplaceWith(MatchObjectDefinition.GetDefinition(successor), wasConstructed: false);
+        game.Step(90);
+        Assert.Equal((what, after, reports), (what, game.Board, game.TakeErrors()));
+    }
+
+    [Fact]
+    public void WhoseTimeIsOverShrinksAndGoes()
+    {
+        using var game = new HeadlessGame("a....");
+        var old = Occupant(0);
+        old.Definition.LifetimeRange = new(1, 1);
+        old.m_deathTimer = new(1);
+        old.WakeUp();
+        game.Step(62);
+        Assert.True(old.IsDying);
+        Assert.False(old.TrySetToSetToDying(DeathReasonID.Tapped));
+        game.Step(32);
+        Assert.Equal((DeathReasonID.LifeTimedOut, "....."), (old.m_deathReason, game.Board));
+    }
+
+    [Fact]
+    public void AJumpGoesUpAndEndsOnItsBlock()
+    {
+        using var game = new HeadlessGame("....a");
+        var jumper = Occupant(4);
+        var target = new MetaCell(1, 0, 1, 1);
+        float straight = (jumper.Y + target.Center.Y) / 2;
+        jumper.OccupyMetaCell(target);
+        jumper.TrySwitchToJumping();
+        game.Step(9);
+        Assert.True(jumper.Y > straight + .2f);
+        game.Step(20);
+        Assert.Equal((MatchStateID.Idle, target.Center), (jumper.State, jumper.Position2D));
+    }
+
+    [Fact]
+    public void AKindThatIsGoneGetsAStandInThatForgetsNothing()
+    {
+        using var game = new HeadlessGame(".....");
+        var record = new SaveData_DrawnObject
+        {
+            m_guid = 7, m_prefabName = "Forgotten", m_widthInTiles = 1, m_heightInTiles = 1, m_requiresCellPlacement = true,
+            m_exists_tapsLeft = true, m_tapsLeft = 3, m_exists_constructible = true, m_constructibleData = new(),
+        };
+        var standIn = DrawnObject.LoadFromSave_Entity(record)!;
+        var saved = standIn.GetSaveDataObject();
+        Assert.Equal((true, 7ul, "Forgotten", 3), (standIn.IsTemporary, saved.m_guid, saved.m_prefabName, saved.m_tapsLeft));
+        Assert.Same(record.m_constructibleData, saved.m_constructibleData);
+        Assert.True(DrawnObject.s_guidCounter > 7);
+    }
+
+    static DrawnObject Occupant(int x) => Board.Instance.GetCell(x, 0)!.Occupant!;
+}
