@@ -72,6 +72,26 @@ public sealed class QVSyncManagerTests : IDisposable
     }
 
     [Fact]
+    public void OldSavesMoveInOnce()
+    {
+        Write("Level_1_2", new SaveData_Level { m_currentPoints = 7 });
+        Write("_playerData_TEMP", new SaveData_PlayerData { m_emblems = 30 });
+        File.WriteAllText(_folder.File("notes.txt"), "Buy milk");
+        using (var saves = Open()) Assert.True(saves.LoadGameState());
+
+        Assert.Equal([_folder.File("notes.txt")], Directory.GetFiles(_folder.Path, "*.txt"));
+        using var later = Open();
+        Assert.True(later.LoadGameState());
+        Assert.Equal((7, 30), (QVSaveLoad.LoadLevelData("Level_1_2")!.m_currentPoints, QVSaveLoad.LoadPlayerData()!.m_emblems));
+
+        void Write(string name, SaveRecord record)
+        {
+            using var writer = new QVBinaryWriter(File.Create(_folder.File($"{name}.txt")));
+            record.Write(writer);
+        }
+    }
+
+    [Fact]
     public void ForgettingAllSavesKeepsThePreferences()
     {
         using (Open())

@@ -31,10 +31,11 @@ public sealed partial class QVSyncManager
         return _store.Read(file) ?? new();
     }
 
-    /// <summary>Looks at what the game can't do without. A new player gets his first file.</summary>
+    /// <summary>Looks at what the game can't do without. The first time, it takes in what older games have left; a new player gets his first file.</summary>
     /// <returns>False if something is there, but can't be read. Then nothing is saved in this run, and the game must not go on.</returns>
     public bool LoadGameState()
     {
+        if (IsEmpty && !QVSaveLoad.MigrateAllSaveFilesToSyncManager(_folder)) return false;
         if (IsEmpty) return ApplyActionToGameState(new QVSyncAction(SyncType.Synchronous).Add(new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap())));
 
         foreach (var file in ProtectedFiles) _store.Read(file);

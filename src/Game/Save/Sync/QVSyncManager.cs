@@ -9,10 +9,15 @@ public sealed partial class QVSyncManager : IDisposable
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
+    readonly string _folder;
     readonly SaveStore _store;
 
     /// <exception cref="SaveStoreException">The saved games can't be used. Nothing was changed.</exception>
-    QVSyncManager(string path) => _store = new(path, ProtectedFiles);
+    QVSyncManager(string folder)
+    {
+        _folder = folder;
+        _store = new(Path.Combine(folder, DB_NAME + Extension), ProtectedFiles);
+    }
 
     /// <summary>None while nothing can be saved, as in a gallery.</summary>
     public static QVSyncManager? Instance { get; private set; }
@@ -29,7 +34,7 @@ public sealed partial class QVSyncManager : IDisposable
     /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
     public static QVSyncManager Open(string folder)
     {
-        Instance = new(Path.Combine(folder, DB_NAME + Extension));
+        Instance = new(folder);
         Prefs.Load(Instance._store.Preferences);
         Prefs.SaveWanted += Instance.SavePreferences;
         return Instance;

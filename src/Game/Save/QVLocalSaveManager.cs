@@ -1,0 +1,32 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The saved games of before there was a database: a file for each record, in its compact form.</summary>
+public sealed class QVLocalSaveManager(string saveDirectory)
+{
+    const string EXTENSION = ".txt";
+    const string SUFFIX_TEMP = "_TEMP";
+    const string SUFFIX_BACKUP = "_BACKUP";
+    const string Done = "migrated";
+
+    /// <summary>What there is, by the names of the records. A file that was being written counts only where there is no other.</summary>
+    public Dictionary<string, byte[]> LoadAllBinaryData()
+    {
+        var data = new Dictionary<string, byte[]>();
+        foreach (var file in Directory.GetFiles(saveDirectory).Order(StringComparer.Ordinal)) // the record itself comes before its twin
+        {
+            string name = Path.GetFileNameWithoutExtension(file);
+            if (!Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) || name.EndsWith(SUFFIX_BACKUP)) continue;
+            if (name.EndsWith(SUFFIX_TEMP)) name = name[..^SUFFIX_TEMP.Length];
+            data.TryAdd(name, File.ReadAllBytes(file));
+        }
+        return data;
+    }
+
+    /// <summary>Takes a record's files out of the way. They are kept: the player may be glad of them one day.</summary>
+    public void SetAside(string name)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(saveDirectory, Done)).FullName;
+        foreach (var file in Directory.GetFiles(saveDirectory, name + EXTENSION).Concat(Directory.GetFiles(saveDirectory, name + SUFFIX_TEMP + EXTENSION)))
+            File.Move(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+    }
+}

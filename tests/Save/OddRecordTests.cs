@@ -1,0 +1,35 @@
+using System.Text;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Old and damaged records: what is wrong with one value costs no more than that value.</summary>
+public class OddRecordTests
+{
+    [Theory]
+    [InlineData(typeof(SaveData_PlayerData), """{"8":"ten","9":4,"44":1,"56":{"0":{"0":{"0":"Dragon_Singing","1":2.5},"1":7}}}""", "\"9\":4", "\"1\":2.5")]
+    [InlineData(typeof(SaveData_Shop), """{"12":{"a":{"0":"a","1":"9"},"b":{"0":"a","1":"-5"}}}""", "{\"0\":\"a\",\"1\":\"0\"}")]
+    [InlineData(typeof(SaveData_DrawnObject), """{"0":"3","1":"Rose","21":"Alarm_Bonus_1","22":"-8"}""", "\"22\":\"0\"", "\"26\":true")]
+    [InlineData(typeof(SaveData_DrawnObject), """{"0":"3","1":"Rose","27":6}""", "\"26\":false")]
+    [InlineData(typeof(SaveData_OwnedMonsters), """{"0":{"5":{"0":"5","1":"Robin"},"6":{"0":"5","1":"Wren"},"7":{"0":"x","1":"Owl"}}}""", "Robin", "Wren", "Owl")]
+    [InlineData(typeof(SaveData_DailyQuest), """{"5":"133485408000000000"}""", "\"5\":\"638396640000000000\"")]
+    [InlineData(typeof(SaveData_DailyQuest), """{"-2":1,"5":"638396640000000000","7":false,"8":"Q1"}""", "\"5\":\"638396640000000000\"", "\"7\":false,\"18\"")]
+    public void WhatCanBeReadIsKept(Type type, string stored, params string[] expected)
+    {
+        var record = (SaveRecord)Activator.CreateInstance(type)!;
+        record.Import(QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(stored)));
+        using var text = new JsonBuffer();
+        record.Export(text);
+        var kept = Encoding.UTF8.GetString(text.Written);
+        Assert.All(expected, part => Assert.Contains(part, kept));
+    }
+
+    [Fact]
+    public void TreesKeepWhatAPatchDoesNotName()
+    {
+        var tree = Read("""{"1":{"a":1,"b":2.5},"2":"x","3":{"c":true}}""");
+        tree.ApplyPatch(Read("""{"1":{"a":"new"},"3":{},"4":null}"""));
+        Assert.Equal("""{"1":{"a":"new","b":2.5},"2":"x","3":{},"4":null}""", tree.WriteToIntKeyJson());
+
+        static QVSyncObject Read(string json) => QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(json));
+    }
+}
