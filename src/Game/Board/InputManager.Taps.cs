@@ -10,6 +10,16 @@ public static partial class InputManager
     static Vector2 m_originalClickPoint;
     static bool m_mainActionDownLastFrame;
 
+    /// <summary>Whether the pointer is on something that wants to know it, such as a button over the board.</summary>
+    public static bool IsOverListener
+    {
+        get
+        {
+            var touched = GameObjectUnderCursor;
+            return touched && touched.Get<IGameObjectInputListener>() is not null;
+        }
+    }
+
     /// <summary>Whether the press has gone so far that it is no tap any more.</summary>
     public static bool MouseFingerMovementIsDrag() =>
         (MainActionDown || m_mainActionDownLastFrame)

@@ -113,6 +113,7 @@ public sealed partial class MasterObjectMover
     {
         m_ignoringInputUntilMouseUp = true;
         DeselectActiveObject();
-        if (InputManager.ObjectUnderCursor == held && LootOrb.CreateFromInstance(held)) held.DestroyDrawnObject_Immediate(DeathReasonID.LootOrbExchange);
+        var parcel = InputManager.ObjectUnderCursor == held ? held.WrapIntoLootOrb(immediately: true) : null;
+        if (parcel) Globals.SwoopDropToFreeMetaCell(parcel);
     }
 }

@@ -2,14 +2,18 @@ namespace Corvalis.Brambleton;
 
 public static partial class Globals
 {
-    /// <summary>What flies over the board comes first, then whoever stands on the cell, then whose picture reaches there.</summary>
+    /// <summary>
+    /// What flies over the board comes first, then whoever stands on the cell, then whose picture reaches there.
+    /// Buttons that hang over the board cover them all.
+    /// </summary>
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
     {
         var point = CameraManager.Instance.Camera.ToWorld(new(screenX, screenY));
         DrawnObject? picture = null;
-        foreach (var touched in GetObjectsUnderWorldPoint(point))
+        foreach (var collider in Collider.AllAt(point))
         {
-            if (touched.m_metaCell is null) return touched;
+            var touched = collider.SceneObject.Get<DrawnObject>();
+            if (!touched || touched.m_metaCell is null) return touched;
             if (!picture) picture = touched;
         }
         var occupant = Board.Instance.GetCell(point)?.Occupant;

@@ -97,12 +97,22 @@ public partial class DrawnObject
 
         s_dropTargetHighlight.Active = true;
         s_dropTargetHighlight.Position = dropTarget.m_root.Position;
+        ShowDropTargetInfo(s_dropTargetHighlight, hideText ? "" : infoText, dropTarget.TopOverRoot);
         s_dropTargetMostRecentTarget = dropTarget;
     }
 
     public static void HideDropTargetHighlightAndInfo()
     {
         if (s_dropTargetHighlight) s_dropTargetHighlight.Active = false;
+    }
+
+    static void ShowDropTargetInfo(SceneObject highlight, string text, float height)
+    {
+        var words = highlight.GetAll<WordsRenderer>().FirstOrDefault();
+        if (!words) words = new SceneObject("Info", highlight).Add<WordsRenderer>(static it =>
+            (it.Layer, it.Style) = (BoardLayer.Texts, new(Tokens.Body, Tokens.White, Tokens.Blue.Edge)));
+        words.Text = text;
+        words.SceneObject.LocalPosition = new(0, height, 0);
     }
 
     /// <summary>What needs no cells gets a circle.</summary>

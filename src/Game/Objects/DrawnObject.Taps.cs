@@ -1,11 +1,10 @@
 namespace Corvalis.Brambleton;
 
+/// <summary>What a tap on it does.</summary>
 public partial class DrawnObject
 {
     /// <summary>So soon after a tap that did something, a double tap calls no creature.</summary>
-    public const float k_secondsTimeoutAfterTapToActivateBeforeDoubleTapSendsDragon = 2.5f;
-
-    public const bool k_requireDoubleTapToActivate = false;
+    const float k_secondsTimeoutAfterTapToActivateBeforeDoubleTapSendsDragon = 2.5f;
 
     public int m_tapsLeft;
     public int m_startingTaps;
@@ -31,56 +30,108 @@ public partial class DrawnObject
     public int tutorNeedTapCount = 1;
     public Action? tutorDoubleTapAction;
 
-    [NotBuilt]
-    public bool HasTapsAvailable => m_tapsLeft > 0;
+    public bool HasTapsAvailable => m_tapsLeft > 0 || Definition.InfiniteTaps;
 
-    [NotBuilt]
-    public bool HasShowLoot => false;
-
-    [NotBuilt]
-    public virtual void Tapped() { }
+    public virtual void Tapped()
+    {
+        if (!Idle || (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true })) return;
+        if (Definition.ConfirmOnTap && Game.TapConfirmSettingOn) ShowConfirmationPopup();
+        else ConfirmedTap();
+    }
 
     /// <summary>The tap, when the player has said yes if he was asked.</summary>
-    [NotBuilt]
-    public void ConfirmedTap() { }
+    public void ConfirmedTap()
+    {
+        TriggerTapBehavior();
+        if (Definition.DragonBreakable && AvailableForGeneralUse()) Monster.TrySendAttackerToTarget(this);
+        TryRemoveTapArrow();
+        UpdateEverTapped();
+    }
 
-    [NotBuilt]
-    public virtual void DoubleTapped() { }
+    /// <summary>Comes after the tap that it began with: what that has opened gives once more, anything else gets a creature to work on it.</summary>
+    public virtual void DoubleTapped()
+    {
+        if (!Definition.ConfirmOnTap)
+        {
+            TriggerTapBehavior();
+            bool hasJustActed = m_tapToSendDragonTimeStamp is { } last
+                && TimeStamp.GetElapsedSecondsSince(last) <= k_secondsTimeoutAfterTapToActivateBeforeDoubleTapSendsDragon;
+            if (!hasJustActed) Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this);
+        }
+        if (Game.InAHomeArea && !TryRun(ref tutorDoubleTapAction)) TellLessonOfTap();
+    }
 
     /// <summary>Does once what a tap on this kind does.</summary>
-    [NotBuilt]
-    public void TriggerTapBehavior() { }
+    public void TriggerTapBehavior()
+    {
+        if (Definition.TapBehavior is { } behavior)
+        {
+            bool acts = HasTapsAvailable;
+            behavior.ActivateTapBehavior(this);
+            if (acts) m_tapToSendDragonTimeStamp = TimeStamp.Current;
+        }
+        else TappedObjectAction();
 
-    [NotBuilt]
-    public void TryReplenishTap() { }
+        if (!Game.InAHomeArea) return;
+        tutorNeedTapCount--;
+        if (tutorNeedTapCount > 0 || !TryRun(ref tutorTapAction)) TellLessonOfTap();
+    }
 
-    [NotBuilt]
-    public void ShowConfirmationPopup() { }
+    public void TryReplenishTap()
+    {
+        if (m_tapsLeft >= m_startingTaps) return;
+        m_tapsLeft++;
+        TryAddTapParticle();
+        TryAddTapArrow();
+        RefreshShrinkScaleFromTapOrHarvest();
+    }
 
-    [NotBuilt]
-    public void ShowMapleConversionPopup() { }
+    /// <summary>At home, treasure has to be paid for, and timed chests ask for something, too.</summary>
+    public bool OnTapRequiresPayment() =>
+        Game.InAHomeArea
+        && ((HasCategory(CategoryID.TreasureChests) && !m_onTapCostPaid) || (HasCategory(CategoryID.TimedChests) && !m_ConfirmVideoChestTapped));
 
     [NotBuilt]
     public void TapPaymentConfirmed() { }
 
-    [NotBuilt]
-    public bool OnTapRequiresPayment() => false;
+    /// <summary>Some things are gone once they are tapped, so they ask first.</summary>
+    public void ShowConfirmationPopup() => Component_ConfirmButton.ShowOver(this);
 
     public void SetTutorTapAction(Action? action, int tapsNeeded = 1) => (tutorTapAction, tutorNeedTapCount) = (action, tapsNeeded);
 
     public void SetTutorDoubleTapAction(Action? action) => tutorDoubleTapAction = action;
 
-    /// <returns>False when the board has no room.</returns>
-    [NotBuilt]
-    public bool DropChestCustomLoot_NotInOrbs() => false;
+    /// <summary>Places what a tap on its owner has just brought out: beside others of its chain, if it can.</summary>
+    public void PositionTapSpawn(DrawnObject owner, float delay = 0, Action? callback = null)
+    {
+        SetRootPosition(Definition.SpawnAtSpawnersRoot ? owner.Position2D : owner.DrawnObjectPosition2D);
+        if (Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D) is not { } block)
+        {
+            Globals.SwoopDropToFreeMetaCell(this);
+            return;
+        }
+        OccupyMetaCell(block);
+        TrySwitchToJumping(delay, callback);
+    }
 
-    /// <summary>Places what a tap on its owner has just brought out.</summary>
-    [NotBuilt]
-    public void PositionTapSpawn(DrawnObject owner, float delay = 0, Action? callback = null) { }
-
-    [NotBuilt]
-    public virtual string GetDescriptionForInfoBar() => "";
+    public virtual string GetDescriptionForInfoBar() => ScriptLocalization.Get(Definition.m_locKey_Description);
 
     /// <summary>A tap on what has no tap behaviour; buildings of the island have one of their own.</summary>
     public virtual void TappedObjectAction() { }
+
+    /// <summary>Runs an action once.</summary>
+    static bool TryRun(ref Action? action)
+    {
+        if (action is not { } once) return false;
+        action = null;
+        once();
+        return true;
+    }
+
+    void TellLessonOfTap()
+    {
+        bool isWaitedFor = (UI_TutorManager.currentTutorStep, GetPrefabName()) is
+            (TutorStep.SD_TapBall, "Life_Orb_1_Root") or (TutorStep.Tip_TapCoin, "Magic_Coin_1_Root");
+        if (isWaitedFor) UI_TutorManager.GoNextTutor();
+    }
 }

@@ -1,0 +1,42 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks over a thing whether the player means the tap.</summary>
+public sealed class Component_ConfirmButton : Component, IGameObjectInputListener
+{
+    const float Width = .8f;
+    const float Gap = .45f;
+
+    DrawnObject _forObject = null!;
+
+    public static void ShowOver(DrawnObject obj)
+    {
+        var made = new SceneObject("WorldUI_Confirmation", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + Gap, -Gap) };
+        made.Add<Collider>(it => it.Size = new(Width));
+        made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Width), Paint));
+        made.Add<Component_ConfirmButton>(it => it._forObject = obj);
+        made.Add<Component_WorldPopup>();
+        made.Scale = new(.5f);
+        Tween.Scale(made, "PunchConfirmPopup", .25f, Vector2.One, Ease.OutBack);
+    }
+
+    public void On_GameObject_Tapped()
+    {
+        Component_WorldPopup.RemovePopWorldUI();
+        if (_forObject) _forObject.ConfirmedTap();
+    }
+
+    public void On_GameObject_DoubleTapped() { }
+
+    public void On_GameObject_Held() { }
+
+    public void On_GameObject_Released() { }
+
+    public void On_GameObject_Hovered() { }
+
+    static void Paint(SKCanvas canvas, SKRect box)
+    {
+        var face = box.Inset(8);
+        canvas.Candy(face, face.Width / 2, Tokens.Green);
+        canvas.Sign(Sign.Tick, face.Inset(face.Width * .3f), Tokens.Green);
+    }
+}
