@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A kind of creature. It stands on no cell, and never sleeps with the land.</summary>
 public sealed class MonsterDefinition : BeingDefinition
 {
-    public static readonly string[] k_DataResourceFileNames =
+    public new static readonly string[] k_DataResourceFileNames =
         ["Monster_Definitions", "Monster_Definitions_Event", "Monster_Definitions_DemonIsland"];
 
     public MonsterTypeID MonsterType = MonsterTypeID.Normal;
@@ -31,17 +31,25 @@ public sealed class MonsterDefinition : BeingDefinition
         { "Build Multiplier", d => ref d.BuildSpeedMultiplier, Filled },
     };
 
+    public override string InfoPanelHeadlineText =>
+        MonsterType == MonsterTypeID.Normal ? base.InfoPanelHeadlineText : $"{base.InfoPanelHeadlineText} {GetMonsterTypeLocalizedString()}";
+
     /// <summary>What it is good at; nothing for most.</summary>
     public string GetMonsterTypeLocalizedString() => MonsterType is >= MonsterTypeID.Harvester and <= MonsterTypeID.Trophy
         ? ScriptLocalization.Get($"Script/DragonType_{MonsterType}")
         : "";
 
-    public static MonsterDefinition ReadRow(ExcelRow row)
+    /// <summary>Reads the creature sheets; the object sheets have to be there before, for chains begin with their eggs.</summary>
+    public static void LoadMonsterDefs()
     {
-        var definition = Columns.Read(row);
-        definition.Type = MatchObjectDefinitionTypeID.Monster;
-        definition.RequiresCellPlacement = false;
-        definition.ImmuneToDeathComponent = true;
-        return definition;
+        foreach (var row in new ExcelTextDatabase(k_DataResourceFileNames).Rows)
+        {
+            if (!row["Prefab"].HasValue) continue;
+            var definition = Columns.Read(row);
+            definition.Type = MatchObjectDefinitionTypeID.Monster;
+            definition.RequiresCellPlacement = false;
+            definition.ImmuneToDeathComponent = true;
+            AddDefinitionToDictionary(definition);
+        }
     }
 }

@@ -11,4 +11,8 @@ public sealed partial class Component_ObjectInfoBar : Component
 
     [NotBuilt]
     public static void ObjectDeselected(DrawnObject deselected) { }
+
+    /// <summary>The button says what can be done now.</summary>
+    [NotBuilt]
+    public static void UpdateActionButtonState() { }
 }

@@ -5,4 +5,8 @@ public sealed partial class MiniBattlePassSystem : Singleton<MiniBattlePassSyste
 {
     [NotBuilt]
     public void LoadDataAfterSyncCloud() { }
+
+    /// <summary>Counts a deed towards the goals that name a category.</summary>
+    [NotBuilt]
+    public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject) { }
 }

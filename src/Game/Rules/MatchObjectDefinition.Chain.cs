@@ -30,7 +30,19 @@ public partial class MatchObjectDefinition
 
     public bool IsWonder => VisibleLevel < 1 && ChainPosition > 4;
 
+    /// <summary>Whether it belongs to the event that is on.</summary>
+    [NotBuilt]
+    public bool IsEventChain => ChainTag is AnyEvent or OnlyEvent;
+
+    /// <summary>Whether it belongs to the festival that is on.</summary>
+    [NotBuilt]
+    public bool IsFestivalChain => ChainTag.Contains(AnyEvent);
+
     public bool IsFestivalEventChainTag => ChainTag is not ("" or AnyEvent);
 
     public bool HasCategory(CategoryID category) => Categories.Contains(category);
+
+    /// <summary>All kinds of some categories; one that is in two of them comes twice.</summary>
+    public static List<MatchObjectDefinition> GetDefinitionsForCategories(params string[] categories) =>
+        [.. categories.SelectMany(static name => Definitions.Values.Where(kind => kind.Categories.Exists(category => $"{category}" == name)))];
 }

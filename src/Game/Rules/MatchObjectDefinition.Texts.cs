@@ -1,5 +1,6 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>What players read about it.</remarks>
 public partial class MatchObjectDefinition
 {
     public string m_locKey_Name = "";
@@ -9,7 +10,22 @@ public partial class MatchObjectDefinition
     public string m_locKey_Action = "";
     public string m_locKey_Text2 = "";
 
+    /// <summary>By their English names kinds and chains are known, whatever language is spoken.</summary>
+    public string EnglishName => ScriptLocalization.GetEnglish(m_locKey_Name);
+
+    public string EnglishChainName => ScriptLocalization.GetEnglish(m_locKey_Chain);
+
     public string Name => TextOf(m_locKey_Name);
+
+    public string NamePlural
+    {
+        get
+        {
+            if (m_locKey_NamePlural != "") return TextOf(m_locKey_NamePlural);
+            GuiManager.ErrorMessage($"Trying to get plural for thing that has no plural defined: {Name}> {PrefabName}");
+            return Name;
+        }
+    }
 
     public string ChainName => TextOf(m_locKey_Chain);
 
@@ -17,5 +33,38 @@ public partial class MatchObjectDefinition
 
     public string Text2 => TextOf(m_locKey_Text2);
 
+    /// <summary>Its name, with its level where it has one. A building site tells what it will be.</summary>
+    public virtual string InfoPanelHeadlineText
+    {
+        get
+        {
+            if (m_locKey_Name == "Obj/Name/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } built ? string.Format(Name, built.Name) : Name;
+            return HasVisibleLevel ? $"{Name} - {TextOf("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
+        }
+    }
+
+    public string DescriptionShort_Base => m_locKey_Description switch
+    {
+        "" => "",
+        _ when IsLeafActivityPoint => Description(LeafActivityObjPoint),
+        _ when IsLeafActivityBuild => Description(GetDefinition(LeafActivityBuildCreateObjName)?.LeafActivityObjPoint ?? 0),
+        "Obj/Desc/DI_Build_Build" => GetDefinition(DelayFinishTo) is { } built ? Description(built.Name) : "",
+        "Obj/Desc/Element_Birthday_StarStick" => Description(TextOf("UI/FestivalCarnival/Christmas")),
+        _ when HasCategory(CategoryID.infiniteenergy) => Description((int)Delay / 60),
+        _ when HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest" =>
+            TextOf("Obj/Desc/Dragon_Life_Nest").Replace("{0}", NumTaps.ToReadableString()),
+        _ when BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && m_locKey_Description.Contains("Desc/MonsterHouse_") =>
+            TextOf("Script/Home_Description_WakeTest"),
+        _ => TextOf(m_locKey_Description),
+    };
+
+    public string GetVisibleLevelText() => VisibleLevelIn("Script/ObjectLevelLabel_WithNumber");
+
+    public string GetVisibleLevelTextShortParenthetical() => VisibleLevelIn("Script/ObjectLevelLabel_WithNumber_Short");
+
     static string TextOf(string key) => key == "" ? "" : ScriptLocalization.Get(key);
+
+    string Description(object detail) => TextOf(m_locKey_Description).Replace("{0}", $"{detail}");
+
+    string VisibleLevelIn(string key) => HasVisibleLevel ? TextOf(key).Replace("{0}", $"{VisibleLevel}") : "";
 }

@@ -27,7 +27,7 @@ public sealed partial class OnTapBehaviorDefinition
     public bool DieOnTap;
     public bool ShrinkOnTap;
     public string OnTapParticles = "";
-    public string AudioClip = "";
+    public AudioClipRef? AudioClip;
 
     /// <summary>Seconds after which it taps itself.</summary>
     public float AutoTap_Seconds = -1;
@@ -62,7 +62,7 @@ public sealed partial class OnTapBehaviorDefinition
         { "On Tap: Custom Script", (d, cell) => d.Event_CustomTapFunction = Component_OnTapBehavior.FindCall(cell.String), Required },
         { "On Tap: Shrink", d => ref d.ShrinkOnTap },
         { "On Tap: Particles", d => ref d.OnTapParticles, Required },
-        { "On Tap: Audio", d => ref d.AudioClip, Required },
+        { "On Tap: Audio", (d, cell) => d.AudioClip = new(cell.String), Required },
         { "Auto Tap After Num Seconds", d => ref d.AutoTap_Seconds, Filled },
         { "On Tap: Recharge Every N Seconds", ReadRecharge, Filled },
     };
@@ -86,9 +86,6 @@ public sealed partial class OnTapBehaviorDefinition
 
     /// <summary>From now on it brings out something else.</summary>
     public void RewriteCreateOnTap(string lootOrPrefabName) => m_createOnTapOverride = new(lootOrPrefabName);
-
-    [NotBuilt]
-    public void ActivateTapBehavior(DrawnObject tapped) { }
 
     static void ReadRecharge(OnTapBehaviorDefinition behavior, ExcelCell cell)
     {

@@ -8,4 +8,8 @@ public static partial class TomeTip
 
     [NotBuilt]
     public static SaveData_Tutorial GetSaveDataObject() => new();
+
+    /// <returns>Whether it is shown now.</returns>
+    [NotBuilt]
+    public static bool ShowGameTip(GameTipTypeID tip) => false;
 }

@@ -3,7 +3,81 @@ namespace Corvalis.Brambleton;
 /// <summary>Does what a tap on its object does.</summary>
 public sealed partial class Component_OnTapBehavior : Component
 {
+    DrawnObject m_owner = null!;
+    OnTapBehaviorDefinition m_behavior = null!;
+
+    /// <summary>What found no room stays for the next tap.</summary>
+    int m_lootLeftToDrop;
+
+    bool m_tapBehaviorSuccess = true;
+
     /// <summary>The special call of an exact name; null when there is none.</summary>
     public static Action<Component_OnTapBehavior>? FindCall(string name) =>
         typeof(Component_OnTapBehavior).GetMethod(name, [])?.CreateDelegate<Action<Component_OnTapBehavior>>();
+
+    public void Tap()
+    {
+        if (m_behavior.CreateOnTap is { } loot) DropLoot(loot);
+        ShowTap();
+        m_behavior.Event_CustomTapFunction?.Invoke(this);
+        if (m_tapBehaviorSuccess) Succeed();
+        CheckForDoneWithAllTaps();
+    }
+
+    protected override void OnCreated()
+    {
+        m_owner = SceneObject.Get<DrawnObject>()!;
+        m_behavior = m_owner.Definition.TapBehavior!;
+    }
+
+    void DropLoot(LootTable loot)
+    {
+        if (m_tapBehaviorSuccess) m_lootLeftToDrop = m_behavior.CreationCount_Range.Random();
+        m_tapBehaviorSuccess = true;
+        if (m_behavior.UseLootOrb) DropLoot_UseLootOrbs(loot);
+        else DropLoot_NotInOrbs(loot);
+        if (!m_owner.Definition.IsLeafActivityPoint && !m_owner.Definition.IsLeafActivityBuild) Game.SaveLevelOrCamp(.3f);
+    }
+
+    /// <summary>Chests of the island have a show of their own.</summary>
+    void ShowTap()
+    {
+        if (AudioManager.Exists)
+        {
+            if (m_owner.OnTapAudioOverride is { } own)
+                AudioManager.Instance.PlayAt(AudioManager.Instance.GetClipByVariableName(own), m_owner.DrawnObjectPosition2D);
+            else if (!IsIslandChest)
+                AudioManager.Instance.PlayAt(m_behavior.AudioClip?.AudioClip, m_owner.DrawnObjectPosition2D);
+        }
+        if (m_behavior.OnTapParticles != "" && !IsIslandChest) EffectRenderer.Play(m_behavior.OnTapParticles, m_owner.DrawnObjectPosition2D);
+    }
+
+    bool IsIslandChest => Game.InDemonIsland && m_owner.HasCategory(CategoryID.chest);
+
+    void Succeed()
+    {
+        if (!IsIslandChest) GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
+        if (m_owner.m_tapsLeft > 0) ObjectAnim.PlayTapBehaviorJitter(m_owner);
+        if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();
+    }
+
+    void CheckForDoneWithAllTaps()
+    {
+        if (m_owner.m_tapsLeft >= 1 || m_owner.Definition.InfiniteTaps) return;
+        if (m_owner.HasCategory(CategoryID.IntegralCategories)) MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Activate, m_owner);
+        if (m_behavior.DieOnTap) m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
+        (m_lootLeftToDrop, m_tapBehaviorSuccess) = (0, true); // taps may grow again
+    }
+
+    /// <summary>The board was full: the player gets his tap back.</summary>
+    void RefundATap()
+    {
+        if (m_owner.Definition.InfiniteTaps) return;
+        FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);
+        m_owner.m_tapsLeft++;
+        m_owner.TryAddTapParticle();
+        if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();
+        m_owner.RefreshShrinkScaleFromTapOrHarvest();
+    }
 }

@@ -1,0 +1,7 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Whether a loader wants another turn.</summary>
+public enum DataLoadStateID
+{
+    MoreDataToLoad, AllDataLoaded,
+}

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class OnTapBehaviorDefinition
+{
+    /// <summary>Uses up one tap, if there is one, or asks to be paid first.</summary>
+    public void ActivateTapBehavior(DrawnObject tapped)
+    {
+        if (tapped.OnTapRequiresPayment())
+        {
+            TryCollectTapPayment(tapped);
+            return;
+        }
+        if (!tapped || !(tapped.m_tapsLeft > 0 || tapped.Definition.InfiniteTaps)) return;
+
+        var behavior = tapped.SceneObject.Get<Component_OnTapBehavior>();
+        if (!behavior) behavior = tapped.SceneObject.Add<Component_OnTapBehavior>();
+        if (!tapped.Definition.InfiniteTaps) UseTap(tapped);
+        behavior.Tap();
+        if (tapped) Component_ObjectInfoBar.UpdateActionButtonState();
+    }
+
+    /// <summary>Offers to unlock the object for gems; if the player doesn't want to, it stays selected.</summary>
+    public void TryCollectTapPayment(DrawnObject tapped)
+    {
+        var kind = tapped.Definition;
+        var dialog = new ModalConfirmPurchaseWithPreviewDefinition
+        {
+            HeaderText = ScriptLocalization.Get("Script/UnlockAsk"),
+            BodyText = ScriptLocalization.Get("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", kind.Name),
+            CurrencyType = CurrencyID.Premium,
+            Cost = OnTapGemCost,
+            ObscureScreen = true,
+            FocalObjectDefinition = kind,
+            ShowRaysForFocalObject = true,
+            ConfirmCallback = tapped.TapPaymentConfirmed,
+            CloseCallback = tapped.Select,
+            adRewardType = kind.HasCategory(CategoryID.TreasureChests) ? ADRewardType.ReduceOpenChestCost : ADRewardType.WaitForSet,
+            guidString = tapped.GUID_String,
+            DrawnObject = tapped,
+        };
+        UIManager.Instance.OpenUIPanel(dialog);
+    }
+
+    static void UseTap(DrawnObject tapped)
+    {
+        tapped.m_tapsLeft--;
+        tapped.RefreshShrinkScaleFromTapOrHarvest();
+        if (tapped.m_tapsLeft == 0) tapped.TryRemoveTapParticle();
+    }
+}
