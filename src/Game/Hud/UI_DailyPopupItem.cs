@@ -1,8 +1,67 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>"Don't show this again today."</summary>
-public sealed partial class UI_DailyPopupItem
+/// <summary>"Don't show this again today": a box to tick in panels that open by themselves.</summary>
+public sealed class UI_DailyPopupItem : Widget
 {
-    [NotBuilt]
-    public static void ClearAllUIDailyPopupData() { }
+    const string Key = "UIDPT268_";
+    const float BoxSize = 56;
+
+    readonly Row _row;
+    readonly Drawing gou;
+    readonly UI_DailyPopupType DailyPopupType;
+
+    public UI_DailyPopupItem(UI_DailyPopupType type)
+    {
+        (DailyPopupType, IsSolid, Tapped) = (type, true, Event_Clicked);
+        gou = new(BoxSize * .6f, BoxSize * .6f, static (canvas, place) => canvas.Sign(Sign.Tick, place.Inset(4), Green));
+        var box = new Drawing(BoxSize, BoxSize, static (canvas, place) => canvas.Hollow(place, 16));
+        _row = Hold(Row(Near, Over(box, .5f, .5f, gou), Label("UI/NotAgainToday", Small, Soft)));
+        UpdateStatus();
+    }
+
+    /// <summary>Which panel it is about. The names are saved.</summary>
+    public enum UI_DailyPopupType
+    {
+        UIPanelMiniBP,
+        NewEventEnter,
+        ForestEnter,
+    }
+
+    public bool isSelected { get; private set; }
+
+    public static bool CheckUIDailyPopupData(UI_DailyPopupType type) => Prefs.GetInt(Key + type) == 1;
+
+    public static void UpdateUIDailyPopupData(UI_DailyPopupType type, bool isSelect) => Prefs.SetInt(Key + type, isSelect ? 1 : 0);
+
+    /// <summary>A new day has begun.</summary>
+    public static void ClearAllUIDailyPopupData()
+    {
+        foreach (var type in Enum.GetValues<UI_DailyPopupType>()) ClearOneUIDailyPopupData(type);
+    }
+
+    public static void ClearOneUIDailyPopupData(UI_DailyPopupType type)
+    {
+        if (Prefs.HasKey(Key + type)) UpdateUIDailyPopupData(type, false);
+    }
+
+    public void UpdateStatus() => Show(CheckUIDailyPopupData(DailyPopupType));
+
+    protected override Vector2 Measure(float room) => _row.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_row, SKRect.Create(size.X, size.Y));
+
+    void Event_Clicked()
+    {
+        Show(!isSelected);
+        UpdateUIDailyPopupData(DailyPopupType, isSelected);
+    }
+
+    void Show(bool isOn)
+    {
+        isSelected = isOn;
+        gou.Alpha = isOn ? 1 : 0;
+    }
 }

@@ -10,4 +10,11 @@ public sealed partial class VantorSdk
         9 => "1.0.0",
         _ => "",
     };
+
+    /// <summary>What the store says of a product, as a JSON text; empty when it doesn't know it.</summary>
+    [NotBuilt]
+    public static string GetPaymentData(int billingId) => "";
+
+    [NotBuilt]
+    public static string GetPaymentDatas() => "";
 }

@@ -17,7 +17,8 @@ public class Showcase(float width, float height) : Widget
     /// <summary>Greys out what it shows, or turns its colours.</summary>
     public SKColorFilter? Filter { get; set; }
 
-    internal bool IsEmpty => _shown.Count == 0;
+    /// <summary>Whether there is nothing to draw.</summary>
+    protected internal virtual bool IsEmpty => _shown.Count == 0;
 
     protected override Vector2 Measure(float room) => new(width, height);
 
@@ -44,10 +45,16 @@ public class Showcase(float width, float height) : Widget
         canvas.ClipRect(it.Clip);
         if (CutsOff) ClipToOwnPlace(canvas, it.Place);
         batch.Begin(canvas);
-        foreach (var renderer in _shown)
-            if (renderer.IsRunning) renderer.Draw(canvas, batch, Interface.Camera);
+        DrawThings(canvas, batch);
         batch.Flush();
         canvas.RestoreToCount(saved);
+    }
+
+    /// <param name="canvas">In pixels of the logical screen.</param>
+    protected virtual void DrawThings(SKCanvas canvas, SpriteBatch batch)
+    {
+        foreach (var renderer in _shown)
+            if (renderer.IsRunning) renderer.Draw(canvas, batch, Interface.Camera);
     }
 
     void ClipToOwnPlace(SKCanvas canvas, in Matrix3x2 place)

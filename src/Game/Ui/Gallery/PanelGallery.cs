@@ -42,6 +42,8 @@ public sealed class PanelGallery : Component
         yield return ("DoublePopup", () => UIManager.Show(new UIPanelData_CommonPopupDoubleBtn(
             Say(title), Say(body), UIBtnType.Yellow, Say(yes), UIBtnType.Blue, Say(no), null, null)));
         yield return ("OverLevels", () => UIManager.Show(ModalGeneric1ButtonDefinitionChooseLevel.Presets.Simple1Button(Say(title), Say(body))));
+        yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
+        yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
         yield return ("Notice", () => UIManager.ShowUIFloatingText(Say("UI/MergeAssist/Tips3")));
         yield return ("Toast", () => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Red, TextTypeID.LocKey));

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Light that spreads from behind a gift or a win, and turns slowly.</summary>
 public sealed class UIFeast : Widget
 {
-    const float Across = 2000;
+    const float Across = 2300;
     const float DegreesASecond = 12;
 
     readonly Widget _rays;

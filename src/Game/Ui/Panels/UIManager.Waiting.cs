@@ -54,7 +54,9 @@ public sealed partial class UIManager
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
         if (IsSomethingShowing) yield break;
         if (Game.InAHomeArea && !RunAll(homeScene_tipActionQueue)) yield break;
-        if (RunAll(currentScene_tipActionQueue) && isAfterPanels) AdManager.IsAdReward = false;
+        if (!RunAll(currentScene_tipActionQueue) || !isAfterPanels) yield break;
+        AdManager.IsAdReward = false;
+        Prefs.Save();
     }
 
     /// <returns>Whether none is left.</returns>

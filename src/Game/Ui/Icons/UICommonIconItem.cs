@@ -1,0 +1,86 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A thing of the board with its number: a reward, a ware, a prize. A tap tells about it.</summary>
+public sealed class UICommonIconItem : Widget
+{
+    const string UnlimitedWork = "Element_UnlimitedElfEnergy_";
+
+    readonly UILabel countLabel;
+    readonly float _size;
+    readonly bool _isBest;
+
+    /// <param name="isBest">The best one of a gift glows.</param>
+    public UICommonIconItem(float size = 150, bool isBest = false)
+    {
+        (_size, _isBest, IsSolid, Tapped) = (size, isBest, true, OnInfo);
+        drawnObjectIcon = Hold(new Component_Plume_DrawnObjectIcon(size * .78f));
+        countLabel = Hold(new UILabel("", new(38, White, Tokens.Ink)));
+    }
+
+    public Component_Plume_DrawnObjectIcon drawnObjectIcon { get; }
+
+    public UILayer showInfoPanelOnLayer { get; set; } = UILayer.Tip;
+
+    /// <summary>Whether the panel below moves in again when the player has read about the thing.</summary>
+    public bool firstUIShowTweenWhenInfoPanelClose { get; set; }
+
+    /// <summary>Whether its page in the book is offered.</summary>
+    public bool guideDiscovery { get; set; } = true;
+
+    protected override object PaintKey => (typeof(UICommonIconItem), _isBest);
+
+    /// <param name="isUnlimitedWork">Then the count is a time in seconds.</param>
+    /// <returns>Null when there is nothing to show.</returns>
+    public DrawnObject? InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = false)
+    {
+        if (isUnlimitedWork) countLabel.Text = count > 0 ? UIGlobal.GetFormatTime(count) : "";
+        else UpdateCountLabel(count);
+        bool hasName = !string.IsNullOrWhiteSpace(iconPrefabName);
+        drawnObjectIcon.SceneObject.Active = hasName;
+        if (!hasName) return null;
+        if (isUnlimitedWork) iconPrefabName = UnlimitedWork + (count <= 900 ? 1 : count <= 3600 ? 2 : 3);
+        return DrawnObject.CreateIcon_ForPlume(
+            iconPrefabName, new(drawnObjectIcon, removeParticleSystems: removeParticleSystems, changeSortingLayer: true));
+    }
+
+    public void UpdateCountLabel(int count) => countLabel.Text = count > 0 ? $"x{count}" : "";
+
+    public void DestroyIcon() => drawnObjectIcon.DestroyDrawnObject();
+
+    public DrawnObject? GetDrawnObject() => drawnObjectIcon.DrawnObj;
+
+    public void HideDrawnObject() => SceneObject.Active = false;
+
+    public void ShowDrawnObject() => SceneObject.Active = true;
+
+    public void DisableClickOnInfo() => Tapped = null;
+
+    public void OnInfo()
+    {
+        var shown = GetDrawnObject();
+        if (!shown) return;
+        if (shown.Definition.Categories.Contains(CategoryID.Wonders))
+        {
+            UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_MiracleItem", UILayer.Tip, hideOpenUI: false);
+            return;
+        }
+        if (Game.InDemonIsland) guideDiscovery = false;
+        var info = UIManager.Instance.OpenUIPanel(
+            UIGlobal.InfoOf(shown.Definition, showRays: false, guideDiscovery: guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false);
+        if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
+    }
+
+    protected override Vector2 Measure(float room) => new(_size);
+
+    protected override void Arrange(Vector2 size)
+    {
+        PutAround(drawnObjectIcon, size.X / 2, size.Y / 2);
+        var count = countLabel.Want(size.X);
+        float width = MathF.Min(size.X - 16, count.X);
+        Put(countLabel, SKRect.Create(size.X - 12 - width, size.Y - 48, width, 48));
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect place) => UISlot.PaintGround(canvas, place, _isBest);
+}

@@ -1,0 +1,78 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class NoticeTests
+{
+    [Fact]
+    public void NoticesComeOneAfterTheOther()
+    {
+        using var player = new Player();
+        foreach (string words in new[] { "One", "Two", "Three" }) UIManager.ShowUIFloatingText(words);
+        int[] shown = new int[4];
+        for (int i = 0; i < shown.Length; i++)
+        {
+            shown[i] = UIManager.GetUIParent(UILayer.PopupFront).GetAll<FloatingTextPlume>().Count();
+            player.Step();
+        }
+        Assert.Equal([1, 2, 3, 2], shown);
+        player.Step(120);
+        Assert.Equal(0, FloatingTextPlume.currentShowingCount);
+    }
+
+    [Fact]
+    public void GemsAreBookedBeforeTheirIconsFly()
+    {
+        using var player = new Player();
+        List<string> steps = [];
+        var start = new SceneObject("Start", UIManager.GetUIParent(UILayer.Popup));
+        UICollectEffect.CollectPremiumFlyAnimateOnUI(3, start, addReward: () => steps.Add("booked"), callBack: () => steps.Add("arrived"));
+        Assert.Equal(["booked"], steps);
+        player.Step(90);
+        Assert.Equal(["booked", "arrived"], steps);
+        Assert.DoesNotContain(UIManager.GetUIParent(UILayer.MostTop).Children, child => child.Name == "CollectFlight");
+    }
+
+    [Fact]
+    public void AMessageReachesAllWhoStillLiveTheLatestFirst()
+    {
+        using var player = new Player();
+        List<string> heard = [];
+        var (first, gone, last) = (Listen("first"), Listen("gone"), Listen("last"));
+        gone.SceneObject.Destroy();
+        MsgFacade.RegistorMediator(first);
+        MsgFacade.SendMsg(MsgType.UpdateDailyRewardItemState, 3);
+        Assert.Equal(["last 3", "first 3"], heard);
+
+        last.Heard = static _ => throw new InvalidOperationException("No ears.");
+        MsgFacade.SendMsg(MsgType.UpdateDailyRewardItemState, 4);
+        Assert.Equal(2, heard.Count);
+        player.ExpectErrors("No ears.");
+
+        Listener Listen(string name)
+        {
+            var listener = new SceneObject(name).Add<Listener>(it => it.Heard = payload => heard.Add($"{name} {payload}"));
+            MsgFacade.RegistorMediator(listener);
+            return listener;
+        }
+    }
+
+    [Theory]
+    [InlineData(0, "0s", "00:00:00", "00:00")]
+    [InlineData(61, "1m1s", "00:01:01", "01:01")]
+    [InlineData(18009, "5h9s", "05:00:09", "05:00:09")]
+    [InlineData(86405, "1d", "24:00:05", "24:00:05")]
+    [InlineData(90061, "1d1h", "25:01:01", "25:01:01")]
+    public void TimeIsWrittenShort(int seconds, string left, string clock, string shortClock)
+    {
+        using var player = new Player();
+        Terms.Find = static term => term[(term.LastIndexOf('/') + 1)..][..1].ToLowerInvariant();
+        Assert.Equal((left, clock, shortClock),
+            (UIGlobal.GetFormatTime(seconds), UIGlobal.GetFormatCountDownTime(seconds), UIGlobal.GetFormatCountDownTime_Two(seconds)));
+    }
+
+    sealed class Listener : Component, MsgMediator
+    {
+        public Action<object?> Heard { get; set; } = static _ => { };
+
+        public void HandleMsg(MsgType type, object? payload, params Action[] callbacks) => Heard(payload);
+    }
+}

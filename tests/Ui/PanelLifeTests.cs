@@ -1,0 +1,134 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>How panels open, cover each other, come back and go, whatever the order.</summary>
+public class PanelLifeTests
+{
+    [Fact]
+    public void PanelsOpenAndCloseInAnyOrderAndLeaveNothingBehind()
+    {
+        using var player = new Player();
+        var random = new Random(4);
+        var samples = PanelGallery.Samples().Where(sample => sample.Name is not ("AboutAThing" or "Waiting" or "Notice" or "Toast")).ToList();
+        for (int i = 0; i < 300; i++)
+        {
+            var front = UIManager.GetLastShowingUI();
+            switch (random.Next(5))
+            {
+                case 0 when front:
+                    UIManager.Instance.CloseUIPanel(front, showLastUI: random.Next(4) > 0, firstUIShowTween: random.Next(2) > 0);
+                    break;
+                case 1 when front:
+                    front.GoBack();
+                    break;
+                case 2 when random.Next(8) == 0:
+                    UIManager.Instance.CloseAllUI();
+                    break;
+                default:
+                    samples[random.Next(samples.Count)].Open();
+                    break;
+            }
+            player.Step(random.Next(25));
+        }
+        UIManager.Instance.CloseAllUI();
+        player.Step(90);
+
+        var layers = Enum.GetValues<UILayer>().Select(UIManager.GetUIParent).ToList();
+        Assert.False(UIManager.HasUI);
+        Assert.Empty(layers.SelectMany(layer => layer.GetAll<PopupUIBase>()));
+        Assert.InRange(layers.SelectMany(layer => layer.GetAll<PopupUIBase>(inactive: true)).Count(), 1, 40);
+    }
+
+    [Fact]
+    public void APanelThatWasHiddenComesBackInFullThoughItDoesNotMove()
+    {
+        using var player = new Player();
+        var below = Message("Below");
+        player.Step();
+        var above = Message("Above");
+        player.Step();
+        Assert.False(below.SceneObject.Active);
+
+        UIManager.Instance.CloseUIPanel(above, firstUIShowTween: false);
+        player.Step();
+        Assert.Equal((true, Vector2.One, 1), (below.isShowUI, below.mainContainer.Scale, below.bgMaskBtn.Alpha));
+    }
+
+    [Fact]
+    public void ClosingEverythingFinishesWhatWasClosingAlready()
+    {
+        using var player = new Player();
+        var message = Message("Going");
+        player.Step();
+        UIManager.Instance.CloseUIPanel(message);
+        player.Step(2);
+        UIManager.Instance.CloseAllUI();
+        Assert.False(message.SceneObject.Active);
+        Assert.Same(message, Message("Again"));
+    }
+
+    [Fact]
+    public void AClosingPanelTakesNoMoreTaps()
+    {
+        using var player = new Player();
+        int answers = 0;
+        UIManager.Show(new UIPanelData_CommonPopupSmall("Pay?", "All of it.", UIBtnType.Green, "Yes", () => answers++));
+        player.Step();
+        var button = Player.Find("GreenBtn").PlaceOnScreen;
+        for (int i = 0; i < 4; i++)
+        {
+            Input.Press(button);
+            Input.Release(button);
+            player.Step(2);
+        }
+        Assert.Equal(1, answers);
+    }
+
+    [Theory]
+    [InlineData(ShowUIType.AddFirst, "New Old")]
+    [InlineData(ShowUIType.AddLast, "Old New")]
+    [InlineData(ShowUIType.ReplaceFirst, "New")]
+    [InlineData(ShowUIType.RemoveGenerialPopup, "New")]
+    [InlineData(ShowUIType.RemoveAll, "New")]
+    [InlineData(ShowUIType.ReplaceSameAndShow, "New")]
+    public void EachWayToOpenDealsWithWhatIsOpen(ShowUIType type, string open)
+    {
+        using var player = new Player();
+        Message("Old");
+        player.Step();
+        Message("New", type);
+        player.Step();
+        var titles = UIManager.GetAllShowingUI().Select(panel => ((UILabel)panel.SceneObject.GetAll<UILabel>(inactive: true).First(label => label.Text is "Old" or "New")).Text);
+        Assert.Equal(open, string.Join(' ', titles));
+        Assert.Equal(open.Split(' ')[0], Shown());
+
+        static string Shown() => UIManager.GetUIParent(UILayer.Popup).GetAll<UILabel>().First(label => label.Text is "Old" or "New").Text;
+    }
+
+    [Fact]
+    public void WhatHasToWaitComesWhenTheLastPanelHasClosed()
+    {
+        using var player = new Player();
+        List<string> done = [];
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () => done.Add("at once"));
+        Message("Busy");
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () =>
+        {
+            done.Add("first");
+            Message("Tip");
+        });
+        UIManager.Instance.TryShowTipActionWithoutUI(false, () => done.Add("second"));
+        player.Step();
+        Assert.Equal(["at once"], done);
+
+        UIManager.Instance.CloseAllUI();
+        player.Step(90);
+        Assert.Equal(["at once", "first"], done);
+
+        UIManager.Instance.CloseAllUI();
+        player.Step(90);
+        Assert.Equal(["at once", "first", "second"], done);
+    }
+
+    static PopupUIBase Message(string title, ShowUIType type = ShowUIType.AddFirst) =>
+        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(title, "Tea is ready."), UILayer.Popup, type)!;
+}
