@@ -91,6 +91,7 @@ public partial class Monster : Being
         const float DelayOfSave = .3f;
         if (FirstName == "") FirstName = ScriptLocalization.Get($"DragonName/Name_{Globals.RandomInt(0, LastName)}");
         m_workCapacityLeft = m_workCapacityInitial = MonsterDef?.WorkCapacity ?? 0;
+        EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", Position2D);
         Game.SaveLevelOrCamp(DelayOfSave);
     }
 }

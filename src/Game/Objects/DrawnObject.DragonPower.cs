@@ -56,7 +56,17 @@ public partial class DrawnObject
         GoalManager.DragonPowerChanged();
     }
 
-    /// <summary>Tells the publisher, once for each mark that the power has reached.</summary>
-    [NotBuilt]
-    void CheckAndTrackPower() { }
+    /// <summary>Tells the publisher, once for each mark, of the highest that the power has reached.</summary>
+    static void CheckAndTrackPower()
+    {
+        (int Power, string Event, string Key)[] marks =
+        [
+            (200, "user_elfpower_200", "TrackEvent_EPTH"), (100, "user_elfpower_100", "TrackEvent_EPOH"), (50, "user_elfpower_50", "TrackEvent_EPF"),
+            (20, "user_elfpower_20", "TrackEvent_EPTw"), (10, "user_elfpower_10", "TrackEvent_EPTe"),
+        ];
+        var reached = Array.Find(marks, static mark => TotalDragonPower >= mark.Power);
+        if (reached.Key is null || Prefs.GetInt(reached.Key) != 0) return;
+        Prefs.SetInt(reached.Key, 1);
+        QVAnalyticsHelper.FirebaseTrackEvent(reached.Event);
+    }
 }

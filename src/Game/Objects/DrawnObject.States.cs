@@ -85,7 +85,16 @@ public partial class DrawnObject
 
     public bool HasSavablePosition() => _matchState is not (MatchStateID.Icon or DrawOnly);
 
-    /// <summary>Some lessons let the player touch only what they are about.</summary>
-    [NotBuilt]
-    bool IsAllowedByLesson() => true;
+    /// <summary>At home, some lessons let the player touch only what they are about, and between others he has to wait.</summary>
+    bool IsAllowedByLesson()
+    {
+        if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
+        if (UI_TutorManager.IsTutoring) return UI_TutorManager.currentTutorStep != TutorStep.Tip_DragonBook;
+        return IsFogArea
+            || !(IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
+                || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests));
+
+        static bool IsNext(TutorStep lesson, TutorStep? after = null) =>
+            UI_TutorManager.GetTutorState(lesson) && (after is not { } earlier || !UI_TutorManager.GetTutorState(earlier));
+    }
 }

@@ -31,6 +31,9 @@ public partial class DrawnObject
 
     public static bool CanCreateObjectPrefab(string prefabName) => !string.IsNullOrEmpty(prefabName);
 
+    /// <summary>What is no kind of object can only lie in a parcel.</summary>
+    public static bool ShouldSpawnIntoLootOrb(string prefabName) => !MatchObjectDefinition.ContainsKey(prefabName);
+
     public void SetAsTemporary(string prefabName, MatchObjectDefinition temporaryDef, MatchObjectDefinition? originalDef)
     {
         (Definition, OriginalDefinition, IsTemporary) = (temporaryDef, originalDef, true);
