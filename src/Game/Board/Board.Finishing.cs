@@ -4,6 +4,7 @@ public sealed partial class Board
 {
     void FinishBoardCreation()
     {
+        m_fogMap.FinishInitialization(this);
         SetAllCellDirectionalLinks();
         InitOutterRingDeadCells();
         _initialHealedCellCount = GetHealedCellCount();

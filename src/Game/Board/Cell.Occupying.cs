@@ -44,6 +44,7 @@ public sealed partial class Cell
         Game.SaveLevelOrCamp(SecondsUntilAllIsInPlace);
         board.EmptyCells.Remove(this);
         board.EmptyLivingCells.Remove(this);
+        if (Dead) newOccupant.TryAddDeathComponents();
         return true;
     }
 
@@ -63,9 +64,10 @@ public sealed partial class Cell
     /// <summary>Sleeping land wakes when its object leaves: so merging sleepers is what wakes a level.</summary>
     public void ClearOccupant()
     {
+        var leaving = Occupant;
         Occupant = null;
         if (!board.EmptyCells.Contains(this)) board.EmptyCells.Add(this);
-        if (Dead) DeathComponent!.InstantHeal(k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
+        if (Dead) WakeBehind(leaving);
         else ListAsEmptyAndLiving();
         TryRemovePendingKeyholeParticles();
     }
@@ -74,6 +76,14 @@ public sealed partial class Cell
     {
         OverlapOccupant = null;
         TryRemovePendingKeyholeParticles();
+    }
+
+    void WakeBehind(DrawnObject? leaving)
+    {
+        DeathComponent!.InstantHeal(k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
+        if (!leaving) return;
+        GoalManager.MatchOnDeadLand(leaving);
+        DailyTaskSystem.MatchOnDeadLand(leaving);
     }
 
     void ListAsEmptyAndLiving()

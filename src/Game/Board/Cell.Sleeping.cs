@@ -8,61 +8,81 @@ public sealed partial class Cell
     /// <summary>What makes it sleep, if anything does.</summary>
     public Component_FilledWithDeath? DeathComponent { get; internal set; }
 
-    /// <summary>Shows awake land that is cut off in another light.</summary>
-    public Component_FilledDeathColor? FillDeathColor { get; private set; }
-
     /// <summary>Whether it sleeps.</summary>
     public bool Dead => DeathComponent && !DeathComponent.Destroyed;
 
     /// <summary>How deep it sleeps now; 0 is awake.</summary>
     public int DeadLevel => Dead ? DeathComponent!.DeadLevel.Level : 0;
 
-    public bool ShowDead => Dead || (FillDeathColor && !FillDeathColor.Destroyed);
+    public bool ShowDead => Dead || IsCutOff;
 
-    [NotBuilt]
-    public void MakeDead(int deadLevel) { }
+    /// <summary>Puts it to sleep, with all that is on it.</summary>
+    public void MakeDead(int deadLevel)
+    {
+        if (deadLevel > Brambleton.DeadLevel.s_MaxDeadLevel)
+        {
+            EngineLog.Error(
+                $"Trying to make cell dead in MakeDead() with dead level ( {deadLevel} that is higher than the maximum dead level of {Brambleton.DeadLevel.s_MaxDeadLevel}");
+            deadLevel = Brambleton.DeadLevel.s_MaxDeadLevel;
+        }
+        board.AddDeathComponentToCell(this).InitDeadLevel(deadLevel, giveRevivalScore: true);
+        if (Occupied) Occupant!.TryAddDeathComponents();
+        foreach (var above in GetOffGridObjectsAboveMe()) above.TryAddDeathComponents();
+        board.OnCellChanged(this);
 
-    /// <summary>Enemies put land to sleep little by little; at 1 it is done.</summary>
-    [NotBuilt]
-    public void AddDeadeningProgress(float percentTowardDead, int maxPossibleDeadLevel) { }
+        Board.Sound(static audio => audio.SFX_TileKilled, Center);
+        OrrinTween.ShakeCamera_LandKilled();
+        EffectRenderer.Play("ParticleRoot_TileDeadened", Center);
+        TryDestroyDeadeningMeter();
+        if (board.LivingCells.Count == 0) Game.Defeated();
+    }
 
-    [NotBuilt]
-    public void TryInstantHeal() { }
+    public void TryInstantHeal()
+    {
+        if (Dead) DeathComponent!.InstantHeal(1);
+    }
 
-    [NotBuilt]
-    public bool TryInfiniteHeal() => false;
+    /// <returns>Whether it slept.</returns>
+    public bool TryInfiniteHeal()
+    {
+        if (!Dead) return false;
+        DeathComponent!.HitByInfiniteHeal();
+        return true;
+    }
 
-    [NotBuilt]
-    public bool TryInfiniteHealNeighbors() => false;
+    /// <returns>Whether any of its neighbours slept.</returns>
+    public bool TryInfiniteHealNeighbors()
+    {
+        bool slept = false;
+        foreach (var neighbor in Neighbors) slept |= neighbor.TryInfiniteHeal();
+        return slept;
+    }
 
     public bool HasAnyLivingNeighbors() => Neighbors.Any(static neighbor => !neighbor.Dead);
 
-    [NotBuilt]
-    public bool HasAnyLivingNeighborsIsland() => false;
-
-    [NotBuilt]
-    public void ForceReturnedToLife() { }
-
-    [NotBuilt]
-    public bool TryHealIslandNeighbors() => false;
-
-    [NotBuilt]
-    public bool TryHealIslandNeighbors_Defogging() => false;
-
-    [NotBuilt]
-    public void TryAddFillDeathColor() { }
-
-    [NotBuilt]
-    public void TryRemoveFillDeathColor() { }
+    /// <summary>Wakes it at once.</summary>
+    public void ForceReturnedToLife()
+    {
+        if (Dead) DeathComponent!.RemoveAllDeathComponents();
+    }
 
     /// <summary>Runs when its sleep is over.</summary>
-    public void CellReturnedToLife()
+    internal void CellReturnedToLife()
     {
         DeathComponent = null;
         board.DeadCells.Remove(this);
         board.OutterRingDeadCells.Remove(this);
         board.LivingCells.Add(this);
-        if (!Occupied) ListAsEmptyAndLiving();
+        if (Occupied) Occupant!.TryRemoveDeathComponents();
+        else ListAsEmptyAndLiving();
+        foreach (var above in GetOffGridObjectsAboveMe()) above.TryRemoveDeathComponents();
         board.OnCellChanged(this);
+
+        if (!Game.InDemonIsland) Board.Sound(static audio => audio.SFX_ReviveDeadLand, Center);
+        GoalManager.HealLandCell();
+        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(GameActionTypeID.HealLandCell);
+        board.CheckAllLandHealed();
+        foreach (var neighbor in Neighbors)
+            if (neighbor.Occupied && neighbor.Occupant != Occupant) neighbor.Occupant!.NeighborCellJustRevived();
     }
 }

@@ -25,8 +25,4 @@ public sealed partial class Game
 
     [NotBuilt]
     public static bool IsModalShowingInLevel => false;
-
-    /// <summary>A creature is on its way to lift the fog.</summary>
-    [NotBuilt]
-    public static bool IsFlyDragonToUnFog => false;
 }

@@ -1,9 +1,115 @@
 namespace Corvalis.Brambleton;
 
+/// <summary>At home, the player sees his creatures' power fly to the fog that it lifts. The view goes along, and nothing else can be done meanwhile.</summary>
 public sealed partial class Game
 {
-    /// <summary>At home, a creature sets out to lift the fog that the new power opens.</summary>
-    /// <param name="from">Where the power has come from.</param>
-    [NotBuilt]
-    public static void CheckToUnfogInHomeAreaAfterAddDragonPower(Vector3 from, int amount) { }
+    /// <summary>Power flies to fog that it will lift: the view belongs to the game until it has.</summary>
+    public static bool IsFlyDragonToUnFog { get; private set; }
+
+    /// <summary>There is much more to lift, so it goes faster.</summary>
+    public static bool IsSpeedUpFlyAndUnfogTime { get; set; }
+
+    public static int CurFlyDragonPowerIconCount { get; private set; }
+
+    /// <summary>Gained while a panel was open; it flies when that is closed.</summary>
+    public static int CurWaitInQueueFlyPower { get; private set; }
+
+    /// <summary>The side to which the next flight bends.</summary>
+    static int FlyDragonIconDirect = 1;
+
+    /// <summary>What was in the air has gone with the place before.</summary>
+    public static void ForgetFlightsToFog()
+    {
+        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower) = (0, 0);
+        EndFlightToFog();
+    }
+
+    /// <summary>Fog that was paid for in a level, or in the last run, lifts when the player comes home.</summary>
+    public static void CheckToUnfogInHomeAreaOnEnterHome()
+    {
+        var area = NextFogArea();
+        if (!area || !area.m_fogGoal!.m_completed) return;
+        WhenNothingShows(() =>
+        {
+            var start = CameraManager.Instance.Position2D;
+            BeginFlightToFog(start);
+            area.ForceSetTextAndProgressMeter(0);
+            FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: true, showPower: false);
+        });
+    }
+
+    /// <param name="startPos">Where the power was gained.</param>
+    /// <param name="addPower">Is part of the total already.</param>
+    public static void CheckToUnfogInHomeAreaAfterAddDragonPower(Vector3 startPos, int addPower)
+    {
+        var area = NextFogArea();
+        if (!area) return;
+        var start = new Vector2(startPos.X, startPos.Y + 1);
+        if (CurWaitInQueueFlyPower > 0) CurWaitInQueueFlyPower += addPower;
+        else if (DrawnObject.TotalDragonPower < area.m_fogGoal!.TimesToComplete)
+            FlyDragonIconToFogArea(start, area, addPower, cameraFollow: false, showPower: true);
+        else if (IsFlyDragonToUnFog)
+            FlyDragonIconToFogArea(start, area, addPower, cameraFollow: false, showPower: true);
+        else
+        {
+            CurWaitInQueueFlyPower += addPower;
+            WhenNothingShows(() => FlyWaitingPower(start, area));
+        }
+    }
+
+    public static void FlyDragonIconToFogArea(Vector2 startPos, Component_FogArea fogArea, int addPower, bool cameraFollow, bool showPower)
+    {
+        CurFlyDragonPowerIconCount++;
+        var flight = new PowerFlight(startPos, fogArea, FlyDragonIconDirect, cameraFollow, IsSpeedUpFlyAndUnfogTime);
+        FlyDragonIconDirect = -FlyDragonIconDirect;
+        flight.Start(showPower ? $"+{addPower}" : "", () =>
+        {
+            CurFlyDragonPowerIconCount--;
+            if (fogArea) fogArea.AddDragonPower(addPower);
+        });
+    }
+
+    /// <summary>Gives view and interface back to the player.</summary>
+    public static void EndFlightToFog()
+    {
+        if (!IsFlyDragonToUnFog) return;
+        (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
+        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
+        if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
+    }
+
+    static void FlyWaitingPower(Vector2 start, Component_FogArea area)
+    {
+        int power = CurWaitInQueueFlyPower;
+        CurWaitInQueueFlyPower = 0;
+        if (!area || power < 1) return;
+        bool isFirst = !IsFlyDragonToUnFog;
+        if (isFirst) BeginFlightToFog(start);
+        FlyDragonIconToFogArea(start, area, power, cameraFollow: isFirst, showPower: true);
+    }
+
+    static void BeginFlightToFog(Vector2 start)
+    {
+        const float FlightZoom = 4, Seconds = .5f;
+        IsFlyDragonToUnFog = true;
+        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(true);
+        var camera = CameraManager.Instance;
+        var (place, zoom) = (camera.Position2D, camera.Zoom);
+        Tween.Value(camera.SceneObject, "To the fog", Seconds, share =>
+            (camera.Position2D, camera.Zoom) = (Vector2.Lerp(place, start, share), float.Lerp(zoom, FlightZoom, share)), Ease.OutQuad);
+    }
+
+    /// <summary>The one that power lifts next, if it isn't lifting yet.</summary>
+    static Component_FogArea? NextFogArea()
+    {
+        var next = Board.Instance.FindMinFirstFogAreaInAHomeArea();
+        return next && !next.IsLifting ? next : null;
+    }
+
+    /// <summary>If a panel or a lesson is open, it waits.</summary>
+    internal static void WhenNothingShows(Action action)
+    {
+        if (UIManager.Exists) UIManager.Instance.TryShowTipActionWithoutUI(false, action);
+        else action();
+    }
 }

@@ -1,10 +1,28 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Keeps the goals of the level that is played.</summary>
 public sealed partial class GoalManager : Singleton<GoalManager>
 {
-    [NotBuilt]
-    public static void DragonPowerChanged() { }
+    /// <summary>Every goal of every level.</summary>
+    public static List<Goal> AllGoals = [];
+
+    public static void LoadGoals()
+    {
+        AllGoals = [.. new ExcelTextDatabase("Goals").Rows.Select(Goal.Columns.Read)];
+        foreach (var goal in AllGoals)
+            if (goal.FogGroup != FogGroupID.NONE) LevelOf(goal).FogGoals[goal.FogGroup] = goal;
+    }
+
+    /// <summary>Fog measures the power of all creatures together.</summary>
+    public static void DragonPowerChanged()
+    {
+        if (Game.CurrentLevel is not { } level) return;
+        foreach (var goal in level.Data.FogGoals.Values)
+            if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
+                goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
+    }
 
     /// <summary>Some goals ask for things that are there, however they came.</summary>
     [NotBuilt]
@@ -13,4 +31,20 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     /// <summary>There is one more of the kind that may win the level.</summary>
     [NotBuilt]
     public static void CheckForLevelCompletion(MatchObjectDefinition kind) { }
+
+    [NotBuilt]
+    public static void HealLandCell() { }
+
+    [NotBuilt]
+    public static void AllLandHealed() { }
+
+    /// <param name="merged">What has left sleeping land.</param>
+    [NotBuilt]
+    public static void MatchOnDeadLand(DrawnObject merged) { }
+
+    static LevelData LevelOf(Goal goal)
+    {
+        if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var known)) return known;
+        return LevelDataManager.LevelData[goal.LevelID] = new() { LevelID = goal.LevelID, IsAHomeArea = Level.IsHomeLevel(goal.LevelID) };
+    }
 }

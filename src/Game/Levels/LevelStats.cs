@@ -13,4 +13,7 @@ public sealed class LevelStats
 
     /// <summary>Creatures that were sent to work.</summary>
     public int orderCount;
+
+    /// <summary>Cells that daylight has woken, or nearly.</summary>
+    public int noOfTilesHealedByHearts;
 }

@@ -18,6 +18,12 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     [NotBuilt]
     public static bool GetTutorState(TutorStep tutorStep) => false;
 
+    [NotBuilt]
+    public static void UpdateTutorState(TutorStep tutorStep, bool isPending) { }
+
+    [NotBuilt]
+    public static void RunTutorWithTutorStep(TutorStep tutorStep) { }
+
     /// <summary>The player has done what the running lesson waited for.</summary>
     [NotBuilt]
     public static void GoNextTutor() { }

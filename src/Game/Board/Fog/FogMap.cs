@@ -1,15 +1,27 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Which cells lie under which fog.</summary>
+/// <summary>Which squares lie under which fog, and the areas in which it lifts.</summary>
 public sealed partial class FogMap
 {
-    /// <summary>The banks of fog that are left.</summary>
+    /// <summary>The areas that are left.</summary>
     public readonly OrderedDictionary<FogGroupID, Component_FogArea> FogAreas = [];
 
     readonly FogGroupID[][] m_fogMap;
 
     public FogMap(MapData map) => m_fogMap = [.. Enumerable.Range(0, map.m_widthInCells).Select(x =>
         Enumerable.Range(0, map.m_heightInCells).Select(y => map[MapTileLayerID.Fog, x, y]?.FogGroup ?? FogGroupID.NONE).ToArray())];
+
+    /// <summary>Makes the areas. Fog over water belongs to none, and fog without a price never lifts.</summary>
+    public void FinishInitialization(Board board)
+    {
+        for (int x = 0; x < m_fogMap.Length; x++)
+            for (int y = 0; y < m_fogMap[x].Length; y++)
+                if (m_fogMap[x][y] != FogGroupID.NONE && board.m_mapData[MapTileLayerID.Ground, x, y] is not null) AddToFogAreas(board, x, y);
+        foreach (var area in FogAreas.Values) area.LockInFinalPosition();
+        SetVisibilityOfFogUI();
+    }
+
+    public bool Has(int x, int y) => x >= 0 && y >= 0 && x < m_fogMap.Length && y < m_fogMap[x].Length;
 
     public FogGroupID GetFogGroupId(int x, int y) => m_fogMap[x][y];
 
@@ -20,6 +32,39 @@ public sealed partial class FogMap
     public void Set(int xIndex, int yIndex, FogGroupID fogGroup)
     {
         if (VerifyIndex(xIndex, yIndex)) m_fogMap[xIndex][yIndex] = fogGroup;
+    }
+
+    public Component_FogArea? GetFogAreaAt(int tileX, int tileY) => FogAreas.GetValueOrDefault(m_fogMap[tileX][tileY]);
+
+    /// <summary>The first area of a kind: once its land is bought, it lifts.</summary>
+    public Component_FogArea? GetFogArea(GameActionTypeID kind)
+    {
+        foreach (var area in FogAreas.Values)
+            if (area.Kind == kind) return area;
+        return null;
+    }
+
+    /// <summary>Decides anew which areas offer themselves.</summary>
+    public void SetVisibilityOfFogUI()
+    {
+        foreach (var area in FogAreas.Values.ToArray()) area.OpenIfKeyWasUsed();
+        foreach (var area in FogAreas.Values) area.SetVisibilityBasedOnChainFog();
+    }
+
+    void AddToFogAreas(Board board, int x, int y)
+    {
+        var group = m_fogMap[x][y];
+        if (!FogAreas.TryGetValue(group, out var area))
+        {
+            var goal = board.m_ownerLevel.Data.FogGoals.GetValueOrDefault(group);
+            if (goal is null && !CloudDungeon.IsCloudDungeonFogId(group))
+            {
+                EngineLog.Error($"No Find FogGroup:::{group}");
+                return;
+            }
+            FogAreas[group] = area = Component_FogArea.Create(board, group, goal);
+        }
+        area.Fog.Add((x, y));
     }
 
     bool VerifyIndex(int xIndex, int yIndex)

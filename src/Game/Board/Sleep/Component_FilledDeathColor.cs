@@ -1,12 +1,9 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Shows what is awake, but cut off, in another light.</summary>
-public sealed partial class Component_FilledDeathColor : Component
+/// <summary>Shows an object that is awake, but shut in by sleeping land, in its light.</summary>
+public sealed class Component_FilledDeathColor : Component
 {
-    public bool Destroyed { get; private set; }
+    public void SetFillLevel(int level) => Moonlight.Shine(SceneObject, level);
 
-    [NotBuilt]
-    public void SetFillLevel(int level) { }
-
-    public void RemoveFillDeathColor() => Destroyed = true;
+    public void RemoveFillDeathColor() => Moonlight.Shine(SceneObject, 0);
 }

@@ -6,19 +6,16 @@ public sealed partial class Component_FilledWithDeath
     {
         m_deadLevel = DeadLevel.Level,
         m_HP_Target = (int)m_HP_Target,
-        m_maxHP = DeadLevel.HP,
-        m_revivalPoints = DeadLevel.RevivalScore,
-        m_revivalPointsMultiplier = 1,
+        m_maxHP = (int)m_maxHP,
+        m_revivalPoints = m_revivalPoints,
+        m_revivalPointsMultiplier = m_revivalPointsMultiplier,
     };
 
     /// <summary>Land that is all but awake counts as awake.</summary>
     public bool DeadEnoughToSave() => (int)m_HP_Target != 0;
 
-    public void InitFromSave(SaveData_DeathComponent data)
-    {
-        InitDeadLevel(NearestLevel(data.m_deadLevel), forceReload: true);
-        m_HP = m_HP_Target = data.m_HP_Target;
-    }
+    public void InitFromSave(SaveData_DeathComponent data) => InitDeadLevel(
+        DeadLevels[NearestLevel(data.m_deadLevel)], data.m_HP_Target, data.m_maxHP, data.m_revivalPoints, data.m_revivalPointsMultiplier);
 
-    static int NearestLevel(int saved) => DeadLevels.ContainsKey(saved) ? saved : DeadLevels.Keys.MinBy(known => Math.Abs(known - saved));
+    static int NearestLevel(int wanted) => DeadLevels.ContainsKey(wanted) ? wanted : DeadLevels.Keys.MinBy(known => Math.Abs(known - wanted));
 }

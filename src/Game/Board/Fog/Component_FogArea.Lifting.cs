@@ -1,0 +1,85 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The fog bursts square by square, from the sign outwards, and what it hid is there.</summary>
+public sealed partial class Component_FogArea
+{
+    const float SecondsBetweenSquares = .15f;
+
+    bool m_inCompletionPhase;
+    Timer? m_healDelayTimer;
+
+    public bool IsLifting => m_inCompletionPhase;
+
+    /// <summary>Begins to lift, once and for all.</summary>
+    public void Unfog()
+    {
+        if (m_inCompletionPhase) return;
+        m_inCompletionPhase = true;
+        SceneObject.Active = true;
+        if (_sign) _sign.IsOn = false;
+        m_healDelayTimer = new(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : SecondsBetweenSquares);
+        if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-m_fogGoal!.TimesToComplete);
+
+        Board.Sound(static audio => audio.SFX_FogAreaCompleted);
+        OrrinTween.ShakeCamera(.4f);
+    }
+
+    /// <summary>For developers who are in a hurry.</summary>
+    public void DEBUG_UnfogInstantly() => Unfog();
+
+    protected override void OnUpdate()
+    {
+        if (!m_inCompletionPhase || Game.IsSimulationPaused() || !m_healDelayTimer!.IsUpdateDone(Clock.FrameTime)) return;
+        m_healDelayTimer.Reset();
+        UnfogATile();
+        if (Fog.Count == 0) DestroyFogArea();
+    }
+
+    /// <summary>Where a large thing stands, all of its squares clear at once, whosever fog lies on them.</summary>
+    void UnfogATile()
+    {
+        var (x, y) = Fog[0];
+        Fog.RemoveAt(0);
+        foreach (var (besideX, besideY) in _board.Fog_PreLoadCellEntity_GetDependentCellCoords(x, y))
+        {
+            if (_board.m_fogMap.GetFogAreaAt(besideX, besideY) is var area && area) area.Fog.Remove((besideX, besideY));
+            if (_board.m_fogMap.FoggedAt(besideX, besideY)) UnfogATile_ClearAt(besideX, besideY);
+        }
+        UnfogATile_ClearAt(x, y);
+        Board.Sound(static audio => audio.SFX_FogUnitCleared, MiddleOf((x, y)));
+    }
+
+    void UnfogATile_ClearAt(int x, int y)
+    {
+        _board.m_fogMap.Set(x, y, FogGroupID.NONE);
+        _board.LoadCellDuringGameplay_Unfogged(x, y, m_fogGroup);
+        if (_board.GetCell(x, y) is not { } cell) return;
+        if (IsAnyPremiumType) cell.ForceReturnedToLife();
+        else if (isIslandFog && (!cell.Dead || cell.HasAnyLivingNeighborsIsland())) cell.TryHealIslandNeighbors_Defogging();
+    }
+
+    void DestroyFogArea()
+    {
+        _board.m_fogMap.FogAreas.Remove(m_fogGroup);
+        SceneObject.Destroy();
+        if (IsAnyPremiumType || isLeafActivityFog || isIslandFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
+        Game.SaveLevelOrCamp(.3f);
+    }
+
+    /// <summary>Power that wasn't needed here flies on to the next area.</summary>
+    bool AutoUnfogInHomeArea()
+    {
+        int spent = m_fogGoal?.TimesToComplete ?? int.MaxValue, power = DrawnObject.TotalDragonPower;
+        var next = _board.FindMinFirstFogAreaInAHomeArea();
+        if (next && spent < power)
+        {
+            next.ForceSetTextAndProgressMeter(spent);
+            Game.FlyDragonIconToFogArea(
+                DragonPowerIcon, next, Math.Min(next.m_fogGoal!.TimesToComplete, power) - spent, cameraFollow: Game.IsFlyDragonToUnFog, showPower: false);
+            return true;
+        }
+        if (Game.InAHomeArea) GoalManager.DragonPowerChanged();
+        Game.EndFlightToFog();
+        return false;
+    }
+}

@@ -1,0 +1,73 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A flame rises from where power was gained, and flies in an arc to the fog that asks for it.</summary>
+sealed class PowerFlight
+{
+    const float Rise = .8f; // units
+    const float UnitsASecond = 2.8f;
+
+    readonly Component_FogArea _area;
+    readonly Vector2 _start;
+    readonly Vector2 _end;
+    readonly float _bend;
+    readonly float _pace;
+    readonly bool _isFollowed;
+
+    /// <param name="side">1 or -1: to which side it bends.</param>
+    public PowerFlight(Vector2 start, Component_FogArea area, int side, bool isFollowed, bool isFast)
+    {
+        (_area, _start, _end) = (area, start, area.DragonPowerIcon);
+        (_isFollowed, _pace) = (isFollowed, isFast ? .25f : 1);
+        _bend = Vector2.Distance(_start, _end) / 6 * side;
+    }
+
+    public void Start(string text, Action arrived)
+    {
+        var flame = new SceneObject("SceneWorldUITitle_ElfPoweCollect", _area.SceneObject.Parent) { Scale = default };
+        flame.Position = new(_start, 0);
+        var marker = flame.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(2, .8f), (canvas, box) => Paint(canvas, box, text)));
+
+        var raised = _start + new Vector2(0, Rise);
+        float flight = Math.Clamp(Vector2.Distance(raised, _end) / UnitsASecond, .5f, 2) * _pace;
+        new Sequence(flame)
+            .ThenWait(_isFollowed ? .6f * _pace : 0)
+            .Then(() => Tween.Value(flame, "Rise", .3f * _pace, share =>
+            {
+                flame.Scale = new(share);
+                Show(flame, Vector2.Lerp(_start, raised, share));
+            }, Ease.OutQuad))
+            .ThenCall(static () => Play("lotto_common"))
+            .ThenWait(.3f * _pace)
+            .ThenCall(() => marker.Paint = static (canvas, box) => Paint(canvas, box, ""))
+            .Then(() => Tween.Value(flame, "Fly", flight, share =>
+                Show(flame, Vector2.Lerp(raised, _end, share) + new Vector2(0, _bend * 4 * (share - share * share))), static share => share * share))
+            .ThenCall(() =>
+            {
+                flame.Destroy();
+                Play("add_elfpower");
+                EffectRenderer.Play("ParticleSystem_HomeLand_UnlockGlow", _end);
+                arrived();
+            })
+            .Start();
+    }
+
+    void Show(SceneObject flame, Vector2 place)
+    {
+        flame.Position = new(place, 0);
+        if (_isFollowed) CameraManager.Instance.Position2D = place;
+    }
+
+    static void Play(string sound)
+    {
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(sound);
+    }
+
+    static void Paint(SKCanvas canvas, SKRect box, string text)
+    {
+        float left = text == "" ? box.MidX - 40 : box.Left + 20;
+        canvas.Picture("1f525", SKRect.Create(left, box.Top, 80, 80), shadow: 3);
+        canvas.Write(text, new(left + 70, box.Top, box.Right, box.Bottom), new(44, White, Red.Edge));
+    }
+}

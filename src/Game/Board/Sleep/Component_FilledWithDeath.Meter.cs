@@ -1,0 +1,62 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Shows how much daylight it has had, or why that doesn't help here.</summary>
+public sealed partial class Component_FilledWithDeath
+{
+    const string Bar = "WorldUI_Slider_HealLand";
+    const float k_METER_TIMEOUT_HEAL_SEQUENCE = .75f;
+    const float k_METER_TIMEOUT_TAPPED_BY_PLAYER = 2;
+
+    Component_ProgressMeter? _meter;
+    float? _meterTimeLeft;
+
+    public void TryShowMeterFromPlayerTouch(Cell cell)
+    {
+        if (IsIslandDeath()) return;
+        if (IsImmune())
+        {
+            ShowImmuneInfo();
+            return;
+        }
+        TryShowMeter();
+        StartMeterTimeout(k_METER_TIMEOUT_TAPPED_BY_PLAYER);
+        IsOn = true;
+    }
+
+    public void TryDestroyMeter()
+    {
+        if (_meter) _meter.DetachProgressBar();
+        (_meter, _meterTimeLeft) = (null, null);
+    }
+
+    /// <summary>It stays until a time is set.</summary>
+    void TryShowMeter()
+    {
+        if (IsImmune()) return;
+        if (!_meter) _meter = Component_ProgressMeter.Create(SceneObject, Bar, height: 0);
+        _meterTimeLeft = null;
+        ShowHealing();
+    }
+
+    void StartMeterTimeout(float seconds) => _meterTimeLeft = seconds;
+
+    void UpdateMeter()
+    {
+        if (!_meter) return;
+        ShowHealing();
+        if (_meterTimeLeft is { } left) _meterTimeLeft = left - Clock.FrameTime;
+        if (_meterTimeLeft <= 0) TryDestroyMeter();
+    }
+
+    void ShowHealing()
+    {
+        _meter!.Value = 1 - m_HP / m_maxHP;
+        _meter.Text = $"{(int)(m_maxHP - m_HP)}/{(int)m_maxHP}";
+    }
+
+    void ShowImmuneInfo()
+    {
+        EffectRenderer.Play("ParticleRoot_Zzz", Place);
+        FloatingText.Create("Script/ImmuneLand", TextTypeID.LocKey, "FloatingTextPro_InfoNormal_White", Place, .3f, 0, 0, 1);
+    }
+}

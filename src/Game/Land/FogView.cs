@@ -1,0 +1,108 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Shows the board's fog, lets it burst where it lifts, and lets out of each bank stick what is worth the trouble.</summary>
+public sealed class FogView : Component
+{
+    readonly Board _board = Board.Instance;
+    readonly Dictionary<(int X, int Y), FogGroupID> _squares;
+    readonly Dictionary<FogGroupID, uint> _colors;
+    readonly List<Wish> _wishes;
+    readonly Dictionary<Wish, SceneObject> _pictures = [];
+    readonly List<FogBurst> _bursts = [];
+    readonly Mesh _pieces = new();
+    Fog? _fog;
+    bool _hasChanged = true;
+
+    public FogView()
+    {
+        _squares = _board.m_fogMap.FogAreas.Values
+            .SelectMany(static area => area.Fog, static (area, square) => (square, area.m_fogGroup))
+            .ToDictionary(static it => it.square, static it => it.m_fogGroup);
+        _colors = _board.m_fogMap.FogAreas.ToDictionary(static area => area.Key, static area => ColorOf(area.Value.Kind));
+        _wishes = [.. _squares.GroupBy(static square => square.Value, static square => square.Key)
+            .Select(FindWish).OfType<Wish>().OrderBy(static wish => wish.Middle.Y)];
+        for (int row = 0; row <= _wishes.Count; row++) AddRow(row);
+        AddPainter(2 * _wishes.Count + 1, DrawBursts);
+    }
+
+    /// <summary>Made when it is first drawn: a game without a window needs none.</summary>
+    Fog Fog => _fog ??= new(_board.m_fogMap, [.. _squares.Keys], _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), BoardArt.Land);
+
+    protected override void OnCreated() => _board.CellChanged += OnCellChanged;
+
+    protected override void OnUpdate() => _bursts.RemoveAll(static it => it.IsOver);
+
+    protected override void OnDestroyed()
+    {
+        _board.CellChanged -= OnCellChanged;
+        _pieces.Dispose();
+        _fog?.Dispose();
+    }
+
+    /// <summary>White lifts by power, peach is bought, blue costs dew, and lilac wants a key.</summary>
+    static uint ColorOf(GameActionTypeID kind) => kind switch
+    {
+        PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or IslandPremiumLand1 or IslandPremiumLand2 => 0xFFE3C4,
+        GemLand1 or LeafActivity or IslandGemLand1 or IslandGemLand2 => 0xCFEBFF,
+        GameActionTypeID.CloudDungeon => 0xDCC8FF,
+        _ => 0xFFFFFF,
+    };
+
+    /// <summary>The finest thing under a bank, if it is large enough to be seen.</summary>
+    Wish? FindWish(IEnumerable<(int X, int Y)> bank)
+    {
+        const int SmallestStep = 5;
+        var (x, y, kind) = bank.Select(square => (square.X, square.Y, _board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition))
+            .MaxBy(static it => it.Definition?.ItemLevel ?? 0);
+        return kind is null || kind.ItemLevel < SmallestStep ? null : new(x, y, LandGrid.At(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f), kind);
+    }
+
+    void AddRow(int row)
+    {
+        AddPainter(2 * row, canvas => DrawRow(canvas, row));
+        if (row == _wishes.Count || PrefabDB.GetSpriteFromPrefab(_wishes[row].Definition.PrefabName) is not { } sprite) return;
+
+        var wish = _wishes[row];
+        var picture = _pictures[wish] = new SceneObject("Wish", SceneObject);
+        picture.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Fog, 2 * row + 1));
+        picture.LocalPosition = new(wish.Middle.X, -wish.Middle.Y + .3f, 0);
+    }
+
+    void AddPainter(int order, Action<SKCanvas> draw) => SceneObject.Add<PaintRenderer>(it =>
+    {
+        (it.Layer, it.Order) = (BoardLayer.Fog, order);
+        it.Paint = (canvas, camera) =>
+        {
+            camera.EnterWorld(canvas);
+            draw(canvas);
+            canvas.Restore();
+        };
+    });
+
+    void DrawRow(SKCanvas canvas, int row)
+    {
+        if (_hasChanged) Fog.Lay();
+        _hasChanged = false;
+        Fog.Draw(canvas, row, (float)Clock.Time);
+    }
+
+    void DrawBursts(SKCanvas canvas)
+    {
+        if (_bursts.Count == 0) return;
+        _pieces.Clear();
+        foreach (var burst in _bursts) burst.Lay(_pieces);
+        _pieces.Draw(canvas, BoardArt.Land.Ink);
+    }
+
+    void OnCellChanged(int x, int y)
+    {
+        if (!_squares.TryGetValue((x, y), out var bank) || _board.m_fogMap.FoggedAt(x, y)) return;
+        _squares.Remove((x, y));
+        _hasChanged = true;
+        if (_fog != null) _bursts.Add(new(x, y, BoardArt.Land, Tints.Rgb(_colors[bank])));
+        foreach (var (wish, picture) in _pictures)
+            if (picture && (wish.X, wish.Y) == (x, y)) picture.Destroy();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Keeps the tasks of the day.</summary>
+public static partial class DailyTaskSystem
+{
+    [NotBuilt]
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) { }
+
+    /// <param name="merged">What has left sleeping land.</param>
+    [NotBuilt]
+    public static void MatchOnDeadLand(DrawnObject merged) { }
+}

@@ -1,0 +1,11 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Small tasks that show a newcomer around.</summary>
+public static partial class NewTutorTaskSystem
+{
+    /// <summary>One of them waits until the fourth level was won.</summary>
+    public static bool NotFinishedLevelFour { get; set; }
+
+    [NotBuilt]
+    public static void AddNewTaskFromCoding(string task) { }
+}

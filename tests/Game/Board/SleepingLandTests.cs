@@ -1,0 +1,44 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class SleepingLandTests
+{
+    static Cell CellAt(int x, int y) => Board.Instance.GetCell(x, y)!;
+
+    /// <summary>Sleep takes 2 units of daylight at the first depth and 8 at the second.</summary>
+    [Theory]
+    [InlineData(1, new[] { 1f }, 1)]
+    [InlineData(1, new[] { 1f, 1f }, 0)]
+    [InlineData(2, new[] { 5f }, 1)]
+    [InlineData(2, new[] { 6f }, 1)]
+    [InlineData(2, new[] { 6f, 2f }, 0)]
+    public void DaylightMakesSleepLighter(int deadLevel, float[] daylight, int levelAfterwards)
+    {
+        using var game = new HeadlessGame(".....\n.....");
+        CellAt(1, 0).MakeDead(deadLevel);
+        foreach (float strength in daylight) CellAt(1, 0).DeathComponent!.HitByLifeParticle(strength, 1);
+        game.Step(60);
+        Assert.Equal(levelAfterwards, CellAt(1, 0).DeadLevel);
+    }
+
+    [Fact]
+    public void WakingLandCountsOnce()
+    {
+        using var game = new HeadlessGame(":....\n.....");
+        var board = Board.Instance;
+        for (int i = 0; i < 2; i++) CellAt(0, 1).ForceReturnedToLife();
+        game.Step();
+        Assert.Equal((10, 10, 10, 0), (board.LivingCells.Count, board.EmptyLivingCells.Count, board.EmptyCells.Count, board.DeadCells.Count));
+        Assert.Equal(5, board.m_ownerLevel.Points);
+    }
+
+    [Fact]
+    public void EnemiesPutLandToSleepLittleByLittle()
+    {
+        using var game = new HeadlessGame(".a...\n.....");
+        for (int i = 0; i < 2; i++) CellAt(1, 1).AddDeadeningProgress(.4f, 1);
+        Assert.False(CellAt(1, 1).Dead);
+        CellAt(1, 1).AddDeadeningProgress(.4f, 1);
+        Assert.Equal(".A...\n.....", game.Board);
+        game.Step(300);
+    }
+}
