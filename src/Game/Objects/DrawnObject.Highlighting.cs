@@ -51,13 +51,17 @@ public partial class DrawnObject
         if (ShowsItsKind) ForOthersOfItsKind(static other => other.RemoveHighlight());
     }
 
+    /// <summary>Points at a place for a moment.</summary>
     public void AddGreenArrow(Vector2 target)
     {
+        const float Seconds = .8f, Height = .45f;
         RemoveGreenArrow();
         m_greenDownArrow = Templates.Find("GreenDownArrow_Root")?.Copy();
         if (!m_greenDownArrow) return;
-        m_greenDownArrow.Position = new(target, 0);
+        m_greenDownArrow.Position = new(target.X, target.Y + Height, 0);
         ObjectAnim.PlayGreenArrowAppear(m_greenDownArrow);
+        var arrow = m_greenDownArrow;
+        DelayInvoke.DelayDo(() => { if (arrow) arrow.Destroy(); }, Seconds);
     }
 
     public void RemoveGreenArrow()

@@ -111,14 +111,22 @@ public partial class DrawnObject
         if (Definition.ShowTapArrowBeforeFirstTap) Definition.EverTapped = true;
     }
 
-    [NotBuilt]
-    public void TryInitTapVisualizer() { }
+    public void TryInitTapVisualizer()
+    {
+        if (m_tapVisualizer || Definition.TapBehavior is null) return;
+        m_tapVisualizer = SceneObject.GetAll<TapsLeft_Visualizer>().FirstOrDefault();
+        if (m_tapVisualizer) m_tapVisualizer.TapAmountChanged();
+    }
 
-    [NotBuilt]
-    public void TryAddTapParticle() { }
+    public void TryAddTapParticle()
+    {
+        if (TapParticle && m_tapsLeft > 0) TapParticle.Show();
+    }
 
-    [NotBuilt]
-    public void TryRemoveTapParticle() { }
+    public void TryRemoveTapParticle()
+    {
+        if (TapParticle && m_tapsLeft <= 0) TapParticle.Hide();
+    }
 
     /// <param name="newLabel">An empty one takes it away.</param>
     public void SetLabel(string newLabel)

@@ -19,13 +19,24 @@ public partial class DrawnObject
             main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
             if (group == 0) Celebrate(main);
             if (group == firstOfFive) TreatAsBonusDrop(main, m_matchTally.GroupsOfFive);
-            for (int i = 1; i < m_matchOutputs[group].Count; i++) CreateOutput(m_matchOutputs[group][i]);
+            CreateChanceOutputs(m_matchOutputs[group]);
         }
     }
 
-    DrawnObject? CreateOutput(string prefabName)
+    /// <summary>Once something has found no room, all that follows goes into the same parcel.</summary>
+    void CreateChanceOutputs(List<string> group)
     {
-        var output = PopUp(prefabName);
+        LootOrb? parcel = null;
+        for (int i = 1; i < group.Count; i++)
+        {
+            var output = CreateOutput(group[i], parcel);
+            if (!parcel && output) parcel = output.SceneObject.Get<LootOrb>();
+        }
+    }
+
+    DrawnObject? CreateOutput(string prefabName, LootOrb? parcel = null)
+    {
+        var output = PopUp(prefabName, parcel);
         if (!output) return null;
         output.ChainReactionDepth = ChainReactionDepth + 1;
         output.CreatedByMatch = true;
@@ -46,9 +57,9 @@ public partial class DrawnObject
     }
 
     /// <summary>Pops up here, and lands on the nearest free block.</summary>
-    DrawnObject? PopUp(string prefabName)
+    DrawnObject? PopUp(string prefabName, LootOrb? parcel = null)
     {
-        var created = CreateAtPoint(prefabName, Position2D);
+        var created = CreateAtPoint(prefabName, Position2D, lootOrb: parcel);
         if (!created) return null;
         created.MatchChainOriginatorGuid = MatchChainOriginatorGuid == k_NO_GUID ? m_guid : MatchChainOriginatorGuid;
         created.m_landingFrame = Clock.Frame + MergeMotion.Landing;
@@ -56,8 +67,10 @@ public partial class DrawnObject
         return created;
     }
 
-    static void Celebrate(DrawnObject result)
+    /// <summary>A creature passes on its name.</summary>
+    void Celebrate(DrawnObject result)
     {
+        if (this is Monster { FirstName: not "" } parent && result is Monster child) child.FirstName = parent.FirstName;
         CreateMatchParticlesFor(result);
         result.PlayMatchCreatedSound();
     }

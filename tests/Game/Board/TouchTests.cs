@@ -17,6 +17,19 @@ public class TouchTests
     }
 
     [Fact]
+    public void WhatIsHeldForLongGoesIntoAParcel()
+    {
+        using var game = new HeadlessGame("a.");
+        game.Tap((0, 0));
+        game.Press((0, 0));
+        game.Step(200);
+        game.Lift((0, 0));
+        game.Step(30);
+        var parcel = Board.Instance.GetCell(0, 0)!.Occupant!;
+        Assert.Equal(("P.", "a"), (game.Board, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+    }
+
+    [Fact]
     public void ALessonSaysWhereThingsMayGo()
     {
         string row = new('.', 24), below = string.Join('\n', Enumerable.Repeat(row, 13));
