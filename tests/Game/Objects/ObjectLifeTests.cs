@@ -72,5 +72,22 @@ public class ObjectLifeTests
         Assert.True(DrawnObject.s_guidCounter > 7);
     }
 
+    [Fact]
+    public void AnIconIsNoPartOfTheGameAndStaysAsLongAsItsPlaceShowsTheSame()
+    {
+        using var game = new HeadlessGame("a....");
+        var place = new Component_Plume_DrawnObjectIcon(100);
+        Assert.True(place.Show("f"));
+        var icon = place.DrawnObj;
+        place.Show("f");
+        game.Step(5);
+        Assert.Same(icon, place.DrawnObj);
+        Assert.Equal((0, 0, false), (Monster.NumMonsters, DrawnObject.TotalDragonPower, icon!.IsOn));
+
+        Assert.True(place.Show("no such thing"));
+        Assert.True(place.DrawnObj!.IsTemporary);
+        Assert.False(icon);
+    }
+
     static DrawnObject Occupant(int x) => Board.Instance.GetCell(x, 0)!.Occupant!;
 }

@@ -86,8 +86,15 @@ public sealed partial class WidgetGallery
     static Column OverTheBoard() => Column(Far * 2,
         Row(Far * 3, Purse(), Goals(), Bars()),
         Row(Far * 3, Named("Tooltip", Tooltip(Label("Opens with 150 stars"))), Named("Notice", Notice("The jar is full", Red)),
-            Named("Notice", Notice("+40", Yellow))),
+            Named("Notice", Notice("+40", Yellow)), Named("Things", Row(Near, Thing("Dragon_Crimson_2_Root", 3), Thing("Vuzozuzazed_4", 12)))),
         Bar());
+
+    static UICommonIconItem Thing(string prefabName, int count)
+    {
+        var thing = new UICommonIconItem();
+        thing.InitIcon(prefabName, count);
+        return thing;
+    }
 
     static Widget Purse() => Named("Currency", Column(Near,
         new Component_CurrencyBar("1fa99", 280) { MaxValue = 2000, Amount = 1250 }, new Component_CurrencyBar("1f4a7", 200, Nothing) { Amount = 1048 }));
