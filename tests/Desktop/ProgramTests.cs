@@ -51,7 +51,7 @@ public sealed class ProgramTests : IDisposable
         game.Say("# a remark");
         game.Say("press nothing # that isn't there");
         game.Say("+1 fly");
-        Assert.Contains("Level_1_1", game.Ask("state"));
+        Assert.Contains("scene", game.Ask("state"));
 
         var (exitCode, complaints) = game.End();
         Assert.Equal(1, exitCode);

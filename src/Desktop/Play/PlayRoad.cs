@@ -8,15 +8,21 @@ static class PlayRoad
     /// <summary>Game time after which a place counts as never reached.</summary>
     const int Patience = 60 * Clock.Rate;
 
-    static bool CanPlay => Board.Exists;
+    static bool CanPlay => Game.GameState == GameStateID.InLevel;
 
-    /// <summary>Goes on from the start until a place can be played.</summary>
-    public static IEnumerable Enter() => WaitFor(static () => CanPlay, "No place can be played");
+    /// <summary>Goes on from the start until a place can be played, or the game says why it can't.</summary>
+    public static IEnumerable Enter()
+    {
+        foreach (var step in WaitFor(static () => CanPlay || Game.HasFailed || Interface.Find("enterBtn"), "Nobody is let in")) yield return step;
+        var button = Interface.Find("enterBtn");
+        if (button) button.Tapped!();
+        foreach (var step in WaitFor(static () => CanPlay || Game.HasFailed, "No place can be played")) yield return step;
+    }
 
     public static IEnumerable GoTo(string place)
     {
-        if (!Game.Open(place)) throw new PlayMistake($"There is no level {place}.");
-        yield return null;
+        foreach (var step in WaitFor(static () => Game.IsLoaded, "The game isn't there")) yield return step;
+        if (!Game.GoTo(place)) throw new PlayMistake($"There is no level {place}.");
         foreach (var step in WaitFor(() => Scenes.Loaded == place || Game.CurrentLevelID == place && CanPlay, $"{place} can't be played")) yield return step;
     }
 

@@ -1,18 +1,87 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>When the place that the player is in gets saved.</remarks>
 public sealed partial class Game
 {
+    const double saveDataInterval = 2;
+    const double OneFrame = 1.0 / Clock.Rate;
+
+    static double _saveWantedAt;
+    static double _nextSaveAllowedAt;
+    static Routine? _comingSave;
+
     /// <summary>Set when the level's save has to go in place of being written.</summary>
     public static bool DeleteCurrentLevel { get; set; }
 
     public static bool ShouldSaveInLevel => InAwayLevel && CurrentLevel is { RewardsSavedToFile: false };
 
-    /// <summary>To be called after each change of the board or the wallet that a player would miss.</summary>
+    /// <summary>A level that is won has nothing more to save; a home is never done.</summary>
+    static bool IsWorthSaving => m_currentScene == SceneID.Scene_Level && !IsChangingScenes && CurrentLevel is { } level && (InAHomeArea || !level.LevelComplete);
+
+    /// <summary>To be called after each change of the board or the wallet that a player would miss. It is on its way to the disk two seconds later at the latest.</summary>
     /// <param name="delaySaveTime">Seconds, so that what follows from the change is saved with it.</param>
-    [NotBuilt]
-    public static void SaveLevelOrCamp(float delaySaveTime = 0) { }
+    public static void SaveLevelOrCamp(float delaySaveTime = 0)
+    {
+        if (!IsWorthSaving) return;
+        _saveWantedAt = Math.Max(_saveWantedAt, Clock.RealTime + Math.Min(delaySaveTime, saveDataInterval));
+        ScheduleSave();
+    }
 
     /// <summary>Saves whatever place the player is in, at once.</summary>
-    [NotBuilt]
-    public static void SaveCurrentSceneAndPlayerData() { }
+    public static void SaveCurrentSceneAndPlayerData()
+    {
+        if (m_currentScene is SceneID.APP_LOADER or SceneID.GAME_LOADER) return;
+        if (m_currentScene == SceneID.Scene_Level) TrySaveLevel_OrResetCompletedLevel();
+        else QVSaveLoad.SaveEssentials();
+    }
+
+    /// <summary>Requests that come soon after a save are honoured together by the next one.</summary>
+    static void ScheduleSave()
+    {
+        if (_comingSave is { IsDone: false }) return;
+        double wait = Math.Max(_saveWantedAt, _nextSaveAllowedAt) - Clock.RealTime;
+        _comingSave = DelayInvoke.DelayDo(SaveNow, (float)Math.Max(wait, OneFrame), ignoreTimeScale: true);
+    }
+
+    static void SaveNow()
+    {
+        _comingSave = null;
+        _nextSaveAllowedAt = Clock.RealTime + saveDataInterval;
+        if (IsWorthSaving) SavePlace(CurrentLevel!);
+        if (_saveWantedAt > Clock.RealTime) ScheduleSave();
+    }
+
+    static void SavePlace(Level level)
+    {
+        if (!level.Data.Saves) return;
+        if (level.Data.IsAHomeArea) QVSaveLoad.SaveCamp(level);
+        else if (level.Data.IsDemonIsland) QVSaveLoad.SaveIsland(level);
+        else QVSaveLoad.SaveLevel(level);
+    }
+
+    static void TrySaveLevel_OrResetCompletedLevel()
+    {
+        if (CurrentLevel is not { } level) return;
+        if (DeleteCurrentLevel)
+        {
+            DeleteCurrentLevelNow(level);
+            if (level.Data.Saves) QVSaveLoad.SaveEssentials();
+            return;
+        }
+        level.Data.TimesExitedWithoutEnd++;
+        SavePlace(level);
+    }
+
+    static void DeleteCurrentLevelNow(Level level)
+    {
+        DeleteCurrentLevel = false;
+        if (level.Data.IsAHomeArea)
+        {
+            GuiManager.ErrorMessage("Trying to call DeleteCurrentLevelNow() on a Camp area. This is currently prevented right here so we don't "
+                + "ever delete a camp. If this is what you really intend, please update this code.");
+            return;
+        }
+        level.Data.TimesExitedWithoutEnd = 0;
+        Level.DeleteSaveFileAndBackup(level.ID);
+    }
 }

@@ -1,7 +1,27 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>How the player gets from place to place: the place is saved, panels close, and behind a cover one scene goes and another comes.</remarks>
 public sealed partial class Game
 {
+    const float SecondsAfterPanels = .3f;
+    const float SecondsBeforeSceneLoad = .1f;
+
+    static SceneID m_currentScene = SceneID.GAME_LOADER;
+    static string m_nextLevelID = "";
+    static bool _isWaitingForFlushToLoadScene;
+    static bool _didReceiveFlushToLoadLevel;
+    static SceneID _loadSceneIdAfterFlush;
+    static bool _isLoadingLevel;
+
+    /// <summary>The player has tapped the login screen. Until then the first place waits.</summary>
+    public static bool UserStartPlay { get; set; }
+
+    /// <summary>Off while a scene is being changed.</summary>
+    public static bool UpdateSceneLoading { get; private set; } = true;
+
+    /// <summary>From the save before a change of place until the new place is built.</summary>
+    public static bool IsChangingScenes { get; private set; }
+
     /// <summary>The home camp's level; empty until the player has been there.</summary>
     public static string m_mostRecentHomeID { get; set; } = "";
 
@@ -10,22 +30,46 @@ public sealed partial class Game
     /// <summary>Where the last run ended; empty when it was no level.</summary>
     public static string GamePreviouslyExitedOnLevelID { get; set; } = "";
 
+    /// <summary>The home camp's name from before it grew: its save has to be read under it once.</summary>
+    public static string? LastDiffHomeLevel { get; set; }
+
+    /// <summary>Whether the home camp had another name in the player's save.</summary>
+    public static bool MapDiffFromSave { get; set; }
+
     public static bool IsCampUnlocked => m_mostRecentHomeID != "";
 
     /// <summary>Leaves the place and goes to a level.</summary>
-    [NotBuilt]
-    public static void LoadLevel(string levelID) { }
+    public static void LoadLevel(string levelID)
+    {
+        bool isHome = LevelDataManager.LevelData.GetValueOrDefault(levelID) is { IsAHomeArea: true };
+        string text = ScriptLocalization.Get(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel");
+        ShowScreenTransition(text, isDemonIsland: levelID == Consts.LEVEL_ISLAND);
+        PreSceneChange(levelID);
+        GameState = GameStateID.LoadingLevel;
+        m_nextLevelID = levelID;
+        FlushAndLoadScene(SceneID.Scene_Level);
+    }
 
-    [NotBuilt]
-    public static void Request_LoadHome() { }
+    public static void Request_LoadHome()
+    {
+        if (m_mostRecentHomeID is not ("" or Consts.LEVEL_HOME)) RenameHome(m_mostRecentHomeID);
+        m_mostRecentHomeID = Consts.LEVEL_HOME;
+        LoadLevel(m_mostRecentHomeID);
+    }
 
     /// <summary>Ends the level and goes home: there is no map of the world any more.</summary>
-    [NotBuilt]
-    public static void Request_LoadWorldMap() { }
+    public static void Request_LoadWorldMap()
+    {
+        EndLevel();
+        Request_LoadHome();
+    }
 
     /// <summary>Ends the level, but stays where the player is.</summary>
-    [NotBuilt]
-    public static void EndLevel() { }
+    public static void EndLevel()
+    {
+        if (InAHomeArea) LevelUtils.EndLevel(CurrentLevel!, EnumLevelEndStatus.CAMP);
+        else if (CurrentLevel is { State: LevelStateID.Playing } level) LevelUtils.EndLevel(level, EnumLevelEndStatus.LEAVE);
+    }
 
     /// <summary>The level that is played was won.</summary>
     public static void LevelCompleted() => Finish(LevelStateID.Complete);
@@ -36,5 +80,66 @@ public sealed partial class Game
     static void Finish(LevelStateID end)
     {
         if (CurrentLevel is { State: not (LevelStateID.Complete or LevelStateID.Defeat) } level) level.SetState(end);
+    }
+
+    static void RenameHome(string oldID) => (LastDiffHomeLevel, MapDiffFromSave) = (oldID, true);
+
+    /// <summary>Whoever begins a level anew doesn't want it saved.</summary>
+    static void PreSceneChange(string nextLevelID)
+    {
+        bool isSameLevel = m_currentScene == SceneID.Scene_Level && CurrentLevelID == nextLevelID;
+        IsChangingScenes = true;
+        if (!isSameLevel) SaveCurrentSceneAndPlayerData();
+    }
+
+    static void FlushAndLoadScene(SceneID scene)
+    {
+        _isWaitingForFlushToLoadScene = true;
+        _didReceiveFlushToLoadLevel = false;
+        _loadSceneIdAfterFlush = scene;
+        Instance.StartRoutine(ClosePanelsBeforeSceneLoad());
+    }
+
+    static IEnumerator<Wait?> ClosePanelsBeforeSceneLoad()
+    {
+        if (UIManager.HasUI)
+        {
+            yield return Wait.Seconds(UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false) + SecondsAfterPanels);
+            yield return null;
+        }
+        LocalDB.RequestServerPDTTime(null);
+        yield return Wait.Seconds(SecondsBeforeSceneLoad);
+        _didReceiveFlushToLoadLevel = true;
+        if (UILoadingLogin.Exists) UILoadingLogin.Instance.UpdateBtnState();
+    }
+
+    static bool TryReleaseSceneLoad()
+    {
+        if (!_didReceiveFlushToLoadLevel || !UserStartPlay) return false;
+        _isWaitingForFlushToLoadScene = false;
+        UpdateSceneLoading = false;
+        Instance.StartRoutine(ChangeScene(_loadSceneIdAfterFlush));
+        return true;
+    }
+
+    /// <summary>Goes in steps, so that the bar moves.</summary>
+    static IEnumerator<Wait?> ChangeScene(SceneID scene)
+    {
+        if (_isLoadingLevel)
+        {
+            EngineLog.Error($"Tried to load a level while already loading a level! sceneId={scene}");
+            yield break;
+        }
+        _isLoadingLevel = true;
+        m_currentScene = SceneID.SCENE_SWITCH;
+        foreach (float progress in (float[])[.15f, .3f, .3f, .55f, .55f, .55f, .75f])
+        {
+            SetScreenTransitionProgress(progress);
+            yield return null;
+        }
+        Scenes.Load($"{scene}");
+        _isLoadingLevel = false;
+        SetScreenTransitionProgress(.96f);
+        UpdateSceneLoading = true;
     }
 }

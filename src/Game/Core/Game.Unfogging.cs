@@ -31,6 +31,7 @@ public sealed partial class Game
         if (!area || !area.m_fogGoal!.m_completed) return;
         WhenNothingShows(() =>
         {
+            if (!area || area.IsLifting) return;
             var start = CameraManager.Instance.Position2D;
             BeginFlightToFog(start);
             area.ForceSetTextAndProgressMeter(0);

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>A creature of the player's. It hatches from a merge of eggs, and its power lifts fog.</summary>
 public partial class Monster : Being
 {
+    /// <summary>So many creatures harvest at once, before the player has earned more places.</summary>
+    public static int s_baseNumConcurrentHarvesters;
+
     /// <summary>All creatures of this place, in the order in which they came.</summary>
     public static List<Monster> Monsters = [];
 

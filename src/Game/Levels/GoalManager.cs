@@ -12,7 +12,7 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     {
         AllGoals = [.. new ExcelTextDatabase("Goals").Rows.Select(Goal.Columns.Read)];
         foreach (var goal in AllGoals)
-            if (goal.FogGroup != FogGroupID.NONE) LevelOf(goal).FogGoals[goal.FogGroup] = goal;
+            if (goal.FogGroup != FogGroupID.NONE) LevelDataManager.LevelData.GetValueOrDefault(goal.LevelID)?.FogGoals[goal.FogGroup] = goal;
     }
 
     /// <summary>Fog measures the power of all creatures together.</summary>
@@ -41,10 +41,4 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     /// <param name="merged">What has left sleeping land.</param>
     [NotBuilt]
     public static void MatchOnDeadLand(DrawnObject merged) { }
-
-    static LevelData LevelOf(Goal goal)
-    {
-        if (LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var known)) return known;
-        return LevelDataManager.LevelData[goal.LevelID] = new() { LevelID = goal.LevelID, IsAHomeArea = Level.IsHomeLevel(goal.LevelID) };
-    }
 }

@@ -1,20 +1,46 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>How a place is built in the scene that stands ready for it.</remarks>
 public sealed partial class Level
 {
-    /// <summary>Reads a level's map and opens it at the end of the frame.</summary>
-    /// <returns>Whether there is one.</returns>
-    public static bool Load(string levelName)
+    const string ChallengeEnding = "_Challenge";
+
+    /// <summary>The home camp's map is large, and the player comes back to it again and again.</summary>
+    static MapData? mapDataHome;
+
+    /// <summary>Builds a place, and all that the player has left there.</summary>
+    public static Level Load(string levelName) => Build(new(levelName, LoadMap(levelName)));
+
+    public static Level Build(Level level)
     {
-        if (MapData.Load(levelName) is not { } map) return false;
-        Open(new(levelName, map));
-        return true;
+        Game.DeleteCurrentLevel = false;
+        Game.CurrentLevel = level;
+        var board = Board.Instance;
+        level.LoadSaveFileIntoMemoryIfExists();
+        board.LoadNewBoard(level, level.m_mapData);
+        board.SceneObject.Add<LandView>();
+        board.SceneObject.Add<FogView>();
+        level.InitWithSaveFileData();
+        level.LoadComplete = true;
+        if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
+        return level;
     }
 
-    public static void Open(Level level)
+    /// <summary>Opens a level that was drawn by hand, in the next frame.</summary>
+    public static void Open(Level level) => Game.PrepareSceneFor(level);
+
+    /// <summary>Where a level's map lies. A challenge is played on the map of its level.</summary>
+    public static string GetLevelResourceName(string levelName) =>
+        levelName.EndsWith(ChallengeEnding) ? levelName[..levelName.IndexOf(ChallengeEnding, StringComparison.Ordinal)] : levelName;
+
+    /// <summary>The home camp's map is read anew the next time.</summary>
+    public static void ReloadFromSave() => mapDataHome = null;
+
+    static MapData LoadMap(string levelName)
     {
-        EngineLog.Notice($"{level.ID} opens.");
-        Game.CurrentLevel = level;
-        Scenes.Load(GameScenes.SceneLevel);
+        if (IsHomeLevel(levelName) && mapDataHome is not null) return mapDataHome;
+        var map = MapData.Load(GetLevelResourceName(levelName)) ?? throw new FileNotFoundException($"{levelName} has no map.");
+        if (IsHomeLevel(levelName)) mapDataHome = map;
+        return map;
     }
 }

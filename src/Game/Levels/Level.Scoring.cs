@@ -4,6 +4,12 @@ public sealed partial class Level
 {
     const int MostLeafPoints = 88888888;
 
+    /// <summary>How much more the score counts, from the slowest to the fastest win.</summary>
+    public static RangeF? s_speedBonusPointsMutliplierRange;
+
+    /// <summary>How much land counts that is woken by the win itself.</summary>
+    public static float s_winDeadTileRestorePointsMult;
+
     /// <summary>The score; never below 0.</summary>
     public int Points { get; private set; }
 

@@ -41,5 +41,5 @@ public sealed partial class LevelData
 
     public bool HasPickAndChooseRewards => FreeReward_Chance1 is not null && FreeRewardEgg is not null;
 
-    static MatchObjectDefinition? FindObject(string prefabName) => MatchObjectDefinition.Definitions.GetValueOrDefault(prefabName);
+    static MatchObjectDefinition? FindObject(string prefabName) => MatchObjectDefinition.Definitions[prefabName];
 }

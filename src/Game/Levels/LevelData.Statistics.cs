@@ -20,4 +20,12 @@ public sealed partial class LevelData
     public bool EverCompleted => TimesWon > 0;
 
     public int TimesPlayed => TimesWon + TimesLost;
+
+    /// <summary>Reads what was saved of it; a new player has nothing yet.</summary>
+    public void LoadSaveFileData()
+    {
+        InitWithSaveFileData(QVSaveLoad.LoadLevelStats(LevelID) ?? new());
+        if (IsAHomeArea) HomeStats = QVSaveLoad.LoadHomeStats();
+        else if (IsDemonIsland) HomeStats = QVSaveLoad.LoadIslandStats();
+    }
 }

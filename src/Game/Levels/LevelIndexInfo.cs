@@ -1,7 +1,22 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The levels that share one button; empty where there is none. Players of the B test get the B levels.</summary>
-public sealed record LevelIndexInfo(string Level, string Challenge, string LevelB, string ChallengeB)
+public sealed class LevelIndexInfo
 {
+    public string Level = "";
+    public string Challenge = "";
+    public string LevelB = "";
+    public string ChallengeB = "";
+
+    public static readonly SheetColumns<LevelIndexInfo> Columns = new()
+    {
+        { "Level ID", d => ref d.Level, Presence.Required },
+        { "Challenge Level ID", d => ref d.Challenge },
+        { "Level ID_B", d => ref d.LevelB },
+        { "Challenge Level ID_B", d => ref d.ChallengeB },
+    };
+
     public string ActiveLevel => LevelManager.Level_BTest && LevelB != "" ? LevelB : Level;
+
+    public IEnumerable<string> All => new[] { Level, Challenge, LevelB, ChallengeB }.Where(id => id != "");
 }

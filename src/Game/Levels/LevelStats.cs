@@ -1,19 +1,30 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What was done in the level since it was entered.</summary>
+/// <summary>What a player has done in a level since he came.</summary>
 public sealed class LevelStats
 {
     public int mergeCount;
-
-    /// <summary>Merges that another merge has set off.</summary>
+    public int movesCount;
+    public int orderCount;
     public int comboCount;
 
-    /// <summary>Objects that were dragged.</summary>
-    public int movesCount;
+    /// <summary>Credits, whatever their amounts.</summary>
+    public int coinsEarned;
+    public int gemsEarned;
+    public int stonesEarned;
+    public int lifeEarned;
 
-    /// <summary>Creatures that were sent to work.</summary>
-    public int orderCount;
-
-    /// <summary>Cells that daylight has woken, or nearly.</summary>
+    public int noOfTilesHealedByMerge;
+    public int noOfTilesHealedByBoosts;
     public int noOfTilesHealedByHearts;
+    public int noOfTilesHealedByAutomaticallyAtEnd;
+    public bool allTilesHealed;
+
+    public void Reset()
+    {
+        mergeCount = movesCount = orderCount = comboCount = 0;
+        coinsEarned = gemsEarned = stonesEarned = lifeEarned = 0;
+        noOfTilesHealedByMerge = noOfTilesHealedByBoosts = noOfTilesHealedByHearts = noOfTilesHealedByAutomaticallyAtEnd = 0;
+        allTilesHealed = false;
+    }
 }

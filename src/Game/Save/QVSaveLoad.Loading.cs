@@ -5,11 +5,11 @@ public static partial class QVSaveLoad
     /// <summary>Takes over what is saved of the player himself. A new one gets what all begin with.</summary>
     public static void LoadPlayer()
     {
-        if (LoadPlayerData() is { } player) player.InitGameWithLoadedPlayerData();
-        else Currencies.SetNewGameData();
+        ModelPlayerData.LoadData();
         LoadSettings()?.InitSettingsFromSaveData();
-        OwnedMonsterManager.Init(LoadMonsters());
-        LoadObjectStates()?.InitObjectDefStateFromSaveData();
+        ModelOwnedMonsters.LoadData();
+        ModelTutorials.LoadData();
+        ModelObjectDefState.LoadData();
         InnerMetrics.Init(LoadMetrics());
     }
 

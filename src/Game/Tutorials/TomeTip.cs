@@ -12,4 +12,6 @@ public static partial class TomeTip
     /// <returns>Whether it is shown now.</returns>
     [NotBuilt]
     public static bool ShowGameTip(GameTipTypeID tip) => false;
+    [NotBuilt]
+    public static void InitFromSaveData(SaveData_Tutorial data) { }
 }

@@ -1,0 +1,36 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Slow devices draw fewer frames. It is found out once in each run, at home, while a panel is open.</remarks>
+public sealed partial class Game
+{
+    const int AndroidHighFPS = 45;
+    const int AndroidMediumFPS = 30;
+    const float LowestForHighFPS = 40;
+    const float CheckFPSPersistTime = 30;
+
+    static bool fpsChecked;
+    static float fpsAccum;
+    static int fpsFrames;
+    static float checkedTime;
+
+    /// <summary>Frames that are to be drawn in a second.</summary>
+    public static int TargetFrameRate { get; set; } = Clock.Rate;
+
+    static void CheckFps()
+    {
+        if (fpsChecked) return;
+        if (GameState != GameStateID.InLevel || !InHomeCampArea || !UIManager.HasUI)
+        {
+            checkedTime = 0;
+            return;
+        }
+        if (Clock.Scale <= 0) return;
+
+        checkedTime += Clock.FrameTime;
+        fpsAccum += Clock.Scale / Clock.FrameTime;
+        fpsFrames++;
+        if (checkedTime <= CheckFPSPersistTime) return;
+        fpsChecked = true;
+        TargetFrameRate = fpsAccum / fpsFrames < LowestForHighFPS ? AndroidMediumFPS : AndroidHighFPS;
+    }
+}

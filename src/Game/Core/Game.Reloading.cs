@@ -1,0 +1,26 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Game
+{
+    /// <summary>Rebuilds the game after its save was replaced, and goes home. Half of it would be worse than nothing, so a failure ends the game.</summary>
+    public static void ReloadFromSave()
+    {
+        LocalDB.LevelDataLoadTime = float.MaxValue;
+        try
+        {
+            LocalDB.ReloadPlayerPrefsDataFromSave();
+            ModelPlayerData.localSavePlayerData = null;
+            QVSaveLoad.LoadPlayer();
+            LevelDataManager.ReloadFromSave();
+            Level.ReloadFromSave();
+            QVSaveLoad.isResetFromSave = true;
+            CurrentLevel = null; // it belongs to the old save, and may not get into the new one
+            Request_LoadHome();
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Error($"[ReloadFromSave] error, msg:::{exception}");
+            ShowFatalFailurePopup();
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The first scene: it reads the preferences, and then the loading screen comes.</summary>
+public sealed class AppLoader : Component
+{
+    const int FramesBeforeLoadingScreen = 2;
+
+    int _waitFrames;
+
+    protected override void OnStarted()
+    {
+        ScriptLocalization.Load("en");
+        LocalDB.Init();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (++_waitFrames == FramesBeforeLoadingScreen) Scenes.Load(GameScenes.GameLoader);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>One of the numbered steps that read all definitions and the player's data.</summary>
+/// <param name="Label">For developers.</param>
+/// <param name="Bar">Its share of the loading bar.</param>
+/// <param name="Work">Gives the share that is done. Below 1, it is called again in the next frame.</param>
+/// <param name="EndsFrame">The screen is drawn before the next step.</param>
+sealed record StartUpStep(string Label, LoadScriptID Bar, Func<float> Work, bool EndsFrame)
+{
+    public StartUpStep(string label, LoadScriptID bar, Action work, bool endsFrame = false)
+        : this(label, bar, () => { work(); return 1; }, endsFrame) { }
+
+    /// <summary>A step whose feature is still to come.</summary>
+    public StartUpStep(string label, LoadScriptID bar) : this(label, bar, static () => { }) { }
+}

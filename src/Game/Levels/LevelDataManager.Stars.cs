@@ -1,0 +1,33 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The stars that the player has won.</remarks>
+public static partial class LevelDataManager
+{
+    public static int TotalLevelStarsEarned { get; private set; }
+
+    public static int TotalHomeStarsEarned { get; private set; }
+
+    public static int TotalIslandStarsEarned { get; private set; }
+
+    public static int TotalStarsEarned => TotalLevelStarsEarned + TotalHomeStarsEarned + TotalIslandStarsEarned;
+
+    /// <summary>Counts again, the place that is played included.</summary>
+    public static void ReTallyNumStarsEarned()
+    {
+        TotalLevelStarsEarned = TotalHomeStarsEarned = TotalIslandStarsEarned = 0;
+        foreach (var level in LevelData.Values)
+        {
+            if (level.LevelID == Consts.LEVEL_HOME) TotalHomeStarsEarned = StarsOfPlace(level);
+            else if (level.IsDemonIsland) TotalIslandStarsEarned = StarsOfPlace(level);
+            else if (IsActive(level)) TotalLevelStarsEarned += level.CombinedStarTotal;
+        }
+    }
+
+    static int StarsOfPlace(LevelData level) =>
+        Game.CurrentLevelID == level.LevelID ? level.GoalsCompleteInAllChains : level.HomeStats?.m_starsEarned ?? 0;
+
+    /// <summary>Of a level and its B form, only the one that this player gets counts.</summary>
+    static bool IsActive(LevelData level) =>
+        LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids)
+        && (ids.LevelB == "" || level.LevelID != (LevelManager.Level_BTest ? ids.Level : ids.LevelB));
+}

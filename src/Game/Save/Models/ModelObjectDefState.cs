@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Brings back what the player has discovered.</summary>
+public static class ModelObjectDefState
+{
+    public static SaveData_ObjectDefState? LoadData()
+    {
+        var saved = QVSaveLoad.LoadObjectStates();
+        saved?.InitObjectDefStateFromSaveData();
+        return saved;
+    }
+}

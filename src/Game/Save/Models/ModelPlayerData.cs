@@ -1,0 +1,18 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Brings back what the player has.</summary>
+public static class ModelPlayerData
+{
+    /// <summary>What was loaded, or came from the server since.</summary>
+    public static SaveData_PlayerData? localSavePlayerData { get; set; }
+
+    /// <returns>Null for a new player, who gets what everybody begins with.</returns>
+    public static SaveData_PlayerData? LoadData()
+    {
+        if (localSavePlayerData is not null) return localSavePlayerData;
+        localSavePlayerData = QVSaveLoad.LoadPlayerData();
+        if (localSavePlayerData is null) Currencies.SetNewGameData();
+        else localSavePlayerData.InitGameWithLoadedPlayerData();
+        return localSavePlayerData;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Corvalis.Brambleton.Content;
+
+/// <summary>Finds the columns of a sheet by names as authors write them.</summary>
+sealed class ColumnNames<R>(SheetColumns<R> columns) where R : new()
+{
+    readonly Dictionary<string, string> _columns = columns.ToDictionary(Suggestion.Plain);
+
+    public string? Find(AuthoredValue name)
+    {
+        if (_columns.TryGetValue(Suggestion.Plain(name.Text), out var column)) return column;
+        name.Reject($"there is no column '{name.Text}'{Suggestion.For(name.Text, _columns.Values)}");
+        return null;
+    }
+
+    /// <summary>Lets the game itself read the cell, and passes on what it says.</summary>
+    public void Check(string column, string text, AuthoredValue source)
+    {
+        EngineLog.Written += Reject;
+        columns.Try(new ExcelCell(text, column));
+        EngineLog.Written -= Reject;
+
+        void Reject(LogLine line) => source.Reject(string.Join(' ', line.Text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));
+    }
+
+    /// <summary>The filled cells of a row.</summary>
+    public Dictionary<string, string> ReadRow(AuthoredValue? row)
+    {
+        var cells = new Dictionary<string, string>();
+        foreach (var (key, value) in row?.Entries ?? [])
+        {
+            if (Find(key) is not { } column) continue;
+            Check(column, value.Text, value);
+            cells[column] = value.Text;
+        }
+        return cells;
+    }
+}
