@@ -67,10 +67,21 @@ public static partial class LocalDB
         timeRequesting = false;
         serverTimeRequested = long.TryParse(answer, CultureInfo.InvariantCulture, out long seconds);
         if (seconds > 0) UpdateServerTime(seconds);
+        if (!serverTimeRequested && Game.InAnEventArea) LeaveEventWithoutNetwork();
 
         var waiting = requestTimeCallBackList;
         requestTimeCallBackList = [];
         foreach (var callback in waiting) Run(callback);
+    }
+
+    /// <summary>Nobody can say whether the event still runs.</summary>
+    static void LeaveEventWithoutNetwork()
+    {
+        float wait = UIManager.Instance.CloseAllUI();
+        var notice = ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Dialogs/Settings_OpenTipsButton"), Terms.Find("UI/NoNet/Tips"));
+        notice.SetCallbacks(null, Game.Request_LoadHome);
+        DelayInvoke.DelayDo(() => UIManager.Instance.OpenUIPanel(notice), wait);
     }
 
     static void Run(Action callback)
