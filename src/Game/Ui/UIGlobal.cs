@@ -25,6 +25,17 @@ public static partial class UIGlobal
         _ => "",
     };
 
+    /// <summary>The tone in which a thing's name is written and its card is painted.</summary>
+    public static Tone ToneOf(RarityID rarity) => rarity switch
+    {
+        RarityID.Uncommon => Tokens.Green,
+        RarityID.Rare => Tokens.Blue,
+        RarityID.Epic => Tokens.Red,
+        RarityID.Legendary or RarityID.Premium => Tokens.Violet,
+        RarityID.Mythical or RarityID.Event => Tokens.Yellow,
+        _ => Tokens.Grey,
+    };
+
     /// <summary>Tells about a thing: its name, its level, and what it is good for.</summary>
     public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI = false) =>
         ShowDrawnObjectInfoWindow(drawnObject ? drawnObject.Definition : null, hideFirstUI);
@@ -43,9 +54,9 @@ public static partial class UIGlobal
             : "";
         body += definition.DragonPower > 0
             ? $"{Terms.Find("Script/DragonPower")}: {definition.DragonPower}"
-            : Terms.Find(definition.m_locKey_Description);
+            : definition.DescriptionShort_Base;
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find(definition.m_locKey_Name), body, Terms.Find("Script/Button_Okay"), obscureScreen: true, definition, showRays, closed,
+            definition.Name, body, Terms.Find("Script/Button_Okay"), obscureScreen: true, definition, showRays, closed,
             guideDiscovery: guideDiscovery);
     }
 

@@ -11,8 +11,10 @@ sealed class GalleryGift : PopupUIBase
 
     readonly UICommonIconItem[] _things = [new(), new(180, isBest: true), new()];
 
+    readonly UIButton ClaimBtn;
+
     public GalleryGift() => Window("UI/Gallery/Gift", 820, isFeast: true, tone: Red, content: Column(Far,
-        Row(Gap, _things), Button(Yellow, "UI/Gallery/Claim", Claim, 340)));
+        Row(Gap, _things), ClaimBtn = Button(Yellow, "UI/Gallery/Claim", Claim, 340)));
 
     public override void OnRefresh()
     {

@@ -10,8 +10,8 @@ public sealed class UIFeast : Widget
 
     public UIFeast()
     {
-        _rays = Hold(new Drawing(Across, Across, PaintRays));
-        Hold(new Drawing(Across, Across, PaintGlow));
+        _rays = Hold(new Drawing(Across, Across, PaintRays) { Softness = .4f });
+        Hold(new Drawing(Across, Across, PaintGlow) { Softness = .1f });
     }
 
     protected override void OnUpdate() => _rays.SceneObject.Rotation -= DegreesASecond * Clock.FrameTime;

@@ -111,10 +111,20 @@ public sealed partial class FloatingText
 
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
-        made.Position = new(position, 0);
+        made.Position = new(KeepOnScreen(position, made.Get<WordsRenderer>()!.Size * growTo), 0);
         var text = made.Add<FloatingText>();
         text.Init(rise, drift, rotation, growTo);
         return text;
+    }
+
+    /// <summary>Long words at the edge would be cut off.</summary>
+    static Vector2 KeepOnScreen(Vector2 position, Vector2 size)
+    {
+        if (!CameraManager.Exists) return position;
+        var camera = CameraManager.Instance.Camera;
+        var middle = camera.SceneObject.Position.AsVector2();
+        float free = MathF.Max(0, camera.Size * Screen.Width / Screen.Height - size.X / 2 - .3f);
+        return position with { X = Math.Clamp(position.X, middle.X - free, middle.X + free) };
     }
 
     /// <summary>The more points, the larger.</summary>

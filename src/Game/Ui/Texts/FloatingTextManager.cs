@@ -11,16 +11,16 @@ public static class FloatingTextManager
 
     static readonly (string Name, float Size, Tone Tone)[] Looks =
     [
-        (ChainTextPrefabs[0], 50, Green), (ChainTextPrefabs[1], 54, Blue), (ChainTextPrefabs[2], 58, Violet),
-        (ChainTextPrefabs[3], 62, Red), (ChainTextPrefabs[4], 68, Yellow),
-        ("FloatingTextPro_Emblems1", Title, Red), ("FloatingTextPro_Stone1", Title, Yellow),
-        ("FloatingTextPro_Premium1", Title, Blue), ("FloatingTextPro_Energy1", Title, Green),
-        ("FloatingTextPro_DemonIsland_Vigor", Title, Green), ("FloatingTextPro_DemonIsland_Horn", Title, Violet),
-        ("FloatingTextPro_DragonPower_Up", Title, Red), ("FloatingTextPro_EngagementEventCurrency", Lead, Yellow),
-        ("FloatingTextPro_InfoNormal_Blue", Lead, Blue), ("FloatingTextPro_InfoNormal_Green", Lead, Green),
-        ("FloatingTextPro_InfoNormal_Red", Lead, Red), ("FloatingTextPro_InfoNormal_White", Lead, Paper),
-        ("FloatingTextPro_InfoNormal_Yellow", Lead, Yellow),
-        ("SceneWorldUITitle_031", Title, Green), ("SceneWorldUITitle_032", Title, Green), ("SceneWorldUITitle_034", Title, Violet),
+        (ChainTextPrefabs[0], 34, Green), (ChainTextPrefabs[1], 36, Blue), (ChainTextPrefabs[2], 38, Violet),
+        (ChainTextPrefabs[3], 41, Red), (ChainTextPrefabs[4], 45, Yellow),
+        ("FloatingTextPro_Emblems1", Lead, Red), ("FloatingTextPro_Stone1", Lead, Yellow),
+        ("FloatingTextPro_Premium1", Lead, Blue), ("FloatingTextPro_Energy1", Lead, Green),
+        ("FloatingTextPro_DemonIsland_Vigor", Lead, Green), ("FloatingTextPro_DemonIsland_Horn", Lead, Violet),
+        ("FloatingTextPro_DragonPower_Up", Lead, Red), ("FloatingTextPro_EngagementEventCurrency", Lead, Yellow),
+        ("FloatingTextPro_InfoNormal_Blue", Body, Blue), ("FloatingTextPro_InfoNormal_Green", Body, Green),
+        ("FloatingTextPro_InfoNormal_Red", Body, Red), ("FloatingTextPro_InfoNormal_White", Body, Paper),
+        ("FloatingTextPro_InfoNormal_Yellow", Body, Yellow),
+        ("SceneWorldUITitle_031", Lead, Green), ("SceneWorldUITitle_032", Lead, Green), ("SceneWorldUITitle_034", Lead, Violet),
     ];
 
     /// <returns>The template of a currency's texts; null where there is none.</returns>
