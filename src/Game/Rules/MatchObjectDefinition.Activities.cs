@@ -30,7 +30,12 @@ public partial class MatchObjectDefinition
     /// <summary>The fog map uses it as fog.</summary>
     public bool IsFog;
 
+    public bool IsLeafActivityObject => leafActivityType is > LeafActivityType.NONE and < LeafActivityType.MaxActivityId || HasCategory(CategoryID.MapleChest);
+
     public bool IsLeafActivityPoint => LeafActivityObjPoint > 0;
 
     public bool IsLeafActivityBuild => LeafActivityObjBuildSec >= 0;
+
+    /// <summary>A building site of the island.</summary>
+    public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);
 }

@@ -11,15 +11,18 @@ public partial class MatchObjectDefinition
     public bool EnemyBreakable;
     public bool DragonBreakable;
 
-    /// <summary>The sound of its birth from a merge.</summary>
-    public string SFX_UniqueAppearByMatchingSound = "";
-
     public string DieVFXPrefabName = "";
-    public string SFX_Destroyed = "";
 
     public ProjectileDefinition? ProjectileDef_BasicAttack;
     public float AttackInitiationRange;
     public RangeF? AttackDistanceRange;
+
+    AudioClipBundleRef? m_destroyedSound;
+
+    /// <summary>One of the sounds of its end.</summary>
+    public SoundClip? SFX_Destroyed => m_destroyedSound?.AudioClip ?? AudioBundle.GetClip(SFX_Bundle_Destroyed, BundlePlayTypeID.Random);
+
+    public SoundClip[]? SFX_Bundle_Destroyed => m_destroyedSound?.AudioBundleClip;
 
     public bool Shoots => ProjectileDef_BasicAttack is not null;
 }

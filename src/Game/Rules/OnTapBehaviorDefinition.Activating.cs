@@ -5,6 +5,7 @@ public sealed partial class OnTapBehaviorDefinition
     /// <summary>Uses up one tap, if there is one, or asks to be paid first.</summary>
     public void ActivateTapBehavior(DrawnObject tapped)
     {
+        if (LeafActivityManager.IsFinishAllFogMap && tapped.Definition.IsLeafActivityObject) return;
         if (tapped.OnTapRequiresPayment())
         {
             TryCollectTapPayment(tapped);

@@ -59,10 +59,10 @@ public sealed partial class OnTapBehaviorDefinition
             }
         },
         { "On Tap: Die", d => ref d.DieOnTap, Required },
-        { "On Tap: Custom Script", (d, cell) => d.Event_CustomTapFunction = Component_OnTapBehavior.FindCall(cell.String), Required },
+        { "On Tap: Custom Script", (d, cell) => d.Event_CustomTapFunction = Component_OnTapBehavior.FindCall(cell.String), Filled },
         { "On Tap: Shrink", d => ref d.ShrinkOnTap },
         { "On Tap: Particles", d => ref d.OnTapParticles, Required },
-        { "On Tap: Audio", (d, cell) => d.AudioClip = new(cell.String), Required },
+        { "On Tap: Audio", (d, cell) => d.AudioClip = new(cell.String), Filled },
         { "Auto Tap After Num Seconds", d => ref d.AutoTap_Seconds, Filled },
         { "On Tap: Recharge Every N Seconds", ReadRecharge, Filled },
     };

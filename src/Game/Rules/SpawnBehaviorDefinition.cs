@@ -8,7 +8,6 @@ public sealed class SpawnBehaviorDefinition
     public RangeF? SpawnPulseSecondsRange;
     public int SpawnRadius;
     public bool SuppressSpawnSwoop;
-    public string SFX_SpawnItem = "";
     public RangeI SpawnCountPerPulse = new(1, 1);
 
     /// <summary>Below 0 there is no end.</summary>
@@ -17,6 +16,7 @@ public sealed class SpawnBehaviorDefinition
     public bool ShowProgressBar;
 
     LootTableRef? m_spawnNearby;
+    AudioClipRef? m_spawnSound;
 
     public static readonly SheetColumns<SpawnBehaviorDefinition> Columns = new()
     {
@@ -26,7 +26,7 @@ public sealed class SpawnBehaviorDefinition
                 { "Loot Spawn Pulse Time Range", d => ref d.SpawnPulseSecondsRange, Required },
                 { "Loot Spawn Radius", d => ref d.SpawnRadius, Required },
                 { "Loot Spawn Suppress Swoop", d => ref d.SuppressSpawnSwoop, Required },
-                { "Loot Spawn SFX", d => ref d.SFX_SpawnItem, Filled },
+                { "Loot Spawn SFX", (d, cell) => d.m_spawnSound = new(cell.String), Filled },
                 { "Loot Spawn Count Range", d => ref d.SpawnCountPerPulse, Filled },
                 { "Loot Spawn Cycle Charges", d => ref d.SpawnCycleCharges, Filled },
                 { "Loot Spawn Show Progress Bar", d => ref d.ShowProgressBar },
@@ -35,6 +35,8 @@ public sealed class SpawnBehaviorDefinition
     };
 
     public LootTable? SpawnNearby_LootTable => m_spawnNearby?.LootTable;
+
+    public SoundClip? SFX_SpawnItem => m_spawnSound?.AudioClip;
 
     public bool HasInfiniteSpawns => SpawnCycleCharges < 0;
 }

@@ -11,9 +11,13 @@ public sealed partial class Component_OnTapBehavior : Component
 
     bool m_tapBehaviorSuccess = true;
 
-    /// <summary>The special call of an exact name; null when there is none.</summary>
-    public static Action<Component_OnTapBehavior>? FindCall(string name) =>
-        typeof(Component_OnTapBehavior).GetMethod(name, [])?.CreateDelegate<Action<Component_OnTapBehavior>>();
+    /// <summary>The special call of an exact name; null when there is none, which is reported.</summary>
+    public static Action<Component_OnTapBehavior>? FindCall(string name)
+    {
+        var call = typeof(Component_OnTapBehavior).GetMethod(name, []);
+        if (call is null) EngineLog.Error($"There is no tap script {name}.");
+        return call?.CreateDelegate<Action<Component_OnTapBehavior>>();
+    }
 
     public void Tap()
     {
@@ -74,6 +78,7 @@ public sealed partial class Component_OnTapBehavior : Component
     {
         if (m_owner.Definition.InfiniteTaps) return;
         FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
+        if (m_owner.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests)) UI_TutorManager.GoNextTutor();
         TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);
         m_owner.m_tapsLeft++;
         m_owner.TryAddTapParticle();

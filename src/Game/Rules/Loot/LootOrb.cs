@@ -13,7 +13,7 @@ public sealed partial class LootOrb : Component
     const float IconUpdateDelay = 6;
 
     /// <summary>The share of the parcel's width that a thing in it has.</summary>
-    const float TreasureSize = .58f;
+    const float TreasureSize = .62f;
 
     static readonly int[] k_itemLevelMaxesForLootOrbSprites = [2, 4, 7, 12, 16, 20];
 
@@ -103,7 +103,7 @@ public sealed partial class LootOrb : Component
         if (m_drawnObject.Definition.TapBehavior is { CreateOnTap: { } loot } behavior) Loot.AddLoot(loot, behavior.CreationCount_Range.Random());
     }
 
-    /// <summary>The thing lies in the middle of the parcel, just behind its wrapping.</summary>
+    /// <summary>The thing lies in the middle of the ball, just behind its wrapping. The ball is as wide as the parcel; what is above it is the bow.</summary>
     void ShowTreasure()
     {
         if (PrefabDB.GetSpriteFromPrefab(Loot.GetPrefabAtIndex(m_lootSpriteIndex % Loot.Count)) is not { } sprite) return;
@@ -112,6 +112,7 @@ public sealed partial class LootOrb : Component
         treasureRenderer.Sprite = sprite;
         treasureRenderer.Look = m_drawnObject.Renderer.Look;
         treasureRenderer.SceneObject.Scale = new(scale);
-        treasureRenderer.SceneObject.LocalPosition = new(wrapping.MidX - thing.MidX * scale, thing.MidY * scale - wrapping.MidY, .01f);
+        treasureRenderer.SceneObject.LocalPosition =
+            new(wrapping.MidX - thing.MidX * scale, thing.MidY * scale - (wrapping.Bottom - wrapping.Width / 2), .01f);
     }
 }

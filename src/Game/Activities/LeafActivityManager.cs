@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The activity in which leaves clear the fog.</summary>
+public static partial class LeafActivityManager
+{
+    /// <summary>Whether there is nothing left to clear; then its objects do nothing any more.</summary>
+    [NotBuilt]
+    public static bool IsFinishAllFogMap => false;
+}

@@ -1,0 +1,60 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class TapLootTests
+{
+    [Fact]
+    public void ATapBringsOutWhatIsInsideAndTheLastTapUsesItUp()
+    {
+        using var game = new HeadlessGame("x...\n....");
+        var chest = MakeChest(things: 2);
+        game.Tap((0, 1));
+        game.Step(120);
+        Assert.False(chest);
+        Assert.Equal(2, game.Board.Count(square => square == 'b'));
+    }
+
+    [Fact]
+    public void WhatFindsNoRoomStaysInsideForTheNextTap()
+    {
+        using var game = new HeadlessGame("x.a");
+        var chest = MakeChest(things: 2);
+        game.Tap((0, 0));
+        game.Step(120);
+        Assert.Equal(("xba", 1), (game.Board, chest.m_tapsLeft));
+
+        Brambleton.Board.Instance.GetCell(2, 0)!.Occupant!.DestroyDrawnObject();
+        game.Step(60);
+        game.Tap((0, 0));
+        game.Step(120);
+        Assert.Equal(".bb", game.Board);
+    }
+
+    [Fact]
+    public void AParcelKeepsAThingAsItWas()
+    {
+        using var game = new HeadlessGame("a..");
+        var thing = Brambleton.Board.Instance.GetCell(0, 0)!.Occupant!;
+        ulong guid = thing.GUID;
+        var parcel = thing.WrapIntoLootOrb(immediately: true)!;
+        Globals.SwoopDropToFreeMetaCell(parcel);
+        game.Step(60);
+        Assert.Equal("P..", game.Board);
+
+        parcel.TriggerTapBehavior();
+        game.Step(120);
+        Assert.Equal(1, game.Board.Count(square => square == 'a'));
+        Assert.Equal(guid, DrawnObject.GuidMap[guid]!.GUID);
+    }
+
+    /// <summary>Makes the x at the left a chest with one tap, full of b.</summary>
+    static DrawnObject MakeChest(int things)
+    {
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        kind.TapBehavior = new() { CreationCount_Range = new(things, things), DieOnTap = true };
+        kind.TapBehavior.RewriteCreateOnTap("b");
+        kind.NumTaps = new(1, 1);
+        var chest = DrawnObject.DrawnObjectLists[kind]![0];
+        chest.m_tapsLeft = chest.m_startingTaps = 1;
+        return chest;
+    }
+}
