@@ -27,7 +27,7 @@ public sealed class Credits
 
     string FileOf(string licence) => Path.Combine(_licenceFolder, licence + ".json");
 
-    /// <summary>The game breaks the lines itself. What has blanks to fill in is meant for authors.</summary>
+    /// <summary>The game breaks the lines itself. What has blanks to fill in, or follows the terms, is meant for authors.</summary>
     IEnumerable<string> WriteLicence(string name)
     {
         using var licence = JsonDocument.Parse(File.ReadAllText(FileOf(name)));
@@ -35,7 +35,8 @@ public sealed class Credits
         string text = licence.RootElement.GetProperty("licenseText").GetString()!;
         var paragraphs = text.Replace("\r", "").Split("\n\n", StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         return paragraphs
-            .Where(paragraph => paragraph != title && !paragraph.Contains("<year>") && !paragraph.Contains("[yyyy]"))
+            .TakeWhile(static paragraph => !paragraph.StartsWith("END OF TERMS"))
+            .Where(paragraph => paragraph != title && !paragraph.Contains("<year>"))
             .Select(static paragraph => string.Join(' ', paragraph.Split('\n', StringSplitOptions.TrimEntries)))
             .Prepend($"# {title}");
     }
