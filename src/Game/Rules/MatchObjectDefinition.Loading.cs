@@ -42,6 +42,8 @@ public partial class MatchObjectDefinition
         }
         definition.Check();
         definition.MatchRecipe = MatchRecipe.MatchRecipes.GetValueOrDefault(definition.PrefabName);
+        if (DEBUG.PrintNoMatchRecipeWarning && !definition.Matchable)
+            DEBUG.Log($"Build Match Object Definition for [{definition.PrefabName}]. It has no recipes to match into. Is this okay?");
         if (definition.HasChain) definition.ChainObj = DiscoveryChain.AddToChain(definition);
         if (definition.Prediscovered) definition.m_discoveryState = definition.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
     }

@@ -46,6 +46,36 @@ public class TapLootTests
         Assert.Equal(guid, DrawnObject.GuidMap[guid]!.GUID);
     }
 
+    [Theory]
+    [InlineData(1, 1, "Loot_Orb_1_Root", false)]
+    [InlineData(2, 3, "Loot_Orb_3_Root", true)]
+    [InlineData(20, 10, "Loot_Orb_6_Root", true)]
+    public void TheMoreIsInAParcelTheFinerItIs(int firstLevel, int secondLevel, string art, bool hasFineSound)
+    {
+        using var game = new HeadlessGame("...");
+        MatchObjectDefinition.Definitions["a"]!.ItemLevel = firstLevel;
+        MatchObjectDefinition.Definitions["b"]!.ItemLevel = secondLevel;
+        var content = new LootBundle();
+        content.AddPrefabLoots(["a", "b"]);
+        var parcel = LootOrb.Create(content)!;
+        Assert.Equal(art, parcel.SceneObject.Get<LootOrb>()!.GetDesiredOrbSpritePrefabNameAndSetTapAudioOverrideIfNeeded());
+        Assert.Equal((hasFineSound, 0), (parcel.OnTapAudioOverride is not null, content.Count));
+        parcel.DestroyDrawnObject_Immediate();
+    }
+
+    [Theory]
+    [InlineData("x....", -1, "xb...")]
+    [InlineData("xaa..", -1, "xaab.")]
+    [InlineData("xaa..", 2, "xaa..")]
+    public void WhatGrowsAroundAThingFindsTheNearestRoom(string before, int radius, string after)
+    {
+        using var game = new HeadlessGame(before);
+        var owner = Brambleton.Board.Instance.GetCell(0, 0)!.Occupant!;
+        LootTable.GetLoot_CreateIfNecessary("b").TryDropWithinRadius(owner, radius, useSwoop: true);
+        game.Step(120);
+        Assert.Equal(after, game.Board);
+    }
+
     /// <summary>Makes the x at the left a chest with one tap, full of b.</summary>
     static DrawnObject MakeChest(int things)
     {

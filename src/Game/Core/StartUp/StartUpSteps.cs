@@ -26,7 +26,7 @@ static class StartUpSteps
         new("Shouts", Shouts),
         new("Egg Nest Chest Map", EggNestChestMap),
         new("Retention Chests", RetentionChests),
-        new("Match Recipe Cleanup", MatchRecipeCleanup),
+        new("Match Recipe Cleanup", MatchRecipeCleanup, MatchRecipe.CleanUp),
         new("Timed Shop Menu Data", TimedShopMenu_ItemDefinitions),
         new("Sleeping Time Data", SleepingTimeData),
         new("Cinematics", CinematicsData),

@@ -21,6 +21,7 @@ public sealed partial class LootTable
             var table = Read(row);
             if (!LootTables.TryAdd(table.m_name, table))
                 GuiManager.ErrorMessage($"ERROR: Found two Loot Tables with the same Name! --> [{table.m_name}]");
+            if (DEBUG.PrintLootTables) DEBUG.Log($"Created Loot: {table}");
         }
     }
 
