@@ -16,6 +16,9 @@ public partial class Monster
 
     public bool Summoned => AwayFromHome;
 
+    /// <summary>Those that live in the home camp are saved apart, wherever they are.</summary>
+    public override bool ShouldSaveToLevelFile() => OwnedMonsterManager.ShouldSaveMonsterToNormalLevelFile(this);
+
     public SaveData_Monster GetMonsterSaveDataObject() => new()
     {
         m_homeLevelID = m_homeLevelID,

@@ -39,8 +39,8 @@ public partial class Monster : Being
 
         Monsters.Add(this);
         ActiveMonsters.Add(this);
-        InitLevelIDs();
         if (!LoadedFromSave) JustBorn();
+        InitLevelIDs();
         TriggerObjSpawnEvent();
     }
 

@@ -14,7 +14,6 @@ public partial class DrawnObject
         WorkableComponent = SceneObject.Get<WorkableOn>();
         _isLoot = SceneObject.Get<LootOrb>();
         m_restingScale = m_originalScale = SceneObject.Scale;
-        m_originalHeightOffsetToTop = Renderer.Bounds.Max.Y - Y;
         defaultSortLayerId = Renderer.Layer;
     }
 

@@ -14,9 +14,6 @@ public partial class DrawnObject
 
     public Vector2 m_originalScale = Vector2.One;
 
-    /// <summary>How high bars hang over its place.</summary>
-    public float m_originalHeightOffsetToTop;
-
     public SceneObject Root => m_root;
 
     public SceneObject LocalPositionAnimTarget => m_localPositionAnimTarget;
@@ -25,14 +22,14 @@ public partial class DrawnObject
 
     public ShadowRenderer Shadow { get; }
 
-    public float X => m_root ? m_root.Position.X : 0;
+    /// <summary>Where its root is.</summary>
+    public Vector2 Position2D => m_root ? m_root.ToWorld.Translation : default;
 
-    public float Y => m_root ? m_root.Position.Y : 0;
+    public float X => Position2D.X;
+
+    public float Y => Position2D.Y;
 
     public float Z => m_root ? m_root.Position.Z : 0;
-
-    /// <summary>Where its root is.</summary>
-    public Vector2 Position2D => new(X, Y);
 
     /// <summary>Where it is seen, with the way that an animation has moved it.</summary>
     public Vector2 DrawnObjectPosition2D => new(DrawnX, DrawnY);

@@ -7,12 +7,14 @@ public sealed class CreatureTests : IDisposable
 
     public void Dispose() => _folder.Dispose();
 
-    [Fact]
-    public void ItIsThereAgainAfterARestartWithItsNameAndItsPower()
+    [Theory]
+    [InlineData("in a level", false)]
+    [InlineData("at home", true)]
+    public void ItIsThereAgainAfterARestartWithItsNameAndItsPower(string where, bool isHome)
     {
-        var (hatched, power) = Play("ee...\n..e..", static game => game.Drag((2, 0), (2, 1)));
+        var (hatched, power) = Play(isHome, static game => game.Drag((2, 0), (2, 1)));
         Assert.Equal(3, power);
-        Assert.Equal((hatched, power), Play("ee...\n..e..", static _ => { }));
+        Assert.Equal((where, hatched, power), (where, Play(isHome, static _ => { }).Name, 3));
     }
 
     [Fact]
@@ -24,9 +26,9 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal((0, 0), (DrawnObject.TotalDragonPower, Monster.NumMonsters));
     }
 
-    (string Name, int Power) Play(string map, Action<HeadlessGame> play)
+    (string Name, int Power) Play(bool isHome, Action<HeadlessGame> play)
     {
-        using var game = new HeadlessGame(map, _folder.Path);
+        using var game = new HeadlessGame("ee...\n..e..", _folder.Path, isHome);
         play(game);
         QVSaveLoad.AutoSaveLevel();
         var creature = Assert.Single(Monster.Monsters);
