@@ -9,6 +9,15 @@ public sealed partial class Board
         InitOutterRingDeadCells();
         _initialHealedCellCount = GetHealedCellCount();
         PrepareCamera(CameraManager.Instance);
+        Game.ForgetFlightsToFog();
+        StartRoutine(LiftPaidFog());
+    }
+
+    /// <summary>At home, fog that the player can pay for lifts once he has looked around.</summary>
+    static IEnumerator<Wait?> LiftPaidFog()
+    {
+        yield return Wait.Seconds(.3f);
+        Game.CheckToUnfogInHomeAreaOnEnterHome();
     }
 
     void InitOutterRingDeadCells()

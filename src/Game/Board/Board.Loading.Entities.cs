@@ -38,16 +38,15 @@ public sealed partial class Board
             GuiManager.ErrorMessage($"Level {m_ownerLevel.ID} has entity with null prefab. Tile GID: {tile.ID}");
             return;
         }
+        if (m_ownerLevel.Data.EverCompleted && MatchObjectDefinition.Definitions.GetValueOrDefault(definition.WinProxyPrefab) is { } proxy) definition = proxy;
         var block = new MetaCell(x, y, definition.WidthInTiles, definition.HeightInTiles);
         if (m_mapData[Keys, x, y] is { } keyhole)
         {
             CloudDungeon.MakeCellKeyhole(block, keyhole.FogGroup, definition);
             return;
         }
-        var created = DrawnObject.Create(definition.PrefabName);
-        if (!created) return;
-        created.PutOn(block);
-        created.MakeImmuneToDeathOnCreation = false;
+        var created = definition.CreateInMetaCell(block, isLevelLoad: true, isFromFreshMapData: true);
+        if (created) created.MakeImmuneToDeathOnCreation = false;
     }
 
     /// <summary>Eggs under fog count, too.</summary>

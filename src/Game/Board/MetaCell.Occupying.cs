@@ -35,7 +35,8 @@ public sealed partial class MetaCell
         VerifySizesMatch(potentialOverlapOccupant) && !Exists(cell => !cell.CanBeOverlapOccupiedBy(potentialOverlapOccupant));
 
     public bool OccupantsCanBePushedOutAndOccupiedBy(DrawnObject pusher) =>
-        VerifySizesMatch(pusher) && !Exists(cell => !cell.OccupantsCanBePushedOutAndOccupiedBy(pusher));
+        VerifySizesMatch(pusher) && !Exists(cell => !cell.OccupantsCanBePushedOutAndOccupiedBy(pusher))
+        && (!Game.InDemonIsland || GetOccupants().TrueForAll(occupant => occupant == pusher || HasSomewhereToGo(occupant)));
 
     /// <summary>Each object once that stands on one of its cells.</summary>
     public List<DrawnObject> GetOccupants() =>
@@ -78,6 +79,18 @@ public sealed partial class MetaCell
     {
         foreach (var column in Cells)
             foreach (var cell in column) cell.Unhighlight();
+    }
+
+    /// <summary>On the island, what finds no free block takes the pusher's place, if it fits there.</summary>
+    bool HasSomewhereToGo(DrawnObject pushed)
+    {
+        int width = pushed.Definition.WidthInTiles, height = pushed.Definition.HeightInTiles;
+        var free = Board.Instance.GetEmptyMetaCellNear(
+            this, allowOverlapOfCenter: true, -1, width, height,
+            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.PreferAdjacent, allowDeadCells: false, allowStickyCells: true);
+        if (free is not null) return true;
+        bool isSmaller = m_widthInCells < width || m_heightInCells < height, isAlike = (m_widthInCells, m_heightInCells) == (width, height);
+        return !isSmaller && (!isAlike || Area == 1);
     }
 
     /// <summary>An object that was destroyed in this frame still leaves its cells.</summary>

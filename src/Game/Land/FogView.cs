@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Shows the board's fog, lets it burst where it lifts, and lets out of each bank stick what is worth the trouble.</summary>
 public sealed class FogView : Component
 {
+    /// <summary>What one wishes for looks larger than it is.</summary>
+    const float SeenFromAfar = 1.3f;
+
     readonly Board _board = Board.Instance;
     readonly Dictionary<(int X, int Y), FogGroupID> _squares;
     readonly Dictionary<FogGroupID, uint> _colors;
@@ -65,9 +68,8 @@ public sealed class FogView : Component
         if (row == _wishes.Count || PrefabDB.GetSpriteFromPrefab(_wishes[row].Definition.PrefabName) is not { } sprite) return;
 
         var wish = _wishes[row];
-        var picture = _pictures[wish] = new SceneObject("Wish", SceneObject);
+        var picture = _pictures[wish] = new SceneObject("Wish", SceneObject) { Scale = new(SeenFromAfar) };
         picture.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Fog, 2 * row + 1));
-        picture.LocalPosition = new(wish.Middle.X, -wish.Middle.Y + .3f, 0);
     }
 
     void AddPainter(int order, Action<SKCanvas> draw) => SceneObject.Add<PaintRenderer>(it =>
@@ -83,9 +85,17 @@ public sealed class FogView : Component
 
     void DrawRow(SKCanvas canvas, int row)
     {
-        if (_hasChanged) Fog.Lay();
+        if (_hasChanged) Lay();
         _hasChanged = false;
         Fog.Draw(canvas, row, (float)Clock.Time);
+    }
+
+    /// <summary>The higher the fog, the higher stands what sticks out.</summary>
+    void Lay()
+    {
+        Fog.Lay();
+        foreach (var (wish, picture) in _pictures)
+            if (picture) picture.LocalPosition = new(wish.Middle.X, -wish.Middle.Y + .2f + .2f * Fog.DepthOf(wish.X, wish.Y), 0);
     }
 
     void DrawBursts(SKCanvas canvas)

@@ -16,6 +16,8 @@ public sealed partial class Goal
         if (hasGrown && TimesDoneSoFar >= TimesToComplete) Complete();
     }
 
+    public void Reset() => (TimesDoneSoFar, m_completed, m_received) = (0, false, false);
+
     public void Complete()
     {
         if (m_completed) return;

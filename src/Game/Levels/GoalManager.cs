@@ -10,6 +10,8 @@ public sealed partial class GoalManager : Singleton<GoalManager>
 
     public static void LoadGoals()
     {
+        GameActionHandler.OnAction -= CountForFog;
+        GameActionHandler.OnAction += CountForFog;
         AllGoals = [.. new ExcelTextDatabase("Goals").Rows.Select(Goal.Columns.Read)];
         foreach (var goal in AllGoals)
             if (goal.FogGroup != FogGroupID.NONE) LevelDataManager.LevelData.GetValueOrDefault(goal.LevelID)?.FogGoals[goal.FogGroup] = goal;
@@ -22,6 +24,14 @@ public sealed partial class GoalManager : Singleton<GoalManager>
         foreach (var goal in level.Data.FogGoals.Values)
             if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
                 goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
+    }
+
+    /// <summary>In levels, fog may lift once something was made.</summary>
+    static void CountForFog(GameActionTypeID action, DrawnObject target)
+    {
+        foreach (var goal in Game.CurrentLevel?.Data.FogGoals.Values ?? Enumerable.Empty<Goal>())
+            if (!goal.m_completed && goal.GoalType == action && goal.PrefabName == target.Definition.PrefabName)
+                goal.SetSatisfactionCount(goal.TimesDoneSoFar + 1);
     }
 
     /// <summary>Some goals ask for things that are there, however they came.</summary>

@@ -21,6 +21,16 @@ public class SleepingLandTests
     }
 
     [Fact]
+    public void ASunbeamFindsSleepingLandAndWhatItDoesNotNeedIsWorthPoints()
+    {
+        using var game = new HeadlessGame(":...:\n.....");
+        for (int i = 0; i < 3; i++) DrawnObject.Create("l")!.SetRootPosition(CellAt(2, 0).Center);
+        game.Step(600);
+        Assert.Equal(".....\n.....", game.Board);
+        Assert.Equal(5 + 5 + 2, Board.Instance.m_ownerLevel.Points);
+    }
+
+    [Fact]
     public void WakingLandCountsOnce()
     {
         using var game = new HeadlessGame(":....\n.....");

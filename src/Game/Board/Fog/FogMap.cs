@@ -62,6 +62,7 @@ public sealed partial class FogMap
                 EngineLog.Error($"No Find FogGroup:::{group}");
                 return;
             }
+            if (!Board.LoadedFromSave) goal?.Reset();
             FogAreas[group] = area = Component_FogArea.Create(board, group, goal);
         }
         area.Fog.Add((x, y));

@@ -45,7 +45,7 @@ public sealed class MarkerRenderer : Renderer
         batch.Flush();
         float up = Swing * MathF.Abs(MathF.Sin((float)Clock.Time * 4));
         var place = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(0, up) * SceneObject.ToWorld * camera.View;
-        using var fading = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) };
+        using var fading = Alpha < 1 ? new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) } : null;
         canvas.Save();
         canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
         canvas.DrawImage(_painted ??= MakePicture(Paint), Boxes.Around(0, 0, Size.X, Size.Y), Graphics.Smooth, fading);
