@@ -10,7 +10,7 @@ public sealed partial class WidgetGallery
 
     static Row Pressed() => Row(Far * 3,
         Column(Far, Buttons(), Signs(), Pages()),
-        Column(Far, Switch(), Volume(), Named("Field", Field("Type here", 360)), Hurry()));
+        Column(Far, Switch(), Volume(), Named("Field", Field("Type here", 360)), Parts(), Hurry()));
 
     static Grid Buttons()
     {
@@ -52,6 +52,13 @@ public sealed partial class WidgetGallery
         return Named("Slider", slider);
     }
 
+    static Widget Parts()
+    {
+        var bar = new UI_Progress_Green(360);
+        bar.Init(5, 3, needFade: true);
+        return Named("Progress in parts, and a box to tick", Column(Near, bar, new UI_DailyPopupItem(default)));
+    }
+
     static Widget Hurry()
     {
         var pass = new UIHudButton("1f3ab", "Pass", Nothing);
@@ -85,7 +92,7 @@ public sealed partial class WidgetGallery
 
     static Column OverTheBoard() => Column(Far * 2,
         Row(Far * 3, Purse(), Goals(), Bars()),
-        Row(Far * 3, Named("Tooltip", Tooltip(Label("Opens with 150 stars"))), Named("Notice", Notice("The jar is full", Red)),
+        Row(Far * 3, Named("Tooltip", Tooltip(Label("Opens with 150 stars"))), Named("BannerTip", Banner()), Named("Notice", Notice("The jar is full", Red)),
             Named("Notice", Notice("+40", Yellow)), Named("Things", Row(Near, Thing("Dragon_Crimson_2_Root", 3), Thing("Vuzozuzazed_4", 12)))),
         Bar());
 
@@ -94,6 +101,13 @@ public sealed partial class WidgetGallery
         var thing = new UICommonIconItem();
         thing.InitIcon(prefabName, count);
         return thing;
+    }
+
+    static UI_BannerTip Banner()
+    {
+        var tip = new UI_BannerTip("Next star");
+        tip.SetInfo_ByFinished("Claim", Nothing);
+        return tip;
     }
 
     static Widget Purse() => Named("Currency", Column(Near,
@@ -118,10 +132,14 @@ public sealed partial class WidgetGallery
 
     static Column Feasts()
     {
+        var things = new UICommonIconItem[] { new(), new(180, isBest: true), new() };
+        things[0].InitIcon("Magic_Coin_3_Root", 250);
+        things[1].InitIcon("Premium_2_Root", 5);
+        things[2].InitIcon("Vuzozuzazed_4", 0);
         var ribbon = Ribbon("Good morning!", Red, 700, size: Hero);
         return Column(Far, Over(new UIStars(190) { Won = 2 }, .5f, .5f, new UIConfetti()), ribbon,
-            Over(Row(Gap, new UISlot("1fa99") { Count = "250" }, new UISlot("1f4a7", 180) { Count = "5", IsBest = true }, new UISlot("1f95a~345") { Count = "3" }),
-                .5f, .5f, Space(0)),
+            Row(Gap, new UISlot("1fa99") { Count = "250" }, new UISlot("1f4a7", 180) { Count = "5", IsBest = true }, new UISlot("1f95a~345") { Count = "3" },
+                Space(Far), things[0], things[1], things[2]),
             Row(Gap, Badge("new"), Badge("3"), Badge("99+")));
     }
 }
