@@ -25,11 +25,15 @@ public static partial class InputManager
         (MainActionDown || m_mainActionDownLastFrame)
         && ScreenToInches(Vector2.Distance(MouseFingerPosition, m_originalClickPoint)) > k_screenInchesToInitiateObjectDrag;
 
+    /// <summary>A pointer that does nothing costs nothing: what lies under it isn't even looked up.</summary>
+    static bool IsAtRest =>
+        MouseFingerPosition == m_lastMouseFingerPosition && !IsDown(KeyInputID.MainAction) && !InputJustReleased(KeyInputID.MainAction);
+
     static void UpdateGameObjectTaps()
     {
         m_tapTimer.Update(Clock.FrameTime);
         if (MainActionDown && !m_mainActionDownLastFrame) m_originalClickPoint = MouseFingerPosition;
-        if (Plume_HasPriority) ClearActiveGameObjectState();
+        if (Plume_HasPriority || IsAtRest) ClearActiveGameObjectState();
         else UpdateGameObjectTaps_Main();
         m_mainActionDownLastFrame = MainActionDown;
     }

@@ -29,8 +29,13 @@ public partial class DrawnObject
         if (Globals.Chance(ChainReactionDepth * .25f + .05f)) DropBonusPoints();
     }
 
-    [NotBuilt]
-    public void DropBonusPoints() { }
+    /// <summary>Who has earned enough stars may get something on top.</summary>
+    public void DropBonusPoints()
+    {
+        bool isAllowed = Game.InAHomeArea ? Globals.DropBonusPoints_InHomeLevels : Globals.DropBonusPoints_InAwayLevels;
+        if (!isAllowed || Game.InAnEventArea || LevelDataManager.TotalStarsEarned < Globals.DropBonusPoints_MinStars) return;
+        if (Definition.ChainBonusLootTable?.DropPrefab() is { } bonus) CreateAtPointAndSwoopToFreeCell(bonus, DrawnObjectPosition2D);
+    }
 
     /// <summary>A chain of merges brings daylight for land that still sleeps.</summary>
     public void TryCreateChainBonusEssence()
@@ -60,9 +65,23 @@ public partial class DrawnObject
         PlaySound(static audio => audio.SFX_MakeWinMatch);
     }
 
-    [NotBuilt]
-    public void TryShowCreationDialog() { }
+    /// <summary>Some things tell about themselves, when nobody else is speaking.</summary>
+    public void TryShowCreationDialog()
+    {
+        if (Definition.OnCreatedDialogID != "" && !Dead && !InFog && !UI_TutorManager.IsTutoring && !Game.IsFlyDragonToUnFog)
+            StartRoutine(ShowCreationDialog());
+    }
 
     [NotBuilt]
     public void TryAddMapleConversion() { }
+
+    IEnumerator<Wait?> ShowCreationDialog()
+    {
+        yield return Wait.Seconds(1.5);
+        if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (!UI_TutorManager.IsTutoring) TomeTip.ShowDialog(Definition.OnCreatedDialogID);
+        });
+    }
 }

@@ -12,6 +12,11 @@ public static partial class TomeTip
     /// <returns>Whether it is shown now.</returns>
     [NotBuilt]
     public static bool ShowGameTip(GameTipTypeID tip) => false;
+
+    /// <param name="dialogID">Of one that is told each time.</param>
+    [NotBuilt]
+    public static bool ShowDialog(string dialogID) => false;
+
     [NotBuilt]
     public static void InitFromSaveData(SaveData_Tutorial data) { }
 }
