@@ -72,6 +72,24 @@ public class ObjectLifeTests
         Assert.True(DrawnObject.s_guidCounter > 7);
     }
 
+    [Theory]
+    [InlineData("a new one", false)]
+    [InlineData("one that was on its way", true)]
+    public void WhatFindsNoRoomLiesInAParcel(string what, bool isOnItsWay)
+    {
+        using var game = new HeadlessGame("XX");
+        if (isOnItsWay)
+        {
+            var late = DrawnObject.Create("a")!;
+            late.m_targetMetaCell = new(0, 0, 1, 1);
+            late.SetMatchState(MatchStateID.SwoopingToCell);
+        }
+        else DrawnObject.CreateAtPointAndSwoopToFreeCell("a", Board.Instance.GetCell(0, 0)!.Center);
+        game.Step(90);
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal((what, "a"), (what, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+    }
+
     [Fact]
     public void AnIconIsNoPartOfTheGameAndStaysAsLongAsItsPlaceShowsTheSame()
     {
