@@ -40,7 +40,8 @@ public sealed class DiscoveryChain
     {
         if (!DiscoveryChains.TryGetValue(definition.EnglishChainName, out var chain)) return null;
         if (chainOrder1Based >= 1 && chainOrder1Based <= chain.ChainSize) return chain.Chain[chainOrder1Based - 1];
-        GuiManager.ErrorMessage($"The chain {definition.EnglishChainName} has no place {chainOrder1Based}: it has {chain.ChainSize}, counted from 1.");
+        GuiManager.ErrorMessage(
+            $"The chain {definition.EnglishChainName} has no place {chainOrder1Based}: it has {chain.ChainSize}, counted from 1.");
         return null;
     }
 

@@ -30,7 +30,8 @@ public partial class MatchObjectDefinition
     /// <summary>The fog map uses it as fog.</summary>
     public bool IsFog;
 
-    public bool IsLeafActivityObject => leafActivityType is > LeafActivityType.NONE and < LeafActivityType.MaxActivityId || HasCategory(CategoryID.MapleChest);
+    public bool IsLeafActivityObject =>
+        leafActivityType is > LeafActivityType.NONE and < LeafActivityType.MaxActivityId || HasCategory(CategoryID.MapleChest);
 
     public bool IsLeafActivityPoint => LeafActivityObjPoint > 0;
 

@@ -18,7 +18,8 @@ public partial class MatchObjectDefinition
         if (target.Occupied)
         {
             string occupant = target.Anchor.Occupant ? target.Anchor.Occupant.Name : "something";
-            EngineLog.Error($"Trying to create a prefab ({Name} ) in a cell at ({target.m_xCellIndexLowerLeft}, {target.m_yCellIndexLowerLeft}) that is occupied by {occupant}!");
+            EngineLog.Error(
+                $"Trying to create a prefab ({Name} ) in a cell at ({target.m_xCellIndexLowerLeft}, {target.m_yCellIndexLowerLeft}) that is occupied by {occupant}!");
             return null;
         }
         var created = CreateInstance();

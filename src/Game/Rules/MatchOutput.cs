@@ -10,5 +10,6 @@ public sealed class MatchOutput(string outputPrefabName, RangeI dropAmountRange)
 
     public string m_outputPrefabName => outputPrefabName;
 
-    public string GetOutput() => Templates.Exists(outputPrefabName) ? outputPrefabName : m_lootTableOutput.LootTable?.DropPrefab() ?? outputPrefabName;
+    public string GetOutput() =>
+        Templates.Exists(outputPrefabName) ? outputPrefabName : m_lootTableOutput.LootTable?.DropPrefab() ?? outputPrefabName;
 }

@@ -57,7 +57,9 @@ public sealed class LootTests : IDisposable
     public void AMergeMayGiveMoreByChance(string outputs, params double[] rolls)
     {
         WriteSheets(MatchRecipe.k_ComboDataResourceFileNames, MatchRecipe.Columns,
-            Row("Match Input Item=c", "Default Output=a", "Also Drop Default Even if Chance Drops=x", "Chance of a Chance Drop=0.5", "Chance Item 1=b", "Drop Count 1=1,3"),
+            Row(
+                "Match Input Item=c", "Default Output=a", "Also Drop Default Even if Chance Drops=x",
+                "Chance of a Chance Drop=0.5", "Chance Item 1=b", "Drop Count 1=1,3"),
             Row("Default Output=nobody"));
         MatchRecipe.LoadRecipes();
         LoadedDice.Put(rolls);

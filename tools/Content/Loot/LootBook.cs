@@ -31,7 +31,8 @@ public sealed class LootBook
     void ReadTable(AuthoredValue name, AuthoredValue table)
     {
         var shares = table.Entries.Where(entry => entry.Key.Text != Steps).Select(entry => (entry.Key, Percent: Number(entry.Value))).ToList();
-        if (shares.Sum(share => share.Percent) != 100) name.Reject($"what {name.Text} gives adds up to {shares.Sum(share => share.Percent)} %, not to 100");
+        int sum = shares.Sum(share => share.Percent);
+        if (sum != 100) name.Reject($"what {name.Text} gives adds up to {sum} %, not to 100");
         if (shares.Count > MostEntries + 1) name.Reject($"{name.Text} gives {shares.Count} things; {MostEntries + 1} are the most");
         foreach (var (item, _) in shares)
             if (!Knows(item.Text)) item.Reject($"there is no object or table above with the name '{item.Text}'{_objects.Suggest(item.Text)}");

@@ -14,7 +14,7 @@ public static class LoadScript
         (4, [MonsterDefinitions]),
         (3, [LoadScriptID.LevelData, Goals]),
         (2, [LootTables, MatchRecipes, ProjectileDefinitions, LoadObjectDefState]),
-        (.5f, [EggNestChestMap, LoadTutorial]),
+        (.5f, [LoadScriptID.EggNestChestMap, LoadTutorial]),
         (.2f, [LoadSettings, LoadInnerMetrics, SleepingTimeData, CinematicsData, EggBankItemDropData, LoadAudioManager, LoadEggBank,
             LoadPurchaseHistory, LoadWorldMap, LoadBreeds]),
         (0, [NONE]),

@@ -24,7 +24,7 @@ static class StartUpSteps
         new("Shop Menu Data", ShopMenu_ItemDefinitions),
         new("Goals", Goals, GoalManager.LoadGoals),
         new("Shouts", Shouts),
-        new("Egg Nest Chest Map", EggNestChestMap),
+        new("Egg Nest Chest Map", LoadScriptID.EggNestChestMap, Brambleton.EggNestChestMap.Load),
         new("Retention Chests", RetentionChests),
         new("Match Recipe Cleanup", MatchRecipeCleanup, MatchRecipe.CleanUp),
         new("Timed Shop Menu Data", TimedShopMenu_ItemDefinitions),

@@ -4,7 +4,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Corvalis.Brambleton;
 
 /// <summary>A table that forgives: a missing key reads as the default key, a repeated one replaces the first and is reported.</summary>
-public sealed class UberDictionary<K, V>(string nameOfDictionaryForDebugging = "", string locationOfDictionaryForDebugging = "", K? defaultKey = default)
+public sealed class UberDictionary<K, V>(
+    string nameOfDictionaryForDebugging = "", string locationOfDictionaryForDebugging = "", K? defaultKey = default)
     : IDictionary<K, V>, IReadOnlyDictionary<K, V> where K : notnull
 {
     readonly Dictionary<K, V> m_dictionary = [];
@@ -40,7 +41,8 @@ public sealed class UberDictionary<K, V>(string nameOfDictionaryForDebugging = "
         if (m_dictionary.TryAdd(key, value)) return;
         if (DEBUG.CheckForMissingOrDupedKeys)
         {
-            GuiManager.ErrorMessage($"*** Trying to add Duplicate Key: {key}\n--> In dictionary: {nameOfDictionaryForDebugging}[{locationOfDictionaryForDebugging}]");
+            GuiManager.ErrorMessage(
+                $"*** Trying to add Duplicate Key: {key}\n--> In dictionary: {nameOfDictionaryForDebugging}[{locationOfDictionaryForDebugging}]");
             return;
         }
         EngineLog.Error($"key repeat error!!!!key:{key}");
@@ -83,7 +85,8 @@ public sealed class UberDictionary<K, V>(string nameOfDictionaryForDebugging = "
         if (m_dictionary.TryGetValue(key, out var value)) return value;
         if (DEBUG.CheckForMissingOrDupedKeys)
         {
-            GuiManager.ErrorMessage($"*** Key Not Found: {key}\n--> In dictionary: {locationOfDictionaryForDebugging}::{nameOfDictionaryForDebugging}[{key}]");
+            GuiManager.ErrorMessage(
+                $"*** Key Not Found: {key}\n--> In dictionary: {locationOfDictionaryForDebugging}::{nameOfDictionaryForDebugging}[{key}]");
             return default;
         }
         return defaultKey is null ? default : m_dictionary.GetValueOrDefault(defaultKey);

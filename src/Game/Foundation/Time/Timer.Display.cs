@@ -12,7 +12,8 @@ public sealed partial class Timer
     public static string GetDisplayString(float totalSeconds, bool addLeadingZeros, int numberOfSignificantSections)
     {
         if (numberOfSignificantSections is < 1 or > 3)
-            GuiManager.ErrorMessage($"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
+            GuiManager.ErrorMessage(
+                $"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
 
         int total = Math.Abs((int)totalSeconds);
         int hours = total / 3600, minutes = total % 3600 / 60, seconds = total % 60;

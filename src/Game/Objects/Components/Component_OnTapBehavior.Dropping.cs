@@ -85,7 +85,9 @@ public sealed partial class Component_OnTapBehavior
 
         void Glow()
         {
-            if (dropped) dropped.AttachParticles(Game.InDemonIsland ? "ParticleSystem_DemonIsland_FallGlow" : "ParticleSystem_HomeLand_FallGlow", isCellCenter: !Game.InDemonIsland);
+            if (!dropped) return;
+            if (Game.InDemonIsland) dropped.AttachParticles("ParticleSystem_DemonIsland_FallGlow");
+            else dropped.AttachParticles("ParticleSystem_HomeLand_FallGlow", isCellCenter: true);
         }
     }
 

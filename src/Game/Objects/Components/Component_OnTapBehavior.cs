@@ -78,7 +78,8 @@ public sealed partial class Component_OnTapBehavior : Component
     {
         if (m_owner.Definition.InfiniteTaps) return;
         FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
-        if (m_owner.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests)) UI_TutorManager.GoNextTutor();
+        if (m_owner.Definition.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests))
+            UI_TutorManager.GoNextTutor();
         TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);
         m_owner.m_tapsLeft++;
         m_owner.TryAddTapParticle();

@@ -34,7 +34,8 @@ public sealed partial class LootBundle
 
     public bool CheckContentsFor_Tier2Nest() => CheckContentsFor_Tier2Nest_AndGetDef() is not null;
 
-    public MatchObjectDefinition? CheckContentsFor_Category_AndGetDef(CategoryID category) => Kinds.FirstOrDefault(kind => kind.HasCategory(category));
+    public MatchObjectDefinition? CheckContentsFor_Category_AndGetDef(CategoryID category) =>
+        Kinds.FirstOrDefault(kind => kind.HasCategory(category));
 
     public bool CheckContentsFor_Category(CategoryID category) => CheckContentsFor_Category_AndGetDef(category) is not null;
 }

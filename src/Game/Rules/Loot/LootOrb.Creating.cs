@@ -46,7 +46,8 @@ public sealed partial class LootOrb
 
     static DrawnObject? Create(Action<LootOrb> fill)
     {
-        var parcel = MatchObjectDefinition.ContainsKey(PrefabDB.kPrefabNames_LootOrbs[0]) ? DrawnObject.Create(PrefabDB.kPrefabNames_LootOrbs[0]) : null;
+        string name = PrefabDB.kPrefabNames_LootOrbs[0];
+        var parcel = MatchObjectDefinition.ContainsKey(name) ? DrawnObject.Create(name) : null;
         if (!parcel) return null;
         fill(parcel.SceneObject.Get<LootOrb>()!);
         return parcel;

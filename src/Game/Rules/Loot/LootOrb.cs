@@ -103,7 +103,7 @@ public sealed partial class LootOrb : Component
         if (m_drawnObject.Definition.TapBehavior is { CreateOnTap: { } loot } behavior) Loot.AddLoot(loot, behavior.CreationCount_Range.Random());
     }
 
-    /// <summary>The thing lies in the middle of the ball, just behind its wrapping. The ball is as wide as the parcel; what is above it is the bow.</summary>
+    /// <summary>The thing lies in the middle of the ball, just behind its wrapping. The ball is as wide as the parcel, and above it is the bow.</summary>
     void ShowTreasure()
     {
         if (PrefabDB.GetSpriteFromPrefab(Loot.GetPrefabAtIndex(m_lootSpriteIndex % Loot.Count)) is not { } sprite) return;
