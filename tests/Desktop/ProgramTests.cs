@@ -28,9 +28,9 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void AnotherProgramCanPlay()
+    public void AnotherProgramCanPlayAndFindsItsGameAgain()
     {
-        using var game = new RunningGame("--play", "-");
+        using var game = new RunningGame("--play", "-", "--data", _folder);
         game.Say("level Level_1_1");
         game.Say("dragcell 2 4 2 3");
         game.Say("wait 3");
@@ -42,6 +42,10 @@ public sealed class ProgramTests : IDisposable
         var state = JsonDocument.Parse(game.Ask("state")).RootElement;
         Assert.Equal(("Level_1_1", "UIPanel_Setting"), (state.GetProperty("level").GetString(), state.GetProperty("panels")[0].GetString()));
         Assert.Equal(0, game.End().ExitCode);
+
+        using var later = new RunningGame("--play", "-", "--data", _folder);
+        later.Say("level Level_1_1");
+        Assert.Equal(merged.ToString(), later.Ask("objects Vuzozuzazed_2"));
     }
 
     [Fact]

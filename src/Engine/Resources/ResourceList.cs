@@ -3,22 +3,22 @@ namespace Corvalis.Brambleton.Engine;
 /// <summary>Says which files the game consists of. With a hole in it, it would start all the same, and fail later and in many places.</summary>
 public static class ResourceList
 {
-    const string Name = "files.txt";
+    public static string FileOf(string folder) => Path.Combine(folder, "files.txt");
 
     /// <summary>To be called when all resources are made.</summary>
     public static void Write(string folder)
     {
-        File.Delete(Path.Combine(folder, Name));
+        File.Delete(FileOf(folder));
         var files = new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Select(file =>
             $"{file.Length} {Path.GetRelativePath(folder, file.FullName).Replace('\\', '/')}");
         string[] lines = [.. files.Order(StringComparer.Ordinal)]; // all of them before there is a list
-        File.WriteAllLines(Path.Combine(folder, Name), lines);
+        File.WriteAllLines(FileOf(folder), lines);
     }
 
     /// <exception cref="IOException">A file is missing, or has not the size that it was made with.</exception>
     public static void Check(string folder)
     {
-        string list = Path.Combine(folder, Name);
+        string list = FileOf(folder);
         if (!File.Exists(list)) throw new IOException($"The game's files are missing: they should lie in {folder}.");
         foreach (string line in File.ReadLines(list))
         {
