@@ -21,12 +21,12 @@ static class PlayReport
         level = Game.CurrentLevelID,
         paused = Game.IsSimulationPaused(),
         panels = UIManager.OpenPanels.Select(static panel => panel.prefabName.Split('/')[^1]),
-        currencies = Enum.GetValues<CurrencyID>().Where(static it => it != CurrencyID.NONE).ToDictionary(static it => $"{it}", Currencies.GetCurrencyAmount),
+        currencies = Enum.GetValues<CurrencyID>().Where(Currencies.IsCurrencyCaps).ToDictionary(static it => $"{it}", Currencies.GetCurrencyAmount),
         power = DrawnObject.TotalDragonPower,
         goals = Game.CurrentLevel?.Data.ActiveStarGoals.Select(static goal => new
         {
             id = goal.LocalID,
-            text = ScriptLocalization.Get(goal.m_locKey_text),
+            text = goal.Text,
             done = goal.TimesDoneSoFar,
             needed = goal.TimesToComplete,
             completed = goal.m_completed,

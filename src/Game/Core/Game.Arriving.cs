@@ -18,8 +18,10 @@ public sealed partial class Game
         if (m_currentScene == SceneID.SCENE_SWITCH) return;
         CommonUISystem.Instance.mainPanel.SceneObject.Active = true;
         SceneChangeCleanup();
+        GoalManager.DisableGoalProgression();
         if (TryBuildLevel(m_nextLevelID) is not { } level)
         {
+            GoalManager.EnableGoalProgression();
             GiveUp(m_nextLevelID);
             return;
         }
@@ -28,7 +30,11 @@ public sealed partial class Game
         DEBUG.Log("Load Level Complete.");
         GameState = GameStateID.InLevel;
         PrepareView();
+        level.Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         level.LoadComplete_StartPlaying();
+        GoalManager.RefreshActiveGoals();
+        GoalManager.EnableGoalProgression();
         if (InAHomeArea) m_mostRecentHomeID = level.ID;
         LevelDataManager.ReTallyNumStarsEarned();
         HideScreenTransition();

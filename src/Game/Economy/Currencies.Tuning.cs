@@ -1,15 +1,17 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Numbers from the tuning sheet.</remarks>
+/// <summary>Prices and times from the tuning sheet.</summary>
 public static partial class Currencies
 {
+    /// <summary>Above this, a gift of energy asks first whether it should be taken now.</summary>
+    public const int GetCurrencyCaps_Energy = 30;
+
     public static int k_energyCostInPremium;
     public static int k_energyEveryNSeconds;
     public static int k_islandEnergyEveryNSeconds;
-
+    public static int k_lifeEveryNSeconds;
     public static int k_lifeCostPerEachInPremium;
     public static int k_lifeCostToRefill;
-    public static int k_lifeEveryNSeconds;
 
     public static int k_Booster_Initial_Value_Shovel;
     public static int k_Booster_Initial_Value_Bomb;
@@ -24,4 +26,9 @@ public static partial class Currencies
     public static int k_ShovelBundleSize;
     public static int k_BombBundleSize;
     public static int k_SwapperBundleSize;
+
+    /// <summary>When the next cup is due.</summary>
+    public static TimeStamp? s_nextEnergyTime;
+    public static TimeStamp? s_nextIslandEnergyTime;
+    public static TimeStamp? s_nextLifeTime;
 }

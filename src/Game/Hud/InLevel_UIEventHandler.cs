@@ -3,6 +3,20 @@ namespace Corvalis.Brambleton;
 /// <summary>What the interface shows while a level is played.</summary>
 public static partial class InLevel_UIEventHandler
 {
+    [NotBuilt]
+    public static void GoalProgressedButNotComplete(int index, bool playFeedback, Goal goal) { }
+
+    /// <summary>Celebrates a goal in its place on the HUD.</summary>
+    [NotBuilt]
+    public static void CompleteGoal(int index, Goal goal) { }
+
+    [NotBuilt]
+    public static void ForceUpdateHomeStarTally(bool playFeedback) { }
+
+    /// <summary>How many there are of what wins the level.</summary>
+    [NotBuilt]
+    public static void UpdateTopLevelGoal(int count) { }
+
     /// <summary>Great news, across the screen.</summary>
     [NotBuilt]
     public static void ShowBanner(string term) { }

@@ -2,28 +2,81 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class Goal
 {
-    /// <summary>The fog that it lifts, as long as that is there.</summary>
-    Component_FogArea? FogArea => FogGroup != FogGroupID.NONE && Board.Exists ? Board.Instance.GetFogArea(FogGroup) : null;
+    public void SatisfyOnce()
+    {
+        TimesDoneSoFar++;
+        UpdateCountText();
+        TryComplete();
+    }
 
-    /// <summary>Sets what is measured. It never counts on beyond its end, and what is done stays done.</summary>
+    /// <summary>Sets what is measured. It never counts on beyond its end, and what is complete stays complete.</summary>
     public void SetSatisfactionCount(int count)
     {
         var area = FogArea;
         if (count == TimesDoneSoFar || area && area.isAddingPower) return;
         bool hasGrown = count > TimesDoneSoFar;
         TimesDoneSoFar = Math.Min(count, TimesToComplete);
-        if (area) area.UpdateCountText();
-        if (hasGrown && TimesDoneSoFar >= TimesToComplete) Complete();
+        UpdateCountText();
+        if (hasGrown) TryComplete();
     }
 
-    public void Reset() => (TimesDoneSoFar, m_completed, m_received) = (0, false, false);
-
-    public void Complete()
+    public void TryComplete()
     {
         if (m_completed) return;
-        (m_completed, TimesDoneSoFar) = (true, TimesToComplete);
+        if (IsFogGoal) TryComplete_FogGoal();
+        else TryComplete_StarGoal();
+    }
+
+    /// <summary>Has it done at once, bought or given.</summary>
+    public void Skip()
+    {
+        (TimesDoneSoFar, m_completed) = (TimesToComplete, true);
+        UpdateCountText();
+        Celebrate();
+    }
+
+    public void ForceComplete() => m_completed = true;
+
+    public void ForceReceive() => m_received = true;
+
+    public void Reset()
+    {
+        (TimesDoneSoFar, m_completed, m_received, EverViewed) = (0, false, false, false);
+        UpdateCountText();
+    }
+
+    /// <summary>The fog's own sign shows it, too.</summary>
+    public void UpdateCountText()
+    {
         var area = FogArea;
-        if (area) area.GoalComplete();
+        if (area) area.UpdateCountText();
+    }
+
+    void TryComplete_FogGoal()
+    {
+        if (!TimesDoneEnough) return;
+        m_completed = true;
+        var area = FogArea;
+        if (!area) return;
+        area.GoalComplete();
         Game.SaveLevelOrCamp(1);
+    }
+
+    void TryComplete_StarGoal()
+    {
+        if (!GoalManager.VerifyGoalIndex(UIIndex)) return;
+        if (!TimesDoneEnough)
+        {
+            InLevel_UIEventHandler.GoalProgressedButNotComplete(UIIndex, playFeedback: GoalType != GameActionTypeID.Score, this);
+            return;
+        }
+        m_completed = true;
+        Celebrate();
+        Game.SaveLevelOrCamp(1);
+    }
+
+    void Celebrate()
+    {
+        if (GoalManager.VerifyGoalIndex(UIIndex)) InLevel_UIEventHandler.CompleteGoal(UIIndex, this);
     }
 }

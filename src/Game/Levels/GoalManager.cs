@@ -1,54 +1,74 @@
-using static Corvalis.Brambleton.GameActionTypeID;
-
 namespace Corvalis.Brambleton;
 
-/// <summary>Keeps the goals of the level that is played.</summary>
+/// <summary>Keeps the goals of the level that is played, and tells them what happens on the board.</summary>
 public sealed partial class GoalManager : Singleton<GoalManager>
 {
-    /// <summary>Every goal of every level.</summary>
-    public static List<Goal> AllGoals = [];
+    const int MostSlots = 3;
 
+    /// <summary>Below 0, nothing counts: then a level is just being built.</summary>
+    static int s_progressAllowedLock;
+
+    /// <summary>Every goal of every level.</summary>
+    public static List<Goal> AllGoals { get; private set; } = [];
+
+    /// <summary>The goals with a star that are open now; null without a level.</summary>
+    public static List<Goal>? StarGoals => Game.CurrentLevel?.Data.ActiveStarGoals;
+
+    public static IEnumerable<Goal>? FogGoals => Game.CurrentLevel?.Data.FogGoals.Values;
+
+    public static bool ProgressAllowed() =>
+        s_progressAllowedLock >= 0 && Game.CurrentLevel is { } level && (Game.GameState != GameStateID.InLevel || level.AllowGoalProgress);
+
+    /// <summary>Listens to the board. It may be called again.</summary>
+    public static void Init()
+    {
+        GameActionHandler.OnAction -= PrefabBasedGoalAction;
+        GameActionHandler.OnAction -= CategoryBasedGoalAction;
+        GameActionHandler.OnAction += PrefabBasedGoalAction;
+        GameActionHandler.OnAction += CategoryBasedGoalAction;
+    }
+
+    /// <summary>Reads all goals and gives them to their levels, which have to be there before.</summary>
     public static void LoadGoals()
     {
-        GameActionHandler.OnAction -= CountForFog;
-        GameActionHandler.OnAction += CountForFog;
-        AllGoals = [.. new ExcelTextDatabase("Goals").Rows.Select(Goal.Columns.Read)];
-        foreach (var goal in AllGoals)
-            if (goal.FogGroup != FogGroupID.NONE) LevelDataManager.LevelData.GetValueOrDefault(goal.LevelID)?.FogGoals[goal.FogGroup] = goal;
+        AllGoals = [];
+        foreach (var row in new ExcelTextDatabase("Goals").Rows)
+        {
+            var goal = Goal.Columns.Read(row);
+            if (!LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) continue;
+            goal.AddGoalToLevelData(level);
+            AllGoals.Add(goal);
+        }
     }
 
-    /// <summary>Fog measures the power of all creatures together.</summary>
-    public static void DragonPowerChanged()
+    public static void DisableGoalProgression() => s_progressAllowedLock--;
+
+    public static void EnableGoalProgression()
     {
-        if (Game.CurrentLevel is not { } level) return;
-        foreach (var goal in level.Data.FogGoals.Values)
-            if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
-                goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
+        s_progressAllowedLock++;
+        ScoreUpdated();
     }
 
-    /// <summary>In levels, fog may lift once something was made.</summary>
-    static void CountForFog(GameActionTypeID action, DrawnObject target)
+    /// <summary>Brings the goals of a level that isn't played back as they were saved.</summary>
+    public static void InitActiveGoalsWithSaveFileData(string levelId)
     {
-        foreach (var goal in Game.CurrentLevel?.Data.FogGoals.Values ?? Enumerable.Empty<Goal>())
-            if (!goal.m_completed && goal.GoalType == action && goal.PrefabName == target.Definition.PrefabName)
-                goal.SetSatisfactionCount(goal.TimesDoneSoFar + 1);
+        if (!LevelDataManager.LevelData.TryGetValue(levelId, out var level) || level.ActiveStarGoals.Count > 0) return;
+        foreach (var saved in QVSaveLoad.LoadLevelData(levelId)?.m_goals ?? [])
+            if (level.AllGoalsIDMap.TryGetValue(saved.m_localID ?? "", out var goal)) goal.InitFromSaveData(saved);
+        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
     }
 
-    /// <summary>Some goals ask for things that are there, however they came.</summary>
-    [NotBuilt]
-    public static void HaveObjects(DrawnObject obj) { }
+    /// <summary>A level that begins anew has open goals again; home never does.</summary>
+    public static void ResetCurrentGoals()
+    {
+        if (Game.InAHomeArea || Game.CurrentLevel?.Data is not { } level) return;
+        foreach (var goal in level.ActiveStarGoals.Concat(level.FogGoals.Values).Concat(level.ChainGoals.Values.SelectMany(chain => chain))) goal.Reset();
+    }
 
-    /// <summary>There is one more of the kind that may win the level.</summary>
-    [NotBuilt]
-    public static void CheckForLevelCompletion(MatchObjectDefinition kind) { }
-
-    [NotBuilt]
-    public static void HealLandCell() { }
-
-    [NotBuilt]
-    public static void AllLandHealed() { }
-
-    /// <param name="merged">What has left sleeping land.</param>
-    [NotBuilt]
-    public static void MatchOnDeadLand(DrawnObject merged) { }
+    /// <summary>Whether the HUD has a place of that number, and the level a goal for it.</summary>
+    public static bool VerifyGoalIndex(int index)
+    {
+        if (index is < 0 or >= MostSlots || Game.CurrentLevel?.Data is not { } level) return false;
+        return index < (level.EventType != EventTypeID.NONE ? level.ChainGoals.Count : level.ActiveStarGoals.Count);
+    }
 }

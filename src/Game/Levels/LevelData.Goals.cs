@@ -64,8 +64,13 @@ public sealed partial class LevelData
         goal.ChainQuestNumber = chain.Count;
     }
 
-    /// <summary>Shows the next goal of each chain.</summary>
+    /// <summary>Shows the next goal of each chain: the first whose reward the player doesn't have yet.</summary>
     /// <param name="force">At home, even while the newcomer's tasks run.</param>
-    [NotBuilt]
-    public void TryUpdateActiveGoalSetIfChainsExist(bool force) { }
+    public void TryUpdateActiveGoalSetIfChainsExist(bool force)
+    {
+        if (IsAHomeArea ? !force && !NewTutorTaskSystem.IsFinished : EventType == EventTypeID.NONE) return;
+        ActiveStarGoals.Clear();
+        foreach (var chain in ChainGoals.OrderBy(chain => chain.Key))
+            if (chain.Value.Find(goal => !goal.m_received) is { } next) ActiveStarGoals.Add(next);
+    }
 }

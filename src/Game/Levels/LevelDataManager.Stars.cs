@@ -11,6 +11,14 @@ public static partial class LevelDataManager
 
     public static int TotalStarsEarned => TotalLevelStarsEarned + TotalHomeStarsEarned + TotalIslandStarsEarned;
 
+    public static int TotalHomeStarsPossible => StarsPossibleAt(Consts.LEVEL_HOME);
+
+    public static int TotalIslandStarsPossible => StarsPossibleAt(Consts.LEVEL_ISLAND);
+
+    /// <summary>Each goal of a numbered level gives a star, and one more where the level has a challenge.</summary>
+    public static int TotalLevelStarsPossible =>
+        LevelData.Values.Where(IsActive).Sum(level => level.ActiveStarGoals.Count * (HasChallenge(level) ? 2 : 1));
+
     /// <summary>Counts again, the place that is played included.</summary>
     public static void ReTallyNumStarsEarned()
     {
@@ -25,6 +33,14 @@ public static partial class LevelDataManager
 
     static int StarsOfPlace(LevelData level) =>
         Game.CurrentLevelID == level.LevelID ? level.GoalsCompleteInAllChains : level.HomeStats?.m_starsEarned ?? 0;
+
+    static int StarsPossibleAt(string levelId) => LevelData.GetValueOrDefault(levelId)?.GoalChainTotalCount ?? 0;
+
+    static bool HasChallenge(LevelData level)
+    {
+        var ids = LevelIndexInfoDict[level.LevelIndex];
+        return (level.LevelID == ids.LevelB ? ids.ChallengeB : ids.Challenge) != "";
+    }
 
     /// <summary>Of a level and its B form, only the one that this player gets counts.</summary>
     static bool IsActive(LevelData level) =>

@@ -20,6 +20,25 @@ public sealed class LevelStats
     public int noOfTilesHealedByAutomaticallyAtEnd;
     public bool allTilesHealed;
 
+    public void CountEarned(CurrencyID currency)
+    {
+        switch (currency)
+        {
+            case CurrencyID.Emblems:
+                coinsEarned++;
+                break;
+            case CurrencyID.Stone:
+                stonesEarned++;
+                break;
+            case CurrencyID.Premium:
+                gemsEarned++;
+                break;
+            case CurrencyID.Life:
+                lifeEarned++;
+                break;
+        }
+    }
+
     public void Reset()
     {
         mergeCount = movesCount = orderCount = comboCount = 0;

@@ -5,6 +5,12 @@ public static partial class InnerMetrics
 {
     static SaveData_InnerMetrics m_data = new();
 
+    public static int GemsSpent
+    {
+        get => m_data.GemsSpent;
+        set => m_data.GemsSpent = value;
+    }
+
     /// <param name="data">Null for a new player.</param>
     public static void Init(SaveData_InnerMetrics? data) => m_data = data ?? new();
 

@@ -4,5 +4,11 @@ namespace Corvalis.Brambleton;
 public static partial class QVAnalyticsHelper
 {
     [NotBuilt]
+    public static void UpdateEconSpend(CurrencyID currency, int amount) { }
+
+    [NotBuilt]
+    public static void SendEconSpendEvent(CurrencyID currency, EnumEconSpendType type, string levelId, MatchObjectDefinition? source, int amount) { }
+
+    [NotBuilt]
     public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) { }
 }

@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>Small tasks that show a newcomer around.</summary>
 public static partial class NewTutorTaskSystem
 {
+    /// <summary>Home has no goals of its own before.</summary>
+    [NotBuilt]
+    public static bool IsFinished => true;
+
     /// <summary>One of them waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour { get; set; }
 

@@ -4,5 +4,8 @@ namespace Corvalis.Brambleton;
 public partial class Component_Plume_ShopMenu
 {
     [NotBuilt]
+    public static void RefreshShopCountButtonAndPips() { }
+
+    [NotBuilt]
     public static Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];
 }

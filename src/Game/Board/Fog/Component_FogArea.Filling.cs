@@ -43,7 +43,7 @@ public sealed partial class Component_FogArea
             yield return null;
         }
         isAddingPower = false;
-        if (goal.TimesDoneSoFar >= goal.TimesToComplete) goal.Complete();
+        goal.TryComplete();
         if (Game.CurFlyDragonPowerIconCount + Game.CurWaitInQueueFlyPower > 0) yield break;
 
         if (IsReady && !m_inCompletionPhase)

@@ -10,7 +10,7 @@ static class StartUpSteps
         new("Globals", LoadScriptID.Globals, Brambleton.Globals.Init, endsFrame: true),
         new("Tome Tips", TomeTips),
         new("Land Tileset", PrimeTilesets, static () => TilesetManager.GetTileset("Land"), endsFrame: true),
-        new("Currencies", LoadScriptID.Currencies),
+        new("Currencies", LoadScriptID.Currencies, Brambleton.Currencies.Init),
         new("Loot Tables", LootTables, LoadLoot, endsFrame: true),
         new("Match Recipes", MatchRecipes, MatchRecipe.LoadRecipes, endsFrame: true),
         new("Object Definitions", MatchObjectDefinitions, LoadObjects, EndsFrame: true),
@@ -22,7 +22,7 @@ static class StartUpSteps
         new("Level Data", LoadScriptID.LevelData, LevelDataManager.LoadLevelData, endsFrame: true),
         new("Build Menu Data", BuildMenu_ItemDefinitions),
         new("Shop Menu Data", ShopMenu_ItemDefinitions),
-        new("Goals", Goals, GoalManager.LoadGoals),
+        new("Goals", Goals, LoadGoals),
         new("Shouts", Shouts),
         new("Egg Nest Chest Map", LoadScriptID.EggNestChestMap, Brambleton.EggNestChestMap.Load),
         new("Retention Chests", RetentionChests),
@@ -59,6 +59,12 @@ static class StartUpSteps
     {
         LootTable.LoadLootTables();
         LootListDefinition.LoadPredefinedBundles();
+    }
+
+    static void LoadGoals()
+    {
+        GoalManager.Init();
+        GoalManager.LoadGoals();
     }
 
     static float LoadObjects()

@@ -1,0 +1,35 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Goal
+{
+    public string m_locKey_text = "";
+    public string m_locKey_helpText = "";
+
+    /// <summary>What it asks for, in the player's language.</summary>
+    public string Text => FillIn(m_locKey_text);
+
+    /// <summary>How one gets there.</summary>
+    public string HelpText => FillIn(m_locKey_helpText);
+
+    /// <summary>The first kind of its category stands for all of them.</summary>
+    public string GetDefinitionNameByCategoryID() =>
+        MatchObjectDefinition.Definitions.Values.FirstOrDefault(kind => kind.Categories.Contains(TargetCategory))?.Name ?? "";
+
+    string FillIn(string term)
+    {
+        if (term == "") return "";
+        string text = ScriptLocalization.Get(term);
+        var kind = MatchObjectDefinition.Definitions.GetValueOrDefault(PrefabName);
+        if (kind is not null)
+        {
+            string level = kind.HasVisibleLevel ? $"{kind.VisibleLevel}" : "?";
+            text = text.Replace("{NAME}", kind.Name).Replace("{Lvl}", $"{ScriptLocalization.Get("Script/ObjectLevelLabel")} {level}");
+            if (text.Contains("{PLURAL}")) text = text.Replace("{PLURAL}", kind.NamePlural);
+        }
+        return text.Replace("{#}", $"{TimesToComplete}")
+            .Replace("{DNW}", ScriptLocalization.Get("Script/Goal_DoesNotWork"))
+            .Replace("{NAME4}", GetDefinitionNameByCategoryID())
+            .Replace("{NAME5}", kind?.ChainName ?? "")
+            .Replace("{STT}", ScriptLocalization.Get("Goals/Help_SomeTimeTap"));
+    }
+}

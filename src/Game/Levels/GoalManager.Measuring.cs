@@ -1,0 +1,70 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What is measured, however it came about.</summary>
+public sealed partial class GoalManager
+{
+    public static void RefreshActiveGoals() => HaveHealedLandTotal();
+
+    public static void ScoreUpdated()
+    {
+        if (ProgressAllowed()) Measure(goal => goal.GoalType == Score, _ => Game.CurrentLevel!.Points);
+    }
+
+    /// <summary>Fog measures the power of all creatures together.</summary>
+    public static void DragonPowerChanged()
+    {
+        if (!ProgressAllowed()) return;
+        foreach (var goal in FogGoals!)
+            if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
+                goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
+        InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);
+    }
+
+    /// <summary>There is one more of its kind on the board.</summary>
+    public static void HaveObjects(DrawnObject obj)
+    {
+        if (ProgressAllowed())
+            Measure(goal => goal.GoalType == Have && (goal.PrefabName == obj.Definition.PrefabName || IsOfCategory(obj, goal.TargetCategory)), CountOwned);
+    }
+
+    /// <summary>Counts anew what stands on a board that was just built.</summary>
+    public static void HomeLoaded_RefreshHaveObjectGoals()
+    {
+        if (StarGoals is not null) Measure(goal => goal.GoalType == Have, CountOwned);
+    }
+
+    /// <summary>A level is won by having enough of one thing awake, never by its goals.</summary>
+    /// <param name="adjustment">-1 while one of them is being sold.</param>
+    public static void CheckForLevelCompletion(MatchObjectDefinition kind, int adjustment = 0)
+    {
+        if (!ProgressAllowed() || Game.CurrentLevel!.Data is not { } level || level.LevelCompletion_PrefabName != kind.PrefabName) return;
+        int count = CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(kind)) + adjustment;
+        if (Game.InAwayLevel) InLevel_UIEventHandler.UpdateTopLevelGoal(count);
+        if (count > 0 && count >= level.LevelCompletion_PrefabAmount) Game.LevelCompleted();
+    }
+
+    static void HaveHealedLandTotal()
+    {
+        if (StarGoals is null || !Board.Exists) return;
+        Measure(goal => goal.GoalType == HaveHealedLand, _ => Board.Instance.LivingCells.Count);
+        if (!Board.Instance.IsAllLandHealed_ExcludingFoggedPremium()) return;
+        foreach (var goal in StarGoals.FindAll(goal => goal is { m_completed: false, GoalType: GameActionTypeID.HealLandCell or HealAllLand })) goal.Skip();
+    }
+
+    static void Measure(Func<Goal, bool> isMeant, Func<Goal, int> measure)
+    {
+        foreach (var goal in StarGoals!.FindAll(goal => !goal.m_completed && isMeant(goal))) goal.SetSatisfactionCount(measure(goal));
+    }
+
+    static int CountOwned(Goal goal)
+    {
+        if (goal.TargetCategory != CategoryID.NONE) return CountAwake(DrawnObject.CategoryObjects.GetValueOrDefault(goal.TargetCategory));
+        return MatchObjectDefinition.Definitions.TryGetValue(goal.PrefabName, out var kind)
+            ? CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(kind)) : 0;
+    }
+
+    static int CountAwake(List<DrawnObject>? objects) =>
+        objects?.Count(it => it && !it.Dead && !it.IsIcon && it.MatchState != MatchStateID.Keyhole) ?? 0;
+}

@@ -1,0 +1,60 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton.Content;
+
+/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1" or "harvest 5".
+/// Home has its goals in chains.</summary>
+sealed class StarGoals(ObjectBook objects)
+{
+    const string All = "all";
+
+    /// <summary>What each word counts, and of which category.</summary>
+    static readonly Dictionary<string, (GameActionTypeID Type, CategoryID Category, string Icon)> Words = new()
+    {
+        ["make"] = (Create, CategoryID.NONE, ""),
+        ["merge"] = (Match, CategoryID.ANY, "Vuzozuzazed_2"),
+        ["fives"] = (Match5Plus, CategoryID.ANY, "Vuzozuzazed_3"),
+        ["wake"] = (HealLandCell, CategoryID.NONE, "Life_Orb_1_Root"),
+        ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
+        ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
+    };
+
+    /// <summary>A row of the goals' sheet for each.</summary>
+    public IEnumerable<Dictionary<string, string>> Read(LevelMap map, AuthoredValue? goals)
+    {
+        if (goals is null) yield break;
+        int number = 0;
+        foreach (var goal in goals.Items)
+            if (RowOf(goal) is { } row) yield return Numbered(row, "");
+        foreach (var (chain, links) in goals.Entries)
+            foreach (var goal in links.Items)
+                if (RowOf(goal) is { } row) yield return Numbered(row, chain.Text);
+
+        Dictionary<string, string> Numbered(Dictionary<string, string> row, string chain)
+        {
+            (row["Level ID"], row["Goal ID"], row["Chain"]) = (map.Id, $"{chain}{++number}", chain);
+            return row;
+        }
+    }
+
+    Dictionary<string, string>? RowOf(AuthoredValue goal)
+    {
+        string[] words = goal.Text.Split(' ');
+        if (words.Length < 2 || !Words.TryGetValue(words[0], out var kind) || (words[1] != All && !int.TryParse(words[1], out _)))
+        {
+            goal.Reject($"'{goal.Text}' is no goal; write it as one of: {string.Join(" 3, ", Words.Keys)} 3, wake all");
+            return null;
+        }
+        string target = words.Length > 2 ? words[2] : "", name = char.ToUpperInvariant(words[0][0]) + words[0][1..];
+        if (target != "" && objects.Find(target) is null) goal.Reject($"there is no object '{target}'{objects.Suggest(target)}");
+        return new()
+        {
+            ["Key - Text"] = $"Goals/{name}{words[1] switch { All => "_All", "1" => "_One", _ => "" }}",
+            ["Object Target Prefab Name"] = target,
+            ["Object Target Category"] = kind.Category == CategoryID.NONE ? "" : $"{kind.Category}",
+            ["Icon Prefab"] = target != "" ? target : kind.Icon,
+            ["Count"] = words[1] == All ? "1" : words[1],
+            ["Objective Type"] = $"{(words[1] == All ? HealAllLand : kind.Type)}",
+        };
+    }
+}
