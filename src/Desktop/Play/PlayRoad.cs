@@ -8,7 +8,7 @@ static class PlayRoad
     /// <summary>Game time after which a place counts as never reached.</summary>
     const int Patience = 60 * Clock.Rate;
 
-    static bool CanPlay => Game.GameState == GameStateID.InLevel;
+    static bool CanPlay => Game.IsPlayable;
 
     /// <summary>Goes on from the start until a place can be played, or the game says why it can't.</summary>
     public static IEnumerable Enter()

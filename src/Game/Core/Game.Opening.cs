@@ -7,6 +7,9 @@ public sealed partial class Game
 
     static Level? _drawnLevel;
 
+    /// <summary>Whether a place stands, and nothing covers it any more.</summary>
+    public static bool IsPlayable => GameState == GameStateID.InLevel && !CommonUISystem.Instance.uiPanel_loadPanel.IsShowing;
+
     /// <summary>Opens a level or a gallery at once: what lies on the way isn't drawn.</summary>
     /// <param name="place">Empty to go the way that every player goes.</param>
     /// <returns>Whether there is such a place.</returns>
@@ -15,7 +18,7 @@ public sealed partial class Game
         if (place == "") return true;
         SkipUntil(static () => IsLoaded);
         if (!GoTo(place)) return false;
-        SkipUntil(() => Scenes.Loaded == place || GameState == GameStateID.InLevel);
+        SkipUntil(() => Scenes.Loaded == place || IsPlayable);
         return true;
     }
 

@@ -48,7 +48,7 @@ public sealed partial class Game
         _comingSave = null;
         _nextSaveAllowedAt = Clock.RealTime + saveDataInterval;
         if (IsWorthSaving) SavePlace(CurrentLevel!);
-        if (_saveWantedAt > Clock.RealTime) ScheduleSave();
+        if (_saveWantedAt > Clock.RealTime + OneFrame) ScheduleSave();
     }
 
     static void SavePlace(Level level)

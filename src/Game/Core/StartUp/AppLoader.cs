@@ -7,6 +7,9 @@ public sealed class AppLoader : Component
 
     int _waitFrames;
 
+    /// <summary>So the sky is there from the first picture on.</summary>
+    public AppLoader() => new WelcomeSky(SceneObject);
+
     protected override void OnStarted()
     {
         ScriptLocalization.Load("en");

@@ -1,6 +1,3 @@
-using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>The loading screen. It tells how far the game is, and when all is there, it chooses the first place.</summary>
@@ -8,39 +5,24 @@ public sealed class GameLoader : Singleton<GameLoader>
 {
     const int Tips = 26;
     const float SecondsPerTip = 1.2f;
+    const float SecondsOfMorning = .8f;
 
-    readonly UIProgress m_loadProgressBar;
-    readonly UILabel m_loadingText;
+    readonly WelcomeSky _sky;
+    readonly LoadingBar _bar;
     readonly Timer m_loadingTextTimer = new(SecondsPerTip);
     bool m_loadTriggered;
 
     public GameLoader()
     {
-        new WelcomeScreen(SceneObject);
-        m_loadingText = Label("", Title, White, Night);
-        m_loadProgressBar = Progress(Green, 1000, 64);
-        m_progressBarContainer = Pin(SceneObject, .5f, 1, Column(Near, m_loadingText, m_loadProgressBar));
+        (_sky, _bar) = (new(SceneObject), new(SceneObject));
         ShowNextTip();
         SetLoadProgressTo(0);
     }
 
-    Pinned m_progressBarContainer { get; }
-
     /// <param name="progress">From 0 to 1.</param>
-    public void SetLoadProgressTo(float progress)
-    {
-        m_loadProgressBar.Value = progress;
-        m_loadProgressBar.Text = $"{(int)(progress * 100)}%";
-    }
+    public void SetLoadProgressTo(float progress) => _bar.Value = progress;
 
-    /// <summary>How far the way into the first place is.</summary>
-    public void SetEndLoadProgressTo(float progress)
-    {
-        m_progressBarContainer.SceneObject.Active = true;
-        SetLoadProgressTo(progress);
-    }
-
-    public void HidePorgressBar() => m_progressBarContainer.SceneObject.Active = false;
+    public void HidePorgressBar() => _bar.IsVisible = false;
 
     public void TryShowDebugLoadText(string step) => DEBUG.Log($"Loading: {step}");
 
@@ -52,7 +34,7 @@ public sealed class GameLoader : Singleton<GameLoader>
 
     void ShowNextTip()
     {
-        m_loadingText.Text = ScriptLocalization.Get($"LoadText/Load_{Globals.RandomInt(0, Tips - 1)}");
+        _bar.Words = ScriptLocalization.Get($"LoadText/Load_{Globals.RandomInt(0, Tips - 1)}");
         m_loadingTextTimer.Reset();
     }
 
@@ -61,6 +43,9 @@ public sealed class GameLoader : Singleton<GameLoader>
     {
         if (m_loadTriggered) return;
         m_loadTriggered = true;
+        WelcomeIsland.Build();
+        Tween.Value(SceneObject, "Morning", SecondsOfMorning, share => _sky.Air.Alpha = 1 - share, Ease.InQuad);
+
         string lastLevel = Game.GamePreviouslyExitedOnLevelID;
         if (CanGoOnIn(lastLevel)) Game.LoadLevel(lastLevel);
         else Game.Request_LoadHome();

@@ -36,6 +36,6 @@ public sealed class UILoadingLogin : Singleton<UILoadingLogin>
     static void StartPlay()
     {
         if (LocalDB.loginState == UserLoginState.None) LocalDB.UpdateLoginState(UserLoginState.Anonymous);
-        Game.UserStartPlay = true;
+        Game.StartPlay();
     }
 }

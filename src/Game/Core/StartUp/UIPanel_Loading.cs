@@ -1,28 +1,41 @@
 using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Covers the screen while one place goes and the next one comes.</summary>
+/// <summary>Covers the screen with the morning sky while one place goes and the next one comes.</summary>
 public sealed class UIPanel_Loading : Component
 {
-    readonly UILabel LoadTransitionLabel;
-    readonly UIProgress LoadTransitionProgressBar;
+    const float SecondsToClear = .4f;
+
+    readonly Widget _all;
+    readonly WelcomeSky _sky;
+    readonly LoadingBar _bar;
 
     public UIPanel_Loading()
     {
-        new WelcomeScreen(SceneObject);
-        Pin(SceneObject, .5f, 1, Column(Near, LoadTransitionLabel = Label("", Title, White, Night), LoadTransitionProgressBar = Progress(Green, 1000, 64)));
+        _all = Pin(SceneObject, .5f, .5f, Space(0));
+        _sky = new(_all.SceneObject);
+        _bar = new(_all.SceneObject);
     }
+
+    /// <summary>Whether any of it can be seen.</summary>
+    public bool IsShowing => SceneObject.Active;
 
     public void ShowLoadTransition(string loadingText, bool isDemonIsland)
     {
+        Tween.Stop(SceneObject);
         SceneObject.Active = true;
-        LoadTransitionLabel.Text = loadingText;
-        SetProgress(0);
+        (_all.Alpha, _sky.Air.IsSolid) = (1, true);
+        (_bar.Words, _bar.Value) = (loadingText, 0);
     }
 
-    public void HideLoadTransition() => SceneObject.Active = false;
+    /// <summary>What lies behind can be touched at once.</summary>
+    public void HideLoadTransition()
+    {
+        _sky.Air.IsSolid = false;
+        Tween.Value(SceneObject, "Clear", SecondsToClear, share => _all.Alpha = 1 - share, Ease.InQuad).Done = () => SceneObject.Active = false;
+    }
 
-    public void SetProgress(float progress) => LoadTransitionProgressBar.Value = progress;
+    /// <param name="progress">From 0 to 1.</param>
+    public void SetProgress(float progress) => _bar.Value = progress;
 }

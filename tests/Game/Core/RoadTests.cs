@@ -1,0 +1,89 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>From the double click into a place, and from place to place, with all that the content tool has made.</summary>
+public sealed class RoadTests : IDisposable
+{
+    const int Patience = 1200;
+
+    readonly string _folder = Directory.CreateTempSubdirectory("brambleton-road-").FullName;
+
+    [Fact]
+    public void ThePlayerTapsAndIsHomeAndTheNextTimeWhereHeLeftOff()
+    {
+        using (var first = new Run(_folder))
+        {
+            first.Until(() => Interface.Find("enterBtn"));
+            first.Step(300);
+            Assert.Equal(("Scene__GameLoader", null), (Scenes.Loaded, Game.CurrentLevel?.ID));
+
+            first.Enter();
+            Assert.Equal(Consts.LEVEL_HOME, Game.CurrentLevelID);
+            Game.LoadLevel("Level_1_2");
+            Assert.True(Game.IsChangingScenes);
+            first.Until(() => Game.IsPlayable);
+            Assert.Equal(("Level_1_2", false), (Game.CurrentLevelID, Game.IsChangingScenes));
+        }
+        using var second = new Run(_folder);
+        second.Enter();
+        Assert.Equal("Level_1_2", Game.CurrentLevelID);
+        Assert.Equal(1, Game.CurrentLevel!.Data.TimesExitedWithoutEnd);
+    }
+
+    [Fact]
+    public void AFinishedLevelLeadsHomeAndBeginsAnew()
+    {
+        using var run = new Run(_folder);
+        Assert.True(Game.Open("Level_1_1"));
+        Game.SaveLevelOrCamp();
+        run.Step(2);
+        Assert.True(Level.LevelSaveFileExists("Level_1_1"));
+
+        Game.LevelCompleted();
+        Game.Defeated();
+        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel!.State);
+        run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
+        Assert.False(Level.LevelSaveFileExists("Level_1_1"));
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    /// <summary>One run of the program; an error that it logs fails the test.</summary>
+    sealed class Run : IDisposable
+    {
+        readonly LoggedErrors _errors;
+        readonly QVSyncManager _saves;
+
+        public Run(string folder)
+        {
+            FreshStatics.Restore();
+            _errors = [];
+            _saves = QVSyncManager.Open(folder);
+            Game.StartUp();
+        }
+
+        public void Step(int frames)
+        {
+            for (int i = 0; i < frames; i++) FrameLoop.Step();
+        }
+
+        public void Until(Func<bool> isThere)
+        {
+            for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
+            Assert.True(isThere());
+        }
+
+        public void Enter()
+        {
+            Until(() => Interface.Find("enterBtn"));
+            Interface.Find("enterBtn")!.Tapped!();
+            Until(() => Game.IsPlayable);
+        }
+
+        public void Dispose()
+        {
+            FrameLoop.Quit();
+            _saves.Dispose();
+            Assert.Empty(_errors);
+        }
+    }
+}
