@@ -15,7 +15,7 @@ sealed class GallerySheet : PopupUIBase
         Scroll(length: Screen.Width, across: true, content: Row(Gap, [Space(Gap), .. Enumerable.Range(0, 7).Select(Ware), Space(Gap)])),
         Close);
 
-    static Surface Ware(int index) => index % 2 == 0
+    static Widget Ware(int index) => index % 2 == 0
         ? Card("UI/Gallery/Egg", "UI/Gallery/EggNote", $"1f95a~{index * 50}", Violet, Button(Yellow, "12", Close, icon: "1f4a7"))
         : Card("UI/Gallery/Egg", "UI/Gallery/EggNote", $"1f95a~{index * 50}", Yellow, Button(Green, "70", Close, icon: "1fa99"));
 

@@ -19,14 +19,16 @@ public sealed partial class WidgetGallery
         var disabled = Merge();
         var focused = Merge();
         var busy = Merge();
+        var dear = Button(Yellow, "900", Nothing, 190, "1f4a7");
+        dear.IsTooDear = true;
         (hovered.Contact, pressed.Contact) = (Contact.Hovering, Contact.Pressing);
         (disabled.IsEnabled, focused.IsFocused, busy.IsBusy) = (false, true, true);
         return Grid(4, Gap,
             Named("Normal", Merge()), Named("Hover", hovered), Named("Pressed", pressed), Named("Disabled", disabled),
             Named("Focused", focused), Named("Busy", busy),
             Named("Yellow", Button(Yellow, "Claim", Nothing, 190)), Named("Paper", Button(Paper, "Later", Nothing, 190)),
-            Named("Blue", Button(Blue, "Visit", Nothing, 190)), Named("Red", Button(Red, "No", Nothing, 190)),
-            Named("Violet", Button(Violet, "Magic", Nothing, 190)), Named("With a picture", Button(Green, "70", Nothing, 190, "1fa99")));
+            Named("Blue", Button(Blue, "Visit", Nothing, 190)), Named("Red", Button(Red, "No", Nothing, 190)), Named("Can't pay", dear),
+            Named("With a picture", Button(Green, "70", Nothing, 190, "1fa99")));
     }
 
     static UIButton Merge() => Button(Green, "Merge", Nothing, 190);
@@ -84,9 +86,9 @@ public sealed partial class WidgetGallery
     }
 
     static Widget Wares() => Named("Cards in a scroll view", Scroll(length: 820, across: true, content: Row(Gap,
-        Card("Pony Egg", "Brings her own rain", "1f95a~190", Violet, Button(Yellow, "12", Nothing, icon: "1f4a7")),
-        Card("Mossback Egg", "Slow, but never late", "1f95a~80", Yellow, Button(Green, "70", Nothing, icon: "1fa99")),
-        Card("Cinder Egg", "Means well, singes curtains", "1f95a~345", Yellow, Button(Green, "90", Nothing, icon: "1fa99")))));
+        Card("Pony Egg", "Brings her own rain", "1f95a~190", Violet, Button(Yellow, "12", Nothing, icon: "1f4a7"), tag: "new"),
+        Card("Mossback Egg", "Slow, but never late", "1f95a~80", Yellow, Button(Green, "70", Nothing, icon: "1fa99"), left: "3 left"),
+        Card("Cinder Egg", "Means well, singes curtains", "1f95a~345", Yellow, Button(Grey, "128/150", Nothing, icon: "2b50"), isLocked: true))));
 
     // ---- What lies over the board ----
 
