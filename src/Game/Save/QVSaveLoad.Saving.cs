@@ -85,14 +85,18 @@ public static partial class QVSaveLoad
 
     public static void ClearTutorialData() => ClearGameData(TUTORIAL);
 
-    static QVSyncAction Essentials() => new QVSyncAction()
-        .Add(new SyncAction_ReplaceFile(MONSTERS, OwnedMonsterManager.GetSaveData()))
-        .Add(new SyncAction_ReplaceFile(PLAYER, SaveData_PlayerData.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(TUTORIAL, TomeTip.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(METRICS, InnerMetrics.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(Activity_BattlePass, BattlePassActivity.GetSaveDataObject()));
+    static QVSyncAction Essentials()
+    {
+        OwnedMonsterManager.UpdateAllOwnedMonsterDataFromCurrentLevel();
+        return new QVSyncAction()
+            .Add(new SyncAction_ReplaceFile(MONSTERS, OwnedMonsterManager.GetSaveData()))
+            .Add(new SyncAction_ReplaceFile(PLAYER, SaveData_PlayerData.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(TUTORIAL, TomeTip.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(METRICS, InnerMetrics.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(Activity_BattlePass, BattlePassActivity.GetSaveDataObject()));
+    }
 
     static QVSyncAction WithLevel(Level level)
     {
