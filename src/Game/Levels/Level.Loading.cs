@@ -23,6 +23,7 @@ public sealed partial class Level
         level.InitWithSaveFileData();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
+        QVSaveLoad.WarmUp(level);
         return level;
     }
 

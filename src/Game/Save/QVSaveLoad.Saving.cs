@@ -5,16 +5,19 @@ public static partial class QVSaveLoad
     /// <summary>The home camp's things that wait for the player were written while he was in this level.</summary>
     static Level? _levelOfLatestGift;
 
+    static bool _isWarm;
+
     /// <summary>Nothing is saved in a friend's camp, nor while it is being built.</summary>
     static bool CanSave => !Game.HasFailed && !cloudDataWrittingToLocal && Game.GameState is not (GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp);
 
     public static void Save(SaveRecord record, string file) => Apply(new QVSyncAction().Add(new SyncAction_ReplaceFile(file, record)));
 
-    /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, and soon.</summary>
+    /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, and soon.
+    /// While the game starts, nobody knows yet what the player has.</summary>
     public static void SavePlayerData(SaveData_PlayerData record)
     {
         if (Game.InLevelOrHome && !Game.IsChangingScenes) Game.SaveLevelOrCamp();
-        else Save(record, PLAYER);
+        else if (Game.IsLoaded) Save(record, PLAYER);
     }
 
     public static void SaveMonsters(SaveData_OwnedMonsters record) => Save(record, MONSTERS);
@@ -46,6 +49,15 @@ public static partial class QVSaveLoad
     }
 
     public static void SaveEssentials() => Apply(Essentials());
+
+    /// <summary>Saves once to nowhere, while no frame is seen: the first time takes as long as all others together.</summary>
+    public static void WarmUp(Level level)
+    {
+        if (_isWarm || QVSyncManager.Instance is null) return;
+        _isWarm = true;
+        using var nowhere = new SaveCommit();
+        foreach (var change in WithLevel(level).Payload) change.AddTo(nowhere);
+    }
 
     /// <summary>Saves a place together with the player.</summary>
     public static void SaveLevel(Level level) => Apply(WithLevel(level));

@@ -27,19 +27,18 @@ public class KilledGameTests
         }
     }
 
-    /// <summary>Says how many merges are on the disk.</summary>
+    /// <summary>Says how many merges are on the disk. Where the last game was killed in the middle of a drag, nobody goes on.</summary>
     [Fact(Explicit = true)]
     public void MergeUntilKilled()
     {
         using var game = new HeadlessGame(Map, KilledRun.Path);
-        for (int merged = game.Board.AsSpan().Count('b') + 1; ; merged++)
+        foreach (var (x, y) in Enumerable.Range(0, Islets).Select(it => (it % 3 * 5, it / 3 * 2)))
         {
-            var (x, y) = ((merged - 1) % 3 * 5, (merged - 1) / 3 * 2);
+            if (game.Board.Split('\n')[^(y + 1)][x..(x + 4)] != "a.aa") continue;
             game.Drag((x, y), (x + 1, y));
-            Assert.Equal(merged, game.Board.AsSpan().Count('b'));
             QVSaveLoad.AutoSaveLevel();
             Assert.True(QVSyncManager.Instance!.Flush());
-            Console.WriteLine(merged);
+            Console.WriteLine(game.Board.AsSpan().Count('b'));
         }
     }
 }
