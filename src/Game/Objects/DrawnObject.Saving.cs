@@ -67,9 +67,9 @@ public partial class DrawnObject
         return !IsDying || (IsAMonster && m_deathReason == DeathReasonID.UnSummoned);
     }
 
-    /// <summary>What lies under fog comes with the map when the fog lifts. Creatures of the home camp have a file of their own.</summary>
-    public bool ShouldSaveToLevelFile() =>
-        this is Monster creature ? OwnedMonsterManager.ShouldSaveMonsterToNormalLevelFile(creature) : !InFog && !(ShowDead && Board.Instance.GetCell(Position2D) is { Fogged: true })
+    /// <summary>What lies under fog comes with the map when the fog lifts.</summary>
+    public virtual bool ShouldSaveToLevelFile() =>
+        !InFog && !(ShowDead && Board.Instance.GetCell(Position2D) is { Fogged: true })
         && (m_initialized || !HasCategory(CategoryID.LifeParticles)) && ShouldSave();
 
     public static List<DrawnObject> GetSaveList() => GetAllDrawnObjects().FindAll(static obj => obj && obj.ShouldSaveToLevelFile());

@@ -110,13 +110,9 @@ public static partial class QVSaveLoad
             .Add(new SyncAction_ReplaceFile(Activity_BattlePass, BattlePassActivity.GetSaveDataObject()));
     }
 
-    static QVSyncAction WithLevel(Level level)
-    {
-        OwnedMonsterManager.UpdateAllOwnedMonsterDataFromCurrentLevel();
-        return Essentials()
-            .Add(new SyncAction_ReplaceFile(GetLevelFileName(level.ID), level.GetSaveDataObject()))
-            .Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()));
-    }
+    static QVSyncAction WithLevel(Level level) => Essentials()
+        .Add(new SyncAction_ReplaceFile(GetLevelFileName(level.ID), level.GetSaveDataObject()))
+        .Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()));
 
     static void Apply(QVSyncAction action)
     {
