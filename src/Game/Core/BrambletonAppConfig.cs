@@ -1,21 +1,62 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Numbers and switches that the publisher may change from afar.</summary>
-public static partial class BrambletonAppConfig
+/// <summary>What this edition of the game has. The publisher changes none of it from afar any more.</summary>
+public static class BrambletonAppConfig
 {
-    /// <summary>Which test of purple stars the player is in; 0 is none.</summary>
-    [NotBuilt]
+    /// <summary>Seconds of play after which a place is saved even if nothing has happened.</summary>
+    public const int AUTO_SAVE_INTERVAL = 300;
+
+    // ---- Features ----
+
+    public static bool DAILY_QUEST_ENABLED => true;
+    public static bool CHALLENGE_LEVELS_ENABLED => true;
+    public static bool CHALLENGE_LEVEL_VERSION_2_ACTIVE => true;
+    public static bool CHALLENGE_LEVELS_OPTIONAL => false;
+    public static bool RETENTION_CHESTS_ENABLED => true;
+    public static bool LOOT_BOX_INFO_ENABLED => false;
+    public static bool ALARM_BONUSES_ENABLED => false;
     public static int PURPLE_STARS_AB_TEST => 0;
-
-    /// <summary>How much more often locked chests drop.</summary>
-    [NotBuilt]
-    public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => 1;
-
-    /// <summary>How much more dragon power they ask for.</summary>
-    [NotBuilt]
-    public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => 1;
+    public static bool LOCAL_NOTIFICATIONS_ENABLED => true;
+    public static bool USE_EOS_FOR_EVENTS => false;
+    public static bool UPLOAD_CAMP_TO_NAKAMA_ENABLED => false;
 
     /// <summary>Whether the player wakes sleeping creatures himself.</summary>
-    [NotBuilt]
     public static bool MANUAL_WAKE_SLEEP_ENABLED => false;
+
+    // ---- Shop and adverts ----
+
+    public static bool STARTER_PACK_ENABLED => true;
+    public static int PREMIUM_SHOP_2_STATE => 1;
+    public static bool TIMED_BUNDLE_CHESTS_ENABLED => false;
+    public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => 0;
+    public static bool REWARDED_VIDEO_ENABLED => true;
+    public static int RV_CHALICE_REWARD => 1;
+    public static int RV_CHALICE_COOLDOWN => -1;
+    public static int RV_CHALICE_DAILY_THRESHOLD => 2;
+
+    /// <summary>Minutes.</summary>
+    public static int RV_DRAGON_SLEEP_COOLDOWN => 1440;
+
+    // ---- Chests with a lock ----
+
+    /// <summary>How much more often they drop.</summary>
+    public static float LOCKED_CHEST_FREQUENCY_MULTIPLIER => 1;
+
+    /// <summary>How much more power they ask for.</summary>
+    public static float LOCKED_CHEST_APPEARANCE_MULTIPLIER => 1;
+
+    /// <summary>How much more power the better ones ask for.</summary>
+    public static float LOCKED_CHEST_TIER_CONST => 2;
+
+    // ---- The player's own ----
+
+    /// <summary>Nobody buys anything on a child's device. It is looked up once, when the game starts.</summary>
+    public static bool CHILD_MODE_ON { get; private set; }
+
+    /// <summary>Seconds for which a second one is offered after a lucky merge.</summary>
+    public static int PROGRESSION_HOME_DUPE_DURATION => Prefs.GetInt("progressionDupeDurationHome", 3600);
+
+    public static int PROGRESSION_EVENT_DUPE_DURATION => Prefs.GetInt("progressionDupeDurationEvent", 600);
+
+    public static void Init() => CHILD_MODE_ON = Prefs.GetInt("child_mode_on") == 1;
 }

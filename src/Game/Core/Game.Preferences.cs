@@ -32,7 +32,7 @@ public partial class Game
 
     public static bool NoPurchaseModeOn { get; set; }
 
-    public static bool CanMakePurchase => !NoPurchaseModeOn;
+    public static bool CanMakePurchase => !NoPurchaseModeOn && !BrambletonAppConfig.CHILD_MODE_ON;
 
     /// <summary>The camera stays where it is.</summary>
     public static bool ScrollLock_SavedState { get; set; }

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>How a level goes on, and when it stands still.</remarks>
 public sealed partial class Level
 {
-    const float AUTO_SAVE_INTERVAL = 300;
     const float SecondsToFarewell = 2;
 
     readonly Timer m_sessionDuration = new(0);
@@ -65,7 +64,7 @@ public sealed partial class Level
     void AutoSaveTick()
     {
         autoSaveElapsed += Clock.FrameTime;
-        if (LevelComplete || autoSaveElapsed <= AUTO_SAVE_INTERVAL) return;
+        if (LevelComplete || autoSaveElapsed <= BrambletonAppConfig.AUTO_SAVE_INTERVAL) return;
         autoSaveElapsed = 0;
         Game.SaveLevelOrCamp();
     }

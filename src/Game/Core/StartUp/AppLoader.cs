@@ -14,6 +14,7 @@ public sealed class AppLoader : Component
     {
         ScriptLocalization.Load("en");
         LocalDB.Init();
+        BrambletonAppConfig.Init();
     }
 
     protected override void OnUpdate()

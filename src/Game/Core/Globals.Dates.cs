@@ -1,0 +1,20 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Days of the calendar. Times of day play no part.</remarks>
+public static partial class Globals
+{
+    public static bool IsToday(DateTime date) => date.Date == Clock.LocalDate.Date;
+
+    public static bool IsTodayUTC(DateTime date) => date.Date == Clock.UtcDate.Date;
+
+    /// <returns>0 for a date that is still to come.</returns>
+    public static int DaysAgo(DateTime pastDate) => DaysAgo(pastDate, Clock.LocalDate);
+
+    public static int DaysAgo(DateTime earlierDate, DateTime laterDate) => Math.Max((laterDate.Date - earlierDate.Date).Days, 0);
+
+    /// <summary>Whole days that have gone by since then; below 0 for a date that is still to come.</summary>
+    public static int DaysAgoUTC(DateTime pastDate) => (int)(Clock.UtcDate - pastDate).TotalDays;
+
+    /// <summary>The server's time, by the clock on the player's wall.</summary>
+    public static DateTime GetLocalTimeNow() => QVDate.FromUnixTime(LocalDB.GetServerSecTimeNow()) + (Clock.LocalDate - Clock.UtcDate);
+}
