@@ -33,6 +33,27 @@ public class FogTests
         Assert.Empty(Fog.FogAreas);
     }
 
+    [Fact]
+    public void LiftedFogAndWokenLandStayAsTheyAre()
+    {
+        using var folder = new TemporaryFolder();
+        string before;
+        using (var game = new HeadlessGame("..??!\n:.??!", folder.Path))
+        {
+            DrawnObject.CheatDragonPowerTo(2);
+            Fog.FogAreas[FogGroupID.A].Tapped();
+            Board.Instance.GetCell(0, 0)!.TryInstantHeal();
+            game.Step(60);
+            before = game.Board;
+            QVSaveLoad.AutoSaveLevel();
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var again = new HeadlessGame("..??!\n:.??!", folder.Path);
+        Assert.Equal("....\n....", before);
+        Assert.Equal(before, again.Board);
+        Assert.Equal([FogGroupID.B], Fog.FogAreas.Keys);
+    }
+
     /// <summary>At home power flies to the fog, and what one area doesn't need flies on to the next.</summary>
     [Theory]
     [InlineData(1, "..\n..")]
