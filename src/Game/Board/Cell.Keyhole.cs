@@ -9,16 +9,37 @@ public sealed partial class Cell
     public MatchObjectDefinition? KeyObjectDefinition;
 
     /// <summary>Shows what kind of key is wanted.</summary>
-    public Component_KeyObject? KeyObjectSilhoutte;
+    Component_KeyObject? KeyObjectSilhoutte;
 
     public bool IsLockedKeyhole => IsKeyhole && !IsUnlocked;
 
-    /// <summary>Glows while a fitting key stands on the locked keyhole.</summary>
-    [NotBuilt]
-    public void SetOccupant_TryKeyholeEffects() { }
+    /// <param name="middle">Of the cells that the key will stand on.</param>
+    public void ShowKeyhole(Vector2 middle)
+    {
+        board.EmptyCells.Remove(this);
+        board.EmptyLivingCells.Remove(this);
+        KeyObjectSilhoutte = Component_KeyObject.Create(KeyObjectDefinition!.PrefabName, middle, SceneObject);
+        board.OnCellChanged(this);
+    }
 
-    [NotBuilt]
-    public void TryRemovePendingKeyholeParticles() { }
+    /// <summary>From now on it is a cell like any other.</summary>
+    public void Unlock()
+    {
+        IsUnlocked = true;
+        if (KeyObjectSilhoutte) KeyObjectSilhoutte.SceneObject.Destroy();
+        KeyObjectSilhoutte = null;
+        board.OnCellChanged(this);
+    }
+
+    void SetOccupant_TryKeyholeEffects()
+    {
+        if (IsLockedKeyhole && KeyObjectSilhoutte && CloudDungeon.FitsKeyhole(Occupant!, this)) KeyObjectSilhoutte.ValidUnlockPending();
+    }
+
+    void TryRemovePendingKeyholeParticles()
+    {
+        if (KeyObjectSilhoutte) KeyObjectSilhoutte.ValidUnlockPending_Ended();
+    }
 
     bool IsOpenTo(DrawnObject obj) => !IsLockedKeyhole || CloudDungeon.FitsKeyhole(obj, this);
 }

@@ -1,4 +1,21 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The silhouette of a key on its keyhole.</summary>
-public sealed partial class Component_KeyObject : Component;
+/// <summary>The silhouette of a key on its keyhole. It glows while a key that fits is held over it.</summary>
+public sealed class Component_KeyObject : Component
+{
+    static readonly Look Dark = new(new(0, 0, 0, .2f), new(0, 0, 0, .12f), new(0, 0, 0, .32f));
+
+    Picture _picture = null!;
+
+    public static Component_KeyObject? Create(string keyPrefab, Vector2 place, SceneObject parent)
+    {
+        if (PrefabDB.GetSpriteFromPrefab(keyPrefab) is not { } sprite) return null;
+        var silhouette = new SceneObject(keyPrefab, parent) { Position = new(place, place.Y) };
+        var picture = silhouette.Add<Picture>(it => (it.Sprite, it.Look, it.Alpha) = (sprite, Dark, .5f));
+        return silhouette.Add<Component_KeyObject>(it => it._picture = picture);
+    }
+
+    public void ValidUnlockPending() => _picture.Look = Look.Light;
+
+    public void ValidUnlockPending_Ended() => _picture.Look = Dark;
+}

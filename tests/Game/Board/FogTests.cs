@@ -34,6 +34,16 @@ public class FogTests
     }
 
     [Fact]
+    public void AKeyholeTakesOnlyItsKeyWhichLiftsTheFog()
+    {
+        using var game = new HeadlessGame("b.k.%\na...%");
+        game.Drag((0, 1), (2, 1));
+        Assert.Equal("b...\na...", game.Board);
+        game.Drag((0, 0), (2, 1));
+        Assert.Equal("b.a..\n.....", game.Board);
+    }
+
+    [Fact]
     public void LiftedFogAndWokenLandStayAsTheyAre()
     {
         using var folder = new TemporaryFolder();

@@ -1,43 +1,48 @@
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>What each fog of a level asks for before it lifts: "14 pluck", "60 dew", or so many of a thing that have to be made.</summary>
+/// <summary>What each fog of a level asks for before it lifts: "14 pluck", "60 dew", or a key and its keyhole, "Hill_3 4,4".</summary>
 sealed class FogPrices(ObjectBook objects)
 {
-    /// <summary>A row of the goals' sheet for each fog. Fog without a price would never lift.</summary>
-    public IEnumerable<Dictionary<string, string>> Read(LevelMap map, AuthoredValue? prices, Action<string> reject)
+    /// <summary>Fog without a price would never lift.</summary>
+    public void Read(LevelMap map, AuthoredValue file)
     {
-        var known = prices?.Entries.ToDictionary(entry => entry.Key.Text, entry => entry.Value) ?? [];
+        var prices = file["fog"];
+        foreach (var (fog, price) in prices?.Entries ?? [])
+            if (!map.Fogs.Any(known => $"{known}" == fog.Text)) price.Reject($"there is no fog '{fog.Text}' on the map");
         foreach (var fog in map.Fogs)
-            if (!known.Remove($"{fog}", out var price)) reject($"fog {fog} has no price");
-            else if (RowOf(fog, price) is { } row) yield return row;
-        foreach (var (fog, price) in known) price.Reject($"there is no fog '{fog}' on the map");
-
-        Dictionary<string, string>? RowOf(FogGroupID fog, AuthoredValue price)
-        {
-            if (price.Text.Split(' ') is not [var count, var what] || !int.TryParse(count, out _))
-            {
-                price.Reject($"'{price.Text}' is no price; write it as 14 pluck");
-                return null;
-            }
-            var row = new Dictionary<string, string>
-            {
-                ["Level ID"] = map.Id, ["Goal ID"] = $"Fog_{fog}", ["Key - Text"] = "Goals/Title/Fog", ["Fog Group"] = $"{fog}", ["Count"] = count,
-            };
-            row["Objective Type"] = $"{KindOf(fog, what, row, price)}";
-            return row;
-        }
+            if (prices?[$"{fog}"] is { } price) Read(map, fog, price);
+            else file.Reject($"fog {fog} has no price");
     }
 
-    GameActionTypeID KindOf(FogGroupID fog, string what, Dictionary<string, string> row, AuthoredValue price)
+    void Read(LevelMap map, FogGroupID fog, AuthoredValue price)
     {
-        if (what == "pluck") return fog == FogGroupID.Z3 ? GameActionTypeID.IslandStartLand : GameActionTypeID.DragonPower;
-        if (what == "dew")
+        var words = price.Text.Split(' ');
+        if (CloudDungeon.IsCloudDungeonFogId(fog) && words is [var key, var place] && place.Split(',') is [var x, var y])
+            PlaceKeyhole(map, fog, key, int.Parse(x), int.Parse(y), price);
+        else if (words is [var count, "pluck"])
+            AddGoal(map, fog, count, fog == FogGroupID.Z3 ? GameActionTypeID.IslandStartLand : GameActionTypeID.DragonPower);
+        else if (words is [var cost, "dew"])
+            AddGoal(map, fog, "1", GameActionTypeID.GemLand1)["Skip Cost"] = cost;
+        else
+            price.Reject($"'{price.Text}' is no price; write it as 14 pluck");
+    }
+
+    /// <summary>The object on the map is the key that is wanted there.</summary>
+    void PlaceKeyhole(LevelMap map, FogGroupID fog, string key, int x, int y, AuthoredValue price)
+    {
+        map.Keyholes[(x, y)] = fog;
+        if (objects.Find(key) is not { } entry) price.Reject($"there is no object '{key}'{objects.Suggest(key)}");
+        else if (map.Place(key, x, y, entry.Width, entry.Height) is { } mistake) price.Reject(mistake);
+    }
+
+    static Dictionary<string, string> AddGoal(LevelMap map, FogGroupID fog, string count, GameActionTypeID kind)
+    {
+        var row = new Dictionary<string, string>
         {
-            (row["Count"], row["Skip Cost"]) = ("1", row["Count"]);
-            return GameActionTypeID.GemLand1;
-        }
-        if (objects.Find(what) is null) price.Reject($"there is no object '{what}'{objects.Suggest(what)}");
-        row["Object Target Prefab Name"] = what;
-        return GameActionTypeID.Create;
+            ["Level ID"] = map.Id, ["Goal ID"] = $"Fog_{fog}", ["Key - Text"] = "Goals/Title/Fog", ["Fog Group"] = $"{fog}",
+            ["Count"] = count, ["Objective Type"] = $"{kind}",
+        };
+        map.Goals.Add(row);
+        return row;
     }
 }

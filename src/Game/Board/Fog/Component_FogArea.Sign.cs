@@ -42,12 +42,7 @@ public sealed partial class Component_FogArea
         var goal => $"{goal.TimesToComplete}",
     };
 
-    string PricePicture => Kind switch
-    {
-        GameActionTypeID.GemLand1 => "1f4a7",
-        _ when m_fogGoal is { PrefabName: not "" } => "2728",
-        _ => "1f525",
-    };
+    string PricePicture => Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
 
     /// <summary>Pluck on dark glass under a lock.</summary>
     void PaintSign(SKCanvas canvas, SKRect box)
