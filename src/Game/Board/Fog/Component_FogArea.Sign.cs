@@ -21,6 +21,7 @@ public sealed partial class Component_FogArea
     public void GoalComplete()
     {
         UpdateCountText();
+        if (!IsFogAreaVisibility || IsAnyPremiumType) return;
         OrrinTween.PunchScale(SceneObject, "Ready", 1, .3f);
         Board.Sound(static audio => audio.SFX_FogAreaCompleted);
     }
