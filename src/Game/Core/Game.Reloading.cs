@@ -13,6 +13,7 @@ public sealed partial class Game
             QVSaveLoad.LoadPlayer();
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();
+            GoalManager.LoadGoals();
             QVSaveLoad.isResetFromSave = true;
             CurrentLevel = null; // it belongs to the old save, and may not get into the new one
             Request_LoadHome();

@@ -43,6 +43,10 @@ public sealed class RoadTests : IDisposable
         Assert.Equal(LevelStateID.Complete, Game.CurrentLevel!.State);
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
         Assert.False(Level.LevelSaveFileExists("Level_1_1"));
+
+        Game.ReloadFromSave();
+        run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
+        Assert.NotEmpty(Game.CurrentLevel!.Data.FogGoals);
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
