@@ -16,7 +16,6 @@ public sealed partial class Game
     static void Update_FinishLevelLoad()
     {
         if (m_currentScene == SceneID.SCENE_SWITCH) return;
-        CommonUISystem.Instance.mainPanel.SceneObject.Active = true;
         SceneChangeCleanup();
         GoalManager.DisableGoalProgression();
         if (TryBuildLevel(m_nextLevelID) is not { } level)
@@ -32,6 +31,7 @@ public sealed partial class Game
         PrepareView();
         level.Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
+        InLevel_UIEventHandler.Instance.CurrentLevelReady();
         level.LoadComplete_StartPlaying();
         GoalManager.RefreshActiveGoals();
         GoalManager.EnableGoalProgression();

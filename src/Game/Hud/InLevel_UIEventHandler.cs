@@ -1,8 +1,11 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>What the interface shows while a level is played.</summary>
-public static partial class InLevel_UIEventHandler
+public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHandler>
 {
+    /// <summary>Asks how to leave the level.</summary>
+    public static void LevelOptionsButtonClicked() => CommonUISystem.Instance.Modal_LevelOptions.Show();
+
     [NotBuilt]
     public static void GoalProgressedButNotComplete(int index, bool playFeedback, Goal goal) { }
 

@@ -6,4 +6,8 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     /// <summary>Whether this player gets the B forms of the first levels.</summary>
     [NotBuilt]
     public static bool Level_BTest => false;
+
+    /// <summary>Opens the level chooser.</summary>
+    [NotBuilt]
+    public static void ShowLevelPanel(ModalChooseLevelDefinition? definition) { }
 }

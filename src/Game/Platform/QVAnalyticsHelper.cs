@@ -11,4 +11,7 @@ public static partial class QVAnalyticsHelper
 
     [NotBuilt]
     public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) { }
+
+    [NotBuilt]
+    public static void SendUIEvent(string place, string name) { }
 }

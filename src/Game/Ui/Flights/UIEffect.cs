@@ -8,6 +8,7 @@ public sealed class UIEffect : Showcase
     static Random _random = new(1);
 
     readonly Effect _effect;
+    Action? _ended;
 
     UIEffect(EffectTemplate template) : base(0, 0)
     {
@@ -19,19 +20,22 @@ public sealed class UIEffect : Showcase
 
     /// <param name="template">The effect's name.</param>
     /// <param name="over">What it plays over; it goes on there, even if that moves away.</param>
-    public static void Play(string template, SceneObject over)
+    /// <param name="ended">Called when nothing of it is left.</param>
+    public static void Play(string template, SceneObject over, Action? ended = null)
     {
-        if (EffectTemplates.Find(template) is { } found) Play(found, over);
+        if (EffectTemplates.Find(template) is { } found) Play(new UIEffect(found) { _ended = ended }, over);
         else EngineLog.Error($"There is no effect {template}.");
     }
 
-    static void Play(EffectTemplate template, SceneObject over) =>
-        Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, new UIEffect(template)).SceneObject.LocalPosition = over.Position;
+    static void Play(UIEffect effect, SceneObject over) =>
+        Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, effect).SceneObject.LocalPosition = over.Position;
 
     protected override void OnUpdate()
     {
         _effect.Step();
-        if (!_effect.IsAlive) Around!.SceneObject.Destroy();
+        if (_effect.IsAlive) return;
+        Around!.SceneObject.Destroy();
+        _ended?.Invoke();
     }
 
     protected override void DrawThings(SKCanvas canvas, SpriteBatch batch)

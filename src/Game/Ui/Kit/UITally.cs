@@ -3,22 +3,23 @@ namespace Corvalis.Brambleton;
 /// <summary>A number with its picture, on glass.</summary>
 public sealed class UITally : Widget
 {
-    readonly UILabel _text;
-    readonly UIIcon _icon;
+        readonly UIIcon _icon;
     readonly float _width;
     readonly float _height;
 
     public UITally(string picture, float width = 132, float height = 48)
     {
         (_width, _height) = (width, height);
-        _text = Hold(new UILabel("", new(height * .54f, Tokens.White, Tokens.Night)));
+        Label = Hold(new UILabel("", new(height * .54f, Tokens.White, Tokens.Night)));
         _icon = Hold(new UIIcon(picture, height * 1.3f, 4));
     }
 
+    public UILabel Label { get; }
+
     public string Text
     {
-        get => _text.Text;
-        set => _text.Text = value;
+        get => Label.Text;
+        set => Label.Text = value;
     }
 
     protected override object PaintKey => typeof(UITally);
@@ -27,7 +28,7 @@ public sealed class UITally : Widget
 
     protected override void Arrange(Vector2 size)
     {
-        Put(_text, new(_height * .85f, 0, size.X - _height * .15f, size.Y));
+        Put(Label, new(_height * .85f, 0, size.X - _height * .15f, size.Y));
         PutAround(_icon, _height * .42f, size.Y / 2);
     }
 

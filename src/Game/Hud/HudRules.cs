@@ -1,0 +1,36 @@
+using static Corvalis.Brambleton.HudPlace;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Says in which kinds of places a part of the HUD is shown. Whoever adds a part adds its line.</summary>
+static class HudRules
+{
+    static readonly (Func<UIPanel_MainPanel, Widget> Part, HudPlace Places, Func<bool>? Condition)[] All =
+    [
+        (static hud => hud.settingBtn, Everywhere, null),
+        (static hud => hud.Bar_Coins, Everywhere, null),
+        (static hud => hud.Bar_Premium, Everywhere, null),
+        (static hud => hud.Bar_Energy, Home, null),
+        (static hud => hud.Bar_IslandEnergy, Island, null),
+        (static hud => hud.Bar_IslandPower, Island, null),
+        (static hud => hud.Obj_PointsArea, Home, null),
+        (static hud => hud.btn_Home_ChooseLevel, Home, static () => UIManager.CanOpen(ModalChooseLevelDefinition.Path) && IsDone(TutorStep.Tip_SoulEgg2)),
+        (static hud => hud.btn_Level_Exit, Away, null),
+    ];
+
+    /// <param name="place">None before the first place is there: then only what is shown everywhere is.</param>
+    public static void Apply(UIPanel_MainPanel hud, HudPlace place)
+    {
+        foreach (var (part, places, condition) in All)
+            part(hud).SceneObject.Active = (places == Everywhere || (places & place) != 0) && (condition is null || condition());
+    }
+
+    public static HudPlace PlaceOf(LevelData level)
+    {
+        if (level.IsAHomeArea) return Home;
+        if (level.IsDemonIsland) return Island;
+        return level.IsEventLevel ? Event : HudPlace.Level;
+    }
+
+    static bool IsDone(TutorStep lesson) => !UI_TutorManager.GetTutorState(lesson);
+}

@@ -1,0 +1,37 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The button that holds the view still, so that a slip of the finger doesn't scroll the board.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    const string Locked = "1f512", Unlocked = "1f513";
+
+    public UIHudButton LockScreenBtn { get; private set; }
+
+    /// <summary>The home camp is found locked again, as it was left.</summary>
+    public bool IsLockScreenInHome { get; private set; }
+
+    [MemberNotNull(nameof(LockScreenBtn))]
+    void BuildCameraLock()
+    {
+        LockScreenBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
+        LockScreenBtn.SceneObject.Active = false;
+    }
+
+    /// <summary>At home the button comes once the first level is won.</summary>
+    public void SetLockScreenBtn()
+    {
+        LockScreenBtn.SceneObject.Active = Game.InAwayLevel || (Game.InAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1));
+        if (Game.InAHomeArea) CameraManager.Instance.isLocked = IsLockScreenInHome;
+        LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
+    }
+
+    void LockScreenBtnClicked()
+    {
+        bool locks = !CameraManager.Instance.isLocked;
+        CameraManager.Instance.isLocked = locks;
+        if (Game.InAHomeArea) IsLockScreenInHome = locks;
+        LockScreenBtn.Picture = locks ? Locked : Unlocked;
+    }
+}

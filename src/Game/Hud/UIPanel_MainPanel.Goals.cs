@@ -1,0 +1,27 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Corvalis.Brambleton;
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_GoalContainer GoalContainer { get; private set; }
+
+    public UITally Obj_PointsArea { get; private set; }
+
+    /// <summary>The points of the home camp. They count towards the real ones.</summary>
+    public UILabel ScoreLabel_PointsAmount => Obj_PointsArea.Label;
+
+    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea))]
+    void BuildGoals()
+    {
+        GoalContainer = new();
+        Obj_PointsArea = new("1f3c5", 224, 64);
+        Pin(0, .45f, Kit.Column(Tokens.Far, Obj_PointsArea, GoalContainer));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Game.CurrentLevel is { } level && Obj_PointsArea.SceneObject.Active)
+            GuiManager.UpdateUINumberIncrementally(ScoreLabel_PointsAmount, level.Points, "Points");
+    }
+}

@@ -1,0 +1,25 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The goals of the place, one below the other, and the tallies of stars and pluck, which stand beside the purse.</summary>
+public sealed partial class UI_GoalContainer : Widget
+{
+    readonly Column _slots = Kit.Column(Tokens.Gap);
+
+    public UI_GoalContainer()
+    {
+        Hold(_slots);
+        StarTally_Obj = Kit.Column(Tokens.Near, StarTally_Label, ElfTally_Label);
+    }
+
+    /// <summary>The stars that the player has won.</summary>
+    public UITally StarTally_Label { get; } = new("2b50") { Name = "Disc_Star" };
+
+    /// <summary>The pluck of all his creatures.</summary>
+    public UITally ElfTally_Label { get; } = new("1f525") { Name = "Disc_ElfPower" };
+
+    public Column StarTally_Obj { get; }
+
+    protected override Vector2 Measure(float room) => _slots.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_slots, SKRect.Create(size.X, size.Y));
+}
