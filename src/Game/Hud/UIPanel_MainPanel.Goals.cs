@@ -15,7 +15,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildGoals()
     {
         GoalContainer = new();
-        Obj_PointsArea = new("1f3c5", 224, 64);
+        Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0" };
         Pin(0, .45f, Kit.Column(Tokens.Far, Obj_PointsArea, GoalContainer));
     }
 
