@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class Board
 {
     /// <summary>The other squares of the large object that the map has on a square: their fog has to lift with it.</summary>
-    public List<(int X, int Y)> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)
+    public List<IntCoordinate2D> Fog_PreLoadCellEntity_GetDependentCellCoords(int x, int y)
     {
         if (m_mapData[Entities, x, y]?.Definition is not { RequiresCellPlacement: true } definition) return [];
 
@@ -15,7 +15,7 @@ public sealed partial class Board
             GuiManager.ErrorMessage($"It appears that a multitile object is extending beyond the board. Obj: {definition.PrefabName}, at ({x}, {y})");
             return [];
         }
-        return [.. from i in Enumerable.Range(0, width) from j in Enumerable.Range(0, height) where i + j > 0 select (x + i, y + j)];
+        return [.. from i in Enumerable.Range(0, width) from j in Enumerable.Range(0, height) where i + j > 0 select new IntCoordinate2D(x + i, y + j)];
     }
 
     /// <summary>Nothing that fails here may keep the rest of the board from being loaded.</summary>

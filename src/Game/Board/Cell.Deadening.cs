@@ -3,6 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Enemies put land to sleep little by little.</summary>
 public sealed partial class Cell
 {
+    const string DeadeningParticles = "ParticleRoot_TileDeadeningInProgress";
     const float k_deadingMeterTimout = 3;
 
     Component_ProgressMeter? _mDeadeningMeter;
@@ -22,7 +23,9 @@ public sealed partial class Cell
     void ShowDeadeningMeter()
     {
         (m_deadeningMeterTimeOutTimer ??= new(k_deadingMeterTimout)).Reset();
-        if (!_mDeadeningMeter) _mDeadeningMeter = Component_ProgressMeter.Create(SceneObject, "WorldUI_DeadeningTile", .4f).CallOnUpdate(UpdateDeadeningMeter);
+        if (_mDeadeningMeter) return;
+        _mDeadeningMeter = Component_ProgressMeter.Create(SceneObject, "WorldUI_DeadeningTile", .4f).CallOnUpdate(UpdateDeadeningMeter);
+        ParticleManager.AddLoopedParticlesTo(DeadeningParticles, SceneObject, UniqueCellID);
     }
 
     void UpdateDeadeningMeter(Component_ProgressMeter meter)
@@ -33,7 +36,9 @@ public sealed partial class Cell
 
     void TryDestroyDeadeningMeter()
     {
-        if (_mDeadeningMeter) _mDeadeningMeter.DetachProgressBar();
+        if (!_mDeadeningMeter) return;
+        _mDeadeningMeter.DetachProgressBar();
         _mDeadeningMeter = null;
+        ParticleManager.RemoveLoopedParticlesFrom(DeadeningParticles, SceneObject, UniqueCellID, showErrorsIfParticlesNotThere: true);
     }
 }

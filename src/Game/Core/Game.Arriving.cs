@@ -62,7 +62,9 @@ public sealed partial class Game
     {
         DrawnObject.SceneChangeCleanup();
         Monster.Monster_SceneChangeCleanup();
+        ParticleManager.SceneChangeCleanup();
         MasterObjectMover.Instance.SceneChangeCleanup();
+        CriticalMassRemoval.SceneChangeCleanup();
         LevelUtils.levelStats.Reset();
         IsChangingScenes = false;
     }

@@ -37,6 +37,7 @@ public sealed partial class Level
         State = LevelStateID.Playing;
         if (RewardsSavedToFile || LevelComplete) State = LevelStateID.Complete;
         else if (!IsDemonIsland() && Board.Instance.AllCells.TrueForAll(static cell => cell.Dead)) SetState(LevelStateID.Defeat);
+        StartMusic();
     }
 
     /// <summary>Called in each frame while the place is played.</summary>

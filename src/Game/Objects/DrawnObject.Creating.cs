@@ -75,12 +75,15 @@ public partial class DrawnObject
         return created;
     }
 
+    /// <summary>An effect goes where it goes, and ends with it.</summary>
     /// <param name="isCellCenter">In the middle of its block, not at its own point.</param>
     public void AttachParticles(string? particles, bool isCellCenter = false)
     {
-        if (particles is null) return;
+        var effect = particles is null ? null : Globals.CreateFromPrefab(particles);
+        if (!effect) return;
         float y = isCellCenter && m_metaCell is { } block ? block.Center.Y : SceneObject.Position.Y;
-        EffectRenderer.Play(particles, new(SceneObject.Position.X, y));
+        effect.Parent = m_root;
+        effect.Position = new(SceneObject.Position.X, y, GetProperZDepth());
     }
 
     public void SetDefinition(MatchObjectDefinition def) => Definition = OriginalDefinition = def;

@@ -61,7 +61,7 @@ public partial class DrawnObject
     public void TryAddWinObjectParticles()
     {
         if (!IsWinObject || HasCategory(CategoryID.AlreadyHasWinParticles)) return;
-        EffectRenderer.Play("ParticleRoot_WinObject", DrawnObjectPosition2D);
+        AttachParticles("ParticleRoot_WinObject");
         PlaySound(static audio => audio.SFX_MakeWinMatch);
     }
 

@@ -39,10 +39,5 @@ public partial class DrawnObject
 
     public void SetDefaultSortLayer() => SetSortLayer(defaultSortLayerId);
 
-    float DepthOfCarrier()
-    {
-        var top = m_root.Parent;
-        while (top && top.Parent) top = top.Parent;
-        return top ? top.Position.Y : 0;
-    }
+    float DepthOfCarrier() => m_root.Parent ? m_root.Top.Position.Y : 0;
 }

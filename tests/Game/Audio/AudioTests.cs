@@ -9,15 +9,16 @@ public class AudioTests
     {
         using var game = new HeadlessGame(AnyBoard);
         var audio = AudioManager.Instance;
+        int music = Mixer.Voices;
         var snorer = new SceneObject("Snorer");
         int first = audio.LoopAt(audio.SFX_EnemyChannelMagic_LOOP, snorer, killSoundWhenSourceDies: true);
         int second = audio.LoopAt(audio.SFX_EnemyChannelMagic_LOOP, Vector2.Zero);
-        Assert.Equal((2, 3, 2), (first, second, Mixer.Voices));
+        Assert.Equal((2, 3, music + 2), (first, second, Mixer.Voices));
 
         snorer.Destroy();
         audio.StopLoop(second);
         audio.StopLoop(99);
-        Assert.Equal(0, VoicesAfterAMoment(game));
+        Assert.Equal(music, VoicesAfterAMoment(game));
     }
 
     [Fact]
@@ -50,11 +51,12 @@ public class AudioTests
     }
 
     [Fact]
-    public void MusicSoftensFadesAndComesBack()
+    public void MusicBeginsWithThePlaceSoftensFadesAndComesBack()
     {
         using var game = new HeadlessGame(AnyBoard);
+        Assert.Equal("level-1", MusicManager.Instance.TrackName);
         MusicManager.Instance.SetVolume(.8f);
-        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), .8f, true, 1, 3, false, 1));
+        Assert.True(MusicManager.Instance.RequestTrack(new("tune", ["none"]), .8f, fadeOutCurrentTrack: false, 1, 3, false, 1));
         MusicManager.AudioPlayer.FadeToSoft(1);
         game.Step(62);
         Assert.Equal((.2f, AudioStateID.PlayingNormally), (MathF.Round(MusicManager.AudioPlayer.CurrentVolume, 3), MusicManager.AudioPlayer.AudioState));

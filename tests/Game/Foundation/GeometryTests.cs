@@ -21,4 +21,13 @@ public class GeometryTests
     [InlineData(1, 4, 2)]
     public void AThrowRisesAboveTheStraightWay(float t, float x, float y) =>
         Assert.Equal(new(x, y), EMath.Parabola(Vector2.Zero, new(4, 2), height: 3, t));
+
+    [Fact]
+    public void ABoxKeepsItsSizeWhenItMoves()
+    {
+        var box = new UberBounds(0, 10, 0, 4);
+        box.CenterOn(0, 0);
+        Assert.Equal((-5, 5, -2, 2), (box.Left, box.Right, box.Bottom, box.Top));
+        Assert.Equal((true, false), (box.ContainsX(-5), box.ContainsY(2.1f)));
+    }
 }
