@@ -29,6 +29,14 @@ public static partial class Currencies
         if (orb) orb.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
     }
 
+    /// <summary>What didn't fit into the wallet comes back to the board, near the purse.</summary>
+    public static void CreateOverflow(string prefabName, int amount)
+    {
+        if (amount <= 0) return;
+        var purse = GuiManager.GetWorldPositionOfGUI(CommonUISystem.Instance.mainPanel.Bar_Coins.Icon);
+        Globals.HandleCurrencyRemainderCreation(purse.AsVector2(), prefabName, amount);
+    }
+
     /// <summary>The most valuable one that isn't worth more than the amount; the first of equals.</summary>
     public static MatchObjectDefinition? GetCurrencyObjectEqualToOrLessThan(IEnumerable<MatchObjectDefinition> defs, int amount) =>
         defs.Where(definition => definition.Strength <= amount).MaxBy(definition => definition.Strength);

@@ -12,14 +12,17 @@ public sealed partial class CommonUISystem
         mainPanel.RefreshBars();
         mainPanel.SetLockScreenBtn();
         ResetGoal();
+        mainPanel.ObjectInfoBar.ClearInfo();
     }
 
-    /// <summary>Counts the stars and the pluck anew. A player without a star has nothing to show yet.</summary>
+    /// <summary>Shows the goals of the place, and counts stars and pluck anew.</summary>
     public void ResetGoal()
     {
-        var goals = mainPanel.GoalContainer;
-        goals.StarTally_Obj.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0 && (Game.InAHomeArea || Game.InDemonIsland);
-        goals.StarTally_Label.Text = $"x{LevelDataManager.TotalStarsEarned}";
-        goals.ElfTally_Label.Text = $"x{DrawnObject.TotalDragonPower}";
+        if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
+        mainPanel.GoalContainer.HideAllGoalProgressPopup();
+        mainPanel.TopLevelGoal.ShowLevelGoal();
+        mainPanel.ToWinPanel.ResetInfo();
+        mainPanel.ToWinPanel.Hide();
+        InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
     }
 }

@@ -1,18 +1,119 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Tells what is selected, and what can be done with it.</summary>
+/// <summary>Tells what is selected, and what can be done with it. What was just sold can be taken back here.</summary>
 public sealed partial class Component_ObjectInfoBar : Component
 {
-    [NotBuilt]
-    public void ClearInfo() { }
+    const float SecondsForObject = 6, SecondsForSale = 60;
 
-    [NotBuilt]
-    public static void ShowFor(DrawnObject selected) { }
+    readonly UIInfoBar _bar;
+    readonly Component_Plume_UITransition _transition;
+    readonly Component_Plume_DrawnObjectIcon _picture = new(76);
+    readonly UITally Label_DragonPower = new("1f525", 92, 38);
 
-    [NotBuilt]
-    public static void ObjectDeselected(DrawnObject deselected) { }
+    DrawnObject? m_activeInfoObject;
+    Routine? hideInfoBarCoroutine;
 
-    /// <summary>The button says what can be done now.</summary>
-    [NotBuilt]
-    public static void UpdateActionButtonState() { }
+    public Component_ObjectInfoBar()
+    {
+        Label_DragonPower.Tapped = DragonPowerClicked;
+        _bar = new(_picture, ShowHideButtonPressed, Label_DragonPower,
+            InfoBtn = Round(Blue, "i", ObjectChainInfoButtonClicked),
+            SellBtn = Button(Yellow, "", TrashSellButtonClicked, icon: "1fa99", height: 76),
+            DeleteBtn = Round(Red, Icon("1f5d1-fe0f", 44, 2), TrashSellButtonClicked),
+            CancelBtn = Button(Green, "HUD/TakeBack", CancelButtonClicked, height: 76));
+        Pin(SceneObject, .5f, 1, _bar);
+        _bar.SceneObject.Active = false;
+        _transition = new(_bar, .12f, .12f);
+        WidgetNames.Give(this);
+    }
+
+    public bool NoSelectNow() => !m_activeInfoObject;
+
+    /// <param name="isForceUpdate">Writes everything anew, even if it is shown already.</param>
+    public void ShowFor(DrawnObject selectedObject, bool isForceUpdate = false)
+    {
+        if (selectedObject.ShipRoot) return;
+        Appear(SecondsForObject);
+        if (m_activeInfoObject == selectedObject && !isForceUpdate) return;
+
+        m_activeInfoObject = selectedObject;
+        Describe(selectedObject.Definition, selectedObject.GetDescriptionForInfoBar());
+        Offer(selectedObject);
+    }
+
+    /// <summary>A kind that isn't on the board: there is nothing to be done with it.</summary>
+    public void ShowForDefinition(MatchObjectDefinition definition)
+    {
+        Describe(definition, definition.DescriptionShort_Base);
+        OfferNothing();
+    }
+
+    public void ObjectDeselected(DrawnObject? deselected)
+    {
+        if (curCancelObj && curCancelObj == deselected) return;
+        m_activeInfoObject = curCancelObj = null;
+        Disappear();
+    }
+
+    public void ClearInfo() => ObjectDeselected(null);
+
+    /// <summary>The language has changed.</summary>
+    public void ForceUpdataCurrent_ShowInfo()
+    {
+        if (m_activeInfoObject) ShowFor(m_activeInfoObject, isForceUpdate: true);
+        else ClearInfo();
+    }
+
+    /// <summary>The player may fold it away, and finds it as he left it.</summary>
+    public void UpdateVisibilityOfInfoBarBasedOnCurrentState() => _bar.IsFolded = !Game.ShowingObjectInfoBar;
+
+    void ShowHideButtonPressed()
+    {
+        Game.ShowingObjectInfoBar = !Game.ShowingObjectInfoBar;
+        UpdateVisibilityOfInfoBarBasedOnCurrentState();
+        if (!Game.ShowingObjectInfoBar && GuidePlayManager.IsNoPlay) TomeTip.ShowGameTip(GameTipTypeID.Tip_InfoBar);
+    }
+
+    void Describe(MatchObjectDefinition kind, string note)
+    {
+        _picture.Show(kind.PrefabName, anchorToBottomOfBounds: false);
+        _bar.SetName(kind.InfoPanelHeadlineText, UIGlobal.ToneOf(kind.Rarity?.Rareness ?? RarityID.Common).Edge);
+        _bar.Note = note;
+        Label_DragonPower.SceneObject.Active = kind is MonsterDefinition;
+        if (kind is MonsterDefinition creature) Label_DragonPower.Text = $"{creature.DragonPower}";
+    }
+
+    /// <summary>Goes by itself after a while. The game waits for that, since a bar that has gone can't.</summary>
+    void Appear(float seconds)
+    {
+        if (UI_TutorManager.IsTutoring) return;
+        UpdateVisibilityOfInfoBarBasedOnCurrentState();
+        _transition.Show();
+        Game.Instance.StopRoutine(hideInfoBarCoroutine);
+        hideInfoBarCoroutine = Game.Instance.StartRoutine(HideLater(seconds));
+    }
+
+    void Disappear()
+    {
+        Game.Instance.StopRoutine(hideInfoBarCoroutine);
+        _transition.Hide();
+    }
+
+    IEnumerator<Wait?> HideLater(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        _transition.Hide();
+    }
+
+    void DragonPowerClicked()
+    {
+        if (!m_activeInfoObject || m_activeInfoObject.Definition is not MonsterDefinition creature) return;
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            $"{Terms.Find("Script/DragonPower")}: {creature.DragonPower}", Terms.Find("Script/Dialog_DragonPowerInfo_Body"),
+            Terms.Find("Script/Button_GotIt"), obscureScreen: false, MatchObjectDefinition.Definitions.GetValueOrDefault("Fog_Purple"),
+            showSpinningRaysForFocalObject: false, modalClosedCallback: null));
+    }
 }

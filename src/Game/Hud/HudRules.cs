@@ -13,6 +13,8 @@ static class HudRules
         (static hud => hud.Bar_Energy, Home, null),
         (static hud => hud.Bar_IslandEnergy, Island, null),
         (static hud => hud.Bar_IslandPower, Island, null),
+        (static hud => hud.GoalContainer, Everywhere, null),
+        (static hud => hud.TopLevelGoal, Away, static () => Game.CurrentLevel?.Data.LevelCompletion_PrefabName is { Length: > 0 }),
         (static hud => hud.Obj_PointsArea, Home, null),
         (static hud => hud.btn_Home_ChooseLevel, Home, static () => UIManager.CanOpen(ModalChooseLevelDefinition.Path) && IsDone(TutorStep.Tip_SoulEgg2)),
         (static hud => hud.btn_Level_Exit, Away, null),

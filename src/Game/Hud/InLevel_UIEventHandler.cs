@@ -6,20 +6,6 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
     /// <summary>Asks how to leave the level.</summary>
     public static void LevelOptionsButtonClicked() => CommonUISystem.Instance.Modal_LevelOptions.Show();
 
-    [NotBuilt]
-    public static void GoalProgressedButNotComplete(int index, bool playFeedback, Goal goal) { }
-
-    /// <summary>Celebrates a goal in its place on the HUD.</summary>
-    [NotBuilt]
-    public static void CompleteGoal(int index, Goal goal) { }
-
-    [NotBuilt]
-    public static void ForceUpdateHomeStarTally(bool playFeedback) { }
-
-    /// <summary>How many there are of what wins the level.</summary>
-    [NotBuilt]
-    public static void UpdateTopLevelGoal(int count) { }
-
     /// <summary>Great news, across the screen.</summary>
     [NotBuilt]
     public static void ShowBanner(string term) { }

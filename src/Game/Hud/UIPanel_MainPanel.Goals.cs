@@ -8,15 +8,21 @@ public sealed partial class UIPanel_MainPanel
 
     public UITally Obj_PointsArea { get; private set; }
 
+    public Component_TopLevelGoal TopLevelGoal { get; private set; }
+
+    public Component_ToWinPanel ToWinPanel { get; private set; }
+
     /// <summary>The points of the home camp. They count towards the real ones.</summary>
     public UILabel ScoreLabel_PointsAmount => Obj_PointsArea.Label;
 
-    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea))]
+    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea), nameof(TopLevelGoal), nameof(ToWinPanel))]
     void BuildGoals()
     {
         GoalContainer = new();
         Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0" };
         Pin(0, .45f, Kit.Column(Tokens.Far, Obj_PointsArea, GoalContainer));
+        TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
+        Pin(0, .16f, ToWinPanel = new());
     }
 
     protected override void OnUpdate()

@@ -3,12 +3,16 @@ namespace Corvalis.Brambleton;
 /// <summary>The goals of the place, one below the other, and the tallies of stars and pluck, which stand beside the purse.</summary>
 public sealed partial class UI_GoalContainer : Widget
 {
-    readonly Column _slots = Kit.Column(Tokens.Gap);
+    const int SlotCount = 3;
+
+    readonly Column _slots;
 
     public UI_GoalContainer()
     {
-        Hold(_slots);
+        GoalButtons_Group = [.. Enumerable.Range(0, SlotCount).Select(static i => new GoalSlot(() => InLevel_UIEventHandler.GoalTapped(i)))];
+        Hold(_slots = Kit.Column(Tokens.Gap, [.. GoalButtons_Group]));
         StarTally_Obj = Kit.Column(Tokens.Near, StarTally_Label, ElfTally_Label);
+        StarTally_Label.Tapped = InLevel_UIEventHandler.StarTallyTapped;
     }
 
     /// <summary>The stars that the player has won.</summary>

@@ -67,7 +67,7 @@ public sealed partial class Goal
         if (!GoalManager.VerifyGoalIndex(UIIndex)) return;
         if (!TimesDoneEnough)
         {
-            InLevel_UIEventHandler.GoalProgressedButNotComplete(UIIndex, playFeedback: GoalType != GameActionTypeID.Score, this);
+            InLevel_UIEventHandler.GoalProgressedButNotComplete(UIIndex, playProgressFeedback: GoalType != GameActionTypeID.Score, this);
             return;
         }
         m_completed = true;

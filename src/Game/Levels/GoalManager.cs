@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Keeps the goals of the level that is played, and tells them what happens on the board.</summary>
 public sealed partial class GoalManager : Singleton<GoalManager>
 {
-    const int MostSlots = 3;
-
     /// <summary>Below 0, nothing counts: then a level is just being built.</summary>
     static int s_progressAllowedLock;
 
@@ -63,12 +61,5 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     {
         if (Game.InAHomeArea || Game.CurrentLevel?.Data is not { } level) return;
         foreach (var goal in level.ActiveStarGoals.Concat(level.FogGoals.Values).Concat(level.ChainGoals.Values.SelectMany(chain => chain))) goal.Reset();
-    }
-
-    /// <summary>Whether the HUD has a place of that number, and the level a goal for it.</summary>
-    public static bool VerifyGoalIndex(int index)
-    {
-        if (index is < 0 or >= MostSlots || Game.CurrentLevel?.Data is not { } level) return false;
-        return index < (level.EventType != EventTypeID.NONE ? level.ChainGoals.Count : level.ActiveStarGoals.Count);
     }
 }

@@ -11,6 +11,8 @@ public static partial class LevelDataManager
 
     public static int TotalStarsEarned => TotalLevelStarsEarned + TotalHomeStarsEarned + TotalIslandStarsEarned;
 
+    public static int TotalStarsPossible => TotalLevelStarsPossible + TotalHomeStarsPossible + TotalIslandStarsPossible;
+
     public static int TotalHomeStarsPossible => StarsPossibleAt(Consts.LEVEL_HOME);
 
     public static int TotalIslandStarsPossible => StarsPossibleAt(Consts.LEVEL_ISLAND);

@@ -91,9 +91,6 @@ public partial class DrawnObject
         Game.InAHomeArea
         && ((HasCategory(CategoryID.TreasureChests) && !m_onTapCostPaid) || (HasCategory(CategoryID.TimedChests) && !m_ConfirmVideoChestTapped));
 
-    [NotBuilt]
-    public void TapPaymentConfirmed() { }
-
     /// <summary>Some things are gone once they are tapped, so they ask first.</summary>
     public void ShowConfirmationPopup() => Component_ConfirmButton.ShowOver(this);
 
@@ -114,7 +111,7 @@ public partial class DrawnObject
         TrySwitchToJumping(delay, callback);
     }
 
-    public virtual string GetDescriptionForInfoBar() => ScriptLocalization.Get(Definition.m_locKey_Description);
+    public virtual string GetDescriptionForInfoBar() => Definition.DescriptionShort_Base;
 
     /// <summary>A tap on what has no tap behaviour; buildings of the island have one of their own.</summary>
     public virtual void TappedObjectAction() { }

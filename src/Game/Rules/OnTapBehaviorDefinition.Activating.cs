@@ -17,7 +17,6 @@ public sealed partial class OnTapBehaviorDefinition
         if (!behavior) behavior = tapped.SceneObject.Add<Component_OnTapBehavior>();
         if (!tapped.Definition.InfiniteTaps) UseTap(tapped);
         behavior.Tap();
-        if (tapped) Component_ObjectInfoBar.UpdateActionButtonState();
     }
 
     /// <summary>Offers to unlock the object for gems; if the player doesn't want to, it stays selected.</summary>

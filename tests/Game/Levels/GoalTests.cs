@@ -48,4 +48,23 @@ public class GoalTests
         level.TryUpdateActiveGoalSetIfChainsExist(force: false);
         Assert.Equal(["A2"], level.ActiveStarGoals.Select(goal => goal.LocalID));
     }
+
+    [Fact]
+    public void AFinishedGoalAtHomeGivesItsRewardAtATap()
+    {
+        using var game = new HeadlessGame("aa...\n..a..", isHome: true);
+        var level = Game.CurrentLevel!.Data;
+        level.GoalRewardPrefab = "x";
+        foreach (string id in new[] { "A1", "A2" })
+            new Goal { LocalID = id, ChainID = GoalChainID.A, GoalType = Match, TargetCategory = CategoryID.ANY }.AddGoalToLevelData(level);
+        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        CommonUISystem.Instance.ResetGoal();
+        game.Drag((2, 0), (2, 1));
+        Assert.Equal("A1", level.ActiveStarGoals[0].LocalID);
+
+        InLevel_UIEventHandler.GoalTapped(0);
+        game.Step(60);
+        Assert.Equal("A2", level.ActiveStarGoals[0].LocalID);
+        Assert.Contains('x', game.Board);
+    }
 }

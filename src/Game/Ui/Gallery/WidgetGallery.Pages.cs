@@ -126,7 +126,7 @@ public sealed partial class WidgetGallery
     {
         var bar = new UIInfoBar(Icon("1f996~235", 76), Nothing, new UITally("1f525", 92, 38) { Text = "6" },
             Round(Blue, "i", Nothing), Button(Yellow, "120", Nothing, icon: "1fa99", height: 76)) { Note = "The town's heating. Means well." };
-        bar.SetName("Cinder", Violet);
+        bar.SetName("Cinder", Violet.Lip);
         return Named("InfoBar", bar);
     }
 

@@ -62,7 +62,7 @@ public sealed class UIGoal : Widget
     protected override void Arrange(Vector2 size)
     {
         Put(_picture, Boxes.Around(50, size.Y / 2 - 6 + Sinking, PictureSize, PictureSize));
-        Put(_count, new(98, Sinking, size.X - 16, size.Y - (IsReached ? 8 : 0) + Sinking));
+        Put(_count, new(104, Sinking, size.X - 16, size.Y - (IsReached ? 8 : 0) + Sinking));
         PutAround(_new, size.X * .9f, size.Y * .02f);
         PutAround(_star, size.X * .9f, size.Y * .02f);
     }

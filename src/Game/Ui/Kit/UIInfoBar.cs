@@ -10,7 +10,12 @@ public sealed class UIInfoBar : Widget
     const float Height = 132;
     const float SlotSize = 96;
 
+    const string Fold = "Fold";
+
     readonly Over _bar;
+    readonly Surface _ground;
+    readonly UIButton _fold;
+    readonly UIButton _unfold;
     readonly UILabel _name = Label("", Lead, left: true);
     readonly UILabel _note = Label("", Small, Soft, left: true);
 
@@ -22,12 +27,15 @@ public sealed class UIInfoBar : Widget
         var slot = Over(new Drawing(SlotSize, SlotSize, static (canvas, place) => UISlot.PaintGround(canvas, place, isBest: false)), .5f, .5f, picture);
         var words = Column(0, Wide(new Row(14, _name, power) { IsLeft = true }), Wide(new Row(0, _note) { IsLeft = true }));
         words.Share = 1;
-        var ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, 0, 32, 0), Row(Gap, slot, words, Row(14, buttons)))
+        _ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, 0, 32, 0), Row(Gap, slot, words, Row(14, buttons)))
         {
             Width = Width,
             Height = Height,
         };
-        _bar = Hold(Over(ground, 0, .5f, Round(Paper, Sign.Back, folded, 56)));
+        _fold = Round(Paper, Sign.Back, folded, 56);
+        _unfold = Round(Paper, Sign.Next, folded, 56);
+        _bar = Hold(Over(Over(_ground, 0, .5f, _fold), 0, .5f, _unfold));
+        IsFolded = false;
     }
 
     public string Note
@@ -36,11 +44,27 @@ public sealed class UIInfoBar : Widget
         set => _note.Text = value;
     }
 
-    /// <param name="rarity">Its colour is that of the name.</param>
-    public void SetName(string name, Tone rarity)
+    /// <summary>Only the button that brings it back is left of it.</summary>
+    public bool IsFolded
+    {
+        get;
+        set
+        {
+            _fold.SceneObject.Active = !value;
+            _unfold.SceneObject.Active = value;
+            if (field == value) return;
+            field = value;
+            float from = _ground.Alpha;
+            Tween.Stop(_ground.SceneObject, Fold);
+            Tween.Value(_ground.SceneObject, Fold, .2f, share => _ground.Alpha = float.Lerp(from, value ? 0 : 1, share));
+        }
+    }
+
+    /// <param name="color">That of its rarity.</param>
+    public void SetName(string name, SKColor color)
     {
         _name.Text = name;
-        _name.Style = _name.Style with { Color = rarity.Lip };
+        _name.Style = _name.Style with { Color = color };
     }
 
     protected override Vector2 Measure(float room) => _bar.Want(room);

@@ -84,7 +84,7 @@ static class PanelsToCome
             """),
         ("PremiumShop", """
             UIPanel_3DaysNewbiePack, UIPanel_3DaysPack, UIPanel_BalloonVideo, UIPanel_BillingGroup, UIPanel_BlackFriday,
-            UIPanel_BoosterPack, UIPanel_BoosterPack_SelectPool, UIPanel_ChestOpen, UIPanel_ChestOpen_Common,
+            UIPanel_BoosterPack, UIPanel_BoosterPack_SelectPool, UIPanel_ChestOpen_Common,
             UIPanel_CloudSave_SecondConfirm, UIPanel_DailyTask, UIPanel_DeluxeOptionalChest, UIPanel_DeluxeOptionalChest_SelectPool,
             UIPanel_EndlessTreasure_v1, UIPanel_EnergyGift, UIPanel_FreeRewards, UIPanel_FreeRewards_WelcomeBack, UIPanel_Friend,
             UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,

@@ -1,0 +1,85 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Sells the thing, throws it away, and takes it back.</remarks>
+public sealed partial class Component_ObjectInfoBar
+{
+    /// <summary>The button comes up under the finger that has just sold something.</summary>
+    const float SecondsUntilTakeBack = .5f;
+
+    readonly UIButton InfoBtn;
+    readonly UIButton SellBtn;
+    readonly UIButton DeleteBtn;
+    readonly UIButton CancelBtn;
+
+    /// <summary>What was just sold.</summary>
+    DrawnObject? curCancelObj;
+
+    double _soldAt;
+
+    /// <summary>The last thing that was sold, and where it stood.</summary>
+    public static SaveData_DrawnObject? CancelDrawObject { get; set; }
+
+    public static MetaCell? CancelMetaCell { get; set; }
+
+    /// <summary>Offers to take back a sale.</summary>
+    public void ObjectDestroy(DrawnObject cancelObject)
+    {
+        (curCancelObj, m_activeInfoObject, _soldAt) = (cancelObject, null, Clock.RealTime);
+        var kind = cancelObject.Definition;
+        Describe(kind, Terms.Find("UI/Main/Label_CancelSellTip").Replace("{0}", kind.Name));
+        OfferNothing();
+        Label_DragonPower.SceneObject.Active = false;
+        CancelBtn.SceneObject.Active = true;
+        Appear(SecondsForSale);
+    }
+
+    void CancelButtonClicked()
+    {
+        if (CancelDrawObject is not { } record || Clock.RealTime < _soldAt + SecondsUntilTakeBack) return;
+        CancelDrawObject = null; // else a second tap would bring a second one
+        var returned = DrawnObject.LoadFromSave_Entity(record, cancelObj: true);
+        if (returned) returned.TryOccupyCancelMetaCellByPushingOccupants(CancelMetaCell);
+        Disappear();
+    }
+
+    void TrashSellButtonClicked()
+    {
+        bool ignoreSellable = Game.InAnEventArea;
+        if (m_activeInfoObject && m_activeInfoObject.IsInASellableState(ignoreSellable)) m_activeInfoObject.TrySell(ignoreSellable: ignoreSellable);
+        else if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("SelectFault");
+    }
+
+    void ObjectChainInfoButtonClicked()
+    {
+        if (m_activeInfoObject) BookGuide.Open(m_activeInfoObject.Definition);
+    }
+
+    void Offer(DrawnObject shown)
+    {
+        var kind = shown.Definition;
+        bool isLeaf = kind.IsLeafActivityBuild || kind.IsLeafActivityPoint, isSold = !isLeaf && shown.SellValue > 0;
+        SellBtn.SceneObject.Active = isSold;
+        SellBtn.Text = $"{shown.SellValue:n0}";
+        DeleteBtn.SceneObject.Active = !isSold && !IsNeededForLesson(shown);
+        DeleteBtn.Tone = !isLeaf && MayBeThrownAway(kind) ? Red : Grey;
+        CancelBtn.SceneObject.Active = false;
+        InfoBtn.SceneObject.Active = kind.m_locKey_Chain != "" && BookGuide.CanOpen(kind);
+    }
+
+    void OfferNothing()
+    {
+        foreach (var button in (UIButton[])[InfoBtn, SellBtn, DeleteBtn, CancelBtn]) button.SceneObject.Active = false;
+    }
+
+    static bool IsNeededForLesson(DrawnObject shown) =>
+        shown.HasCategory(CategoryID.DemonIsland) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine);
+
+    static bool MayBeThrownAway(MatchObjectDefinition kind)
+    {
+        if (kind.GetIsSellable(Game.InAnEventArea)) return true;
+        if (Game.InAnEventArea) return !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
+        return Game.InDemonIsland;
+    }
+}

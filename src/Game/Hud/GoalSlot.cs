@@ -1,0 +1,52 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>One goal of the place, with what it is about, and a notice beside it.</summary>
+public sealed class GoalSlot : Widget
+{
+    readonly Component_Plume_DrawnObjectIcon _icon = new(84);
+    readonly UIGoal _goal;
+
+    public GoalSlot(Action tapped)
+    {
+        _goal = Hold(new UIGoal(_icon, tapped));
+        Popup = Hold(new Component_Plume_GoalProgressPopup());
+    }
+
+    public Component_Plume_GoalProgressPopup Popup { get; }
+
+    /// <summary>Shows how it looks now: open, or done.</summary>
+    public void Show(Goal goal)
+    {
+        bool isNew = goal is { m_completed: false, EverViewed: false } && (Game.InAHomeArea || Game.CurrentLevel is { Data.EverCompleted: false });
+        SceneObject.Active = true;
+        _goal.IsReached = goal.m_completed;
+        _goal.News = isNew ? Terms.Find("HUD/New") : "";
+        ShowCount(goal);
+    }
+
+    /// <summary>A finished goal says how its reward comes: by a tap, or by itself.</summary>
+    public void ShowCount(Goal goal)
+    {
+        bool isClaimed = Game.InAHomeArea || Game.InAnEventArea || Game.InDemonIsland;
+        _goal.Count = goal.m_completed ? Terms.Find(isClaimed ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText;
+        _icon.SceneObject.Active = goal.HasIcon;
+        if (goal.HasIcon) _icon.Show(goal.IconPrefabName, anchorToBottomOfBounds: false);
+    }
+
+    public void Celebrate()
+    {
+        UIEffect.Play("ParticleRoot_GoalCompleteUI", SceneObject);
+        OrrinTween.PunchScale(SceneObject, "GoalComplete", .35f, .2f);
+    }
+
+    protected override Vector2 Measure(float room) => _goal.Want(room);
+
+    protected override void Arrange(Vector2 size)
+    {
+        Put(_goal, SKRect.Create(size.X, size.Y));
+        var notice = Popup.Want(Screen.Width);
+        Put(Popup, SKRect.Create(size.X + Near, (size.Y - notice.Y) / 2, notice.X, notice.Y));
+    }
+}

@@ -1,0 +1,36 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The tallies of stars and pluck, which belong to home.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    public static void ForceUpdateHomeStarTally(bool playFeedback) => TryUpdateHomeStarTally(playFeedback);
+
+    /// <summary>The stars come with the first one.</summary>
+    public static void TryUpdateHomeStarTally(bool playFeedback)
+    {
+        bool isShown = Game.InAHomeArea || Game.InDemonIsland;
+        Goals.StarTally_Obj.SceneObject.Active = isShown;
+        if (!isShown) return;
+        Goals.StarTally_Label.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0;
+        bool hasChanged = Count(Goals.StarTally_Label, LevelDataManager.TotalStarsEarned, playFeedback)
+            | Count(Goals.ElfTally_Label, DrawnObject.TotalDragonPower, playFeedback);
+        if (hasChanged && playFeedback && AudioManager.Exists)
+            AudioManager.Instance.PlayAtGui(AudioManager.Instance.SFX_HomeStarCountIncreased, Goals.StarTally_Obj.SceneObject);
+    }
+
+    public static void StarTallyTapped() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
+        Terms.Find("Script/Dialog_LevelStarsEarned_Body")
+            .Replace("{0}", $"{LevelDataManager.TotalStarsEarned}").Replace("{1}", $"{LevelDataManager.TotalStarsPossible}"),
+        Terms.Find("Script/Button_Okay"), obscureScreen: true, MatchObjectDefinition.GetDefinition("Fallen_Star_1"),
+        showSpinningRaysForFocalObject: true, modalClosedCallback: null), ShowUIType.AddFirst, hideFirstUI: false, UILayer.MostTop);
+
+    static bool Count(UITally tally, int count, bool playFeedback)
+    {
+        string text = $"x{count}";
+        if (tally.Text == text) return false;
+        tally.Text = text;
+        if (playFeedback) OrrinTween.PunchScale(tally.SceneObject, "PunchStarTally", .3f, .25f);
+        return true;
+    }
+}

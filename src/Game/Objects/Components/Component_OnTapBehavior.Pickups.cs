@@ -1,0 +1,56 @@
+using static Corvalis.Brambleton.CurrencyID;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What a tap puts into the wallet. It is booked at once; the thing that flies to its bar is only a picture.</remarks>
+public sealed partial class Component_OnTapBehavior
+{
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    public void CustomCall_EmblemTapped()
+    {
+        if (!Currencies.IsFull(Emblems))
+        {
+            PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins, $"+${(int)m_owner.Strength}");
+            return;
+        }
+        TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
+        if (Game.InAHomeArea) Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: true, isFullCoin: true);
+    }
+
+    public void CustomCall_StoneTapped()
+    {
+        if (Currencies.IsFull(Stone))
+        {
+            TellFull("Script/Storage_StoneFull", GameTipTypeID.Tip_StoneFull);
+            return;
+        }
+        PickUp<Component_Stone>(static brick => brick.Event_StoneHitUI(), Stone, Hud.Bar_Coins, $"+{(int)m_owner.Strength}");
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_StoneCollected);
+    }
+
+    public void CustomCall_PremiumTapped() => PickUp<Component_PremiumCurrency>(
+        static gem => gem.Event_PremiumCurrencyHitUI(), Premium, Hud.Bar_Premium, $"+{(int)m_owner.Strength}!");
+
+    public void CustomCall_EnergyTapped() => PickUp<Component_Energy>(
+        static cup => cup.Event_EnergyHitUI(), Energy, Hud.Bar_Energy, $"+{m_owner.Strength}");
+
+    /// <summary>It stays where it is until there is room.</summary>
+    void TellFull(string term, GameTipTypeID tip)
+    {
+        FloatingText.CreateInfoText(ScriptLocalization.Get(term), InfoTextColorID.Red, m_owner);
+        TomeTip.ShowGameTip(tip);
+    }
+
+    /// <summary>What is on its way already counts no more: a double tap taps it twice.</summary>
+    void PickUp<T>(Action<T> credit, CurrencyID currency, Component_CurrencyBar bar, string text) where T : Component, new()
+    {
+        if (!m_owner.Idle) return;
+        var purse = SceneObject.Get<T>();
+        credit(purse ? purse : SceneObject.Add<T>());
+        m_owner.Deselect();
+        m_owner.TryFlyToUIAtScreenLocation(bar.Icon);
+        Flasher.FlashWhite(m_owner);
+        FloatingText.CreateCurrencyFloatingText(text, currency, m_owner.Position2D, m_owner.Definition.ItemLevel);
+    }
+}

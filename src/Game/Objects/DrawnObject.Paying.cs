@@ -1,0 +1,34 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What has to be paid for before it opens.</summary>
+public partial class DrawnObject
+{
+    const string ReducedCost = "ReduceOpenChestCost_";
+
+    /// <summary>In gems, after all that the player has watched for it.</summary>
+    public int TapCost
+    {
+        get
+        {
+            int cost = Definition.TapBehavior?.OnTapGemCost ?? 0, reduced = Prefs.GetInt(ReducedCost + GUID_String);
+            if (reduced < 0 || reduced > cost) EngineLog.Error("reduceOpenChestCost value is invalid");
+            return cost - Math.Clamp(reduced, 0, cost);
+        }
+    }
+
+    /// <summary>The player has said yes: it is unlocked, and opens.</summary>
+    public void TapPaymentConfirmed()
+    {
+        int price = TapCost;
+        if (!Currencies.CanAfford(CurrencyID.Premium, price))
+        {
+            GuiManager.ErrorMessage($"Somehow confirmed a tap unlock payment when it wasn't affordable. Cost: {price} Premium");
+            return;
+        }
+        Prefs.DeleteKey(ReducedCost + GUID_String);
+        Currencies.Charge(CurrencyID.Premium, price, EnumEconSpendType.UNLOCK, Definition);
+        m_onTapCostPaid = true;
+        TryRemoveLock(playUnlockVFXandAudio: true);
+        Tapped();
+    }
+}

@@ -1,0 +1,54 @@
+using static Corvalis.Brambleton.CurrencyID;
+
+namespace Corvalis.Brambleton.Tests;
+
+public class PickupTests
+{
+    [Theory]
+    [InlineData("CustomCall_EmblemTapped", Emblems, 0, 10, ".")]
+    [InlineData("CustomCall_EmblemTapped", Emblems, 30, 30, "x")] // a full purse leaves it where it is
+    [InlineData("CustomCall_StoneTapped", Stone, 5, 15, ".")]
+    [InlineData("CustomCall_StoneTapped", Stone, 30, 30, "x")]
+    [InlineData("CustomCall_PremiumTapped", Premium, 30, 40, ".")]
+    [InlineData("CustomCall_EnergyTapped", Energy, 38, 48, ".")]
+    public void ADoubleTapPutsAThingIntoTheWalletOnce(string call, CurrencyID currency, int before, int after, string board)
+    {
+        using var game = new HeadlessGame("x");
+        foreach (var held in new[] { Emblems, Stone, Energy }) Globals.CurrencyBaseStorageAmounts[held] = 30;
+        Currencies.Init();
+        Currencies.SetCurrencyAmount(currency, before, allowOverflowOfCap: true);
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        (kind.Strength, kind.TapBehavior) = (10, new() { Event_CustomTapFunction = Component_OnTapBehavior.FindCall(call) });
+
+        for (int i = 0; i < 2; i++)
+        {
+            game.Press((0, 0));
+            game.Lift((0, 0));
+        }
+        Assert.Equal(after, Currencies.GetCurrencyAmount(currency));
+        Assert.Equal(board == "x" ? 1 : 0, DrawnObject.GetSaveList().Count); // else it would be there again, and in the wallet
+        game.Step(120);
+        Assert.Equal(board, game.Board);
+    }
+
+    [Theory]
+    [InlineData(10, 0, 0, 1, 0)]
+    [InlineData(10, 3, 3, 1, 0)] // what was watched for it makes it cheaper
+    [InlineData(10, 99, 10, 1, 1)]
+    [InlineData(9, 0, 9, 0, 1)]
+    public void ALockedChestOpensForItsPrice(int dew, int reduced, int left, int timesOpened, int errors)
+    {
+        using var game = new HeadlessGame("x", isHome: true);
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        int opened = 0;
+        (kind.NumTaps, kind.TapBehavior) = (new(3, 3), new() { OnTapGemCost = 10, Event_CustomTapFunction = _ => opened++ });
+        Currencies.SetCurrencyAmount(Premium, dew, allowOverflowOfCap: true);
+        var chest = Board.Instance.GetCell(0, 0)!.Occupant!;
+        chest.m_tapsLeft = 3;
+        Prefs.SetInt($"ReduceOpenChestCost_{chest.GUID_String}", reduced);
+
+        chest.TapPaymentConfirmed();
+        Assert.Equal(left, Currencies.Premium);
+        Assert.Equal((timesOpened, errors), (opened, game.TakeErrors()));
+    }
+}
