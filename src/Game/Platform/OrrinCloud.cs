@@ -1,21 +1,36 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
-/// <summary>The publisher's cloud.</summary>
+/// <summary>The publisher's cloud. Each question is answered once, by a text, or by null if anything went wrong.</summary>
 public sealed partial class OrrinCloud
 {
+    public const string DEVICE_CLOUD_UID_KEY = "UidDvC";
+
+    static string deviceUid = "";
+
+    string appid = "";
+
     public static OrrinCloud Instance { get; private set; } = new();
 
-    /// <summary>Answers with the seconds since 1970.</summary>
-    [NotBuilt]
-    public void RequestSmartServerTime(Action<string> listener, int timeoutSecond = 10) =>
-        listener(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture));
+    /// <summary>Who the player is for the publisher. Whoever knows it can open his mail, so it goes into no log.</summary>
+    public static string GetUUid()
+    {
+        if (deviceUid == "") deviceUid = Prefs.GetString(DEVICE_CLOUD_UID_KEY);
+        if (deviceUid == "") Prefs.SetString(DEVICE_CLOUD_UID_KEY, deviceUid = MakeUid());
+        return deviceUid;
+    }
 
-    /// <summary>Answers with a JSON text about the place of an address, by default the player's own.</summary>
-    [NotBuilt]
-    public void RequestCountryCode(string? ipStr, Action<string?> listener, int timeoutSecond = 10) { }
+    /// <summary>The preferences were replaced, and with them who the player is.</summary>
+    public void ReloadUUid()
+    {
+        deviceUid = "";
+        GetUUid();
+    }
 
-    [NotBuilt]
-    public void ReloadUUid() { }
+    public string GetAppid() => appid != "" ? appid : appid = VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_APP_ID);
+
+    static string MakeUid() => VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_UUID) is { Length: > 0 } given ? given : Guid.NewGuid().ToString();
+
+    /// <summary>Sends a form, or reads an address when there is none.</summary>
+    static void Ask(RequestCommand command, Action<string?>? listener, int timeoutSecond, params KeyValuePair<string, string>[] fields) =>
+        OrrinHttpHelper.Instance.MakeRequest(GetUrlNormal(command), listener, fields, timeoutSecond: timeoutSecond);
 }

@@ -1,20 +1,31 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The one way to the publisher's services.</summary>
-public sealed partial class VantorSdk
+/// <summary>The one way to the publisher's services. Questions are answered at once, and what an order leads to is told by the listener.
+/// Until there are services, nothing happens and answers are empty.</summary>
+public static partial class VantorSdk
 {
-    [NotBuilt]
-    public static string GetConfig(int configId) => configId switch
+    static IPublisherSdk? _class;
+
+    /// <summary>The services that the game will use, set before it begins.</summary>
+    public static IPublisherSdk? Services { get; set; }
+
+    public static void Init()
     {
-        8 => "1000",
-        9 => "1.0.0",
-        _ => "",
-    };
+        if (_class is not null || Services is null) return;
+        try
+        {
+            VantorSdkListener.Instance.IsOn = true;
+            _class = Services;
+            Tell("onCreate");
+        }
+        catch (Exception e)
+        {
+            _class = null;
+            EngineLog.Error($"VantorSdk Init Error:::\n{e.StackTrace}\n{e.Message}");
+        }
+    }
 
-    /// <summary>What the store says of a product, as a JSON text; empty when it doesn't know it.</summary>
-    [NotBuilt]
-    public static string GetPaymentData(int billingId) => "";
+    static void Tell(string method, params object?[] arguments) => _class?.Call(method, arguments);
 
-    [NotBuilt]
-    public static string GetPaymentDatas() => "";
+    static T Ask<T>(T unbound, string method, params object?[] arguments) => _class is { } services ? (T)services.Call(method, arguments)! : unbound;
 }

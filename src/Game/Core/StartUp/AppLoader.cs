@@ -13,6 +13,7 @@ public sealed class AppLoader : Component
     protected override void OnStarted()
     {
         ScriptLocalization.Load("en");
+        VantorSdk.Init();
         LocalDB.Init();
         BrambletonAppConfig.Init();
     }

@@ -1,0 +1,32 @@
+using System.Net;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks real servers. Only those on this machine may be asked in the clear.</summary>
+sealed class HttpTransport : IWebTransport
+{
+    readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    public async Task<string?> Send(WebRequest request)
+    {
+        var address = new Uri(request.Url);
+        if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback) throw new HttpRequestException($"{address.Host} has to be asked over https.");
+
+        using var patience = new CancellationTokenSource();
+        if (request.TimeoutSecond > 0) patience.CancelAfter(TimeSpan.FromSeconds(request.TimeoutSecond));
+        using var message = new HttpRequestMessage(request.Fields is null ? HttpMethod.Get : HttpMethod.Post, address) { Content = FormOf(request) };
+        using var answer = await _client.SendAsync(message, patience.Token).ConfigureAwait(false);
+        return answer.StatusCode == HttpStatusCode.OK ? await answer.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false) : null;
+    }
+
+    static HttpContent? FormOf(WebRequest request)
+    {
+        if (request.Fields is null) return null;
+        if (request.File is null) return new FormUrlEncodedContent(request.Fields);
+
+        var form = new MultipartFormDataContent();
+        foreach (var (name, value) in request.Fields) form.Add(new StringContent(value), name);
+        form.Add(new ByteArrayContent(request.File), "file", "file");
+        return form;
+    }
+}

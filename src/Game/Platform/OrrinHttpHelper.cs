@@ -1,0 +1,60 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks servers, a few at a time, and hands their answers over on the game's own thread.</summary>
+public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
+{
+    const int MostInFlight = 4;
+
+    static int totalRequestCount;
+    static HttpTransport? _web;
+
+    /// <summary>Makes one when there is none yet.</summary>
+    public static new OrrinHttpHelper Instance => Exists
+        ? Singleton<OrrinHttpHelper>.Instance
+        : new SceneObject(nameof(OrrinHttpHelper)) { Keep = true }.Add<OrrinHttpHelper>();
+
+    /// <summary>Answers on this machine whatever is asked of no server in particular. Without it, nobody does.</summary>
+    public static IWebTransport? Home { get; set; }
+
+    /// <summary>Requests that were sent and not yet answered.</summary>
+    public static int GetCurTotalRequestCount() => totalRequestCount;
+
+    /// <param name="callback">Gets the answer, in a later frame; null if anything went wrong.</param>
+    /// <param name="param">Goes in a form, but for what is empty. Without any, the address is only read.</param>
+    public void MakeRequest(string url, Action<string?>? callback, IReadOnlyList<KeyValuePair<string, string>>? param = null,
+        byte[]? binaryData = null, int timeoutSecond = 30)
+    {
+        if (url == "")
+        {
+            callback?.Invoke(null);
+            return;
+        }
+        var fields = param is { Count: > 0 } ? param.Where(static field => field.Key != "" && !string.IsNullOrEmpty(field.Value)).ToArray() : null;
+        StartRoutine(PostRequest(new(url, fields, fields is null ? null : binaryData, timeoutSecond), callback));
+    }
+
+    static IEnumerator<Wait?> PostRequest(WebRequest request, Action<string?>? callback)
+    {
+        while (totalRequestCount >= MostInFlight) yield return null;
+        totalRequestCount++;
+        var answer = Send(request);
+        while (!answer.IsCompleted) yield return null;
+        yield return null;
+        totalRequestCount--;
+        callback?.Invoke(answer.Result);
+    }
+
+    static async Task<string?> Send(WebRequest request)
+    {
+        var transport = request.Url[0] == '/' ? Home : _web ??= new();
+        if (transport is null) return null;
+        try
+        {
+            return await transport.Send(request).ConfigureAwait(false);
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or UriFormatException or IOException)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Addresses and secrets of the publisher's servers. None is built in: each comes from the environment, and is empty by default.</summary>
+public static class PublisherSettings
+{
+    /// <summary>An address without a host is answered on this machine.</summary>
+    public static string ServerUrl => Read("SERVER");
+
+    public static string StatisticsUrl => Read("STATISTICS_SERVER");
+
+    public static string FirstTimeServer => Read("TIME_SERVER_1");
+
+    public static string SecondTimeServer => Read("TIME_SERVER_2");
+
+    public static string SharedSecret => Read("SHARED_SECRET");
+
+    public static string HashSecret => Read("HASH_SECRET");
+
+    public static string AdjustAppToken => Read("ADJUST_APP_TOKEN");
+
+    public static string AdjustRevenueToken => Read("ADJUST_REVENUE_TOKEN");
+
+    /// <param name="eventKey">Such as "event_day_7".</param>
+    public static string AdjustTokenOf(string eventKey) => Read($"ADJUST_{eventKey.ToUpperInvariant()}");
+
+    static string Read(string name) => Environment.GetEnvironmentVariable($"BRAMBLETON_{name}") ?? "";
+}

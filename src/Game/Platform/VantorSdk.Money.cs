@@ -1,0 +1,61 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Purchases and adverts.</remarks>
+public static partial class VantorSdk
+{
+    public enum AdEventType
+    {
+        FullAdLoadCompleted = 1, FullAdLoadFailed, RewardAdLoadFailed, RewardAdLoadCompleted, RewardAdShown, RewardAdShowFinished,
+        RewardAdShowFailed, RewardAdClosed, RewardAdClicked, FullAdClosed, FullAdShown, FullAdClicked, BannerAdClicked, CrossAdClicked,
+        AdLoadCompleted, AdLoadFailed, AdShown, AdClosed, AdClicked, IconAdClicked, NativeAdClicked,
+    }
+
+    public enum PaymentResult { Success = 1, Failed, Cancel, PaymentSystemError, PaymentSystemValid }
+
+    public const int ADTYPE_OTHER = -1;
+    public const int ADTYPE_INTERTITIAL = 1;
+    public const int ADTYPE_VIDEO = 2;
+    public const int ADTYPE_BANNER = 3;
+    public const int ADTYPE_ICON = 4;
+    public const int ADTYPE_NATIVE = 5;
+
+    const string NoRecord = "{}";
+
+    public static void Pay(int billingId) => TellAndStamp("pay", billingId);
+
+    /// <param name="payloadData">Comes back with the result.</param>
+    public static void PayWithPayload(int billingId, string payloadData) => Tell("pay", billingId, payloadData);
+
+    /// <summary>Asks for what was paid and has not arrived.</summary>
+    /// <param name="billingId">-1 for everything.</param>
+    public static void HasPaid(int billingId) => Tell("query", billingId);
+
+    public static void CheckSubscriptionActive(int billingId)
+    {
+        try
+        {
+            DEBUG.LogFormat(" CheckSubscriptionActive : {0}", billingId);
+            Tell("isSubscriptionActive", billingId);
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error(e.Message);
+        }
+    }
+
+    /// <summary>What the store says of a product, as a JSON text.</summary>
+    public static string GetPaymentData(int billingId) => Ask(NoRecord, "getPaymentData", billingId);
+
+    public static string GetPaymentDatas() => Ask(NoRecord, "getPaymentDatas");
+
+    /// <summary>Nothing to do: what was paid always comes by itself.</summary>
+    public static void RestorePayments() { }
+
+    public static void ShowAd(string tag) => TellAndStamp("showFullAd", tag);
+
+    public static bool HasInterstitial(string tag) => Ask(false, "hasFull", tag);
+
+    public static bool HasRewardAd() => Ask(false, "hasRewardAd");
+
+    public static void ShowRewardAd(string tag, int rewardId) => TellAndStamp("showRewardAd", tag, rewardId);
+}

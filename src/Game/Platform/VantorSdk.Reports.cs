@@ -1,0 +1,22 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What is told about the game in play. Events carry keys and values in turn, with commas between them.</remarks>
+public static partial class VantorSdk
+{
+    public static void TrackEvent(string category, string keyValueData) => Tell("trackEvent", category, keyValueData);
+
+    /// <summary>To everybody who counts.</summary>
+    public static void TrackEventToConversion(string category, string keyValueData) => Tell("trackEventToConversion", category, keyValueData);
+
+    public static void TrackEventToFirebase(string category, string keyValueData) => Tell("trackEventToFirebase", category, keyValueData);
+
+    public static void TrackEventToFacebook(string category, string keyValueData) => Tell("trackEventToFacebook", category, keyValueData);
+
+    public static void TrackEventToAppsflyer(string category, string keyValueData) => Tell("trackEventToAppsflyer", category, keyValueData);
+
+    public static void TrackEventToOrrin(string category, string keyValueData) => Tell("trackEventToOrrin", category, keyValueData);
+
+    public static void SetUserProperty(string key, string value) => Tell("setUserProperty", key, value);
+
+    public static void LogError(string errorMessage) => Tell("logError", errorMessage);
+}

@@ -1,0 +1,41 @@
+using SkiaSharp;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>Covers the game for some seconds. Whoever closes it early gets nothing.</summary>
+sealed class AdvertBreak : Component
+{
+    const float Seconds = 5;
+    const int ScreensWide = 4;
+
+    public AdvertBreak()
+    {
+        SceneObject.Add<Component_Plume_IsModal>();
+        var bar = Progress(Green, 560, 48);
+        Pin(SceneObject, .5f, .5f, new Drawing(Screen.Width * ScreensWide, Screen.Height * ScreensWide, PaintNight) { Softness = 1 / 16f, IsSolid = true });
+        Pin(SceneObject, .5f, .5f, Column(Far,
+            Icon("1f4fa", 260),
+            Label("Offline/Advert_Title", Title, White, Night),
+            Label("Offline/Advert_Body", Body, White, Night),
+            bar));
+        var close = Round(Red, Sign.Cross, () => End(hasSeenAll: false), 88);
+        close.Name = "CloseAdvert";
+        Pin(SceneObject, 1, 0, close);
+        Tween.Value(SceneObject, "Advert", Seconds, share => bar.Value = share).Done = () => End(hasSeenAll: true);
+    }
+
+    /// <summary>Hears once whether the player has seen all of it.</summary>
+    public Action<bool>? Over { get; set; }
+
+    void End(bool hasSeenAll)
+    {
+        var over = Over;
+        Over = null;
+        SceneObject.Destroy();
+        over?.Invoke(hasSeenAll);
+    }
+
+    static void PaintNight(SKCanvas canvas, SKRect place) => canvas.DrawColor(Tints.Rgb(0x2A1B4E));
+}

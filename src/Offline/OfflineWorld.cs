@@ -1,0 +1,85 @@
+using System.Text;
+
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>The world around the game, on this machine. It answers as the publisher's services would, so nobody needs a network to play.</summary>
+public sealed class OfflineWorld : IPublisherSdk
+{
+    readonly Identity _identity;
+    readonly DocumentStore _documents;
+    readonly Shop _shop;
+    readonly AdvertBreaks _adverts = new();
+    readonly EventDiary _diary;
+    readonly Action<string> _copyText;
+
+    OfflineWorld(string folder, Action<string> copyText)
+    {
+        string cloud = Path.Combine(folder, "cloud");
+        _identity = new(cloud);
+        _documents = new(cloud, _identity);
+        _shop = new(new(Path.Combine(folder, "orders.txt")));
+        _diary = new(Path.Combine(folder, "events.log"));
+        _copyText = copyText;
+    }
+
+    /// <summary>Puts the game into it, before the game begins.</summary>
+    /// <param name="folder">Where the player's data lies.</param>
+    /// <param name="copyText">Puts a text where the player can paste it from.</param>
+    public static void Open(string folder, Action<string> copyText)
+    {
+        VantorSdk.Services = new OfflineWorld(folder, copyText);
+        OrrinHttpHelper.Home = new CloudAnswers();
+    }
+
+    /// <summary>What isn't listed needs no answer.</summary>
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method, arguments)
+        {
+            case ("getConfig", [int id]): return _identity.ConfigOf(id);
+            case ("getRemoteConfigString", [string key]): return RemoteValues.TextOf(key);
+            case ("getRemoteConfigInt", [string key]): return RemoteValues.NumberOf(key);
+            case ("getFirebaseUserId", _): return _identity.Account;
+            case ("getPaymentData", [int id]): return PriceList.RecordOf(id);
+            case ("getPaymentDatas", _): return PriceList.AllRecords();
+            case ("isNetworkConnected" or "isNotificationEnabled", _): return true;
+            case ("hasRewardAd", _): return _adverts.IsReady;
+            case ("hasFull" or "hasNotch" or "isAIHelpInitialized" or "isGoogleLogin" or "isLogin", _): return false;
+            case ("me", _): return "";
+            case ("encodeParams", [string text]): return Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
+
+            case ("copyText", [string text]): _copyText(text); break;
+            case ("forceQuit", _): FrameLoop.End(); break;
+            case ("loadAIHelpUnreadMessageCount", _): VantorSdkListener.Post("unreadMessageCount", "0"); break;
+
+            case ("pay", [int id]): _shop.Offer(id, payload: null); break;
+            case ("pay", [int id, string payload]): _shop.Offer(id, payload); break;
+            case ("query", [int id]): _shop.BringWhatWaits(id); break;
+            case ("isSubscriptionActive", [int id]): _shop.TellSubscription(id); break;
+            case ("showRewardAd", [string tag, int rewardId]): _adverts.Show(tag, rewardId); break;
+
+            case ("loginGoogle", _): VantorSdkListener.Post("onLoginGoogleFailure"); break;
+            case ("logoutGoogle", _): VantorSdkListener.Post("onLogoutGoogle", "0"); break;
+            case ("login", _): VantorSdkListener.Post("onReceiveLoginResult", "1"); break;
+
+            case ("initFirestoreAfterSignIn", _): _documents.Connect(); break;
+            case ("readFirestore", ["configs", string document]): _documents.ReadSchedule(document); break;
+            case ("readFirestore", [string name, ..]): _documents.Read(name); break;
+            case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
+            case ("deleteFirestore", [string name]): _documents.Delete(name); break;
+            case ("cloudfunction", [string name, ..]): CloudFunctions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
+            case ("forgetPlayer", _): Forget(); break;
+
+            case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty" or "logError", _): _diary.Write(method, arguments); break;
+        }
+        return null;
+    }
+
+    /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
+    void Forget()
+    {
+        _documents.Clear();
+        _shop.Forget();
+        _identity.Renew();
+    }
+}

@@ -1,0 +1,5 @@
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>Something that the player has bought.</summary>
+/// <param name="Payload">What the game has sent along and wants back; null if nothing.</param>
+sealed record Order(Guid Id, int BillingId, string? Payload, DateTime PaidAt, bool IsDelivered = false);

@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>What the store says of its products. Prices are in dollars.</summary>
+static class PriceList
+{
+    const decimal Usual = 4.99m;
+
+    /// <summary>Products that follow one another, from the first on.</summary>
+    static readonly (int First, decimal[] Prices)[] Rows =
+    [
+        (23, [9.99m]), (29, [Usual, .99m]), (38, [Usual, 2.99m, 2.99m, 1.99m, 4.99m, 9.99m, .99m, 1.99m, 2.99m, 4.99m, 9.99m, 19.99m]),
+        (101, [Usual]), (104, [Usual]), (201, [Usual]),
+        (305, [.99m, 1.99m, 2.99m, 2.99m, 4.99m, 5.99m, 6.99m, 7.99m, 12.99m]),
+        (401, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, 2.99m, .99m, 5.99m, 2.99m, 9.99m, 5.99m, 19.99m, 9.99m]),
+        (415, [Usual, 4.99m, 9.99m, 19.99m, 39.99m, .99m]),
+        (422, [Usual]), (424, [2.99m, 5.99m, Usual, Usual, Usual]), (431, [.99m, 1.99m, 2.99m, 4.99m, 9.99m]),
+        (436, [Usual, Usual, Usual, 2.99m, 19.99m, 24.99m, .99m, 1.99m, 4.99m, 5.99m, 14.99m, 19.99m, 4.99m, Usual]),
+        (453, [.99m, 1.99m, 2.99m, 4.99m, 5.99m, 6.99m, 7.99m, 8.99m, 9.99m, 14.99m, 19.99m]),
+        (470, [.99m, 1.99m, 2.99m, 3.99m, 4.99m, 5.99m, 6.99m, 7.99m, 8.99m, 1.99m]),
+        (501, [1.99m, 4.99m, 9.99m, 19.99m, 39.99m, Usual, Usual, Usual]),
+        (1001, [.. Enumerable.Range(1, 100).Select(static dollars => dollars - .01m)]),
+    ];
+
+    /// <returns>A JSON text; "{}" for what isn't sold.</returns>
+    public static string RecordOf(int billingId) =>
+        PriceOf(billingId) is { } price ? JsonSerializer.Serialize(Describe(billingId, price)) : "{}";
+
+    public static string AllRecords() => JsonSerializer.Serialize(Rows
+        .SelectMany(static row => row.Prices.Select((price, i) => (Id: row.First + i, Price: price)))
+        .ToDictionary(static product => Write(product.Id), static product => Describe(product.Id, product.Price)));
+
+    /// <summary>As the player reads it.</summary>
+    public static string TextOf(int billingId) => $"${Write(PriceOf(billingId) ?? Usual)}";
+
+    static decimal? PriceOf(int billingId)
+    {
+        foreach (var (first, prices) in Rows)
+            if (billingId >= first && billingId < first + prices.Length) return prices[billingId - first];
+        return null;
+    }
+
+    static Dictionary<string, object> Describe(int billingId, decimal price) => new()
+    {
+        ["id"] = $"{Identity.AppId}.{Write(billingId)}",
+        ["title"] = $"No. {Write(billingId)}",
+        ["price"] = $"${Write(price)}",
+        ["usd"] = Write(price),
+        ["price_amount"] = price,
+        ["currency"] = "USD",
+    };
+
+    static string Write(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,103 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>Sells without taking money. What was bought arrives exactly once, even if the game is cut off meanwhile.</summary>
+sealed class Shop(OrderJournal journal)
+{
+    const float NextFrame = 1f / Clock.Rate;
+
+    static readonly TimeSpan Subscription = TimeSpan.FromDays(30);
+
+    /// <summary>The player's wallet is there from his first time at home on; before, it would lose what arrives.</summary>
+    bool _hasBeenHome;
+
+    IEnumerable<Order> Waiting => journal.Orders.Where(static order => !order.IsDelivered);
+
+    /// <summary>Asks the player, and tells the game what he says.</summary>
+    public void Offer(int billingId, string? payload)
+    {
+        bool isWanted = false;
+        UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("Offline/Shop_Title"), string.Format(Terms.Find("Offline/Shop_Body"), PriceList.TextOf(billingId)),
+            Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, Close,
+            closeWithExternalTap: false, obscureScreen: true));
+
+        void Close()
+        {
+            if (isWanted) Sell(billingId, payload);
+            else VantorSdkListener.Post("onPaymentCanceled", Write(billingId));
+        }
+    }
+
+    /// <summary>Brings what was paid and has not arrived.</summary>
+    /// <param name="billingId">-1 for everything.</param>
+    public void BringWhatWaits(int billingId)
+    {
+        _hasBeenHome |= Game.InAHomeArea;
+        if (!_hasBeenHome) return;
+        Settle();
+        foreach (var order in Waiting)
+            if (billingId < 0 || order.BillingId == billingId) BringSoon(order);
+    }
+
+    public void TellSubscription(int billingId)
+    {
+        bool isActive = journal.Orders.Any(order => order.BillingId == billingId && Clock.UtcDate - order.PaidAt < Subscription);
+        VantorSdkListener.Post("onSubscriptionState", isActive ? "1" : "0");
+    }
+
+    public void Forget() => journal.Clear();
+
+    void Sell(int billingId, string? payload)
+    {
+        var order = new Order(Guid.NewGuid(), billingId, payload, Clock.UtcDate);
+        if (TryWrite(order)) BringSoon(order);
+        else VantorSdkListener.Post("onPaymentFail", Write(billingId));
+    }
+
+    void BringSoon(Order order) => DelayInvoke.DelayDo(() => Bring(order.Id), NextFrame, ignoreTimeScale: true);
+
+    /// <summary>The mark is saved together with the goods: so there are both, or none.</summary>
+    void Bring(Guid id)
+    {
+        if (Waiting.FirstOrDefault(order => order.Id == id) is not { } order || Prefs.HasKey(MarkOf(order))) return;
+        bool isTaken = order.Payload is null
+            ? VantorSdkListener.Receive("onPaymentSuccess", Write(order.BillingId))
+            : VantorSdkListener.Receive("onPaymentSuccessWithPayload", $"{Write(order.BillingId)}|{order.Payload}");
+        if (!isTaken) return;
+
+        Prefs.SetInt(MarkOf(order), 1);
+        Game.SaveCurrentSceneAndPlayerData();
+        Settle();
+    }
+
+    /// <summary>Orders whose goods are on the disk are done.</summary>
+    void Settle()
+    {
+        var taken = Waiting.Where(static order => Prefs.HasKey(MarkOf(order))).ToArray();
+        if (taken.Length == 0) return;
+        QVSyncManager.Instance?.SavePreferences();
+        if (QVSyncManager.Instance?.Flush() == false) return;
+        foreach (var order in taken)
+            if (TryWrite(order with { IsDelivered = true })) Prefs.DeleteKey(MarkOf(order));
+    }
+
+    bool TryWrite(Order order)
+    {
+        try
+        {
+            journal.Write(order);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"An order could not be written down: {e.Message}");
+            return false;
+        }
+    }
+
+    static string MarkOf(Order order) => $"Order.{order.Id}";
+
+    static string Write(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,111 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class ShopTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+    readonly List<string> _heard = [];
+
+    string Journal => _folder.File("orders.txt");
+
+    public void Dispose() => _folder.Dispose();
+
+    [Theory]
+    [InlineData("okButton", """Success 1041 {"a":"b|c"}""")]
+    [InlineData("redButton", "Cancel 1041 ")]
+    [InlineData("CloseBtn", "Cancel 1041 ")]
+    public void ThePlayerIsAskedAndTheGameHearsOnceWhatHeSays(string answer, string expected)
+    {
+        using var game = Begin();
+        VantorSdk.PayWithPayload(1041, """{"a":"b|c"}""");
+        game.Step();
+        Assert.Empty(_heard);
+        game.Tap(answer);
+        AskForAll(game);
+        Assert.Equal([expected], _heard);
+    }
+
+    [Fact]
+    public void WhatWasPaidWaitsForTheWalletAtHomeAndComesOnce()
+    {
+        using (var game = new OfflineGame(_folder.Path)) Buy(game, 42);
+        using (var game = Begin(isHome: false)) AskForAll(game);
+        Assert.Empty(_heard);
+        for (int run = 0; run < 2; run++)
+        {
+            using var game = Begin();
+            AskForAll(game);
+            AskForAll(game);
+            Assert.Equal(["Success 42 "], _heard);
+        }
+    }
+
+    [Fact]
+    public void GoodsThatWereSavedDontComeAgainThoughTheJournalWasCutOff()
+    {
+        using (var game = Begin())
+        {
+            VantorSdkListener.OnPaymentEvent += (_, _) =>
+            {
+                File.Move(Journal, Journal + "~");
+                Directory.CreateDirectory(Journal);
+            };
+            Buy(game, 42);
+            Assert.Equal(1, game.TakeErrors());
+        }
+        Directory.Delete(Journal);
+        File.Move(Journal + "~", Journal);
+        File.AppendAllText(Journal, "\n{\"Id\":");
+
+        using (var game = Begin())
+        {
+            Assert.Equal(1, game.TakeErrors());
+            AskForAll(game);
+            Buy(game, 43);
+        }
+        Assert.Equal(["Success 42 ", "Success 43 "], _heard);
+    }
+
+    [Fact]
+    public void ASubscriptionLastsThirtyDays()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        var states = new List<string>();
+        VantorSdkListener.OnSubscriptionState += states.Add;
+        Ask(daysLater: 0);
+        Buy(game, 201);
+        Ask(daysLater: 29);
+        Ask(daysLater: 2);
+        Assert.Equal(["0", "1", "0"], states);
+
+        void Ask(int daysLater)
+        {
+            Clock.Step(TimeSpan.FromDays(daysLater).TotalSeconds);
+            VantorSdk.CheckSubscriptionActive(201);
+            game.Step();
+        }
+    }
+
+    OfflineGame Begin(bool isHome = true)
+    {
+        var game = new OfflineGame(_folder.Path, isHome);
+        VantorSdkListener.OnPaymentEvent += (result, id) =>
+        {
+            if (result == VantorSdk.PaymentResult.Success) _heard.Add($"{result} {id} ");
+        };
+        VantorSdkListener.OnPaymentWithPayloadEvent += (result, id, payload) => _heard.Add($"{result} {id} {payload}");
+        return game;
+    }
+
+    static void Buy(OfflineGame game, int billingId)
+    {
+        VantorSdk.Pay(billingId);
+        game.Step();
+        game.Tap("okButton");
+    }
+
+    static void AskForAll(OfflineGame game)
+    {
+        VantorSdk.HasPaid(-1);
+        game.Step();
+    }
+}
