@@ -33,7 +33,7 @@ sealed class PlayCommands
             ["glide"] = line => _hand.Glide(PlayTargets.Cell(line.Cell(0)), (int)line.Value(2)),
             ["up"] = _ => Do(_hand.Release),
 
-            ["console"] = static line => throw new PlayMistake("There is no console yet."),
+            ["console"] = static line => Do(() => Console.WriteLine(Tell(line.Rest))),
             ["objects"] = static line => Look(() => Console.WriteLine(PlayReport.Objects(line.Rest))),
             ["state"] = static _ => Look(static () => Console.WriteLine(PlayReport.State())),
             ["see"] = static line => Look(() => PlayTargets.Widget(line.Rest)),
@@ -62,6 +62,13 @@ sealed class PlayCommands
     {
         action();
         yield return null;
+    }
+
+    /// <summary>Builds for players have no console until a script wants one.</summary>
+    static string Tell(string command)
+    {
+        if (!DeveloperConsole.Exists) DeveloperConsole.Build();
+        return DeveloperConsole.Instance.Run(command);
     }
 
     static IEnumerable Look(Action look)

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The stars that the player has won.</remarks>
 public static partial class LevelDataManager
 {
-    public static int TotalLevelStarsEarned { get; private set; }
+    public static int TotalLevelStarsEarned { get; internal set; }
 
     public static int TotalHomeStarsEarned { get; private set; }
 

@@ -1,0 +1,32 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The commands of the developer console: each public method is one, and takes what is typed after its name.</summary>
+public static partial class ConsoleCommands
+{
+    /// <summary>Each place with a challenge shows that in place of its level.</summary>
+    public static bool TEST_CHALLENGES_MODE_ENABLED;
+
+    /// <summary>Whatever may come out double does.</summary>
+    public static bool TEST_ALWAYS_PROGRESSION_DUPE;
+
+    public static void ToggleMatching() => DEBUG.DisableMatching = !DEBUG.DisableMatching;
+
+    public static void ShakeCamera(float amount, float seconds) => OrrinTween.ShakeCamera(amount, seconds);
+
+    public static void ToggleCameraDebug() => DEBUG.CameraDebugStateEnabled = DEBUG.CameraDebugCoordsEnabled = !DEBUG.CameraDebugCoordsEnabled;
+
+    public static void WorldMapFreePan() => DEBUG.CameraBoundsUnlocked = !DEBUG.CameraBoundsUnlocked;
+
+    public static void ToggleLevelUnlocks() => DEBUG.UnlockAllLevels = !DEBUG.UnlockAllLevels;
+
+    public static void ToggleUI() => GuiManager.UIRoot.Active = !GuiManager.UIRoot.Active;
+
+    [NotBuilt]
+    public static void TimeScale(float scale) { }
+
+    public static void SimulateAndroidBackButtonPress() => Input.Strike(Key.Escape);
+
+    public static void ToggleChallengesTestMode() => TEST_CHALLENGES_MODE_ENABLED = !TEST_CHALLENGES_MODE_ENABLED;
+
+    public static void ToggleAlwaysProgressionDupe() => TEST_ALWAYS_PROGRESSION_DUPE = !TEST_ALWAYS_PROGRESSION_DUPE;
+}
