@@ -5,9 +5,10 @@ static class RemoteValues
 {
     public static string TextOf(string key) => key switch
     {
-        "remains_show" => """{"show":true,"rank":true}""",
+        "remains_show" => """{"show":true,"rank":true,"open_power":50}""",
         "forest" => """{"show":true,"open_power":25,"video_time":3}""",
         "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
+        "diamond_battlepass" => """{"state":"1","unlock_power":16,"open_power":24,"start_time":"20220703","type":"1,3,2,4","plus":"1"}""",
         "island_energyshop" => """{"times":"3","count":"30"}""",
         _ => "",
     };

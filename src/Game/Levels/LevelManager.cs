@@ -7,6 +7,10 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     [NotBuilt]
     public static bool Level_BTest => false;
 
+    /// <summary>The last level in order that the player may enter.</summary>
+    [NotBuilt]
+    public static int TryGetUnLockMaxLevel() => 0;
+
     /// <summary>Opens the level chooser.</summary>
     [NotBuilt]
     public static void ShowLevelPanel(ModalChooseLevelDefinition? definition) { }

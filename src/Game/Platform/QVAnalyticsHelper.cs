@@ -1,17 +1,57 @@
+using System.Text;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Tells the publisher what players do.</summary>
 public static partial class QVAnalyticsHelper
 {
-    [NotBuilt]
-    public static void UpdateEconSpend(CurrencyID currency, int amount) { }
+    const string Once = "OnlyOnceT.";
 
-    [NotBuilt]
-    public static void SendEconSpendEvent(CurrencyID currency, EnumEconSpendType type, string levelId, MatchObjectDefinition? source, int amount) { }
+    /// <summary>Who counts an event.</summary>
+    public enum TrackEventTarget { ALL, firebase, facebook, af, clickhouse }
 
-    [NotBuilt]
-    public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) { }
+    /// <summary>Whose event it is. Whether he has paid, "1" or "0", comes right after it.</summary>
+    public static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,";
 
-    [NotBuilt]
-    public static void SendUIEvent(string place, string name) { }
+    static string PayerDigit => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
+
+    public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) =>
+        Send(VantorSdk.TrackEvent, eventName, values);
+
+    /// <summary>Reports it the first time only, in all runs.</summary>
+    public static void FirebaseTrackEventOnlyOnce(string eventName, Dictionary<string, object>? values = null)
+    {
+        if (Prefs.GetInt(Once + eventName) > 0) return;
+        Prefs.SetInt(Once + eventName, 1);
+        FirebaseTrackEvent(eventName, values);
+    }
+
+    public static void TrackEventTargets(string eventName, Dictionary<string, object>? values, TrackEventTarget target) => Send(target switch
+    {
+        TrackEventTarget.firebase => VantorSdk.TrackEventToFirebase,
+        TrackEventTarget.facebook => VantorSdk.TrackEventToFacebook,
+        TrackEventTarget.af => VantorSdk.TrackEventToAppsflyer,
+        TrackEventTarget.clickhouse => VantorSdk.TrackEventToOrrin,
+        _ => VantorSdk.TrackEventToConversion,
+    }, eventName, values);
+
+    /// <summary>Keys and values in turn, each with a comma after it. Commas within values would part them.</summary>
+    public static string ConvertKeyValueData(IEnumerable<KeyValuePair<string, object>> values)
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in values) text.Append(key).Append(',').Append($"{value}".Replace(',', '-')).Append(',');
+        return text.ToString();
+    }
+
+    static void Send(Action<string, string> send, string eventName, Dictionary<string, object>? values)
+    {
+        if (eventName == "") return;
+        if (values is not { Count: > 0 })
+        {
+            send(eventName, premiumUser + PayerDigit);
+            return;
+        }
+        IEnumerable<KeyValuePair<string, object>> player = [new("roleId", OrrinCloud.GetUUid()), new("isPay", PayerDigit)];
+        send(eventName, ConvertKeyValueData(values.Concat(player.Where(own => !values.ContainsKey(own.Key)))));
+    }
 }

@@ -1,11 +1,66 @@
+using Corvalis.Module.Core;
+using Corvalis.Module.Core.App;
 using Corvalis.Module.Services.Database;
+using Corvalis.Module.Services.User;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Where the services of the framework are found.</summary>
-public static partial class QVServices
+/// <summary>Starts the game's services, and finds them.</summary>
+public static class QVServices
 {
-    static IPersistencyService _db = new PersistencyService();
+    const string AppId = "brambleton";
 
-    public static IPersistencyService GetDB() => _db;
+    static Action? _ready;
+
+    /// <summary>Whether all of them run.</summary>
+    public static bool isReady { get; private set; }
+
+    public static IPersistencyService GetDB() => Get<IPersistencyService>()!;
+
+    public static IUserService GetUserService() => Get<IUserService>()!;
+
+    public static ITimerService GetTimerService() => Get<ITimerService>()!;
+
+    public static IGameStatsService GetGameStatsService() => Get<IGameStatsService>()!;
+
+    public static IGameBackendService? GetGameBackendService() => Get<IGameBackendService>();
+
+    public static IBundleService? GetBundleService() => Get<IBundleService>();
+
+    public static ISocialModuleFriendService? GetFriendService() => Get<ISocialModuleFriendService>();
+
+    public static IPingService? GetPingService() => Get<IPingService>();
+
+    /// <summary>All services run, and the caller has been told, when this returns.</summary>
+    public static void Init(Action? ready = null)
+    {
+        _ready = ready;
+        EventDispatcher.AddEventListener(QVApp.InitComplete, InitQVAppCallback);
+        ContextInitializer.Initialize();
+        QVApp.Init(new(AppId, OnDeleteDataFromDeviceCallback));
+    }
+
+    /// <summary>Deletes all that is known of the player, here and in the cloud.</summary>
+    public static void OnDeleteDataFromDeviceCallback()
+    {
+        QVSyncManager.Instance?.ClearAllData();
+        GetDB().DeleteAll();
+        GetDB().PersistData();
+        VantorSdk.ForgetPlayer();
+    }
+
+    static void InitQVAppCallback(string eventType, IReadOnlyDictionary<string, object?>? payload)
+    {
+        ServiceLocator.Instance.LoadServices(
+            (typeof(IGameBackendService), new GameBackendService()),
+            (typeof(IGameStatsService), new GameStatsService()),
+            (typeof(IBundleService), new BundleService()),
+            (typeof(ITimerService), new TimerService()),
+            (typeof(ISocialModuleFriendService), new QVNakamaFriendService()),
+            (typeof(IPingService), new PingService()));
+        isReady = true;
+        _ready?.Invoke();
+    }
+
+    static T? Get<T>() where T : class => ServiceLocator.Instance.GetService<T>();
 }

@@ -1,9 +1,46 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Settings that the publisher can change from afar.</summary>
+/// <summary>Settings that the publisher can change from afar. What he hasn't changed, or can't be read, stays as the feature wants it.</summary>
 public static partial class RemoteConfigData
 {
+    static Dictionary<RemoteConfigKey, JsonNode?> _cache = [];
+
+    /// <param name="ForceRequst">Whether to ask again, though it was asked before in this run.</param>
+    public static JsonNode? GetRemoteConfigJsonData(RemoteConfigKey key, bool ForceRequst = false) =>
+        ForceRequst || !_cache.TryGetValue(key, out var known) ? Request(key) : known;
+
+    /// <param name="Flag">Is set: the caller's sign that it has its data.</param>
+    public static JsonNode? GetRemoteConfigJsonData(RemoteConfigKey key, bool ForceRequst, ref bool Flag)
+    {
+        Flag = true;
+        return GetRemoteConfigJsonData(key, ForceRequst);
+    }
+
     /// <param name="subKeyStr">The member of the key's object; empty for the one named like the key.</param>
-    [NotBuilt]
-    public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr) => true;
+    public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr) =>
+        bool.TryParse(TextOf(key, subKeyStr == "" ? $"{key}" : subKeyStr), out bool value) && value;
+
+    public static int GetRemoteConfigValueInt(RemoteConfigKey key) =>
+        int.TryParse(TextOf(key, $"{key}"), CultureInfo.InvariantCulture, out int value) ? value : 0;
+
+    static string? TextOf(RemoteConfigKey key, string member) => (GetRemoteConfigJsonData(key, ForceRequst: true) as JsonObject)?[member]?.ToString();
+
+    static JsonNode? Request(RemoteConfigKey key)
+    {
+        if (!_cache.TryGetValue(key, out var value)) _cache[key] = value = JsonNode.Parse(DefaultOf(key));
+        try
+        {
+            string changed = VantorSdk.GetRemoteConfigString($"{key}");
+            if (changed != "" && JsonNode.Parse(changed) is { } parsed) _cache[key] = value = parsed;
+        }
+        catch (JsonException e)
+        {
+            EngineLog.Error($"parse remoteconfig data error!!!\nMessage as follow:::\n{e.Message}\nStackTrace as follow:::\n{e.StackTrace}");
+        }
+        return value;
+    }
 }

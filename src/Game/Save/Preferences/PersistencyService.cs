@@ -1,9 +1,10 @@
 using System.Globalization;
+using Corvalis.Module.Core;
 
 namespace Corvalis.Module.Services.Database;
 
 /// <summary>Keeps them among the preferences, which lie beside the saved games. Those know neither flags nor long numbers.</summary>
-public sealed class PersistencyService : IPersistencyService
+public sealed class PersistencyService : IPersistencyService, IService
 {
     public bool HasKey(string key) => Prefs.HasKey(key);
 

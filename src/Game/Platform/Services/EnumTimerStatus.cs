@@ -1,0 +1,3 @@
+namespace Corvalis.Brambleton;
+
+public enum EnumTimerStatus { STOPPED, STARTED, PAUSED, EXPIRED }

@@ -1,0 +1,4 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Remembers when the game was installed.</summary>
+public interface IPingService;
