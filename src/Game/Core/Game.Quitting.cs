@@ -13,6 +13,10 @@ public sealed partial class Game
         Terms.Find("Script/Android_BackExitConfirm_Header"), Terms.Find("Script/Android_BackExitConfirm_Body"),
         Terms.Find("Script/Button_Exit"), obscureScreen: true, AndroidQuitConfirmed));
 
+    /// <summary>Lets the player write to those who can help him.</summary>
+    [NotBuilt]
+    public static void ShowAIHelp() { }
+
     /// <summary>Whether the game has stopped for good. Then nothing is saved any more: it could only spoil what there is.</summary>
     public static bool HasFailed { get; private set; }
 

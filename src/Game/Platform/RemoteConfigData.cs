@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
@@ -35,9 +34,9 @@ public static partial class RemoteConfigData
         try
         {
             string changed = VantorSdk.GetRemoteConfigString($"{key}");
-            if (changed != "" && JsonNode.Parse(changed) is { } parsed) _cache[key] = value = parsed;
+            if (!string.IsNullOrEmpty(changed) && JsonNode.Parse(changed) is { } parsed) _cache[key] = value = parsed;
         }
-        catch (JsonException e)
+        catch (Exception e)
         {
             EngineLog.Error($"parse remoteconfig data error!!!\nMessage as follow:::\n{e.Message}\nStackTrace as follow:::\n{e.StackTrace}");
         }

@@ -68,7 +68,7 @@ static class PanelsToCome
             UIPanel_NewTask_Complete, UIPanel_NewTask_Complete_Tutorial, UIPanel_NewTask_Tutorial, UIPanel_NoNet, UIPanel_NoNet_Event,
             UIPanel_PremiumLandInfo, UIPanel_ReclaimPanel_BP, UIPanel_ReclaimPanel_DailyQuestBP, UIPanel_ReclaimPanel_MiniBP,
             UIPanel_Redeem Code, UIPanel_Reissue, UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips,
-            UIPanel_ScoreGuide, UIPanel_SetCloudSaveName, UIPanel_SetElvesName, UIPanel_Setting_activity, UIPanel_StarterPackPurchase,
+            UIPanel_SetCloudSaveName, UIPanel_SetElvesName, UIPanel_Setting_activity, UIPanel_StarterPackPurchase,
             UIPanel_StoneInfo, UIPanel_TestShop, UIPanel_TimedBundle, UIPanel_UberShop, UIPanel_UberShopTutorial, UIPanel_UpgradeConfirm,
             UIPanel_UploadToCloud, UIPanel_VersionUpdate, UIPanel_VictoryChestRoom, UIPanel_VictoryChestRoom_Purchase
             """),

@@ -1,0 +1,50 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks once how many stars the player would give the game. Who gives all may do so in public, who gives fewer may say why.</summary>
+[Panel(Path)]
+public sealed class UIPanel_ScoreGuide : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_ScoreGuide";
+
+    /// <summary>Whether he was ever asked.</summary>
+    public const string FirstLike = "FirstLike";
+
+    readonly UIStar[] stars = [.. Enumerable.Range(0, 5).Select(static _ => new UIStar(104, 0))];
+
+    int score;
+
+    public UIPanel_ScoreGuide()
+    {
+        for (int i = 0; i < stars.Length; i++)
+        {
+            int given = i + 1;
+            (stars[i].Name, stars[i].Tapped) = ($"Star{given}", () => Give(given));
+        }
+        Window("UI/ScoreGuide/Title", 820, close: Event_Close, content: Column(Far,
+            Wide(Row(Far, Messenger(), Fill(Text("UI/ScoreGuide/Tips1", left: true)))),
+            Row(6, stars),
+            Button(Green, "Script/Button_Okay", Event_Close, 320)));
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnShowBegin() => Prefs.SetInt(FirstLike, 1);
+
+    void Give(int given)
+    {
+        score = given;
+        for (int i = 0; i < stars.Length; i++) stars[i].IsWon = i < given;
+    }
+
+    void Event_Close()
+    {
+        if (score == stars.Length) VantorSdk.Rate();
+        else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, score > 0 ? Game.ShowAIHelp : ShowHint);
+        UIManager.Instance.CloseUIPanel(this);
+    }
+
+    static void ShowHint() => Toast.ShowTip("UI/ScoreGuide/Tips2", InfoTextColorID.Yellow, TextTypeID.LocKey);
+}
