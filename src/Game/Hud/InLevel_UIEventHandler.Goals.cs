@@ -87,7 +87,7 @@ public sealed partial class InLevel_UIEventHandler
         if (goal.m_completed || goal.UIIndex != uiIndex || UIManager.HasUI) yield break;
         var slot = Goals.GoalButtons_Group[uiIndex];
         slot.Popup.Show(goal.CountLabelText, isComplete: false);
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestProgressed);
+        if (AudioManager.Exists && SoundSource.LatestFrame != Clock.Frame) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestProgressed);
         UIEffect.Play("ParticleRoot_GoalProgressUI", slot.SceneObject);
         GoalManager.SetHomeGoalStarObjAndCount(uiIndex);
     }

@@ -15,6 +15,7 @@ public sealed partial class Level
     {
         Game.DeleteCurrentLevel = false;
         Game.CurrentLevel = level;
+        AudioBundle.ResetSequentialPlayIndicesForAllBundles();
         var board = Board.Instance;
         level.LoadSaveFileIntoMemoryIfExists();
         board.LoadNewBoard(level, level.m_mapData);
