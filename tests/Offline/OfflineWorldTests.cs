@@ -1,6 +1,7 @@
 using System.Diagnostics.Tracing;
 using System.Net;
 using System.Text;
+using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton.Tests;
 
@@ -95,6 +96,36 @@ public sealed class OfflineWorldTests : IDisposable
         game.Tap("CloseAdvert");
         game.Step(300);
         Assert.Equal(["RewardAdShowFinished 1 Energy", "RewardAdShowFailed 1 Energy"], rewards);
+    }
+
+    [Fact]
+    public void TheStoreKnowsWhatEachProductCosts()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        UIGlobal.RequestAllPaymentDatas();
+        Assert.Equal(["0.99", "4.99", "99.99", "0"], new[] { 401, 1005, 1100, 999 }.Select(UIGlobal.GetPaymentUSDPrice));
+    }
+
+    /// <summary>Callers ignore what is no object with a result, and then wait for ever.</summary>
+    [Theory]
+    [InlineData("social-init", null, "data")]
+    [InlineData("social-my_friends", null, "data")]
+    [InlineData("social-search_friend_by_tag", """{"tag":"a|b"}""", "message")]
+    [InlineData("rank-init", """{"score":3,"event":"a|b","key":1}""", "leaderboard")]
+    [InlineData("festivalrank-update", """{"event":"a|b"}""", "rank")]
+    public void EveryCloudFunctionAnswers(string name, string? parameters, string member)
+    {
+        using var game = new OfflineGame(_folder.Path);
+        var answers = new List<string>();
+        VantorSdkListener.OnCloudFunctionResult += answers.Add;
+        if (parameters is null) VantorSdk.CloudFunction(name);
+        else VantorSdk.CloudFunction(name, parameters);
+        game.Step(2);
+        string[] fields = Assert.Single(answers).Split('|');
+        Assert.Equal((2, name), (fields.Length, fields[0]));
+        var answer = JsonNode.Parse(fields[1])!;
+        Assert.Equal("ok", (string?)answer["result"]);
+        Assert.NotNull(answer[member]);
     }
 
     static int FreePort()

@@ -54,6 +54,9 @@ public sealed partial class LevelData
     public int LevelPageIndex = -1;
     public int LevelPageBtnIndex = -1;
 
+    /// <summary>Its name where the publisher counts how levels are played.</summary>
+    public string trackEventLevelID = "";
+
     public bool HasWinCondition => LevelCompletion_PrefabName != "";
 
     public bool HasEnemyScenario => EnemyScenarioID != "";

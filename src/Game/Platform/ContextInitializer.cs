@@ -29,7 +29,7 @@ public static class ContextInitializer
         .BeginContext("ctx/gamebackend")
             .PutData("gameBackendAdapter", "Gamesparks")
         .BeginContext("ctx/crmservice")
-        .BeginContext("khsettingsctx")
-            .PutData("sttg/iapitemfilterenabled", false, updateIfExists: true)
-            .PutData("sttg/rewardedenabled", true, updateIfExists: true);
+        .BeginContext(KHConsts.SETTINGS__CONTEXT_KEY)
+            .PutData(KHConsts.SETTINGS__KEY__IAP_ACTIVE_ITEMS_FILTER_ENABLED, false, updateIfExists: true)
+            .PutData(KHConsts.SETTINGS__KEY__REWARDED_VIDEO_ENABLED, true, updateIfExists: true);
 }

@@ -8,8 +8,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Keeps all countdowns in one text, and ticks as long as somebody listens.</summary>
 public sealed class TimerService : ITimerService, IService
 {
-    const string Key = "kh__timermanager";
-
     [ServiceDependency(typeof(IPersistencyService))]
     readonly IPersistencyService _persistency = null!;
 
@@ -69,7 +67,7 @@ public sealed class TimerService : ITimerService, IService
     public void OnStart()
     {
         Scenes.Changed += RemoveAllListeners;
-        foreach (var timer in Read(_persistency.GetString(Key))) _timerMap.TryAdd(timer.ID, timer);
+        foreach (var timer in Read(_persistency.GetString(KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA))) _timerMap.TryAdd(timer.ID, timer);
     }
 
     public void OnDestroy()
@@ -116,7 +114,8 @@ public sealed class TimerService : ITimerService, IService
         }
     }
 
-    void Persist() => _persistency.SetString(Key, _timerMap.Count == 0 ? "" : JsonSerializer.Serialize(_timerMap.Values), flush: true);
+    void Persist() => _persistency.SetString(
+        KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA, _timerMap.Count == 0 ? "" : JsonSerializer.Serialize(_timerMap.Values), flush: true);
 
     static TimerData[] Read(string text)
     {
