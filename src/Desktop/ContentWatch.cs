@@ -16,6 +16,6 @@ sealed class ContentWatch
         _nextLook = Clock.Frame + FramesBetweenLooks;
         if (LastMade <= _made) return; // or it is being made just now
         _made = LastMade;
-        ScriptLocalization.Load("en");
+        ScriptLocalization.Load(ScriptLocalization.Language);
     }
 }

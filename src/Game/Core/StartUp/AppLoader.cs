@@ -12,7 +12,7 @@ public sealed class AppLoader : Component
 
     protected override void OnStarted()
     {
-        ScriptLocalization.Load("en");
+        LanguageManager.SelectStartupLanguage();
         VantorSdk.Init();
         LocalDB.Init();
         BrambletonAppConfig.Init();

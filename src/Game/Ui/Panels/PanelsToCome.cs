@@ -55,7 +55,7 @@ static class PanelsToCome
             UIPanel_BattlePass_LevelUpgrade, UIPanel_BattlePass_Purchase, UIPanel_BattlePass_ShowReward, UIPanel_BringHomeReward,
             UIPanel_BringRewardTips, UIPanel_BuffInfo, UIPanel_BuyBP_Tips, UIPanel_BuyDailyQuestBP_Tips, UIPanel_BuyGems,
             UIPanel_BuyMiniBP_Tips, UIPanel_BuyMoreTime, UIPanel_ChallengeCountdown, UIPanel_ChallengeIntro, UIPanel_ChallengeVictory,
-            UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_ChooseLanguage, UIPanel_ChooseLevel_2021,
+            UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_ChooseLevel_2021,
             UIPanel_CloudDataSave, UIPanel_CloudSettings, UIPanel_CoinInfo, UIPanel_CommunityGo, UIPanel_CompensateTips,
             UIPanel_ConfirmDailyPass, UIPanel_ConfirmDailyPass_V2, UIPanel_ConfirmPurchase, UIPanel_ConfirmSubscribe,
             UIPanel_DailyPassCollect, UIPanel_DailyQuest, UIPanel_DailyQuest_RewardTip, UIPanel_DailyQuest_Rule,
