@@ -1,0 +1,66 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class LanguageTests : IDisposable
+{
+    readonly TemporaryFolder _resources = new();
+    readonly string _oldResources = Resources.Folder;
+
+    public LanguageTests()
+    {
+        FreshStatics.Restore();
+        Directory.CreateDirectory(_resources.File("Texts"));
+        File.WriteAllText(_resources.File("Texts/en"), "Egg = Egg\nBye = Good\\nnight\n");
+        File.WriteAllText(_resources.File("Texts/de"), "Egg = Ei\n");
+        File.WriteAllText(_resources.File("Texts/zh-CN"), "Egg = 蛋\n");
+        Resources.Folder = _resources.Path;
+    }
+
+    public void Dispose()
+    {
+        Resources.Folder = _oldResources;
+        _resources.Dispose();
+    }
+
+    [Theory]
+    [InlineData("", "de-AT", "de", "")]
+    [InlineData("", "zh-TW,de", "zh-CN", "")]
+    [InlineData("", "fr,de-DE", "de", "")]
+    [InlineData("", "fr-FR", "en", "en")]
+    [InlineData("", "", "en", "en")]
+    [InlineData("de", "zh-CN", "de", "de")]
+    [InlineData("fr", "zh-CN", "zh-CN", "fr")]
+    public void TheFirstLanguageIsTheChosenOneOrTheSystems(string remembered, string system, string spoken, string rememberedNow)
+    {
+        Prefs.SetString("Language", remembered);
+        LanguageManager.SystemLanguages = system.Split(',');
+        LanguageManager.SelectStartupLanguage();
+        Assert.Equal((spoken, rememberedNow), (LanguageManager.CurrentLangaugeCode, Prefs.GetString("Language")));
+    }
+
+    [Fact]
+    public void WhatIsNotTranslatedIsEnglish()
+    {
+        LanguageManager.SelectStartupLanguage();
+        LanguageManager.PlayerSelectedNewLanguage("Deutsch");
+        string[] texts = [.. new[] { "Egg", "Bye", "Hen" }.Select(ScriptLocalization.Get), ScriptLocalization.GetEnglish("Egg")];
+        Assert.Equal(["Ei", "Good\nnight", "Hen", "Egg"], texts);
+    }
+
+    [Fact]
+    public void WordsOnTheBoardFollowTheLanguage()
+    {
+        LanguageManager.SelectStartupLanguage();
+        Resources.Folder = _oldResources; // the fonts are there
+        var sign = new SceneObject("Sign");
+        sign.Add<WordsRenderer>(static it => it.Style = new(Tokens.Body, Tokens.White));
+        var words = sign.Add<Localization_TextObjectToggler>();
+        var hidden = new SceneObject("Hint");
+        hidden.Add<Localization_ObjectHiderShower>();
+        words.SetText_ByLocKey("Egg", "3 ", " {#}/5", "2");
+        Assert.Equal(("3 Egg 2/5", false), (words.GetText(), hidden.Active));
+
+        Resources.Folder = _resources.Path;
+        LanguageManager.PlayerSelectedNewLanguage("Deutsch");
+        Assert.Equal(("3 Ei 2/5", true), (words.GetText(), hidden.Active));
+    }
+}
