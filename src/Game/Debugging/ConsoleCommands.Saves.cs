@@ -4,7 +4,6 @@ namespace Corvalis.Brambleton;
 public static partial class ConsoleCommands
 {
     const string k_testKilnIAPPurchaseID = "tiny";
-    const string TimerKey = "kh__timermanager";
 
     [NotBuilt]
     public static void TestPurchase(string packId = k_testKilnIAPPurchaseID) { }
@@ -36,17 +35,16 @@ public static partial class ConsoleCommands
     [NotBuilt]
     public static void SetToNextEnergyFBShare() { }
 
-    [NotBuilt]
-    public static void ShowRatingDialog() { }
+    public static void ShowRatingDialog() => RatingPrompt.Show();
 
-    [NotBuilt]
-    public static void TryShowRatingDialog() { }
+    public static void TryShowRatingDialog()
+    {
+        if (!Game.TryShowRatingDialog()) DEBUG.LogError("The requirements for showing the Rating prompt have not been met yet.");
+    }
 
-    [NotBuilt]
-    public static void ResetRatingDialog() { }
+    public static void ResetRatingDialog() => RatingPrompt.Reset();
 
-    [NotBuilt]
-    public static void ShowPreRateDialog() { }
+    public static void ShowPreRateDialog() => Game.ShowPreRateDialog();
 
     [NotBuilt]
     public static void ResetTutorial() { }
@@ -61,10 +59,12 @@ public static partial class ConsoleCommands
     }
 
     public static void DumpTimerData() => EngineLog.Notice(
-        QVServices.GetDB().GetString(TimerKey, "") is { Length: > 0 } timers ? $"DumpTimerData:\n{timers}" : "DumpTimerData: NULL");
+        QVServices.GetDB().GetString(KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA, "") is { Length: > 0 } timers ? $"DumpTimerData:\n{timers}" : "DumpTimerData: NULL");
 
-    [NotBuilt]
-    public static void RemoveTimersFromDisk() { }
+    public static void RemoveTimersFromDisk()
+    {
+        foreach (string id in QVServices.GetTimerService().GetTimerIDList().ToArray()) QVServices.GetTimerService().RemoveTimer(id);
+    }
 
     public static void DeleteAllSaves() => SaveLoad.DELETE_ALL_SAVES();
 }

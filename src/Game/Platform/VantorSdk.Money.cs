@@ -34,7 +34,7 @@ public static partial class VantorSdk
     {
         try
         {
-            DEBUG.LogFormat(" CheckSubscriptionActive : {0}", billingId);
+            DEBUG.Log($" CheckSubscriptionActive : {billingId}");
             Tell("isSubscriptionActive", billingId);
         }
         catch (Exception e)

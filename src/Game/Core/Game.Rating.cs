@@ -1,0 +1,33 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Whether the player likes the game. Only who does is asked to rate it.</remarks>
+public sealed partial class Game
+{
+    const int FewestLevelsToRate = 24;
+
+    /// <returns>Whether the player was asked.</returns>
+    public static bool TryShowRatingDialog()
+    {
+        if (!RatingPrompt.IsDue || LevelDataManager.GetNumLevelsWon() < FewestLevelsToRate) return false;
+        ShowPreRateDialog();
+        return true;
+    }
+
+    public static void ShowPreRateDialog()
+    {
+        bool isLiked = false;
+        UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("Script/Dialog_PreRate_Title"), Terms.Find("Script/Dialog_PreRate_Body"),
+            Terms.Find("Script/Dialog_PreRate_Lots") + " :)", Terms.Find("Script/Dialog_PreRate_Meh") + " :|",
+            () => isLiked = true, AskForFeedback, Close, closeWithExternalTap: true, obscureScreen: true));
+
+        void Close()
+        {
+            if (isLiked) RatingPrompt.Show();
+            else RatingPrompt.Decline();
+        }
+    }
+
+    static void AskForFeedback() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        Terms.Find("Script/Dialog_SendFeedback_Title"), Terms.Find("Script/Dialog_SendFeedback_Body")));
+}

@@ -1,0 +1,52 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class RatingTests : IDisposable
+{
+    readonly Player _player = new();
+    readonly ScriptedSdk _sdk = new() { Answers = { ["isNetworkConnected"] = true } };
+
+    public RatingTests()
+    {
+        VantorSdk.Services = _sdk;
+        VantorSdk.Init();
+        Clock.Set(new(2026, 3, 4, 5, 6, 7, TimeSpan.Zero));
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData("Star3 Star5", true)]
+    [InlineData("Star5 Star4", false)]
+    [InlineData("", false)]
+    public void OnlyWhoGivesAllStarsIsAskedToSaySoInPublic(string taps, bool isAsked)
+    {
+        UIManager.Instance.OpenUIPanel(UIPanel_ScoreGuide.Path, UILayer.Popup, hideOpenUI: true);
+        _player.Step();
+        Tap(taps);
+        Tap("CloseBtn");
+        Assert.Equal(isAsked, _sdk.Calls.Contains("rate"));
+        Assert.Equal(1, Prefs.GetInt(UIPanel_ScoreGuide.FirstLike));
+    }
+
+    [Theory]
+    [InlineData("okButton yesBtn", true, "UIPanel_GenericPopup1", false)]
+    [InlineData("okButton noBtn", false, "", false)]
+    [InlineData("okButton laterBtn", false, "", true)]
+    [InlineData("okButton CloseBtn", false, "", true)]
+    [InlineData("redButton", false, "UIPanel_GenericPopup1", false)]
+    public void OnlyWhoLikesTheGameIsAskedToRateIt(string taps, bool hasRated, string expectedFront, bool isAskedAgain)
+    {
+        Assert.True(RatingPrompt.IsDue);
+        Game.ShowPreRateDialog();
+        _player.Step();
+        Tap(taps);
+        Assert.Equal((hasRated, expectedFront, false), (_sdk.Calls.Contains("rate"), Player.Front, RatingPrompt.IsDue));
+        Clock.Step(TimeSpan.FromDays(4).TotalSeconds);
+        Assert.Equal(isAskedAgain, RatingPrompt.IsDue);
+    }
+
+    void Tap(string names)
+    {
+        foreach (string name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries)) _player.Tap(name);
+    }
+}
