@@ -34,7 +34,14 @@ sealed class Identity(string folder)
     {
         if (System.IO.File.Exists(File) && Guid.TryParse(System.IO.File.ReadAllText(File), out var known)) return known.ToString();
         string made = Guid.NewGuid().ToString();
-        WholeFile.Write(File, made);
+        try
+        {
+            WholeFile.Write(File, made);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"Who the player is will be forgotten after this run: {e.Message}");
+        }
         return made;
     }
 }
