@@ -14,6 +14,8 @@ public sealed partial class InLevel_UIEventHandler
         if (level.IsAHomeArea) VantorSdk.HasPaid(AllProducts);
         VantorSdk.CheckSubscriptionActive(SubscriptionProduct);
         Report(level);
+        IsAnnouncingGoal = Game.InAwayLevel && !level.IsEventLevel && !level.IsDemonIsland && level.LevelCompletion_PrefabName != "";
+        if (IsAnnouncingGoal) StartRoutine(SetLevelGoalPopup());
     }
 
     static void Report(LevelData level)

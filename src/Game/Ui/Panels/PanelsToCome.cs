@@ -80,7 +80,7 @@ static class PanelsToCome
             UIPanel_MapleLeaf_LandInfo, UIPanel_MapleLeaf_LandRules
             """),
         ("Popup", """
-            , PopUp, ShowOnce, UIPanel_LootBall_Reward, UIPanel_LootBall_Reward_Claim
+            , ShowOnce, UIPanel_LootBall_Reward, UIPanel_LootBall_Reward_Claim
             """),
         ("PremiumShop", """
             UIPanel_3DaysNewbiePack, UIPanel_3DaysPack, UIPanel_BalloonVideo, UIPanel_BillingGroup, UIPanel_BlackFriday,

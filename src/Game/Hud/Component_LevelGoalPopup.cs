@@ -1,0 +1,58 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Says at the beginning of a level what has to be made. It goes by itself, or at a tap.</summary>
+[Panel(Path)]
+public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
+{
+    public const string Path = "Prefabs/Plume/Popup/PopUp";
+
+    const float HideTime = 2;
+
+    readonly Component_Plume_DrawnObjectIcon ItemTarget = new(220);
+    readonly UILabel Make = Label("", Lead);
+    readonly UILabel ItemTargetCount = Label("", Headline, White, Night);
+
+    Action? closeCallBack;
+    float CloseTime;
+
+    /// <summary>Whether it counts down.</summary>
+    bool ShowEnd;
+
+    public Component_LevelGoalPopup()
+    {
+        Window("Script/Challenge_Start_Goal", 640, isFeast: true, content: Column(Gap, Make, Over(ItemTarget, .9f, .85f, ItemTargetCount)));
+        bgMaskBtn.Tapped = GoBack;
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        closeCallBack = definition.CloseCallback;
+        if (Game.CurrentLevel?.Data is not { } level) return;
+        ItemTarget.Show(level.LevelCompletion_PrefabName, anchorToBottomOfBounds: false);
+        ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
+        string name = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
+        Make.Text = Terms.Find("Script/Challenge_Start_Make").Replace("{0}", name);
+    }
+
+    public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, HideTime);
+
+    public override void GoBack()
+    {
+        if (!ShowEnd) return;
+        ShowEnd = false;
+        closeCallBack?.Invoke();
+        UIManager.Instance.CloseUIPanel(this);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!ShowEnd) return;
+        CloseTime -= Clock.FrameTime;
+        if (CloseTime <= 0) GoBack();
+    }
+}
