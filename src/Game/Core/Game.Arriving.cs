@@ -63,6 +63,7 @@ public sealed partial class Game
         DrawnObject.SceneChangeCleanup();
         Monster.Monster_SceneChangeCleanup();
         ParticleManager.SceneChangeCleanup();
+        UPoolCache.Instance.SceneChangeCleanup();
         MasterObjectMover.Instance.SceneChangeCleanup();
         CriticalMassRemoval.SceneChangeCleanup();
         LevelUtils.levelStats.Reset();

@@ -5,7 +5,10 @@ public sealed class Component_ParticleStopDeath : Component
 {
     DrawnObject? owner;
 
-    protected override void OnStarted() => owner = SceneObject.Top.GetAll<DrawnObject>().FirstOrDefault();
+    protected override void OnStarted()
+    {
+        if (SceneObject.Parent) owner = SceneObject.Parent.GetAll<DrawnObject>().FirstOrDefault();
+    }
 
     protected override void OnUpdate()
     {

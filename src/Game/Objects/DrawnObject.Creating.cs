@@ -24,7 +24,7 @@ public partial class DrawnObject
             EngineLog.Error($"DrawnObject.Create MatchObjectDefinition Is Null:::{prefabName}");
             return null;
         }
-        var created = CreateFrom(kind);
+        var created = CreateFrom(kind, isIcon);
         if (!created) created = CreateTemporaryObject(prefabName, kind.WidthInTiles, kind.HeightInTiles, kind);
         if (created) created.AttachParticles(particles);
         return created;
@@ -110,10 +110,12 @@ public partial class DrawnObject
         return created;
     }
 
-    static DrawnObject? CreateFrom(MatchObjectDefinition kind)
+    static DrawnObject? CreateFrom(MatchObjectDefinition kind, bool isIcon)
     {
         if (kind.PrefabName == "" || !PrefabDB.PrefabExists(kind.PrefabName)) return null;
-        var created = PrefabDB.GetPrefab(kind.PrefabName)!.Copy().GetAll<DrawnObject>().FirstOrDefault();
+        var created = !isIcon && kind.HasCategory(CategoryID.LifeParticles)
+            ? UPoolCache.Instance.PopLifeParticle(kind.PrefabName)
+            : PrefabDB.GetPrefab(kind.PrefabName)!.Copy().GetAll<DrawnObject>().FirstOrDefault();
         if (created) created.SetDefinition(kind);
         return created;
     }

@@ -83,7 +83,8 @@ public partial class DrawnObject
 
     void RemoveFromScene()
     {
-        if (m_spawnReplaceEffect) ShrinkAway();
+        if (IsUseCahce) UPoolCache.Instance.PushLifeParticle(this);
+        else if (m_spawnReplaceEffect) ShrinkAway();
         else m_root.Destroy();
     }
 }

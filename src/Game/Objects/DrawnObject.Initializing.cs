@@ -42,7 +42,7 @@ public partial class DrawnObject
         InitLocalDataFromDefinition_InLevelOnly();
         RefreshShrinkScaleFromTapOrHarvest();
         Init_TrySatisfyGoals();
-        if (Definition.Draggable && !RequiresCellPlacement) m_dragMomentum = SceneObject.Add<Component_DragMomentum>();
+        if (Definition.Draggable && !RequiresCellPlacement && !m_dragMomentum) m_dragMomentum = SceneObject.Add<Component_DragMomentum>();
         Definition.Event_CreatedFunction?.Invoke(this);
         if (_matchState is not (MatchStateID.Keyhole or MatchStateID.ForSaveData)) WelcomeToBoard();
         if (IsFog)

@@ -19,7 +19,7 @@ public partial class DrawnObject
     public static DrawnObject? CreateTemporaryObject(string prefabName, int width, int height, MatchObjectDefinition? originalDef = null)
     {
         if (GetTemporaryObjectDef(width, height) is not { } temporary) return null;
-        var created = CreateFrom(temporary);
+        var created = CreateFrom(temporary, isIcon: false);
         if (created) created.SetAsTemporary(prefabName, temporary, originalDef);
         return created;
     }

@@ -12,9 +12,16 @@ public sealed class Component_LifeParticle : Component
 
     readonly DrawnObject m_drawnObject;
     Cell? m_targetTile;
-    Vector2 m_velocity = new(Globals.Random(-BurstSpeed, BurstSpeed), Globals.Random(-BurstSpeed, BurstSpeed));
+    Vector2 m_velocity;
 
     public Component_LifeParticle() => m_drawnObject = SceneObject.Get<DrawnObject>()!;
+
+    /// <summary>Each time that it is used.</summary>
+    protected override void OnEnabled()
+    {
+        m_targetTile = null;
+        m_velocity = new(Globals.Random(-BurstSpeed, BurstSpeed), Globals.Random(-BurstSpeed, BurstSpeed));
+    }
 
     protected override void OnUpdate()
     {
