@@ -53,7 +53,9 @@ public sealed partial class Game
 
     protected override void OnFocused(bool hasFocus)
     {
-        if (hasFocus && !InAnEventArea) LocalDB.RequestServerPDTTime();
+        if (!hasFocus) return;
+        if (!InAnEventArea) LocalDB.RequestServerPDTTime();
+        if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
     protected override void OnQuit()

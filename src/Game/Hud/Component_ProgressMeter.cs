@@ -26,6 +26,7 @@ public sealed class Component_ProgressMeter : Component
 
     MarkerRenderer _marker = null!;
     Action<Component_ProgressMeter>? _callback;
+    Component_SpeedUpButton? m_speedUpComponent;
 
     /// <summary>The template of its bar, with or without the folder.</summary>
     public string Bar { get; set; } = "";
@@ -66,6 +67,20 @@ public sealed class Component_ProgressMeter : Component
     {
         _callback = callback;
         return this;
+    }
+
+    /// <summary>Offers to hurry it; what that costs is asked for by whoever waits.</summary>
+    public void TryInitSpeedUpButton(Action event_SpeedUpButtonClicked)
+    {
+        if (m_speedUpComponent) m_speedUpComponent.SceneObject.Destroy();
+        m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, Size.X / 2, event_SpeedUpButtonClicked);
+    }
+
+    /// <summary>It was paid for: there is nothing more to hurry.</summary>
+    public void ActivateSpeedUp()
+    {
+        if (m_speedUpComponent) m_speedUpComponent.SceneObject.Active = false;
+        else GuiManager.ErrorMessage("Could not find the speed up button when trying to hide it.");
     }
 
     public void DetachProgressBar() => SceneObject.Destroy();

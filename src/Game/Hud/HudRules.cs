@@ -9,14 +9,24 @@ static class HudRules
     [
         (static hud => hud.settingBtn, Everywhere, null),
         (static hud => hud.Bar_Coins, Everywhere, null),
+        (static hud => hud.Bar_Stone, default, null),
         (static hud => hud.Bar_Premium, Everywhere, null),
         (static hud => hud.Bar_Energy, Home, null),
         (static hud => hud.Bar_IslandEnergy, Island, null),
         (static hud => hud.Bar_IslandPower, Island, null),
         (static hud => hud.GoalContainer, Everywhere, null),
-        (static hud => hud.TopLevelGoal, Away, static () => Game.CurrentLevel?.Data.LevelCompletion_PrefabName is { Length: > 0 }),
+        (static hud => hud.TopLevelGoal, Away, static () => Game.CurrentLevel is { Data.HasWinCondition: true }),
+        (static hud => hud.TopLevelTime, HudPlace.Level, static () => Game.InAChallengeArea),
         (static hud => hud.Obj_PointsArea, Home, null),
-        (static hud => hud.btn_Home_ChooseLevel, Home, static () => UIManager.CanOpen(ModalChooseLevelDefinition.Path) && IsDone(TutorStep.Tip_SoulEgg2)),
+        (static hud => hud.plume_profile, Home, static () => IsDone(TutorStep.SD_MergeStep3)),
+        (static hud => hud.friendBtn, Home, null),
+        (static hud => hud.mailBtn, Home, HasWonALevel),
+        (static hud => hud.dailyRewardBtn, Home, HasWonALevel),
+        (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
+        (static hud => hud.mergeAssistantBtn, Home, static () => IsDone(TutorStep.Tip_MergeAssist)),
+        (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
+        (static hud => hud.UberShopButton, Home, static () => IsDone(TutorStep.Tip_ItemStore)),
+        (static hud => hud.btn_Home_ChooseLevel, Home, static () => IsDone(TutorStep.Tip_SoulEgg2)),
         (static hud => hud.btn_Level_Exit, Away, null),
     ];
 
@@ -24,7 +34,16 @@ static class HudRules
     public static void Apply(UIPanel_MainPanel hud, HudPlace place)
     {
         foreach (var (part, places, condition) in All)
-            part(hud).SceneObject.Active = (places == Everywhere || (places & place) != 0) && (condition is null || condition());
+        {
+            var widget = part(hud);
+            bool leadsNowhere = widget is UIHudButton { LeadsTo: { } panel } && !UIManager.CanOpen(panel);
+            widget.SceneObject.Active = !leadsNowhere && (places == Everywhere || (places & place) != 0) && (condition is null || condition());
+        }
+    }
+
+    public static void HideAll(UIPanel_MainPanel hud)
+    {
+        foreach (var (part, _, _) in All) part(hud).SceneObject.Active = false;
     }
 
     public static HudPlace PlaceOf(LevelData level)
@@ -33,6 +52,8 @@ static class HudRules
         if (level.IsDemonIsland) return Island;
         return level.IsEventLevel ? Event : HudPlace.Level;
     }
+
+    static bool HasWonALevel() => LevelDataManager.WasWon(Consts.LEVEL_START_1);
 
     static bool IsDone(TutorStep lesson) => !UI_TutorManager.GetTutorState(lesson);
 }

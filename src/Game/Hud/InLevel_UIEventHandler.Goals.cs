@@ -5,9 +5,6 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilProgress = .5f, SecondsUntilReward = 1.5f;
 
-    /// <summary>From the arrival in a level until the player has been told what wins it.</summary>
-    public static bool IsAnnouncingGoal { get; private set; }
-
     static UI_GoalContainer Goals => CommonUISystem.Instance.mainPanel.GoalContainer;
 
     public static bool SupportsGoal(int goalUIIndex) => Goals.GoalButtons_Group.Count > goalUIIndex;
@@ -82,17 +79,6 @@ public sealed partial class InLevel_UIEventHandler
         var panel = CommonUISystem.Instance.mainPanel.ToWinPanel;
         if (panel.IsShowing) panel.Hide();
         else panel.Show();
-    }
-
-    /// <summary>Tells what wins the level, as soon as it stands.</summary>
-    static IEnumerator<Wait?> SetLevelGoalPopup()
-    {
-        yield return null;
-        yield return null;
-        var popup = UIManager.Instance.OpenUIPanel(new ModalDialogDefinition_LevelGoalPopup(), UILayer.Normal);
-        do yield return null;
-        while (UIManager.HasUI || (popup && popup.SceneObject.Active));
-        IsAnnouncingGoal = false;
     }
 
     static IEnumerator<Wait?> ShowProgress(int uiIndex, Goal goal)

@@ -1,36 +1,68 @@
+using static Corvalis.Brambleton.HudPlace;
+
 namespace Corvalis.Brambleton;
 
 /// <remarks>What happens when a place is ready to be played.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const int AllProducts = -1;
-    const int SubscriptionProduct = 201;
+    const float SecondsUntilShips = .5f;
 
-    /// <summary>Called when all that belongs to the place stands, before it goes on.</summary>
+    /// <summary>Billing ids.</summary>
+    const int AllPurchases = -1, DailyDew = 201;
+
+    /// <summary>In this order. Whoever has something to do when a place is ready adds its line.</summary>
+    static readonly (HudPlace Places, Action<LevelData> Do)[] ReadySteps =
+    [
+        (Everywhere, static _ => UIGlobal.RequestAllPaymentDatas()),
+        (Home, static _ => RepairPrismFlowers()),
+        (HudPlace.Level, ReportEntry),
+        (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
+        (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
+        (Home, static level => ShowBanner(level.LevelBanner)),
+        (Home | Event | Island, static _ => ClaimFinishedGoals()),
+        (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
+        (HudPlace.Level, static _ => Instance.StartRoutine(SetLevelGoalPopup(OnLevelIntroClose))),
+        (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
+        (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
+        (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
+        (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
+        (HudPlace.Level | Event, static _ => QVAnalyticsHelper.StartInLevelTime()),
+        (Everywhere, static _ => Instance.StartRoutine(WaitSecondsLoadHeadLine())),
+        (HudPlace.Level, UpdateNewPlayerLevelIcon),
+        (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
+        (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
+        (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
+        (Island, static _ => LocalDB.UpdateIslandTime()),
+    ];
+
+    /// <summary>Called when all that belongs to the place stands, before it goes on. A step that fails doesn't keep the others from theirs.</summary>
     public void CurrentLevelReady()
     {
         var level = Game.CurrentLevel!.Data;
-        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level);
-        if (level.IsAHomeArea) VantorSdk.HasPaid(AllProducts);
-        VantorSdk.CheckSubscriptionActive(SubscriptionProduct);
-        Report(level);
-        IsAnnouncingGoal = Game.InAwayLevel && !level.IsEventLevel && !level.IsDemonIsland && level.LevelCompletion_PrefabName != "";
-        if (IsAnnouncingGoal) StartRoutine(SetLevelGoalPopup());
+        var place = HudRules.PlaceOf(level);
+        IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
+        foreach (var (places, step) in ReadySteps)
+            if ((places & place) != 0) Guard.Call(this, _ => step(level));
     }
 
-    static void Report(LevelData level)
+    static void ReportEntry(LevelData level)
     {
-        if (level.IsAHomeArea)
-        {
-            QVAnalyticsHelper.StopInLevelTime();
-            QVAnalyticsHelper.OnEnterCampSetUserPropertys();
-            QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower);
-            return;
-        }
-        if (level.IsDemonIsland) return;
-        QVAnalyticsHelper.StartInLevelTime();
-        if (level.IsEventLevel) return;
         if (level.IsChallenge) QVAnalyticsHelper.BackEndTrackEventEnterChallengeLevel(level.trackEventLevelID);
         else QVAnalyticsHelper.BackEndTrackEventEnterNormalLevel(level.trackEventLevelID);
+    }
+
+    /// <summary>Up to this version they were saved with too many taps.</summary>
+    static void RepairPrismFlowers()
+    {
+        const int LastWrongVersion = 589;
+
+        if (LocalDB.GetLastVersionCode() is < 1 or > LastWrongVersion) return;
+        foreach (var flower in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.PrismFlowers)) flower.m_startingTaps = 1;
+    }
+
+    /// <summary>A goal that was finished in the last visit hands over its reward now.</summary>
+    static void ClaimFinishedGoals()
+    {
+        for (int i = 0; i < Goals.GoalButtons_Group.Count; i++) OnNextQuestClick(i, ignoreIncomplete: false);
     }
 }

@@ -1,14 +1,27 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What the interface shows while a level is played.</summary>
+/// <summary>What the interface shows while a place is played. Each place has its own.</summary>
 public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHandler>
 {
     /// <summary>Asks how to leave the level.</summary>
-    public static void LevelOptionsButtonClicked() => CommonUISystem.Instance.Modal_LevelOptions.Show();
+    public static void LevelOptionsButtonClicked()
+    {
+        QVAnalyticsHelper.SendUIEvent("InLevel", "LevelOptionsButton");
+        CommonUISystem.Instance.Modal_LevelOptions.Show();
+    }
 
     /// <summary>Great news, across the screen.</summary>
+    public static void ShowBanner(string text)
+    {
+        if (text == "") return;
+        var hud = CommonUISystem.Instance.mainPanel;
+        hud.HeadlineGeneric_Label.Text = text;
+        hud.HeadlineGeneric_Transitioner.Show();
+    }
+
+    /// <summary>Offers more time for a challenge.</summary>
     [NotBuilt]
-    public static void ShowBanner(string term) { }
+    public static void ShowBuyTimePopup() { }
 
     /// <summary>Tells what a fog asks for, and where to get it.</summary>
     [NotBuilt]

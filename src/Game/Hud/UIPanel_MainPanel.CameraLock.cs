@@ -27,6 +27,18 @@ public sealed partial class UIPanel_MainPanel
         LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
     }
 
+    /// <summary>Whoever drags at a view that is held sees what holds it.</summary>
+    void NudgeLock()
+    {
+        const float NudgeTime = 1;
+
+        if (Game.GameState != GameStateID.InLevel || !CameraManager.Exists || !CameraManager.Instance.isLocked) return;
+        if (UIManager.HasUI || !ObjectInfoBar.NoSelectNow()) return;
+        if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(LockScreenBtn.SceneObject)) return;
+        OrrinTween.PunchScale(LockScreenBtn.SceneObject, "Nudge", NudgeTime, .4f);
+        if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
+    }
+
     void LockScreenBtnClicked()
     {
         bool locks = !CameraManager.Instance.isLocked;

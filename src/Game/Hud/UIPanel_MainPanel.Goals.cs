@@ -10,22 +10,37 @@ public sealed partial class UIPanel_MainPanel
 
     public Component_TopLevelGoal TopLevelGoal { get; private set; }
 
+    public Component_TopLevelTime TopLevelTime { get; private set; }
+
     public Component_ToWinPanel ToWinPanel { get; private set; }
 
     /// <summary>The points of the home camp. They count towards the real ones.</summary>
     public UILabel ScoreLabel_PointsAmount => Obj_PointsArea.Label;
 
-    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea), nameof(TopLevelGoal), nameof(ToWinPanel))]
+    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea), nameof(TopLevelGoal), nameof(TopLevelTime), nameof(ToWinPanel))]
     void BuildGoals()
     {
         GoalContainer = new();
         Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0" };
         Pin(0, .45f, Kit.Column(Tokens.Far, Obj_PointsArea, GoalContainer));
+        TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
         Pin(0, .16f, ToWinPanel = new());
     }
 
-    protected override void OnUpdate()
+    /// <summary>Lets the goal of the level slide in from above.</summary>
+    public void ShowTopLevelTween()
+    {
+        const float SlideTime = .5f;
+
+        var strip = TopLevelGoal.SceneObject;
+        TopLevelGoal.Alpha = 1;
+        var place = strip.LocalPosition;
+        strip.LocalPosition = place + new Vector3(0, Screen.Height * .2f, 0);
+        Tween.Move(strip, "SlideIn", SlideTime, place, Ease.OutBack);
+    }
+
+    void CountPoints()
     {
         if (Game.CurrentLevel is { } level && Obj_PointsArea.SceneObject.Active)
             GuiManager.UpdateUINumberIncrementally(ScoreLabel_PointsAmount, level.Points, "Points");

@@ -13,7 +13,7 @@ public sealed partial class UIPanel_MainPanel
 
     [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit))]
     void BuildWays() => Pin(0, 1, Kit.Row(Tokens.Gap,
-        btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize),
+        btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
         btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
 
     static void Event_WorldMapButtonClicked()

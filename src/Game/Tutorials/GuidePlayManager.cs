@@ -8,4 +8,7 @@ public sealed partial class GuidePlayManager : Singleton<GuidePlayManager>
 
     [NotBuilt]
     public static bool IsNoPlay => true;
+
+    [NotBuilt]
+    public static void SetStep(int step) { }
 }

@@ -9,7 +9,7 @@ public sealed class SavingTests : IDisposable
     public void ChangesAreSavedTwoSecondsLaterAtTheLatest()
     {
         using var game = new HeadlessGame("a....\n.....", _folder);
-        game.Step(200); // a new board saves itself
+        game.Step(300); // a new board saves itself, and what arrives with the player
         int Saved() => QVSaveLoad.LoadLevelData("Test")?.m_currentPoints ?? 0;
 
         Change(1);

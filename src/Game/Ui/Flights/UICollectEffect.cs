@@ -49,15 +49,13 @@ public static class UICollectEffect
     /// <param name="addReward">Books them; that happens at once.</param>
     public static void CollectPremiumFlyAnimateOnUI(int count, SceneObject flyStart, bool doDepth = true, Action? addReward = null, Action? callBack = null)
     {
-        const int Raised = 34;
-
         if (count < 1) return;
         addReward?.Invoke();
-        var bar = CommonUISystem.Instance.mainPanel.Bar_Premium.SceneObject;
-        if (doDepth) bar.Depth = Raised;
-        StartPlay(UICollectEffectType.Premium, flyStart, bar, count, () =>
+        var hud = CommonUISystem.Instance.mainPanel;
+        if (doDepth) hud.SetPremiumBtnDepth(showFront: true, enableBtn: false);
+        StartPlay(UICollectEffectType.Premium, flyStart, hud.Bar_Premium.Icon, count, () =>
         {
-            if (doDepth) DelayInvoke.DelayDo(() => bar.Depth = 0, .5f);
+            if (doDepth) DelayInvoke.DelayDo(() => hud.SetPremiumBtnDepth(showFront: false, enableBtn: true), .5f);
             callBack?.Invoke();
         });
     }

@@ -25,7 +25,7 @@ sealed class GalleryGift : PopupUIBase
     void Claim()
     {
         var hud = CommonUISystem.Instance.mainPanel;
-        UICollectEffect.StartPlay(UICollectEffectType.sell, _things[0].SceneObject, hud.Bar_Coins.SceneObject, 10);
+        UICollectEffect.StartPlay(UICollectEffectType.sell, _things[0].SceneObject, hud.Bar_Coins.Icon, 10);
         UICollectEffect.CollectPremiumFlyAnimateOnUI(5, _things[1].SceneObject);
         UIManager.Instance.CloseUIPanel(this);
     }

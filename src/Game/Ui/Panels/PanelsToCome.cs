@@ -56,7 +56,7 @@ static class PanelsToCome
             UIPanel_BringRewardTips, UIPanel_BuffInfo, UIPanel_BuyBP_Tips, UIPanel_BuyDailyQuestBP_Tips, UIPanel_BuyGems,
             UIPanel_BuyMiniBP_Tips, UIPanel_BuyMoreTime, UIPanel_ChallengeCountdown, UIPanel_ChallengeIntro, UIPanel_ChallengeVictory,
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_ChooseLevel_2021,
-            UIPanel_CloudDataSave, UIPanel_CloudSettings, UIPanel_CoinInfo, UIPanel_CommunityGo, UIPanel_CompensateTips,
+            UIPanel_CloudDataSave, UIPanel_CloudSettings, UIPanel_CommunityGo, UIPanel_CompensateTips,
             UIPanel_ConfirmDailyPass, UIPanel_ConfirmDailyPass_V2, UIPanel_ConfirmPurchase, UIPanel_ConfirmSubscribe,
             UIPanel_DailyPassCollect, UIPanel_DailyQuest, UIPanel_DailyQuest_RewardTip, UIPanel_DailyQuest_Rule,
             UIPanel_DeleteAccount_Notification, UIPanel_DeleteAccount_SecondConfirm, UIPanel_DisablePurchase,
@@ -69,7 +69,7 @@ static class PanelsToCome
             UIPanel_PremiumLandInfo, UIPanel_ReclaimPanel_BP, UIPanel_ReclaimPanel_DailyQuestBP, UIPanel_ReclaimPanel_MiniBP,
             UIPanel_Redeem Code, UIPanel_Reissue, UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips,
             UIPanel_SetCloudSaveName, UIPanel_SetElvesName, UIPanel_Setting_activity, UIPanel_StarterPackPurchase,
-            UIPanel_StoneInfo, UIPanel_TestShop, UIPanel_TimedBundle, UIPanel_UberShop, UIPanel_UberShopTutorial, UIPanel_UpgradeConfirm,
+            UIPanel_TestShop, UIPanel_TimedBundle, UIPanel_UberShop, UIPanel_UberShopTutorial, UIPanel_UpgradeConfirm,
             UIPanel_UploadToCloud, UIPanel_VersionUpdate, UIPanel_VictoryChestRoom, UIPanel_VictoryChestRoom_Purchase
             """),
         ("LiveEvent", """

@@ -1,0 +1,33 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Whoever comes from an older version isn't taught what he knows.</remarks>
+public sealed partial class CommonUISystem
+{
+    const float SecondsUntilVersionCounts = 5;
+    const int LastVersionWithoutTips = 584;
+
+    static readonly TutorStep[] KnownFeatures =
+        [Tip_Discovery, Tip_FreeReward, Tip_MergeAssist, Tip_MergeChallenge, Tip_Event, Tip_Event_Festival, Tip_BattlePass, Tip_Forest];
+
+    static readonly TutorStep[] FirstMerges =
+        [SD_TapBall, SD_TapBall_02, SD_MergeStep1, SD_MergeStep2, Tome_Essence, Tome_Essence_drag, Tome_DeadLand, SD_MergeStep3];
+
+    bool firstStart = true;
+
+    /// <summary>Called for the first place of a run.</summary>
+    void PrepareFirstStart()
+    {
+        firstStart = false;
+        int lastVersion = LocalDB.GetLastVersionCode();
+        if (lastVersion is > 0 and <= LastVersionWithoutTips) MarkDone(KnownFeatures);
+        if (lastVersion > 0 && lastVersion < LocalDB.GetCurrentVersionCode()) MarkDone(FirstMerges);
+        DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionCounts);
+    }
+
+    static void MarkDone(TutorStep[] lessons)
+    {
+        foreach (var lesson in lessons) UI_TutorManager.UpdateTutorState(lesson, isPending: false);
+    }
+}

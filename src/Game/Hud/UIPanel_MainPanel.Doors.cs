@@ -1,0 +1,50 @@
+using System.Diagnostics.CodeAnalysis;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The ways into features that live in a panel of their own.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    const string Folder = "Prefabs/Plume/";
+    const float LargeSize = 120;
+
+    public UIHudButton plume_profile { get; private set; }
+    public UIHudButton friendBtn { get; private set; }
+    public UIHudButton mailBtn { get; private set; }
+    public UI_Infold_Btn InfoldBtn { get; private set; }
+
+    public UIHudButton plume_battlePassBtnGO { get; private set; }
+    public UIHudButton dailyRewardBtn { get; private set; }
+
+    public UIHudButton mergeAssistantBtn { get; private set; }
+    public UIHudButton Obj_DragonBookButton { get; private set; }
+    public UIHudButton UberShopButton { get; private set; }
+
+    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(plume_battlePassBtnGO), nameof(dailyRewardBtn))]
+    [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton))]
+    void BuildDoors()
+    {
+        plume_profile = new("1f98a", "", $"{Folder}GameUI/UIPanel_EditProfile_new", LargeSize);
+        friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize) { LeadsTo = Friends };
+        mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
+        InfoldBtn = new(friendBtn, mailBtn);
+
+        Pin(1, .45f, Column(Far,
+            plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass"),
+            dailyRewardBtn = new("1f381", "HUD/Gifts", $"{Folder}PremiumShop/UIPanel_FreeRewards")));
+        Pin(1, 1, Row(Gap,
+            mergeAssistantBtn = new("1fa84", "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
+            Obj_DragonBookButton = new("1f4d6", "HUD/Book", $"{Folder}GameUI/UIPanel_ElvesBook", LargeSize),
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", $"{Folder}GameUI/UIPanel_UberShop", WaySize)));
+    }
+
+    /// <summary>Called when letters have come or were read.</summary>
+    public void UpdateMailPipState(int unReadCount)
+    {
+        if (Game.GameState != GameStateID.InLevel || !Game.InAHomeArea) return;
+        mailBtn.News = unReadCount;
+        InfoldBtn.UpdatePip();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Friends and the merging magic come to those whose creatures have pluck enough.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
+    const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
+    const int PowerForFriends = 40;
+    const int PowerForMagic = 20;
+
+    /// <summary>Once the magic was open, it stays so for the run.</summary>
+    bool dragonPowerLimitOpenTrigger;
+
+    /// <summary>The pluck of the home camp, even while the player is away.</summary>
+    static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
+
+    static void ClickFriendBtn()
+    {
+        if (HomePower < PowerForFriends)
+        {
+            UIManager.ShowUIFloatingText(string.Format(Terms.Find("UI/MergeChallenge/NoticeTips1"), PowerForFriends));
+            return;
+        }
+        WaitToInitSocial = true;
+        FirestoreSocialDataManager.RequestSocialInit(isMask: true, static isThere =>
+        {
+            WaitToInitSocial = false;
+            if (isThere)
+            {
+                UIManager.Instance.OpenUIPanel(Friends, UILayer.Normal);
+                return;
+            }
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+            UIManager.Instance.ProgressCallBack();
+        });
+    }
+
+    void OnMergeAssistantBtnClick()
+    {
+        dragonPowerLimitOpenTrigger |= HomePower >= PowerForMagic;
+        UIManager.Instance.OpenUIPanel(dragonPowerLimitOpenTrigger ? MergeAssistant : $"{MergeAssistant}_OpenTips", UILayer.Normal);
+    }
+}

@@ -1,0 +1,70 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Folds buttons away that are seldom used, and tells of the news behind them.</summary>
+public sealed class UI_Infold_Btn : Widget
+{
+    const float FoldTime = .25f;
+    const float HandleSize = 56;
+
+    readonly UIHudButton[] _folded;
+    readonly Row _row;
+    readonly Row _buttons;
+    readonly UIButton _handle;
+    readonly UIBadge Pip = Badge("", 34);
+
+    public UI_Infold_Btn(params UIHudButton[] buttons)
+    {
+        _folded = buttons;
+        _buttons = Row(Gap, buttons);
+        _handle = Round(Paper, Sign.Back, Event_Clicked, HandleSize);
+        _row = Hold(Row(Gap, Over(_handle, .85f, .1f, Pip), _buttons));
+        (_buttons.SceneObject.Active, _buttons.Alpha) = (false, 0);
+    }
+
+    public bool IsOpen { get; private set; }
+
+    public bool IsFolding => Tween.IsRunning(_buttons.SceneObject);
+
+    /// <summary>Without a button in it, it isn't there either.</summary>
+    public void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)
+            && Array.Exists(_folded, static button => button.SceneObject.Active);
+        if (SceneObject.Active) UpdatePip();
+    }
+
+    /// <summary>Counts what is new behind the folded buttons.</summary>
+    public void UpdatePip()
+    {
+        int news = IsOpen ? 0 : _folded.Where(static button => button.SceneObject.Active).Sum(static button => button.News);
+        Pip.Text = news > 0 ? $"{news}" : "";
+    }
+
+    public void ForceUnfold()
+    {
+        if (!IsOpen) Event_Clicked();
+    }
+
+    public void ForceFold()
+    {
+        if (IsOpen) Event_Clicked();
+    }
+
+    protected override Vector2 Measure(float room) => _row.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_row, SKRect.Create(size.X, size.Y));
+
+    void Event_Clicked()
+    {
+        IsOpen = !IsOpen;
+        UpdatePip();
+        _buttons.SceneObject.Active = true;
+        float from = _buttons.Alpha, to = IsOpen ? 1 : 0;
+        Tween.Stop(_buttons.SceneObject, "Fold");
+        Tween.Value(_buttons.SceneObject, "Fold", FoldTime, share => _buttons.Alpha = float.Lerp(from, to, share), Ease.OutQuad).Done =
+            () => _buttons.SceneObject.Active = IsOpen;
+    }
+}

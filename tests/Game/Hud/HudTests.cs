@@ -1,0 +1,119 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the player sees around the board: in which place, and how it counts.</summary>
+public class HudTests
+{
+    const string Field = "...\n...\n...";
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    /// <summary>A gain is counted slowly, a price fast; near the end it goes one by one.</summary>
+    [Theory]
+    [InlineData(0, 1000, 129, 40, 78, 114)]
+    [InlineData(100, 0, 21, 80, 64, 52)]
+    [InlineData(7, 10, 3, 8, 9, 10)]
+    public void ThePurseCountsTowardsTheWallet(int from, int to, int frames, params int[] shown)
+    {
+        using var game = new HeadlessGame(Field);
+        Currencies.DEBUG_CheatCapTo(CurrencyID.Emblems, 5000);
+        Currencies.currentShowCountDict[CurrencyID.Emblems] = from;
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, to, allowOverflowOfCap: false);
+        foreach (int count in shown)
+        {
+            game.Step();
+            Assert.Equal(count, Currencies.currentShowCountDict[CurrencyID.Emblems]);
+        }
+        game.Step(frames - shown.Length - 1);
+        Assert.Equal(frames > shown.Length, Currencies.currentShowCountDict[CurrencyID.Emblems] != to);
+        game.Step();
+        Assert.True(Interface.FindText($"{to}/5000"));
+    }
+
+    /// <summary>The lock belongs to whoever has won a level; what leads to panels that aren't built is nowhere.</summary>
+    [Theory]
+    [InlineData("home", "Bar_Coins Bar_Premium Bar_Energy Obj_PointsArea settingBtn")]
+    [InlineData("level", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("event", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("island", "Bar_Coins Bar_Premium Bar_IslandEnergy Bar_IslandPower btn_Level_Exit LockScreenBtn settingBtn")]
+    public void EachKindOfPlaceHasItsParts(string kind, string parts)
+    {
+        using var game = new HeadlessGame(Field);
+        Visit(game, kind);
+        string[] all = [.. typeof(UIPanel_MainPanel).GetProperties()
+            .Where(static part => part.PropertyType == typeof(Component_CurrencyBar) || part.PropertyType == typeof(UIHudButton) || part.Name == "Obj_PointsArea")
+            .Select(static part => part.Name)];
+        Assert.Equal(parts.Split(' ').Order(), all.Where(static part => Interface.Find(part)).Order());
+    }
+
+    [Fact]
+    public void GoingHomeAndAwayTenTimesLeavesNothingBehind()
+    {
+        using var game = new HeadlessGame(Field);
+        int[] objects = new int[10];
+        for (int i = 0; i < objects.Length; i++)
+        {
+            Visit(game, "home");
+            Visit(game, "level");
+            game.Step(600);
+            objects[i] = Count(UIManager.Instance.SceneObject);
+        }
+        Assert.All(objects[1..], count => Assert.Equal(objects[1], count));
+    }
+
+    [Fact]
+    public void TheHudComesBackWhole()
+    {
+        using var game = new HeadlessGame(Field);
+        Hud.HideMainPanelAnimation();
+        game.Step(40);
+        Assert.False(Interface.Find("settingBtn"));
+        Hud.ShowMainPanelAnimation();
+        game.Step(10);
+        Hud.HideMainPanelAnimation();
+        game.Step(10);
+        Visit(game, "level"); // whoever leaves meanwhile finds it in the next place
+        game.Step(60);
+        Assert.True(Interface.Find("settingBtn"));
+        Assert.False(Hud.IsMainPanelHide);
+    }
+
+    /// <summary>However tall the window is, the middle belongs to the board.</summary>
+    [Fact]
+    public void TheHudKeepsToTheEdgesOfTheWindow()
+    {
+        using var game = new HeadlessGame(Field);
+        var inside = Interface.Find("settingBtn")!.PlaceOnScreen;
+        Interface.Margin = new(0, 300);
+        Assert.Equal(inside - new Vector2(0, 300), Interface.Find("settingBtn")!.PlaceOnScreen);
+    }
+
+    [Fact]
+    public void AGiftOutOfSightIsPointedAt()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        var hint = new Homeland_GiftHint("1f381", static () => true);
+        Kit.Pin(Hud.SceneObject, .5f, .5f, hint);
+        hint.BindObject(CameraManager.Instance.Position2D);
+        game.Step();
+        Assert.False(hint.isActivate);
+
+        hint.BindObject(CameraManager.Instance.Position2D + new Vector2(-100, 100));
+        game.Step();
+        Assert.True(hint.isActivate);
+        Assert.True(hint.PlaceOnScreen.X < Screen.Middle.X && hint.PlaceOnScreen.Y < Screen.Middle.Y);
+    }
+
+    static void Visit(HeadlessGame game, string kind)
+    {
+        LevelDataManager.LevelData[kind] = new()
+        {
+            LevelID = kind,
+            IsAHomeArea = kind == "home",
+            EventType = kind switch { "event" => EventTypeID.CommonScoreCollection, "island" => EventTypeID.DemonIsland, _ => EventTypeID.NONE },
+        };
+        Level.Open(new(kind, BoardText.Read(Field)));
+        game.Step(2);
+    }
+
+    static int Count(SceneObject top) => 1 + top.Children.Sum(Count);
+}
