@@ -68,7 +68,7 @@ sealed class Shop(OrderJournal journal)
         if (!isTaken) return;
 
         Prefs.SetInt(MarkOf(order), 1);
-        Game.SaveCurrentSceneAndPlayerData();
+        Game.SaveGoods();
         Settle();
     }
 

@@ -27,6 +27,13 @@ public sealed partial class Game
         ScheduleSave();
     }
 
+    /// <summary>Saves at once what the player has just got, wherever he is.</summary>
+    public static void SaveGoods()
+    {
+        if (IsWorthSaving) SavePlace(CurrentLevel!);
+        else QVSaveLoad.SaveEssentials();
+    }
+
     /// <summary>Saves whatever place the player is in, at once.</summary>
     public static void SaveCurrentSceneAndPlayerData()
     {
