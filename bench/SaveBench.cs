@@ -14,7 +14,7 @@ static class SaveBench
         try
         {
             var (held, saved) = SaveCamp(folder.FullName);
-            double bare = CommitBare(Path.Combine(folder.FullName, QVSyncManager.DB_NAME + ".db"), Path.Combine(folder.FullName, "bare.db"));
+            double bare = CommitBare(Path.Combine(folder.FullName, QVSyncManagerSQLite.DB_NAME + ".db"), Path.Combine(folder.FullName, "bare.db"));
             Row.Print("Camp save, until it is on the disk", Row.Milliseconds(saved), Row.Milliseconds(bare), "", isMet: true);
             Row.Print("Camp save, time that the game stands still", Row.Milliseconds(held), "", "a frame, 16.7 ms", held <= 16.7);
         }
@@ -26,7 +26,7 @@ static class SaveBench
 
     static (double Held, double Saved) SaveCamp(string folder)
     {
-        using var saves = QVSyncManager.Open(folder);
+        using var saves = QVSyncManagerSQLite.Open(folder);
         var (held, saved) = (new double[Saves], new double[Saves]);
         for (int i = 0; i < Saves; i++)
         {

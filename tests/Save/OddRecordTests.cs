@@ -23,6 +23,26 @@ public class OddRecordTests
         Assert.All(expected, part => Assert.Contains(part, kept));
     }
 
+    /// <summary>Goals come late in a level, so whatever stands before the damage is kept.</summary>
+    [Fact]
+    public void ALevelThatIsCutOffKeepsWhatCameBefore()
+    {
+        var bytes = new MemoryStream();
+        new SaveData_Level
+        {
+            m_currentPoints = 7,
+            m_drawnObjectsData = [new() { m_prefabName = "Rose" }],
+            m_goals = [new() { m_localID = "first" }, new() { m_localID = "second" }],
+            m_levelComplete = true,
+        }.Write(new(bytes));
+        int second = bytes.ToArray().AsSpan().IndexOf("second"u8);
+
+        var level = SaveData_Level.From(new QVBinaryReader(new MemoryStream(bytes.ToArray(), 0, second + 3)));
+        Assert.Equal((7, "first", false), (level.m_currentPoints, Assert.Single(level.m_goals!).m_localID, level.m_levelComplete));
+        int rose = bytes.ToArray().AsSpan().IndexOf("Rose"u8);
+        Assert.Throws<EndOfStreamException>(() => SaveData_Level.From(new QVBinaryReader(new MemoryStream(bytes.ToArray(), 0, rose + 2))));
+    }
+
     [Fact]
     public void TreesKeepWhatAPatchDoesNotName()
     {

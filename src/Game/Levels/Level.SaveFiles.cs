@@ -9,7 +9,8 @@ public sealed partial class Level
 
     public static bool LevelSaveFileExists(string levelID) => QVSaveLoad.HasGameData(levelID);
 
-    public static int GetSaveFileMapVersion_IfSaveExists(string levelID) => QVSaveLoad.LoadLevelData(levelID)?.m_mapVersion ?? NoVersion;
+    public static int GetSaveFileMapVersion_IfSaveExists(string levelID) =>
+        LevelSaveFileExists(levelID) ? QVSaveLoad.LoadLevelVersion(levelID).version : NoVersion;
 
     /// <summary>A save of another version doesn't fit the map any more.</summary>
     public static bool IsSaveFileMapVersionCurrent(string levelID) =>

@@ -12,21 +12,35 @@ public sealed class QVLocalSaveManager(string saveDirectory)
     public Dictionary<string, byte[]> LoadAllBinaryData()
     {
         var data = new Dictionary<string, byte[]>();
-        foreach (var file in Directory.GetFiles(saveDirectory).Order(StringComparer.Ordinal)) // the record itself comes before its twin
+        foreach (var file in GetFiles().Order(StringComparer.Ordinal)) // the record itself comes before its twin
         {
             string name = Path.GetFileNameWithoutExtension(file);
-            if (!Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase) || name.EndsWith(SUFFIX_BACKUP)) continue;
+            if (name.EndsWith(SUFFIX_BACKUP)) continue;
             if (name.EndsWith(SUFFIX_TEMP)) name = name[..^SUFFIX_TEMP.Length];
             data.TryAdd(name, File.ReadAllBytes(file));
         }
         return data;
     }
 
+    /// <summary>The player wants to lose them, those that were taken over long ago, too.</summary>
+    public void DeleteAllBinaryFiles()
+    {
+        EngineLog.Notice("[Local Save] Deleting all saves.");
+        foreach (var file in GetFiles()) File.Delete(file);
+        var done = Path.Combine(saveDirectory, Done);
+        if (Directory.Exists(done)) Directory.Delete(done, recursive: true);
+    }
+
     /// <summary>Takes a record's files out of the way. They are kept: the player may be glad of them one day.</summary>
     public void SetAside(string name)
     {
         var folder = Directory.CreateDirectory(Path.Combine(saveDirectory, Done)).FullName;
-        foreach (var file in Directory.GetFiles(saveDirectory, name + EXTENSION).Concat(Directory.GetFiles(saveDirectory, name + SUFFIX_TEMP + EXTENSION)))
-            File.Move(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+        foreach (var file in (string[])[PathOf(name), PathOf(name + SUFFIX_TEMP)])
+            if (File.Exists(file)) File.Move(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
     }
+
+    string PathOf(string name) => Path.Combine(saveDirectory, name + EXTENSION);
+
+    IEnumerable<string> GetFiles() => Directory.GetFiles(saveDirectory)
+        .Where(static file => Path.GetExtension(file).Equals(EXTENSION, StringComparison.OrdinalIgnoreCase));
 }

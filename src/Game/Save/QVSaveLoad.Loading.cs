@@ -47,5 +47,13 @@ public static partial class QVSaveLoad
 
     public static SaveData_LevelStats? LoadLevelStats(string levelID) => Load<SaveData_LevelStats>(GetLevelStatsFileName(levelID));
 
+    /// <summary>Reads no more of a level than the version of the map that it was played on.</summary>
+    public static SaveData_LevelVersion LoadLevelVersion(string levelID)
+    {
+        var file = QVSyncManager.Instance?.GetGameState(GetLevelFileName(levelID));
+        if (file is not { IsEmpty: false }) GuiManager.ErrorMessage($"Tried to load level version for empty file: {levelID}");
+        return new() { version = file?.GetInt((int)SyncData_Level.Keys.MapVersion) ?? 0 };
+    }
+
     public static bool HasGameData(string levelID) => QVSyncManager.Instance?.GameStateHasData(GetLevelFileName(levelID)) ?? false;
 }

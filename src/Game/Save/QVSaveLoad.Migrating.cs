@@ -7,15 +7,15 @@ public static partial class QVSaveLoad
 
     /// <summary>Whatever can't be read stays where it is.</summary>
     /// <returns>Whether all that could be read is safe.</returns>
-    public static bool MigrateAllSaveFilesToSyncManager(string folder)
+    public static bool MigrateAllSaveFilesToSyncManager()
     {
-        var old = new QVLocalSaveManager(folder);
         var action = new QVSyncAction(SyncType.Synchronous);
-        foreach (var (name, data) in old.LoadAllBinaryData())
+        foreach (var (name, data) in localManager!.LoadAllBinaryData())
             if (TryDeserialize(name, data) is { } record) action.Add(new SyncAction_ReplaceFile(name, record));
 
+        if (action.Payload.Count == 0) return true;
         if (!QVSyncManager.Instance!.ApplyActionToGameState(action)) return false;
-        foreach (var change in action.Payload) old.SetAside(change.File);
+        foreach (var change in action.Payload) localManager.SetAside(change.File);
         return true;
     }
 

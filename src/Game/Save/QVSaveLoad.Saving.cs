@@ -55,8 +55,7 @@ public static partial class QVSaveLoad
     {
         if (_isWarm || QVSyncManager.Instance is null) return;
         _isWarm = true;
-        using var nowhere = new SaveCommit();
-        foreach (var change in WithLevel(level).Payload) change.AddTo(nowhere);
+        foreach (var change in WithLevel(level).Payload) change.ToCommand().Dispose();
     }
 
     /// <summary>Saves a place together with the player.</summary>
@@ -86,16 +85,6 @@ public static partial class QVSaveLoad
         else if (Game.InDemonIsland) SaveIsland(level);
         else if (!level.LevelComplete) SaveLevel(level);
     }
-
-    public static void ClearGameData(string file) => Apply(new QVSyncAction().Add(new SyncAction_ClearFile(file)));
-
-    public static void ClearLevelData(string levelID) => ClearGameData(GetLevelFileName(levelID));
-
-    public static void ClearBringHomeData() => ClearGameData(BRING_HOME);
-
-    public static void ClearHomeRewardListData() => ClearGameData(HOME_REWARDS);
-
-    public static void ClearTutorialData() => ClearGameData(TUTORIAL);
 
     static QVSyncAction Essentials()
     {

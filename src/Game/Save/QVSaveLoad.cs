@@ -17,6 +17,9 @@ public static partial class QVSaveLoad
     public const string HOME_REWARDS = "_HomeRewardList";
     public const string DRAGON_BOOK = "DragonBook";
 
+    /// <summary>Old saved games beside the database; none while nothing can be saved.</summary>
+    public static QVLocalSaveManager? localManager { get; set; }
+
     /// <summary>Set while the saves of another device come in: what the game knows just now is out of date.</summary>
     public static bool cloudDataWrittingToLocal;
 

@@ -8,13 +8,20 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
     double _nextLook;
     bool _hasTold;
 
+    protected override void OnCreated()
+    {
+        if (QVSyncManager.Instance is not { } manager) return;
+        manager.OnSyncErrorEvent += (code, message) => Tell($"{code}, {message}");
+        manager.OnConnectionErrorEvent += Tell;
+    }
+
     protected override void OnLateUpdate()
     {
         if (Clock.Uptime < _nextLook || QVSyncManager.Instance is not { } manager) return;
         _nextLook = Clock.Uptime + LongestWait;
         manager.SavePreferences();
-        if (manager.Trouble is { } trouble) Tell(trouble);
-        else _hasTold = false;
+        manager.Watch();
+        _hasTold &= !manager.IsConnected;
     }
 
     void Tell(string trouble)

@@ -33,6 +33,7 @@ public static class SaveLoad
 
     public static void DELETE_ALL_SAVES_CONFIRMED()
     {
+        QVSaveLoad.localManager?.DeleteAllBinaryFiles();
         QVSyncManager.Instance?.ClearAllData();
         Game.ReloadFromSave();
     }

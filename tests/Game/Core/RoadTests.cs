@@ -61,7 +61,7 @@ public sealed class RoadTests : IDisposable
         {
             FreshStatics.Restore();
             _errors = [];
-            _saves = QVSyncManager.Open(folder);
+            _saves = QVSyncManagerSQLite.Open(folder);
             Game.StartUp();
         }
 

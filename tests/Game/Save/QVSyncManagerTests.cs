@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Corvalis.Brambleton.Tests;
 
 public sealed class QVSyncManagerTests : IDisposable
@@ -106,5 +108,75 @@ public sealed class QVSyncManagerTests : IDisposable
         Assert.Equal(7, Prefs.GetInt("age"));
     }
 
-    QVSyncManager Open() => QVSyncManager.Open(_folder.Path);
+    [Fact]
+    public void AnActionIsFollowedInItsOrderAndOnlyOnce()
+    {
+        var patch = new QVSyncObject();
+        patch.SetValue((int)SyncData_Level.Keys.CurrentPoints, 8);
+        using (Open())
+        {
+            var action = new QVSyncAction(SyncType.Synchronous)
+                .Add(new SyncAction_ReplaceFile("Level_1_1", new SaveData_Level { m_currentPoints = 1, m_mapVersion = 3 }))
+                .Add(new SyncAction_ReplaceFile("Level_1_2", new SaveData_Level()))
+                .Add(new SyncAction_PatchFile("Level_1_1", patch))
+                .Add(new SyncAction_ClearFile("Level_1_2"));
+            Assert.True(QVSyncManager.Instance!.ApplyActionToGameState(action));
+            QVSaveLoad.SaveLevelData(new() { m_currentPoints = 9 }, "Level_1_3");
+            Assert.False(QVSyncManager.Instance.ApplyActionToGameState(action));
+        }
+        using var later = Open();
+        Assert.Equal(["Level_1_1", "Level_1_3"], later.GetFilenames().Order());
+        Assert.Equal((8, 3), (QVSaveLoad.LoadLevelData("Level_1_1")!.m_currentPoints, QVSaveLoad.LoadLevelVersion("Level_1_1").version));
+        Assert.Single(_errors);
+    }
+
+    [Fact]
+    public void ADiskThatRefusesIsReportedUntilItIsWellAgain()
+    {
+        using (Open()) { }
+        Run("CREATE TRIGGER full BEFORE INSERT ON storage WHEN NEW.data LIKE '%Thistle%' BEGIN SELECT RAISE(ABORT, 'no room'); END");
+        Clock.Set(DateTimeOffset.UnixEpoch, uptime: 0);
+        using var saves = Open();
+        var heard = new List<string>();
+        saves.OnSyncErrorEvent += (code, message) => heard.Add(message.Contains("no room") ? code : message);
+        saves.OnConnectionWarningEvent += isLate => heard.Add(isLate ? "late" : "well");
+        saves.OnConnectionErrorEvent += heard.Add;
+
+        QVSaveLoad.SaveDragonBook(new() { seenBreeds = ["Thistle"] });
+        Assert.False(saves.Flush());
+        foreach (double uptime in (double[])[1, 7, 9, 12, 13, 18]) WatchAt(uptime);
+        QVSaveLoad.SaveDragonBook(new() { seenBreeds = ["Rose"] });
+        Assert.True(saves.Flush());
+        WatchAt(19);
+        Assert.Equal(["SAVE_FAILED", "late", "CNX_TIMEOUT", "CNX_WAITING", "well"], heard);
+        Assert.True(saves.IsConnected);
+
+        void WatchAt(double uptime)
+        {
+            Clock.Set(DateTimeOffset.UnixEpoch, uptime);
+            saves.Watch();
+        }
+    }
+
+    [Fact]
+    public void AHomeThatIsGivenUpLeavesACopy()
+    {
+        using (Open()) QVSaveLoad.SaveLevelData(new() { m_drawnObjectsData = [] }, Consts.LEVEL_HOME);
+        using (Open()) QVSaveLoad.ForceDeleteCorruptedFile(Consts.LEVEL_HOME);
+        using (Open()) Assert.False(QVSaveLoad.HasGameData(Consts.LEVEL_HOME));
+        Assert.Equal(1L, Run("SELECT count(*) FROM unreadable WHERE file = 'Level_Home_Ex'"));
+        Assert.True(QVSyncManager.EnableFileProtection);
+        Assert.Empty(_errors);
+    }
+
+    object? Run(string sql)
+    {
+        using var connection = new SqliteConnection($"Data Source={_folder.File("kh_db.db")};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = sql;
+        return command.ExecuteScalar();
+    }
+
+    QVSyncManager Open() => QVSyncManagerSQLite.Open(_folder.Path);
 }

@@ -6,7 +6,7 @@ public static class ModelObjectDefState
     public static SaveData_ObjectDefState? LoadData()
     {
         var saved = QVSaveLoad.LoadObjectStates();
-        saved?.InitObjectDefStateFromSaveData();
+        (saved ?? new()).InitObjectDefStateFromSaveData();
         return saved;
     }
 }

@@ -11,8 +11,16 @@ public static class ModelPlayerData
     {
         if (localSavePlayerData is not null) return localSavePlayerData;
         localSavePlayerData = QVSaveLoad.LoadPlayerData();
-        if (localSavePlayerData is null) Currencies.SetNewGameData();
+        if (localSavePlayerData is null) BeginAnew();
         else localSavePlayerData.InitGameWithLoadedPlayerData();
         return localSavePlayerData;
+    }
+
+    /// <summary>Nothing of a game that was given up lives on.</summary>
+    static void BeginAnew()
+    {
+        new SaveData_PlayerData { m_showingInfoBar = true, m_permaCostIncs = new() }.InitGameWithLoadedPlayerData();
+        Currencies.Init();
+        Currencies.SetNewGameData();
     }
 }

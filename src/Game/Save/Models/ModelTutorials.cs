@@ -6,7 +6,7 @@ public static class ModelTutorials
     public static SaveData_Tutorial? LoadData()
     {
         var saved = QVSaveLoad.LoadTutorial();
-        if (saved is not null) TomeTip.InitFromSaveData(saved);
+        TomeTip.InitFromSaveData(saved ?? new());
         return saved;
     }
 }

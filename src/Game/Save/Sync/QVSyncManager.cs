@@ -1,79 +1,78 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Owns the saved game while the game runs: every save passes through here, and every load reads here.
-/// Preferences go to the disk with whatever is saved next.</summary>
-public sealed partial class QVSyncManager : IDisposable
+/// <summary>Owns the saved game while the game runs: every save passes through here, and every load reads here.</summary>
+public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisposable
 {
-    public const string DB_NAME = "kh_db";
-    const string Extension = ".db";
-
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
-    readonly string _folder;
-    readonly SaveStore _store;
-
-    /// <exception cref="SaveStoreException">The saved games can't be used. Nothing was changed.</exception>
-    QVSyncManager(string folder)
-    {
-        _folder = folder;
-        _store = new(Path.Combine(folder, DB_NAME + Extension), ProtectedFiles);
-    }
+    /// <summary>What would hurt most, and only makes sense together.</summary>
+    public static readonly IReadOnlyList<string> ProtectedFiles = [Consts.LEVEL_HOME, QVSaveLoad.MONSTERS, QVSaveLoad.PLAYER];
 
     /// <summary>None while nothing can be saved, as in a gallery.</summary>
     public static QVSyncManager? Instance { get; private set; }
 
     public static bool IsEnabled => Instance is not null;
 
-    /// <summary>Whether what was saved lately has reached the disk, or will at any moment.</summary>
-    public bool IsConnected => _store is { IsSealed: false, Trouble: null };
+    /// <summary>Off while the player himself wants to lose them.</summary>
+    public static bool EnableFileProtection { get; set; } = true;
 
-    /// <summary>Why saving fails; null when all is well. It is tried again and again.</summary>
-    public string? Trouble => _store.Trouble;
+    /// <summary>Whether nothing was ever saved.</summary>
+    public bool IsEmpty => gameState.IsEmpty;
 
-    /// <summary>Opens the saved games of a folder and reads the preferences. Dispose it at the end of the run.</summary>
-    /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
-    public static QVSyncManager Open(string folder)
-    {
-        Instance = new(folder);
-        Prefs.Load(Instance._store.Preferences);
-        Prefs.SaveWanted += Instance.SavePreferences;
-        return Instance;
-    }
+    public static bool IsFileProtected(string file) => EnableFileProtection && ProtectedFiles.Contains(file);
 
-    /// <summary>Writes what still waits.</summary>
-    public void Dispose()
-    {
-        SavePreferences();
-        Prefs.SaveWanted -= SavePreferences;
-        _store.Dispose();
-        if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
-        Instance = null;
-    }
+    public IEnumerable<string> GetFilenames() => gameState.fileNames;
+
+    public bool GameStateHasData(string file) => gameState.HasFile(file);
+
+    /// <returns>The latest state of a file; an empty tree if there is none, or it can't be read.</returns>
+    public QVSyncObject GetGameState(string file) => gameState.GetFile(file);
 
     /// <summary>Saves all that an action names. A file that may not be written is left out, and the rest is saved.</summary>
     /// <returns>Whether nothing was left out; for a synchronous action also whether it is on the disk.</returns>
     public bool ApplyActionToGameState(QVSyncAction action)
     {
-        var commit = new SaveCommit();
-        int refused = 0;
-        foreach (var change in action.Payload)
-            if (MayApply(change)) change.AddTo(commit);
-            else refused++;
-        Save(commit);
-        return (action.syncType != SyncType.Synchronous || Flush()) && refused == 0;
+        if (!action.TryConsume()) return false;
+        var commands = action.Payload.Where(gameState.Allows).Select(change => change.ToCommand()).ToList();
+        bool isWhole = commands.Count == action.Payload.Count;
+        if (commands.Count > 0) isWhole &= Execute(commands.Count == 1 ? commands[0] : new SequenceServerAction(commands));
+        return (action.syncType != SyncType.Synchronous || Flush()) && isWhole;
     }
+
+    public bool ApplyActionToGameState(SyncType syncType, SyncAction change) => ApplyActionToGameState(new QVSyncAction(syncType).Add(change));
 
     /// <summary>Waits until everything is on the disk. False if that fails, or takes too long.</summary>
-    public bool Flush() => _store.Flush(Patience);
+    public abstract bool Flush();
 
-    public void SavePreferences()
+    /// <summary>Looks at what the game can't do without. The first time, it takes in what older games have left; a new player gets his first file.</summary>
+    /// <returns>False if something is there, but can't be read. Then nothing is saved in this run, and the game must not go on.</returns>
+    public abstract bool LoadGameState();
+
+    /// <summary>Forgets all saved games. Preferences stay.</summary>
+    public abstract void ClearAllData();
+
+    public abstract void SavePreferences();
+
+    /// <summary>Keeps a copy of a file, for whoever may repair it.</summary>
+    public abstract void SetAside(string file);
+
+    /// <summary>For developers: writes everything that is saved to the log.</summary>
+    public void QueryAllData()
     {
-        if (Prefs.HasChanges) Save(new());
+        EngineLog.Notice($"[QVSyncManager] Query result: found {gameState.fileNames.Count} files");
+        gameState.Print();
     }
 
-    void Save(SaveCommit commit)
+    public virtual void Dispose() => Instance = null;
+
+    protected static void CreateInstance(QVSyncManager manager) => Instance = manager;
+
+    /// <returns>Null if the store has taken the command over; it answers at once, and writes when it can.</returns>
+    protected abstract ErrorStatus? ExecuteSyncCommand(ISyncCommand command);
+
+    bool Execute(ISyncCommand command)
     {
-        foreach (var (name, value) in Prefs.TakeChanges()) commit.SetPreference(name, value);
-        _store.Save(commit);
+        if (ExecuteSyncCommand(command) is not { } refusal) return true;
+        command.Dispose();
+        EngineLog.Error($"[QVSyncManager] {refusal.code}: {refusal.message}");
+        return false;
     }
 }

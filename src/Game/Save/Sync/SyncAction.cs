@@ -8,5 +8,6 @@ public abstract class SyncAction(string file)
     /// <summary>Whether anything is left in the file afterwards.</summary>
     public abstract bool HasData { get; }
 
-    public abstract void AddTo(SaveCommit commit);
+    /// <summary>Writes the texts at once, so the records may change afterwards.</summary>
+    public abstract ISyncCommand ToCommand();
 }

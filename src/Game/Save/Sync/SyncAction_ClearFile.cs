@@ -5,5 +5,5 @@ public sealed class SyncAction_ClearFile(string file) : SyncAction(file)
 {
     public override bool HasData => false;
 
-    public override void AddTo(SaveCommit commit) => commit.Delete(File);
+    public override ISyncCommand ToCommand() => new ClearFileServerAction(new QVKeyValuePair(File));
 }

@@ -5,5 +5,5 @@ public sealed class SyncAction_ReplaceFile(string file, SaveRecord record) : Syn
 {
     public override bool HasData => record.HasData;
 
-    public override void AddTo(SaveCommit commit) => commit.Put(File, record);
+    public override ISyncCommand ToCommand() => new SaveServerAction(new QVKeyValuePair(File, JsonBuffer.Of(record.Export)));
 }

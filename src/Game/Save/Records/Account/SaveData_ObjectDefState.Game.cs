@@ -19,7 +19,8 @@ public sealed partial class SaveData_ObjectDefState
     {
         foreach (var definition in MatchObjectDefinition.Definitions.Values)
         {
-            definition.m_discoveryState = definition.m_islandDiscoveryState = DiscoveryItemStateID.Undiscovered;
+            definition.m_discoveryState = definition.m_islandDiscoveryState =
+                definition.Prediscovered ? DiscoveryItemStateID.Discovered : DiscoveryItemStateID.Undiscovered;
             definition.EverTapped = false;
         }
         foreach (var it in Known(m_discoveredItems)) it.m_discoveryState = it.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;

@@ -35,6 +35,7 @@ public sealed class SaveData_LevelStats : SaveRecord<SaveData_LevelStats>
         .Retired(upTo: 2, SkipOldNames)
         .Field(Keys.TimesWonSinceLastReward, r => ref r.m_timesWonSinceLastReward, since: 2)
         .Field(Keys.NumProgressRewardsCollected, r => ref r.m_numProgressRewardsCollected, since: 2)
+        .Older(upTo: 3, r => r.m_timesExitedWithoutEnd = 1)
         .Field(Keys.TimesExitedWithoutEnd, r => ref r.m_timesExitedWithoutEnd, since: 4)
         .Field(Keys.FirebaseId, r => ref r.firebaseId, since: TextOnly);
 

@@ -62,5 +62,6 @@ public sealed partial class SaveData_PlayerData
     {
         Currencies.SetBaseCurrencyCaps(currency, cap);
         Currencies.SetCurrencyAmount(currency, amount, allowOverflowOfCap: true);
+        Currencies.currentShowCountDict[currency] = amount;
     }
 }

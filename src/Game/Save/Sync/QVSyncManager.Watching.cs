@@ -1,0 +1,66 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Notices when saving fails or takes too long. It is tried again and again, whatever this says.</remarks>
+public abstract partial class QVSyncManager
+{
+    public const float CONNECTION_TIMEOUT_WARNING = 8;
+    public const float CONNECTION_TIMEOUT_ERROR = 11;
+    public const float CONNECTION_TIMEOUT_RETHROW = 5;
+
+    double _latestAnswer = Clock.Uptime;
+    double _nextComplaint;
+    bool _isLate;
+    ErrorStatus? _errorStatus;
+
+    /// <summary>Whether a save takes longer than anybody would expect.</summary>
+    public event Action<bool>? OnConnectionWarningEvent;
+
+    /// <summary>Nothing reaches the disk any more. The reason comes again while that lasts.</summary>
+    public event Action<string>? OnConnectionErrorEvent;
+
+    /// <summary>Saving has failed: a code, and what the disk says.</summary>
+    public event Action<string, string>? OnSyncErrorEvent;
+
+    /// <summary>Whether what was saved lately has reached the disk, or will at any moment.</summary>
+    public bool IsConnected => _errorStatus is null && _nextComplaint == 0;
+
+    /// <summary>To be called about once a second.</summary>
+    public void Watch()
+    {
+        WatchForErrors();
+        if (IsAllSaved) EndWaiting();
+        else if (Clock.Uptime - _latestAnswer > CONNECTION_TIMEOUT_WARNING) Complain();
+    }
+
+    /// <summary>Tries at once what has failed before.</summary>
+    public abstract void Reconnect();
+
+    protected abstract bool IsAllSaved { get; }
+
+    /// <summary>Why the latest attempt has failed; null when all is well.</summary>
+    protected abstract ErrorStatus? Failure { get; }
+
+    void WatchForErrors()
+    {
+        bool isNew = _errorStatus is null;
+        _errorStatus = Failure;
+        if (isNew && _errorStatus is var (code, message)) OnSyncErrorEvent?.Invoke(code, message);
+    }
+
+    void EndWaiting()
+    {
+        if (_isLate) OnConnectionWarningEvent?.Invoke(false);
+        (_latestAnswer, _nextComplaint, _isLate) = (Clock.Uptime, 0, false);
+    }
+
+    void Complain()
+    {
+        if (!_isLate) OnConnectionWarningEvent?.Invoke(true);
+        _isLate = true;
+        if (Clock.Uptime < Math.Max(_latestAnswer + CONNECTION_TIMEOUT_ERROR, _nextComplaint)) return;
+        string reason = _nextComplaint == 0 ? "CNX_TIMEOUT" : "CNX_WAITING";
+        _nextComplaint = Clock.Uptime + CONNECTION_TIMEOUT_RETHROW;
+        Reconnect();
+        OnConnectionErrorEvent?.Invoke(reason);
+    }
+}

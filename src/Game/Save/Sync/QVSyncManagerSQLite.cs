@@ -1,0 +1,78 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Keeps the saved game in a database of the player's folder. Preferences go to the disk with whatever is saved next.</summary>
+public sealed partial class QVSyncManagerSQLite : QVSyncManager
+{
+    public const string DB_NAME = "kh_db";
+    const string Extension = ".db";
+
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    readonly SaveStore _store;
+
+    QVSyncManagerSQLite(SaveStore store) : base(new(store)) => _store = store;
+
+    protected override bool IsAllSaved => _store.IsAllSaved;
+
+    protected override ErrorStatus? Failure => _store.Trouble is { } trouble ? new("SAVE_FAILED", trouble) : null;
+
+    /// <summary>Opens the saved games of a folder and reads the preferences. Dispose it at the end of the run.</summary>
+    /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
+    public static QVSyncManagerSQLite Open(string folder)
+    {
+        var manager = new QVSyncManagerSQLite(new(Path.Combine(folder, DB_NAME + Extension), ProtectedFiles));
+        Prefs.Load(manager._store.Preferences);
+        Prefs.SaveWanted += manager.SavePreferences;
+        CreateInstance(manager);
+        QVSaveLoad.localManager = new(folder);
+        return manager;
+    }
+
+    /// <summary>Writes what still waits.</summary>
+    public override void Dispose()
+    {
+        SavePreferences();
+        Prefs.SaveWanted -= SavePreferences;
+        _store.Dispose();
+        if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
+        base.Dispose();
+    }
+
+    public override bool Flush() => _store.Flush(Patience);
+
+    public override void Reconnect() => _store.TryAgain();
+
+    public override void SetAside(string file) => _store.SetAside(file);
+
+    public override void SavePreferences()
+    {
+        if (Prefs.HasChanges) Save(new());
+    }
+
+    public override bool LoadGameState()
+    {
+        if (IsEmpty && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
+        if (IsEmpty) return ApplyActionToGameState(SyncType.Synchronous, new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap()));
+
+        foreach (var file in ProtectedFiles) _store.Read(file);
+        return !_store.IsSealed;
+    }
+
+    public override void ClearAllData()
+    {
+        var commit = new SaveCommit();
+        foreach (var file in _store.Files) commit.Delete(file);
+        Save(commit);
+    }
+
+    void Save(SaveCommit commit)
+    {
+        foreach (var (name, value) in Prefs.TakeChanges()) commit.SetPreference(name, value);
+        _store.Save(commit);
+    }
+
+    static SaveData_Map_World NewWorldMap() => new()
+    {
+        m_cameraData = new() { m_position = new(-2.94f, 20.66f, -10), m_orthographicSize = 3 },
+    };
+}

@@ -1,0 +1,7 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>As a patch, for files that other games may write, too.</summary>
+public sealed class SyncAction_UnsafePatchFile(string file, QVSyncObject patch) : SyncAction_PatchFile(file, patch)
+{
+    public override ISyncCommand ToCommand() => new UnsafePatchServerAction(new QVKeyValuePair(File, ToText()));
+}
