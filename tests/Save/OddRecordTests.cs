@@ -44,6 +44,15 @@ public class OddRecordTests
     }
 
     [Fact]
+    public void ListsOfRecordsKeepTheirOrder()
+    {
+        var tree = new QVSyncObject();
+        tree.SetValue(4, QVSyncUtils.SerializeSyncObjectList<SaveData_RangeF>([new() { m_min = 2 }, new() { m_min = 1 }]));
+        Assert.Equal([2, 1], QVSyncUtils.TryDeserializeSyncObjectList<SaveData_RangeF>(tree, 4).Select(range => range.m_min));
+        Assert.Empty(QVSyncUtils.TryDeserializeSyncObjectList<SaveData_RangeF>(tree, 5));
+    }
+
+    [Fact]
     public void TreesKeepWhatAPatchDoesNotName()
     {
         var tree = Read("""{"1":{"a":1,"b":2.5},"2":"x","3":{"c":true}}""");

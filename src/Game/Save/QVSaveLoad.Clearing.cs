@@ -13,12 +13,26 @@ public static partial class QVSaveLoad
 
     public static void ClearTutorialData() => ClearGameData(TUTORIAL);
 
+    /// <summary>For developers: forgets the player and all levels, but not his home.</summary>
+    public static void ClearAllCache()
+    {
+        var settings = DebugSetting.Instance;
+        if (!settings || !settings.DebugGuideFlag) return;
+        string[] kept = [GetLevelFileName(Consts.LEVEL_HOME), GetLevelStatsFileName(Consts.LEVEL_HOME), MONSTERS, WORLD_MAP];
+        ClearUnprotected([.. QVSyncManager.Instance?.GetFilenames().Except(kept) ?? []]);
+    }
+
     /// <summary>For a home that can't be opened: it begins anew. A copy is kept.</summary>
     public static void ForceDeleteCorruptedFile(string levelID)
     {
         QVSyncManager.Instance?.SetAside(GetLevelFileName(levelID));
+        ClearUnprotected(GetLevelFileName(levelID));
+    }
+
+    static void ClearUnprotected(params string[] files)
+    {
         QVSyncManager.EnableFileProtection = false;
-        ClearLevelData(levelID);
+        foreach (string file in files) ClearGameData(file);
         QVSyncManager.EnableFileProtection = true;
     }
 }

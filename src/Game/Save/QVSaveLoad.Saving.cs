@@ -34,6 +34,10 @@ public static partial class QVSaveLoad
 
     public static void SaveWorldMap(SaveData_Map_World record) => Save(record, WORLD_MAP);
 
+    public static void SaveHomeStats(SaveData_HomeStats record) => Save(record, HOME_STATS);
+
+    public static void SaveIslandStats(SaveData_HomeStats record) => Save(record, ISLAND_STATS);
+
     public static void SaveDragonBook(SaveData_ElvesBook record) => Save(record, DRAGON_BOOK);
 
     public static void SaveHomeRewardListData(SaveData_HomeRewardList record) => Save(record, HOME_REWARDS);

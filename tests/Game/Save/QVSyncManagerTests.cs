@@ -144,10 +144,12 @@ public sealed class QVSyncManagerTests : IDisposable
 
         QVSaveLoad.SaveDragonBook(new() { seenBreeds = ["Thistle"] });
         Assert.False(saves.Flush());
-        foreach (double uptime in (double[])[1, 7, 9, 12, 13, 18]) WatchAt(uptime);
+        for (int uptime = 1; uptime <= 18; uptime++) WatchAt(uptime);
         QVSaveLoad.SaveDragonBook(new() { seenBreeds = ["Rose"] });
         Assert.True(saves.Flush());
         WatchAt(19);
+        QVSaveLoad.SaveDragonBook(new());
+        WatchAt(900); // the machine has slept
         Assert.Equal(["SAVE_FAILED", "late", "CNX_TIMEOUT", "CNX_WAITING", "well"], heard);
         Assert.True(saves.IsConnected);
 

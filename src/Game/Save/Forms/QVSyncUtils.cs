@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Lists as trees: each element stands under its place. Records need none of this, since their tables know lists.</summary>
+/// <summary>Lists as trees: each element stands under its place. For what is stored without a record of its own.</summary>
 public static class QVSyncUtils
 {
     public static QVSyncObject SerializeList<T>(IReadOnlyList<T>? list)
@@ -10,6 +10,12 @@ public static class QVSyncUtils
         return tree;
     }
 
+    public static QVSyncObject SerializeSyncObjectList<T>(IReadOnlyList<T>? list) where T : SaveRecord =>
+        SerializeList(list?.Select(QVSyncObject.Of).ToList());
+
     /// <returns>Never null. An element of another kind is left out.</returns>
     public static List<T> TryDeserializeList<T>(QVSyncObject? tree, int key) => [.. tree?.GetSyncObject(key).Values.OfType<T>() ?? []];
+
+    public static List<T> TryDeserializeSyncObjectList<T>(QVSyncObject? tree, int key) where T : SaveRecord<T>, new() =>
+        [.. TryDeserializeList<QVSyncObject>(tree, key).Select(SaveRecord<T>.From)];
 }

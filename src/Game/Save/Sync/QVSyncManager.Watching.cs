@@ -7,7 +7,11 @@ public abstract partial class QVSyncManager
     public const float CONNECTION_TIMEOUT_ERROR = 11;
     public const float CONNECTION_TIMEOUT_RETHROW = 5;
 
-    double _latestAnswer = Clock.Uptime;
+    /// <summary>Between two looks, the machine may have slept. That is no waiting.</summary>
+    const double LongestStep = 2;
+
+    double _latestLook = Clock.Uptime;
+    double _waited;
     double _nextComplaint;
     bool _isLate;
     ErrorStatus? _errorStatus;
@@ -28,8 +32,10 @@ public abstract partial class QVSyncManager
     public void Watch()
     {
         WatchForErrors();
+        _waited += Math.Min(Clock.Uptime - _latestLook, LongestStep);
+        _latestLook = Clock.Uptime;
         if (IsAllSaved) EndWaiting();
-        else if (Clock.Uptime - _latestAnswer > CONNECTION_TIMEOUT_WARNING) Complain();
+        else if (_waited > CONNECTION_TIMEOUT_WARNING) Complain();
     }
 
     /// <summary>Tries at once what has failed before.</summary>
@@ -50,16 +56,16 @@ public abstract partial class QVSyncManager
     void EndWaiting()
     {
         if (_isLate) OnConnectionWarningEvent?.Invoke(false);
-        (_latestAnswer, _nextComplaint, _isLate) = (Clock.Uptime, 0, false);
+        (_waited, _nextComplaint, _isLate) = (0, 0, false);
     }
 
     void Complain()
     {
         if (!_isLate) OnConnectionWarningEvent?.Invoke(true);
         _isLate = true;
-        if (Clock.Uptime < Math.Max(_latestAnswer + CONNECTION_TIMEOUT_ERROR, _nextComplaint)) return;
+        if (_waited < Math.Max(CONNECTION_TIMEOUT_ERROR, _nextComplaint)) return;
         string reason = _nextComplaint == 0 ? "CNX_TIMEOUT" : "CNX_WAITING";
-        _nextComplaint = Clock.Uptime + CONNECTION_TIMEOUT_RETHROW;
+        _nextComplaint = _waited + CONNECTION_TIMEOUT_RETHROW;
         Reconnect();
         OnConnectionErrorEvent?.Invoke(reason);
     }
