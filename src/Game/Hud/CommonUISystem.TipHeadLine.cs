@@ -15,10 +15,16 @@ public sealed partial class CommonUISystem
 
     public void RefreshTipHeadLine() => mainPanel.Headline_Text.Text = Terms.Find(currentTipHeadLineStrKey);
 
-    /// <summary>Called after a change of language. Whatever was made from a term has changed by itself.</summary>
+    protected override void OnCreated() => LanguageManager.Changed += Refresh_ByChangeLanguage;
+
+    protected override void OnDestroyed() => LanguageManager.Changed -= Refresh_ByChangeLanguage;
+
+    /// <summary>Labels with a term change by themselves; this is for those that were put together.</summary>
     public void Refresh_ByChangeLanguage()
     {
-        RefreshTipHeadLine();
+        if (currentTipHeadLineStrKey != "") RefreshTipHeadLine();
         mainPanel.RefreshBars();
+        mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
+        if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
     }
 }
