@@ -171,6 +171,21 @@ public sealed class QVSyncManagerTests : IDisposable
         Assert.Empty(_errors);
     }
 
+    [Fact]
+    public void DevelopersCanEmptyAllButTheHome()
+    {
+        using var saves = Open();
+        foreach (string level in (string[])[Consts.LEVEL_HOME, "Level_1_1"]) QVSaveLoad.SaveLevelData(new() { m_drawnObjectsData = [] }, level);
+        QVSaveLoad.Save(new SaveData_PlayerData(), QVSaveLoad.PLAYER);
+        QVSaveLoad.ClearAllCache();
+        Assert.Equal(3, saves.GetFilenames().Count());
+
+        new SceneObject("Settings").Add<DebugSetting>().DebugGuideFlag = true;
+        QVSaveLoad.ClearAllCache();
+        Assert.Equal([Consts.LEVEL_HOME], saves.GetFilenames());
+        Assert.Empty(_errors);
+    }
+
     object? Run(string sql)
     {
         using var connection = new SqliteConnection($"Data Source={_folder.File("kh_db.db")};Pooling=False");

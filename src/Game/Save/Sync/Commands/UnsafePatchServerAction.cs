@@ -1,4 +1,4 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>As a patch, for files that other games may write, too.</summary>
+/// <summary>As a patch. The store makes no difference between them.</summary>
 public sealed class UnsafePatchServerAction(params QVKeyValuePair[] data) : FileServerAction(SyncCommandType.unsafe_patch, data);
