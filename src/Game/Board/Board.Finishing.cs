@@ -13,10 +13,12 @@ public sealed partial class Board
         StartRoutine(LiftPaidFog());
     }
 
-    /// <summary>At home, fog that the player can pay for lifts once he has looked around.</summary>
-    static IEnumerator<Wait?> LiftPaidFog()
+    /// <summary>Fog that the player has paid for, or can pay for at home, lifts once he has looked around.</summary>
+    IEnumerator<Wait?> LiftPaidFog()
     {
         yield return Wait.Seconds(.3f);
+        foreach (var area in m_fogMap.FogAreas.Values)
+            if (area.IsBought) area.Unfog();
         Game.CheckToUnfogInHomeAreaOnEnterHome();
     }
 

@@ -22,12 +22,4 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
     /// <summary>Offers more time for a challenge.</summary>
     [NotBuilt]
     public static void ShowBuyTimePopup() { }
-
-    /// <summary>Tells what a fog asks for, and where to get it.</summary>
-    [NotBuilt]
-    public static void TryShowFogGoalInfoPanel(Component_FogArea fogArea) { }
-
-    /// <summary>Offers the land under a fog for sale.</summary>
-    [NotBuilt]
-    public static void TryShowPremiumLandFogGoalInfoPanel(Component_FogArea fogArea) { }
 }

@@ -22,6 +22,7 @@ public sealed partial class Level
         board.SceneObject.Add<LandView>();
         board.SceneObject.Add<FogView>();
         level.InitWithSaveFileData();
+        if (Game.GameState != GameStateID.InFriendCamp) level.BringHomeItems_CheckForAndDrop();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
         QVSaveLoad.WarmUp(level);

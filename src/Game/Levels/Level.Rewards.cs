@@ -1,8 +1,55 @@
 namespace Corvalis.Brambleton;
 
+/// <remarks>What the player has won elsewhere comes to him in a large parcel.</remarks>
 public sealed partial class Level
 {
+    const float SizeOfParcel = 1.5f;
+
+    /// <summary>Where a parcel comes down that needs no cell: in the middle of the first land.</summary>
+    static readonly Vector2 PlaceAtHome = new(22.3f, 16);
+
     /// <summary>At home, drops the rewards that have waited for the player.</summary>
     [NotBuilt]
     public void TakeHomeRewardItemList(bool isAdReward) { }
+
+    /// <summary>They are off the list with the next save, which has them on the board.</summary>
+    void BringHomeItems_CheckForAndDrop()
+    {
+        if (!Data.IsAHomeArea || QVSaveLoad.LoadBringHomeData() is not { m_drawnObjectsData: { Count: > 0 } items } waiting) return;
+        BringHomeItems_Drop(items, waiting.m_fromType);
+        Game.SaveLevelOrCamp(.3f);
+    }
+
+    public static void BringHomeItems_Drop(List<SaveData_DrawnObject> items, BringHomeFromType fromType)
+    {
+        var orb = CreateLevelLootOrb(items);
+        if (!orb) return;
+        orb.SetLabel(ScriptLocalization.Get(fromType == BringHomeFromType.DemonIsland ? "SceneUI/DemonIsland/RewardTitle" : "Script/Level_OrbRewardsLable"));
+        orb.CustomLootBundle.IsLevelReward = true;
+        DropLevelLootOrb(orb);
+    }
+
+    public static DrawnObject? CreateLevelLootOrb(List<SaveData_DrawnObject> items)
+    {
+        var orb = LootOrb.Create(items);
+        if (orb) orb.ScaleRestingScale(SizeOfParcel);
+        return orb;
+    }
+
+    public static void DropLevelLootOrb(DrawnObject orb)
+    {
+        orb.AttachParticles("ParticleRoot_LevelLootOrb");
+        if (orb.RequiresCellPlacement)
+        {
+            orb.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
+            Globals.SwoopDropToFreeMetaCell(orb);
+            return;
+        }
+        orb.SetRootPosition(PlaceAtHome + Vector2.UnitY);
+        orb.SwoopOffGridTo(PlaceAtHome);
+        Game.WhenNothingShows(() =>
+        {
+            if (orb) CameraManager.Instance.SetFollowTarget(orb, useGlide: true);
+        });
+    }
 }

@@ -15,7 +15,7 @@ public sealed partial class Level
         m_boardData = Board.Instance.GetSaveDataObject(),
         m_drawnObjectsData = Board.Instance.GetObjectsSaveData(),
         m_cameraData = CameraManager.Instance.GetSaveDataObject(),
-        m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Select(goal => goal.GetSaveDataObject())],
+        m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Concat(Data.BoughtLand).Select(goal => goal.GetSaveDataObject())],
         m_playTimeData = m_playerTime.GetSaveDataObject(),
         m_rewardsSavedToFile = RewardsSavedToFile,
         m_levelComplete = LevelComplete,
@@ -33,7 +33,11 @@ public sealed partial class Level
     /// <summary>Takes over what the board hasn't.</summary>
     public void InitWithSaveFileData()
     {
-        if (SaveData_Level.CurrentLoadedData is not { } save) return;
+        if (SaveData_Level.CurrentLoadedData is not { } save)
+        {
+            GoalManager.ResetCurrentGoals();
+            return;
+        }
         SaveData_Level.CurrentLoadedData = null;
         (Points, LeafPoints) = (save.m_currentPoints, save.curLeafPoints);
         (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete);

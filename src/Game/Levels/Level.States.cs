@@ -70,12 +70,25 @@ public sealed partial class Level
         Game.SaveLevelOrCamp();
     }
 
-    /// <summary>Until winning and losing are celebrated, a finished level just leads home.</summary>
+    /// <summary>Until winning and losing are celebrated, a finished level just leads home. What its first win gives waits there.</summary>
     [NotBuilt]
     void GoHome()
     {
+        if (State == LevelStateID.Complete)
+        {
+            if (!Data.EverCompleted) GiveFirstReward();
+            Data.CountWin(Points, PlayerTime);
+        }
+        if (State == LevelStateID.Defeat) Data.TimesLost++;
+        if (Data.Saves) QVSaveLoad.SaveLevelStats(Data.GetSaveDataObject(), ID);
         State = LevelStateID.NONE;
         Game.DeleteCurrentLevel = true;
         Game.Request_LoadHome();
+    }
+
+    void GiveFirstReward()
+    {
+        if (Data.FirstDropReward is not { } reward) return;
+        for (int i = 0; i < Data.FirstDropRewardCount; i++) SaveLoad.AddItemToSavedBringHomeRewards(reward.PrefabName, BringHomeFromType.Level);
     }
 }

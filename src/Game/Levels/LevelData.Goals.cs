@@ -33,6 +33,9 @@ public sealed partial class LevelData
         ? [.. ChainGoals.OrderBy(chain => chain.Key).SelectMany(chain => chain.Value).Where(goal => goal.m_completed || goal.TimesDoneSoFar > 0)]
         : ActiveStarGoals;
 
+    /// <summary>The goals of fog that the player has paid for.</summary>
+    public IEnumerable<Goal> BoughtLand => FogGoals.Values.Where(goal => goal.m_received);
+
     bool IsAChainLevel => IsAHomeArea || EventType != EventTypeID.NONE;
 
     public static int CountCompleteGoalsInList(List<Goal>? goals) => goals?.Count(goal => goal.m_completed) ?? 0;

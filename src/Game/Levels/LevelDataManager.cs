@@ -18,7 +18,6 @@ public static partial class LevelDataManager
 
     public static int MaxLevelIndex => LevelIndexInfoDict.Count;
 
-    /// <summary>Creatures' power in all homes, as of the last visit.</summary>
     public static bool WasWon(string levelID) => LevelData.GetValueOrDefault(levelID) is { EverCompleted: true };
 
     public static int GetNumLevelsWon() => LevelData.Values.Count(level => level.EverCompleted);

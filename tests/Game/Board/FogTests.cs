@@ -20,6 +20,8 @@ public class FogTests
         Fog.FogAreas[FogGroupID.A].Tapped();
         game.Step(60);
         Assert.Equal("..\n..", game.Board);
+        Assert.IsType<GoalFog_InfoPanel>(UIManager.GetLastShowingUI());
+        UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
 
         DrawnObject.CheatDragonPowerTo(3);
         Fog.FogAreas[FogGroupID.A].Tapped();
@@ -62,6 +64,38 @@ public class FogTests
         Assert.Equal("....\n....", before);
         Assert.Equal(before, again.Board);
         Assert.Equal([FogGroupID.B], Fog.FogAreas.Keys);
+    }
+
+    /// <summary>Whoever has paid for land and leaves before its fog is gone finds it all open, and pays no second time.</summary>
+    [Fact]
+    public void LandIsBoughtOnceAndForAll()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new HeadlessGame(Bank, folder.Path, isHome: true))
+        {
+            var land = OfferLand(price: 60);
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, 59, allowOverflowOfCap: true);
+            Assert.False(land.TryBuy());
+            UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, allowOverflowOfCap: true);
+            Assert.True(land.TryBuy());
+            Assert.False(land.TryBuy());
+            game.Step(12);
+            Assert.Equal((5, 40), (game.Board.Count(square => square == '.'), Currencies.Premium));
+            QVSaveLoad.AutoSaveLevel();
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var again = new HeadlessGame(Bank, folder.Path, isHome: true);
+        OfferLand(price: 60);
+        again.Step(120);
+        Assert.Equal("....\n....", again.Board);
+    }
+
+    static Component_FogArea OfferLand(int price)
+    {
+        var land = Fog.FogAreas[FogGroupID.A];
+        (land.m_fogGoal!.GoalType, land.m_fogGoal.SkipCost, land.m_fogGoal.m_completed) = (GameActionTypeID.GemLand1, price, true);
+        return land;
     }
 
     /// <summary>At home power flies to the fog, and what one area doesn't need flies on to the next.</summary>
