@@ -19,6 +19,8 @@ public sealed partial class Board
         yield return Wait.Seconds(.3f);
         foreach (var area in m_fogMap.FogAreas.Values)
             if (area.IsBought) area.Unfog();
+        GoalManager.UpdateAllLeafFogGoalState();
+        GoalManager.DragonPowerChanged(); // fog doesn't remember how much it has been paid
         Game.CheckToUnfogInHomeAreaOnEnterHome();
     }
 

@@ -81,8 +81,25 @@ public sealed partial class Cell
         if (!Game.InDemonIsland) Board.Sound(static audio => audio.SFX_ReviveDeadLand, Center);
         GoalManager.HealLandCell();
         DailyTaskSystem.GenericSatisfyOnce_GoalChecker(GameActionTypeID.HealLandCell);
+        CheckAndTrackHealLand();
         board.CheckAllLandHealed();
         foreach (var neighbor in Neighbors)
             if (neighbor.Occupied && neighbor.Occupant != Occupant) neighbor.Occupant!.NeighborCellJustRevived();
+    }
+
+    /// <summary>Tells the publisher, once for each mark, of the highest that the woken land of the home camp has reached.</summary>
+    void CheckAndTrackHealLand()
+    {
+        if (!Game.InAHomeArea) return;
+        int awake = board.LivingCells.Count;
+        (int Land, string Event, string Key)[] marks =
+        [
+            (300, "user_land_300", "TrackEvent_HLThH"), (200, "user_land_200", "TrackEvent_HLTH"), (150, "user_land_150", "TrackEvent_HLOF"),
+            (100, "user_land_100", "TrackEvent_HLOH"), (50, "user_land_50", "TrackEvent_HLF"),
+        ];
+        var reached = Array.Find(marks, mark => awake >= mark.Land);
+        if (reached.Key is null || Prefs.GetInt(reached.Key) != 0) return;
+        Prefs.SetInt(reached.Key, 1);
+        QVAnalyticsHelper.FirebaseTrackEvent(reached.Event);
     }
 }

@@ -22,6 +22,18 @@ public sealed partial class GoalManager
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);
     }
 
+    /// <summary>Leaves fill one area of their fog after the other.</summary>
+    public static void UpdateAllLeafFogGoalState()
+    {
+        int left = Game.CurrentLevel?.LeafPoints ?? 0;
+        foreach (var area in Board.Instance.m_fogMap.FogAreas.Values.Where(static area => area.isLeafActivityFog).OrderBy(static area => area.m_fogGroup))
+        {
+            if (left < 0) return;
+            area.UpdateLeafFogArea(left);
+            left -= area.m_fogGoal!.TimesToComplete;
+        }
+    }
+
     /// <summary>There is one more of its kind on the board.</summary>
     public static void HaveObjects(DrawnObject obj)
     {

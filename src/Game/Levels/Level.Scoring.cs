@@ -16,9 +16,17 @@ public sealed partial class Level
     /// <summary>What the maple leaves of this place have brought.</summary>
     public int LeafPoints { get; private set; }
 
-    public void UpdatePointsCount(int pointsDelta, bool isBonusPoints = false) => Points = Math.Max(Points + pointsDelta, 0);
+    public void UpdatePointsCount(int pointsDelta, bool isBonusPoints = false)
+    {
+        Points = Math.Max(Points + pointsDelta, 0);
+        GoalManager.ScoreUpdated();
+    }
 
-    public void UpdateLeafPoints(int delta) => LeafPoints = Math.Clamp(LeafPoints + delta, 0, MostLeafPoints);
+    public void UpdateLeafPoints(int delta)
+    {
+        LeafPoints = Math.Clamp(LeafPoints + delta, 0, MostLeafPoints);
+        if (delta > 0) GoalManager.UpdateAllLeafFogGoalState();
+    }
 
     /// <summary>Counts for the ranks of an event; elsewhere it does nothing.</summary>
     [NotBuilt]

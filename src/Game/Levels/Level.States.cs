@@ -28,7 +28,9 @@ public sealed partial class Level
         if (newState == State || newState == LevelStateID.Complete && State != LevelStateID.Playing) return;
         State = newState;
         m_stateDelay.Reset();
-        if (newState == LevelStateID.Complete) LevelComplete = true;
+        if (newState != LevelStateID.Complete) return;
+        LevelComplete = true;
+        Data.PlayLevelCompleteSound();
     }
 
     /// <summary>Called once all that belongs to the place is ready. A level that was won, but never left, is left now.</summary>

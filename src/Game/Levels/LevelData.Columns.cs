@@ -46,8 +46,8 @@ public sealed partial class LevelData
 
         { "Start X", (d, cell) => d.StartCameraVars = (cell.Float, 0, 0), Filled, new()
             {
-                { "Start Y", (d, cell) => d.StartCameraVars = d.StartCameraVars!.Value with { Y = cell.Float }, Required },
-                { "Zoom 16x9", (d, cell) => d.StartCameraVars = d.StartCameraVars!.Value with { Zoom = cell.Float }, Required },
+                { "Start Y", (d, cell) => d.StartCameraVars = d.StartCameraVars.GetValueOrDefault() with { Y = cell.Float }, Required },
+                { "Zoom 16x9", (d, cell) => d.StartCameraVars = d.StartCameraVars.GetValueOrDefault() with { Zoom = cell.Float }, Required },
                 { "Zoom 4x3", d => ref d.StartZoom4x3Override },
             }
         },

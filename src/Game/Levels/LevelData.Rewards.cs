@@ -35,6 +35,8 @@ public sealed partial class LevelData
     public MatchObjectDefinition? GetRandomEggRewardDef() =>
         FreeRewardEgg is null || (RareRewardEgg is not null && !Globals.CoinFlip()) ? RareRewardEgg : FreeRewardEgg;
 
+    public Template? GetRandomEggReward() => GetRandomEggRewardDef() is { } egg ? PrefabDB.GetPrefab(egg.PrefabName) : null;
+
     public bool HasTimedChests => TimedChests_BasicSize is not null;
 
     public bool HasFreeRewards => FreeRewardEgg is not null;

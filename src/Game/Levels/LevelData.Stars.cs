@@ -12,5 +12,13 @@ public sealed partial class LevelData
     /// <summary>The stars that the choice of levels shows.</summary>
     public int DisplayStars => IsChallenge ? ChallengeStars : MaxStarsAchieved;
 
+    /// <summary>How deep its place on the map still sleeps: a win and each star wake a part of it.</summary>
+    public int GetMapLocationDeadLevel()
+    {
+        int deepest = Component_FilledWithDeath.DeadLevels.Count, won = EverCompleted ? 1 : 0;
+        if (MaxStars < 1) return deepest * (1 - won);
+        return (int)((1 - (float)(won + MaxStarsAchieved) / (MaxStars + 1)) * deepest);
+    }
+
     public bool HasEmptyStar => CombinedStarTotal < MaxStars + (IsChallenge ? MostChallengeStars : 0);
 }

@@ -66,6 +66,16 @@ public class FogTests
         Assert.Equal([FogGroupID.B], Fog.FogAreas.Keys);
     }
 
+    /// <summary>He has left before it did.</summary>
+    [Fact]
+    public void FogThatThePlayerHasPowerForLiftsWhenHeComesHome()
+    {
+        using var game = new HeadlessGame(Bank, isHome: true);
+        DrawnObject.TotalDragonPower = 2;
+        game.Step(600);
+        Assert.Equal("....\n....", game.Board);
+    }
+
     /// <summary>Whoever has paid for land and leaves before its fog is gone finds it all open, and pays no second time.</summary>
     [Fact]
     public void LandIsBoughtOnceAndForAll()

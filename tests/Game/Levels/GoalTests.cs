@@ -22,6 +22,18 @@ public class GoalTests
     }
 
     [Fact]
+    public void PointsCountAsTheyCome()
+    {
+        using var game = new HeadlessGame(".");
+        var goal = new Goal { LocalID = "1", GoalType = Score, TimesToComplete = 10 };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        Game.CurrentLevel.UpdatePointsCount(4);
+        Assert.Equal((4, false), (goal.TimesDoneSoFar, goal.m_completed));
+        Game.CurrentLevel.UpdatePointsCount(7);
+        Assert.Equal((10, true), (goal.TimesDoneSoFar, goal.m_completed));
+    }
+
+    [Fact]
     public void NothingCountsWhileAPlaceIsBuilt()
     {
         using var game = new HeadlessGame("aa...\n..a..");

@@ -28,6 +28,12 @@ public sealed partial class Component_FogArea
         UpdateCountText();
     }
 
+    public void UpdateLeafFogArea(int totalLeafPoints)
+    {
+        m_fogGoal!.SetSatisfactionCount(totalLeafPoints);
+        SetVisibilityBasedOnChainFog();
+    }
+
     IEnumerator<Wait?> Fill()
     {
         var goal = m_fogGoal!;

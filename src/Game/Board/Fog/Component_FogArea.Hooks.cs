@@ -21,6 +21,7 @@ public sealed partial class Component_FogArea
             case A:
                 Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ClickCoins"));
                 CloseEarlySteps();
+                InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
                 break;
             case B:
                 Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest"));
@@ -32,13 +33,25 @@ public sealed partial class Component_FogArea
                 Game.WhenNothingShows(static () => DelayInvoke.DelayDo(RecommendLevelFour, 1));
                 break;
             case E:
-                foreach (var step in new[] { Tip_FreeReward, Tip_DailyTask, Tip_Discovery, Tip_MergeAssist, Tip_BattlePass, Tip_HomeLevelGoal, Tip_PaidLand })
+                foreach (var step in new[] { Tip_FreeReward, Tip_DailyTask, Tip_Discovery, Tip_MergeAssist, Tip_BattlePass })
                     Game.WhenNothingShows(() => RunIfPending(step));
+                Game.WhenNothingShows(ShowHomeGoals);
+                Game.WhenNothingShows(static () => RunIfPending(Tip_PaidLand));
                 break;
             default:
                 CloseEarlySteps();
+                InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
                 break;
         }
+    }
+
+    /// <summary>From now on they are there, whatever the newcomer's tasks say.</summary>
+    static void ShowHomeGoals()
+    {
+        if (LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_HOME) is not { } home) return;
+        home.TryUpdateActiveGoalSetIfChainsExist(force: true);
+        GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
+        RunIfPending(Tip_HomeLevelGoal);
     }
 
     static void CloseEarlySteps()

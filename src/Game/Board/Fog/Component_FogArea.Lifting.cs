@@ -62,6 +62,7 @@ public sealed partial class Component_FogArea
     {
         _board.m_fogMap.FogAreas.Remove(m_fogGroup);
         SceneObject.Destroy();
+        if (isLeafActivityFog) GoalManager.UpdateAllLeafFogGoalState();
         if (IsAnyPremiumType || isLeafActivityFog || isIslandFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         Game.SaveLevelOrCamp(.3f);
     }

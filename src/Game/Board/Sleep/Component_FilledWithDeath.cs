@@ -23,6 +23,8 @@ public sealed partial class Component_FilledWithDeath : Component
     /// <summary>It sleeps less deeply now.</summary>
     public event Action? SleepsLighter;
 
+    public event Action? TookDaylight;
+
     /// <summary>How deep it sleeps now: it gets lighter with daylight.</summary>
     public DeadLevel DeadLevel { get; private set; } = null!;
 
@@ -106,6 +108,7 @@ public sealed partial class Component_FilledWithDeath : Component
         IsOn = true;
         TryShowMeter();
         EffectRenderer.Play("ParticleRoot_LifeParticleHit", Place, particleItemLevel);
+        TookDaylight?.Invoke();
     }
 
     void UpdateHP()
