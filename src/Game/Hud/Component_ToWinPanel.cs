@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Names what has to be made to win the level.</summary>
 public sealed class Component_ToWinPanel : Widget
 {
-    readonly Component_Plume_DrawnObjectIcon m_drawnIcon_winObject = new(150);
+    readonly Component_Plume_DrawnObjectIcon m_drawnIcon_winObject = new(104);
     readonly UILabel m_label_count = Label("", Small, Soft);
     readonly UILabel m_label_objectName = Label("", Lead);
     readonly Surface _ground;
