@@ -13,7 +13,7 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     {
         Clock.Set(Now);
         using var lines = script == CommandLine.StandardInput ? Console.In : File.OpenText(script);
-        new PlayScript(new(_pictures), frameDone: ShowWindow).Run(() => ReadLine(lines));
+        new PlayScript(new(_pictures), frameDone: EndFrame).Run(() => ReadLine(lines));
         _pictures.SaveFilms();
     }
 
@@ -29,6 +29,13 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
             if (commandLine.IsShown) ShowWindow();
             else Task.WaitAny([line], LongestWait);
         return line.IsCompleted ? line.Result : null;
+    }
+
+    /// <summary>The script's clock may run far ahead of the disk, which would look broken then.</summary>
+    void EndFrame()
+    {
+        if (QVSyncManager.Instance is { IsConnected: true } saves) saves.Flush();
+        ShowWindow();
     }
 
     void ShowWindow()

@@ -19,8 +19,8 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
     {
         if (Clock.Uptime < _nextLook || QVSyncManager.Instance is not { } manager) return;
         _nextLook = Clock.Uptime + LongestWait;
+        manager.Watch(); // before anything new is on its way, else steady play looks like a slow disk
         manager.SavePreferences();
-        manager.Watch();
         _hasTold &= !manager.IsConnected;
     }
 
