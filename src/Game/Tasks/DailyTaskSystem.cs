@@ -1,8 +1,15 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The tasks of the day.</summary>
+/// <summary>Keeps the tasks of the day.</summary>
 public static partial class DailyTaskSystem
 {
     [NotBuilt]
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) { }
+
+    [NotBuilt]
     public static void GenericSatisfyOnce_GoalChecker(TaskType type, int amount) { }
+
+    /// <param name="merged">What has left sleeping land.</param>
+    [NotBuilt]
+    public static void MatchOnDeadLand(DrawnObject merged) { }
 }
