@@ -64,6 +64,11 @@ public abstract partial class QVSyncManager
         if (!_isLate) OnConnectionWarningEvent?.Invoke(true);
         _isLate = true;
         if (_waited < Math.Max(CONNECTION_TIMEOUT_ERROR, _nextComplaint)) return;
+        if (Failure is null && Flush()) // a scripted game runs faster than any disk
+        {
+            EndWaiting();
+            return;
+        }
         string reason = _nextComplaint == 0 ? "CNX_TIMEOUT" : "CNX_WAITING";
         _nextComplaint = _waited + CONNECTION_TIMEOUT_RETHROW;
         Reconnect();
