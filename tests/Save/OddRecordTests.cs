@@ -44,6 +44,17 @@ public class OddRecordTests
     }
 
     [Fact]
+    public void ArraysKeepTheirLengthAndOrder()
+    {
+        var tree = new QVSyncObject();
+        tree.SetValue(1, QVSyncUtils.SerializeArray([true, false, true]));
+        tree.SetValue(2, QVSyncUtils.SerializeArray<int>(null));
+        var stored = Read(tree.WriteToIntKeyJson());
+        Assert.Equal([true, false, true], QVSyncUtils.TryDeserializeArray<bool>(stored, 1));
+        Assert.Empty(QVSyncUtils.TryDeserializeArray<int>(stored, 2));
+    }
+
+    [Fact]
     public void ListsOfRecordsKeepTheirOrder()
     {
         var tree = new QVSyncObject();
@@ -58,7 +69,32 @@ public class OddRecordTests
         var tree = Read("""{"1":{"a":1,"b":2.5},"2":"x","3":{"c":true}}""");
         tree.ApplyPatch(Read("""{"1":{"a":"new"},"3":{},"4":null}"""));
         Assert.Equal("""{"1":{"a":"new","b":2.5},"2":"x","3":{},"4":null}""", tree.WriteToIntKeyJson());
-
-        static QVSyncObject Read(string json) => QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(json));
     }
+
+    [Fact]
+    public void ValuesFindTheirPlaceInATree()
+    {
+        var tree = Read("""{"1":{"5":{"0":2}}}""");
+        tree.InsertValue("deep", 1, 5, 7);
+        tree.InsertValue(true, 2, 3);
+        tree.GetSyncObjectReference("2").SetValue(4, 1.5f);
+        Assert.Equal("""{"1":{"5":{"0":2,"7":"deep"}},"2":{"3":true,"4":1.5}}""", tree.WriteToIntKeyJson());
+        Assert.True(tree.TryGetSyncObject(2, out var copy));
+        Assert.Equal(["True", "1.5"], copy.GetStrings());
+        Assert.False(tree.TryGetSyncObject(9, out _));
+    }
+
+    [Fact]
+    public void KeysAreFoundByNameAndNumber()
+    {
+        var level = new SaveData_Level();
+        Assert.Equal(("Camera", "Camera", "99"), (level.GetKeyString("3"), level.GetKeyString("Camera"), level.GetKeyString("99")));
+        Assert.True(level.GetEnumKeyValueByName("camera", out int key));
+        Assert.Equal(3, key);
+        Assert.False(level.GetEnumKeyValueByName("", out _));
+        Assert.Null(level.GetEnumKeyNameByValue("x"));
+        Assert.Equal("Version", new SaveData_DrawnObject().GetEnumKeyNames()[27]);
+    }
+
+    static QVSyncObject Read(string json) => QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(json));
 }

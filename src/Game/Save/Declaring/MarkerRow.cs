@@ -5,7 +5,7 @@ sealed class MarkerRow<R>(Enum key, int? number) : RecordRow<R>(since: SaveRecor
 {
     readonly string _key = key.ToString("D");
 
-    public override IEnumerable<StoredKey> StoredKeys => [new(_key, key.ToString(), number is null ? "empty" : FieldForms.Int.Name)];
+    public override IEnumerable<StoredKey> StoredKeys => [new(_key, key, number is null ? "empty" : FieldForms.Int.Name)];
 
     public override void Export(R record, JsonBuffer text)
     {

@@ -28,7 +28,35 @@ public sealed partial class QVSyncObject
     /// <returns>A copy of the tree under the key; an empty one if there is none.</returns>
     public QVSyncObject GetSyncObject(int key) => GetSyncObject(TextOf(key));
 
-    public QVSyncObject GetSyncObject(string key) => (this[key] as QVSyncObject)?.DeepCopy() ?? new();
+    public QVSyncObject GetSyncObject(string key) => GetSyncObjectReference(key).DeepCopy();
+
+    /// <returns>Whether there is anything under the key.</returns>
+    public bool TryGetSyncObject(int key, out QVSyncObject tree) => TryGetSyncObject(TextOf(key), out tree);
+
+    public bool TryGetSyncObject(string key, out QVSyncObject tree)
+    {
+        tree = GetSyncObject(key);
+        return ContainsKey(key);
+    }
+
+    /// <returns>The tree under the key itself; an empty one that belongs to nobody if there is none.</returns>
+    public QVSyncObject GetSyncObjectReference(string key)
+    {
+        if (this[key] is QVSyncObject tree) return tree;
+        if (this[key] is { } value)
+            EngineLog.Error($"QVSyncObject tried to get an invalid nested object! key={key} type={value.GetType().Name} value={value}");
+        return new();
+    }
+
+    /// <summary>The text of every value, in their order.</summary>
+    public List<string?> GetStrings() => [.. _data.Keys.Select(GetString)];
+
+    /// <summary>Every tree as a record, in their order. Anything else is reported and left out.</summary>
+    public List<T> GetUnorderedList<T>() where T : SaveRecord<T>, new()
+    {
+        if (Values.Any(value => value is not QVSyncObject)) EngineLog.Error("QVSyncObject tried to get an invalid nested object!");
+        return [.. Values.OfType<QVSyncObject>().Select(SaveRecord<T>.From)];
+    }
 
     public void SetValue(int key, object? value) => SetValue(TextOf(key), value);
 
@@ -38,6 +66,21 @@ public sealed partial class QVSyncObject
         if (value is not (null or bool or int or float or string or QVSyncObject))
             throw new ArgumentException($"Json unsupported value type: {value.GetType().Name}");
         _data[key] = value is QVSyncObject tree ? tree.DeepCopy() : value;
+    }
+
+    /// <summary>Stores a value at the end of a path of keys. Trees that are missing on the way are made.</summary>
+    public void InsertValue(object? value, params ReadOnlySpan<int> path)
+    {
+        if (path.IsEmpty) return;
+        if (path.Length == 1)
+        {
+            SetValue(path[0], value);
+            return;
+        }
+        var key = TextOf(path[0]);
+        var tree = GetSyncObjectReference(key);
+        tree.InsertValue(value, path[1..]);
+        _data[key] = tree;
     }
 
     public bool DeleteKeyIfExist(string key) => _data.Remove(key);

@@ -10,12 +10,16 @@ public static class QVSyncUtils
         return tree;
     }
 
+    public static QVSyncObject SerializeArray<T>(T[]? array) => SerializeList(array);
+
     public static QVSyncObject SerializeSyncObjectList<T>(IReadOnlyList<T>? list) where T : SaveRecord =>
         SerializeList(list?.Select(QVSyncObject.Of).ToList());
 
     /// <returns>Never null. An element of another kind is left out.</returns>
     public static List<T> TryDeserializeList<T>(QVSyncObject? tree, int key) => [.. tree?.GetSyncObject(key).Values.OfType<T>() ?? []];
 
+    public static T[] TryDeserializeArray<T>(QVSyncObject? tree, int key) => [.. TryDeserializeList<T>(tree, key)];
+
     public static List<T> TryDeserializeSyncObjectList<T>(QVSyncObject? tree, int key) where T : SaveRecord<T>, new() =>
-        [.. TryDeserializeList<QVSyncObject>(tree, key).Select(SaveRecord<T>.From)];
+        tree?.GetSyncObject(key).GetUnorderedList<T>() ?? [];
 }

@@ -4,7 +4,6 @@ namespace Corvalis.Brambleton;
 public sealed partial class QVSyncManagerSQLite : QVSyncManager
 {
     public const string DB_NAME = "kh_db";
-    const string Extension = ".db";
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
@@ -20,7 +19,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
     public static QVSyncManagerSQLite Open(string folder)
     {
-        var manager = new QVSyncManagerSQLite(new(Path.Combine(folder, DB_NAME + Extension), ProtectedFiles));
+        var manager = new QVSyncManagerSQLite(new(SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME), ProtectedFiles));
         Prefs.Load(manager._store.Preferences);
         Prefs.SaveWanted += manager.SavePreferences;
         CreateInstance(manager);

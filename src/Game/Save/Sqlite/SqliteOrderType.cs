@@ -1,0 +1,6 @@
+namespace Corvalis.Brambleton;
+
+public enum SqliteOrderType
+{
+    Ascending, Descending,
+}

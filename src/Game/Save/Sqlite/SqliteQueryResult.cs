@@ -1,0 +1,6 @@
+namespace Corvalis.Brambleton;
+
+public sealed class SqliteQueryResult
+{
+    public readonly List<SqliteQueryResultRow> rows = [];
+}
