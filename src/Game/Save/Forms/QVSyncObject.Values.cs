@@ -83,6 +83,12 @@ public sealed partial class QVSyncObject
         _data[key] = tree;
     }
 
+    /// <summary>Brings one number of a snapshot of the preferences up to date.</summary>
+    public void UpdateLocalIntToData(int key) => UpdateLocal(key, SaveData_PlayerPrefs.IntValueStrKeyDic, name => Prefs.GetInt(name, -1));
+
+    /// <summary>Brings one text of a snapshot of the preferences up to date.</summary>
+    public void UpdateLocalStringToData(int key) => UpdateLocal(key, SaveData_PlayerPrefs.StringValueStrKeyDic, name => Prefs.GetString(name));
+
     public bool DeleteKeyIfExist(string key) => _data.Remove(key);
 
     public void Clear() => _data.Clear();
@@ -101,6 +107,13 @@ public sealed partial class QVSyncObject
         foreach (var (key, value) in patch._data)
             if (value is QVSyncObject change && this[key] is QVSyncObject tree) tree.ApplyPatch(change);
             else SetValue(key, value);
+    }
+
+    void UpdateLocal(int key, IReadOnlyDictionary<int, string> names, Func<string, object> read)
+    {
+        if (!names.TryGetValue(key, out var name)) return;
+        if (Prefs.HasKey(name)) SetValue(key, read(name));
+        else DeleteKeyIfExist(TextOf(key));
     }
 
     static string TextOf(int key) => key.ToString(CultureInfo.InvariantCulture);

@@ -3,6 +3,12 @@ namespace Corvalis.Module.Services.Database;
 /// <summary>Keeps small values of all services under their names.</summary>
 public interface IPersistencyService
 {
+    /// <summary>Tells which values are set, and to what.</summary>
+    EventBroadcaster<string> Broadcaster { get; }
+
+    /// <summary>The names of all that the services keep.</summary>
+    string[] GetKeys();
+
     bool HasKey(string key);
 
     int GetInt(string key, int defaultValue = 0);

@@ -6,6 +6,11 @@ namespace Corvalis.Module.Services.Database;
 /// <summary>Keeps them among the preferences, which lie beside the saved games. Those know neither flags nor long numbers.</summary>
 public sealed class PersistencyService : IPersistencyService, IService
 {
+    const string KeyList = "database_string_Keys"; // the other preferences are none of the services' business
+    const string Delimiter = "||";
+
+    public EventBroadcaster<string> Broadcaster { get; } = new();
+
     public bool HasKey(string key) => Prefs.HasKey(key);
 
     public int GetInt(string key, int defaultValue = 0) => Prefs.GetInt(key, defaultValue);
@@ -22,28 +27,49 @@ public sealed class PersistencyService : IPersistencyService, IService
     public void SetInt(string key, int value, bool flush = false)
     {
         Prefs.SetInt(key, value);
-        if (flush) PersistData();
+        Announce(key, value, flush);
     }
 
-    public void SetLong(string key, long value, bool flush = false) => SetString(key, value.ToString(CultureInfo.InvariantCulture), flush);
+    public void SetLong(string key, long value, bool flush = false)
+    {
+        Prefs.SetString(key, value.ToString(CultureInfo.InvariantCulture));
+        Announce(key, value, flush);
+    }
 
     public void SetFloat(string key, float value, bool flush = false)
     {
         Prefs.SetFloat(key, value);
-        if (flush) PersistData();
+        Announce(key, value, flush);
     }
 
-    public void SetBool(string key, bool value, bool flush = false) => SetInt(key, value ? 1 : 0, flush);
+    public void SetBool(string key, bool value, bool flush = false)
+    {
+        Prefs.SetInt(key, value ? 1 : 0);
+        Announce(key, value, flush);
+    }
 
     public void SetString(string key, string value, bool flush = false)
     {
         Prefs.SetString(key, value);
-        if (flush) PersistData();
+        Announce(key, value, flush);
     }
 
-    public void Remove(string key) => Prefs.DeleteKey(key);
+    public string[] GetKeys() => Prefs.GetString(KeyList).Split(Delimiter, StringSplitOptions.RemoveEmptyEntries);
+
+    public void Remove(string key)
+    {
+        Prefs.DeleteKey(key);
+        if (GetKeys().Contains(key)) Prefs.SetString(KeyList, string.Join(Delimiter, GetKeys().Except([key])));
+    }
 
     public void DeleteAll() => Prefs.DeleteAll();
 
     public void PersistData() => Prefs.Save();
+
+    void Announce(string key, object value, bool flush)
+    {
+        if (!GetKeys().Contains(key)) Prefs.SetString(KeyList, string.Join(Delimiter, [.. GetKeys(), key]));
+        Broadcaster.FireListeners(key, value);
+        if (flush) PersistData();
+    }
 }

@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The preferences that follow the player to another device, each under a number.</summary>
+public static partial class SaveData_PlayerPrefs
+{
+    const int IslandMark = 10218; // tells a snapshot from an empty file
+
+    public static QVSyncObject GetSaveDataObject()
+    {
+        var snapshot = new QVSyncObject();
+        foreach (int number in IntValueStrKeyDic.Keys) snapshot.UpdateLocalIntToData(number);
+        foreach (int number in StringValueStrKeyDic.Keys) snapshot.UpdateLocalStringToData(number);
+        if (!snapshot.ContainsKey(IslandMark)) snapshot.SetValue(IslandMark, 1);
+        return snapshot;
+    }
+
+    /// <summary>Makes the preferences what they were on the other device. Those that it didn't have go.</summary>
+    /// <exception cref="FormatException">A value is no number. Nothing was changed.</exception>
+    public static void Import(QVSyncObject snapshot)
+    {
+        var numbers = IntValueStrKeyDic.Select(it => (Name: it.Value, Value: ReadNumber(snapshot, it.Key))).ToList();
+        foreach (var (name, value) in numbers)
+            if (value is { } number) Prefs.SetInt(name, number);
+            else Prefs.DeleteKey(name);
+        foreach (var (number, name) in StringValueStrKeyDic)
+            if (snapshot.GetString(number) is { } text) Prefs.SetString(name, text);
+            else Prefs.DeleteKey(name);
+    }
+
+    static int? ReadNumber(QVSyncObject snapshot, int key)
+    {
+        if (snapshot.GetString(key) is not { } text) return null;
+        return int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"The preference {key} is no number: {text}");
+    }
+}
