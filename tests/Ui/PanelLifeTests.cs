@@ -6,9 +6,13 @@ public class PanelLifeTests
     [Fact]
     public void PanelsOpenAndCloseInAnyOrderAndLeaveNothingBehind()
     {
+        const string Thing = "Vuzozuzazed_5";
+
         using var player = new Player();
+        MatchObjectDefinition.Definitions[Thing] = new() { PrefabName = Thing };
+        ObjectTemplates.Define(new Dictionary<string, ObjectPicture> { [Thing] = new() { Width = 60, Height = 60, FootX = 30, FootY = 30 } });
         var random = new Random(4);
-        var samples = PanelGallery.Samples().Where(sample => sample.Name is not ("AboutAThing" or "Waiting" or "Notice" or "Toast")).ToList();
+        var samples = PanelGallery.Samples().ToList();
         for (int i = 0; i < 300; i++)
         {
             var front = UIManager.GetLastShowingUI();

@@ -3,6 +3,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Brings rewards by ship.</summary>
 public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
 {
+    /// <summary>Takes things on board.</summary>
+    /// <param name="billingId">What they were bought with; -1 for gifts.</param>
+    [NotBuilt]
+    public static void CollectToShip(RewardFromType rewardFromType, List<ShipCollectData> goods, int billingId) { }
+
+    /// <summary>Lets icons fly into the ship of the open panel.</summary>
+    [NotBuilt]
+    public static void ReadyFlyToShip(RewardFromType rewardFromType, List<FlyToShipData> icons) { }
+
     /// <summary>Ends the running collection: its ship comes to the board.</summary>
     [NotBuilt]
     public static void ShipCollectComplete() { }

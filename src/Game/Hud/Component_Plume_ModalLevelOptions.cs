@@ -60,7 +60,10 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
     {
         m_suppressMusicFadeIn = true;
         if (Game.InAnEventArea) UIManager.Instance.returnHomeCallBack = static () => { };
+        var left = Game.CurrentLevel?.Data;
         Game.Request_LoadHome();
+        if (left is { IsChallenge: true }) QVAnalyticsHelper.BackEndTrackEventChallengeLevelBackToGarden(left.trackEventLevelID);
+        else if (left is { IsALevel: true }) QVAnalyticsHelper.BackEndTrackEventNormalLevelBackToGarden(left.trackEventLevelID);
     }
 
     void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(
@@ -71,7 +74,10 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
 
     void Event_ResetLevelConfirmed()
     {
-        m_suppressMusicFadeIn = true;
-        Game.CurrentLevel?.SetState(LevelStateID.Resetting);
+        if (Game.CurrentLevel is not { } level) return;
+        m_suppressMusicFadeIn = LevelManager.isResetLevelCB = true;
+        level.SetState(LevelStateID.Resetting);
+        if (level.Data.IsChallenge) QVAnalyticsHelper.BackEndTrackEventChallengeLevelReset(level.Data.trackEventLevelID);
+        else QVAnalyticsHelper.BackEndTrackEventNormalLevelReset(level.Data.trackEventLevelID);
     }
 }

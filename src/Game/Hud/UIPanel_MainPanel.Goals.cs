@@ -42,7 +42,6 @@ public sealed partial class UIPanel_MainPanel
 
     void CountPoints()
     {
-        if (Game.CurrentLevel is { } level && Obj_PointsArea.SceneObject.Active)
-            GuiManager.UpdateUINumberIncrementally(ScoreLabel_PointsAmount, level.Points, "Points");
+        if (Obj_PointsArea.SceneObject.Active) GuiManager.Update_Points();
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     [NotBuilt]
     public static int TryGetUnLockMaxLevel() => 0;
 
+    /// <summary>Set when a level begins anew: the chooser then shows new levels at once.</summary>
+    public static bool isResetLevelCB { get; set; }
+
     /// <summary>Opens the level chooser.</summary>
     [NotBuilt]
     public static void ShowLevelPanel(ModalChooseLevelDefinition? definition) { }

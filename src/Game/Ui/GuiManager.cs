@@ -6,6 +6,8 @@ public sealed partial class GuiManager : Singleton<GuiManager>
     const int k_numUINumberSteps = 25;
     const int k_numUINumberStepsForNegativeDeltas = 2;
 
+    static bool s_currentlyTickingBonusPoints;
+
     /// <summary>Players see nothing of it; tests take it for an error.</summary>
     public static void ErrorMessage(string message) => EngineLog.Error(message);
 
@@ -37,9 +39,17 @@ public sealed partial class GuiManager : Singleton<GuiManager>
             label, target, nameOfLabelDebug,
             decreaseStepsForNegativeDeltas && number >= target ? k_numUINumberStepsForNegativeDeltas : k_numUINumberSteps);
 
-    /// <summary>While the points count, they sound like a bonus.</summary>
-    [NotBuilt]
-    public static void SwapToBonusPointSoundAndVFX() { }
+    /// <summary>Until the points have caught up, they sound like a bonus.</summary>
+    public static void SwapToBonusPointSoundAndVFX() => s_currentlyTickingBonusPoints = true;
+
+    /// <summary>One step of the points on the HUD towards those of the level.</summary>
+    public static void Update_Points()
+    {
+        var points = CommonUISystem.Instance.mainPanel.ScoreLabel_PointsAmount;
+        bool hasChanged = Game.CurrentLevel is { } level && UpdateUINumberIncrementally(points, level.Points, "Points");
+        if (hasChanged && s_currentlyTickingBonusPoints) AudioManager.Instance.Play(AudioManager.Instance.SFX_Points_MeterTickUp_Bonus);
+        s_currentlyTickingBonusPoints &= hasChanged;
+    }
 
     static bool TryRead(UILabel label, out int number) => int.TryParse(
         label.Text, System.Globalization.NumberStyles.AllowThousands | System.Globalization.NumberStyles.AllowLeadingSign, null, out number);

@@ -49,6 +49,9 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Forgets all saved games. Preferences stay.</summary>
     public abstract void ClearAllData();
 
+    /// <summary>Forgets saved games and preferences for good: in this run nothing is saved any more, and no file is left at its end.</summary>
+    public abstract void ForgetEverything();
+
     public abstract void SavePreferences();
 
     /// <summary>Keeps a copy of a file, for whoever may repair it.</summary>

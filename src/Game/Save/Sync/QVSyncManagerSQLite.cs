@@ -7,9 +7,11 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
+    readonly string _path;
     readonly SaveStore _store;
+    bool _isForgotten;
 
-    QVSyncManagerSQLite(SaveStore store) : base(new(store)) => _store = store;
+    QVSyncManagerSQLite(string path, SaveStore store) : base(new(store)) => (_path, _store) = (path, store);
 
     protected override bool IsAllSaved => _store.IsAllSaved;
 
@@ -19,7 +21,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
     public static QVSyncManagerSQLite Open(string folder)
     {
-        var manager = new QVSyncManagerSQLite(new(SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME), ProtectedFiles));
+        string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME);
+        var manager = new QVSyncManagerSQLite(path, new(path, ProtectedFiles));
         Prefs.Load(manager._store.Preferences);
         Prefs.SaveWanted += manager.SavePreferences;
         CreateInstance(manager);
@@ -33,6 +36,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         SavePreferences();
         Prefs.SaveWanted -= SavePreferences;
         _store.Dispose();
+        if (_isForgotten) DeleteFile();
         if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
         base.Dispose();
     }
@@ -64,8 +68,28 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         Save(commit);
     }
 
+    public override void ForgetEverything()
+    {
+        QVSaveLoad.localManager?.DeleteAllBinaryFiles();
+        Prefs.DeleteAll();
+        ClearAllData();
+        Flush();
+        _isForgotten = true;
+    }
+
+    void DeleteFile()
+    {
+        File.Delete(_path);
+        File.Delete(_path + "-journal");
+    }
+
     void Save(SaveCommit commit)
     {
+        if (_isForgotten)
+        {
+            commit.Dispose();
+            return;
+        }
         foreach (var (name, value) in Prefs.TakeChanges()) commit.SetPreference(name, value);
         _store.Save(commit);
     }

@@ -31,6 +31,8 @@ public sealed class PanelGallery : Component
     {
         string title = Word("Dialog_ResetLevel_Title"), body = Word("Dialog_ResetLevel_Body"), yes = Word("Button_Reset"), no = Word("Button_Cancel");
         yield return ("Settings", static () => UIManager.Show(Modal_Settings.Path));
+        yield return ("Languages", static () => UIManager.Show(Modal_LanguageSelector.Path));
+        yield return ("Credits", static () => UIManager.Show(Modal_Credits.Path));
         yield return ("LevelOptions", static () => CommonUISystem.Instance.Modal_LevelOptions.Show());
         yield return ("Message", () => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(Say(title), Say(body))));
         yield return ("Question", () => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
@@ -44,6 +46,9 @@ public sealed class PanelGallery : Component
         yield return ("OverLevels", () => UIManager.Show(ModalGeneric1ButtonDefinitionChooseLevel.Presets.Simple1Button(Say(title), Say(body))));
         yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
         yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
+        yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
+        yield return ("Forgotten", static () => UIManager.Show(new UIPanelData_DeleteAccount_Notification(
+            static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
         yield return ("Notice", () => UIManager.ShowUIFloatingText(Say("UI/MergeAssist/Tips3")));
         yield return ("Toast", () => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Red, TextTypeID.LocKey));

@@ -8,7 +8,8 @@ public sealed partial class AndroidBackPathItem
 
     public static void AndroidBackButtonPressed()
     {
-        if (UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || Game.CurrentLevel is not { } level) return;
+        bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || UIMostTopInteractiveMask.Instance.IsShowing;
+        if (isBlocked || Game.CurrentLevel is not { } level) return;
         bool isGuided = !Game.InAHomeArea && level.Data.LevelIndex <= LastGuidedLevel && !level.Data.EverCompleted;
         var front = UIManager.GetLastShowingUI();
         if (isGuided || Game.InAnEventArea || Game.InDemonIsland) return;

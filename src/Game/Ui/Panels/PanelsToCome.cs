@@ -59,7 +59,7 @@ static class PanelsToCome
             UIPanel_CloudDataSave, UIPanel_CloudSettings, UIPanel_CommunityGo, UIPanel_CompensateTips,
             UIPanel_ConfirmDailyPass, UIPanel_ConfirmDailyPass_V2, UIPanel_ConfirmPurchase, UIPanel_ConfirmSubscribe,
             UIPanel_DailyPassCollect, UIPanel_DailyQuest, UIPanel_DailyQuest_RewardTip, UIPanel_DailyQuest_Rule,
-            UIPanel_DeleteAccount_Notification, UIPanel_DeleteAccount_SecondConfirm, UIPanel_DisablePurchase,
+            UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_Discovery, UIPanel_Discovery_Event_new, UIPanel_Discovery_new, UIPanel_EditProfile,
             UIPanel_EditProfile_new, UIPanel_ElvesBook, UIPanel_EmailCode, UIPanel_EndlessTreasure, UIPanel_EnergyBuyLimit,
             UIPanel_EnergyInfo_new, UIPanel_EnergyStoreLimit, UIPanel_ExitChallengeLevel, UIPanel_FunctionOpen,

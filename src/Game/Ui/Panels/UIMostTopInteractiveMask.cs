@@ -6,6 +6,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Lies over everything while the game waits for something, so that nothing can be touched.</summary>
 public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMask>
 {
+    const int OverAllPanels = 80;
+
     readonly Dusk blackBg = new();
     readonly Surface iconTxtPanel;
     readonly UILabel UiLabel = Label("UI/Net/Wait", Lead, White, Night);
@@ -15,6 +17,7 @@ public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMas
 
     public UIMostTopInteractiveMask()
     {
+        SceneObject.Depth = OverAllPanels;
         Pin(SceneObject, .5f, .5f, blackBg);
         blackBg.Tapped = OnMaskClick;
         iconTxtPanel = new(static (canvas, place) => canvas.Glass(place, 40), new(48, 36, 48, 30), Column(Gap, new Spinner(96), UiLabel));

@@ -46,6 +46,21 @@ public sealed partial class FloatingText
 
     public static void CreateCastleExpUpAtLocation(Vector2 position, int exp) => CreateGain(exp, "SceneWorldUITitle_034", position);
 
+    /// <summary>The more there is, the longer it sounds.</summary>
+    public static FloatingText? CreateEventCurrencyAtLocation(Vector2 position, int deltaToShow)
+    {
+        var text = Create($"+{deltaToShow}", TextTypeID.Text, "FloatingTextPro_EngagementEventCurrency", position, 1, .1f, 0, 1.5f);
+        if (!AudioManager.Exists) return text;
+        var sounds = AudioManager.Instance;
+        sounds.Play(deltaToShow switch
+        {
+            >= 1 and <= 6 => sounds.SFX_PointsEarned_Short_2,
+            >= 9 => sounds.SFX_PointsEarned_Long_2,
+            _ => sounds.SFX_PointsEarned_Medium,
+        });
+        return text;
+    }
+
     public static void CreateCurrencyFloatingText(string text, CurrencyID currencyID, Vector2 position, int itemLevelForScale)
     {
         if (FloatingTextManager.GetCurrencyFloatingText(currencyID) is { } template)

@@ -1,0 +1,15 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Something that the player gets, how many, and what for.</summary>
+public partial class RewardItem(string prefabName, int num, RewardFromType rewardFromType)
+{
+    public string PrefabName => prefabName;
+
+    public int Num => num;
+
+    public RewardFromType GetRewardFromType => rewardFromType;
+
+    /// <summary>It waits until the player is at home.</summary>
+    [NotBuilt]
+    public static void AddItemToSaveHomeRewardList(RewardItem item) { }
+}

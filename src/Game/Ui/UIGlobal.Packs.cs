@@ -1,0 +1,36 @@
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The packs of the game's own shelves: the store knows their prices best.</remarks>
+public static partial class UIGlobal
+{
+    /// <summary>Old products still carry the name of their game.</summary>
+    static readonly string[] GameNames = ["(Brambleton)", "(Lanternbrook)"];
+
+    /// <returns>An empty record where the store knows nothing.</returns>
+    public static JsonObject GetPriceInfo(PremiumCurrencyPackDefinition? pack) =>
+        int.TryParse(pack?.KilnID, out int billingId) && GetPaymentDataByBillingId(billingId) is { } record ? record : [];
+
+    public static string GetKilnIdPrice(PremiumCurrencyPackDefinition pack) => Read(pack, "price") ?? pack.LocalizedCost;
+
+    /// <summary>In dollars.</summary>
+    public static string GetKilnIdUSD(PremiumCurrencyPackDefinition pack) => Read(pack, "usd") ?? pack.LocalizedCost;
+
+    public static string GetKilnIdGoogleTitle(PremiumCurrencyPackDefinition pack)
+    {
+        if (Read(pack, "title") is not { } title) return Terms.Find(TitleTermOf(pack));
+        var name = GameNames.FirstOrDefault(title.EndsWith);
+        return name is null ? title : title[..^name.Length];
+    }
+
+    static string? Read(PremiumCurrencyPackDefinition pack, string key) => GetPriceInfo(pack)[key]?.ToString();
+
+    static string TitleTermOf(PremiumCurrencyPackDefinition pack) => pack.Tags.FirstOrDefault() switch
+    {
+        "exchage" => "SceneUI/PremiumShop/DailyCardTitle",
+        "monthcard" => "SceneUI/PremiumShop/MonthlyCardTitle",
+        "LifeOneTime" => "UI/Shop/StarterPack_Title",
+        _ => "SceneUI/PremiumShop/PackCardTitle",
+    };
+}

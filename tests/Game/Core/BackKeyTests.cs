@@ -1,0 +1,46 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Where the back key leads.</summary>
+public class BackKeyTests
+{
+    [Fact]
+    public void AtHomeItClosesWhatIsInFrontAndThenAsksWhetherToLeave()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(30);
+        Assert.Equal(("", "UIPanel_GenericPopup2", ""), (GoBack(game), GoBack(game), GoBack(game)));
+    }
+
+    [Fact]
+    public void NobodyGoesBackWhileTheGameIsBusy()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        UIMostTopInteractiveMask.Instance.Open();
+        Assert.Equal("", GoBack(game));
+    }
+
+    /// <param name="isOffered">Whether it asks how to leave the level.</param>
+    [Theory]
+    [InlineData(3, 0, false)]
+    [InlineData(3, 1, true)]
+    [InlineData(6, 0, true)]
+    public void InTheFirstLevelsNobodyGetsLost(int number, int timesWon, bool isOffered)
+    {
+        using var game = new HeadlessGame(".");
+        (Game.CurrentLevel!.Data.LevelIndex, Game.CurrentLevel.Data.TimesWon) = (number, timesWon);
+        GoBack(game);
+        Assert.Equal(isOffered, CommonUISystem.Instance.Modal_LevelOptions.isShowUI);
+        GoBack(game);
+        Assert.False(UIManager.HasUI);
+    }
+
+    /// <returns>The panel that is then in front.</returns>
+    static string GoBack(HeadlessGame game)
+    {
+        Input.Strike(Key.Escape);
+        game.Step(60);
+        var front = UIManager.GetLastShowingUI();
+        return front ? front.prefabName[(front.prefabName.LastIndexOf('/') + 1)..] : "";
+    }
+}
