@@ -12,7 +12,6 @@ public sealed partial class CommonUISystem
     /// <summary>Called when a place has loaded.</summary>
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
-        UIManager.QuitBgBlur();
         if (firstStart) PrepareFirstStart();
         mainPanel.ShowAtOnce();
         HudRules.Apply(mainPanel, HudRules.PlaceOf(levelData));

@@ -31,7 +31,6 @@ public sealed partial class UIManager
     /// <summary>What follows when the last panel has closed: rewards come, the game is saved, and what has waited gets its turn.</summary>
     public void ProgressCallBack(bool isResetMainPanel = false)
     {
-        QuitBgBlur();
         Game.CurrentLevel?.TakeHomeRewardItemList(AdManager.IsAdReward);
         if (!isResetMainPanel)
         {
