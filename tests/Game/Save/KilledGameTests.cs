@@ -45,7 +45,7 @@ public class KilledGameTests
             Assert.True(QVSyncManager.Instance!.Flush());
             Console.WriteLine(game.Board.AsSpan().Count('b'));
         }
-        Thread.Sleep(TimeSpan.FromMinutes(1));
+        new ManualResetEvent(false).WaitOne(TimeSpan.FromMinutes(1));
 
         bool IsWhole((int X, int Y) islet) => game.Board.Split('\n')[^(islet.Y + 1)][islet.X..(islet.X + 4)] == "a.aa";
     }
