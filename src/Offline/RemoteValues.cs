@@ -1,17 +1,11 @@
+using System.Text.Json.Nodes;
+
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>What the publisher has changed from afar. Where there is nothing, the game's own settings hold.</summary>
 static class RemoteValues
 {
-    public static string TextOf(string key) => key switch
-    {
-        "remains_show" => """{"show":true,"rank":true,"open_power":50}""",
-        "forest" => """{"show":true,"open_power":25,"video_time":3}""",
-        "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
-        "diamond_battlepass" => """{"state":"1","unlock_power":16,"open_power":24,"start_time":"20220703","type":"1,3,2,4","plus":"1"}""",
-        "island_energyshop" => """{"times":"3","count":"30"}""",
-        _ => "",
-    };
+    public static string TextOf(string key) => ChangesOf(key) is { } changes ? Change(Enum.Parse<RemoteConfigKey>(key), JsonNode.Parse(changes)!.AsObject()) : "";
 
     public static int NumberOf(string key) => key switch
     {
@@ -23,4 +17,23 @@ static class RemoteValues
         "sent_event_level6" => 100,
         _ => 0,
     };
+
+    static string? ChangesOf(string key) => key switch
+    {
+        "remains_show" => """{"show":true,"rank":true}""",
+        "forest" or "dupe_video" => """{"show":true}""",
+        "quiz" => """{"open":true}""",
+        "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
+        "diamond_battlepass" => """{"state":"1"}""",
+        "threedays_pack" => """{"start_time":"20240101"}""",
+        _ => null,
+    };
+
+    /// <summary>A changed setting takes the place of all of it, so it has to say the rest, too.</summary>
+    static string Change(RemoteConfigKey key, JsonObject changes)
+    {
+        var setting = RemoteConfigData.DefaultOf(key)!.DeepClone();
+        foreach (var (member, value) in changes) setting[member] = value?.DeepClone();
+        return setting.ToJsonString();
+    }
 }

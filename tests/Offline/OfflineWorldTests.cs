@@ -99,6 +99,14 @@ public sealed class OfflineWorldTests : IDisposable
     }
 
     [Fact]
+    public void ASettingThatIsChangedKeepsTheRestOfItself()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show)!;
+        Assert.Equal((true, 50), ((bool)setting["show"]!, (int)setting["open_power"]!));
+    }
+
+    [Fact]
     public void TheStoreKnowsWhatEachProductCosts()
     {
         using var game = new OfflineGame(_folder.Path);

@@ -30,11 +30,13 @@ public static partial class RemoteConfigData
 
     static JsonNode? Request(RemoteConfigKey key)
     {
-        if (!_cache.TryGetValue(key, out var value)) _cache[key] = value = JsonNode.Parse(DefaultOf(key));
+        if (!_cache.TryGetValue(key, out var value)) _cache[key] = value = DefaultOf(key);
         try
         {
             string changed = VantorSdk.GetRemoteConfigString($"{key}");
-            if (!string.IsNullOrEmpty(changed) && JsonNode.Parse(changed) is { } parsed) _cache[key] = value = parsed;
+            if (string.IsNullOrEmpty(changed)) return value;
+            value = JsonNode.Parse(changed);
+            if (value is not null) _cache[key] = value;
         }
         catch (Exception e)
         {

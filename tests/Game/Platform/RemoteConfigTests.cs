@@ -21,7 +21,7 @@ public sealed class RemoteConfigTests : IDisposable
     [InlineData("""{"show":"True"}""", true)]
     [InlineData("""{"show":1}""", false)]
     [InlineData("{}", false)]
-    [InlineData("null", true)]
+    [InlineData("null", false)]
     [InlineData("{oh", true)]
     public void WhatIsChangedFromAfarReplacesTheDefaultIfItCanBeRead(string changed, bool expected)
     {
