@@ -22,14 +22,25 @@ public sealed class Component_Plume_ModalRateApp : PopupUIBase
 
     void Event_Button_Yes()
     {
+        HideRateButton();
         Answer("Yes", RatingPrompt.Rate);
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Dialog_Rate_Success_Title"), Terms.Find("Script/Dialog_Rate_Success_Body")));
     }
 
-    void Event_Button_No() => Answer("No", RatingPrompt.Decline);
+    void Event_Button_No()
+    {
+        HideRateButton();
+        Answer("No", RatingPrompt.Decline);
+    }
 
     void Event_Button_RemindMe() => Answer("RemindMe", RatingPrompt.PutOff);
+
+    /// <summary>The map has a button for those who have put it off.</summary>
+    static void HideRateButton()
+    {
+        if (Game.GameState == GameStateID.WorldMap) WorldMap_UIEventHandler.Instance.HideRateButton();
+    }
 
     void Answer(string button, Action tell)
     {

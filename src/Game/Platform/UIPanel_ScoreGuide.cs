@@ -12,6 +12,9 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     /// <summary>Whether he was ever asked.</summary>
     public const string FirstLike = "FirstLike";
 
+    const string Hint = "AnimObj";
+    const float SecondsOfHint = 1.6f;
+
     readonly UIStar[] stars = [.. Enumerable.Range(0, 5).Select(static _ => new UIStar(104, 0))];
 
     int score;
@@ -31,12 +34,25 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
+    public override void OnRefresh() => Tween.Value(SceneObject, Hint, SecondsOfHint, Invite).Loops = true;
+
     public override void OnShowBegin() => Prefs.SetInt(FirstLike, 1);
+
+    /// <summary>A wave runs through the stars, and rests before the next.</summary>
+    void Invite(float share)
+    {
+        const float Growth = .14f, StepsOfWave = 9, StepsOfStar = 2;
+        for (int i = 0; i < stars.Length; i++)
+            stars[i].SceneObject.Scale = new(1 + Growth * MathF.Sin(MathF.PI * Math.Clamp((share * StepsOfWave - i) / StepsOfStar, 0, 1)));
+    }
 
     void Give(int given)
     {
+        Tween.Stop(SceneObject, Hint);
+        Invite(0);
         score = given;
         for (int i = 0; i < stars.Length; i++) stars[i].IsWon = i < given;
+        OrrinTween.PunchScale(stars[given - 1].SceneObject, "Given");
     }
 
     void Event_Close()

@@ -49,6 +49,9 @@ public sealed class PanelGallery : Component
         yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
         yield return ("Forgotten", static () => UIManager.Show(new UIPanelData_DeleteAccount_Notification(
             static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));
+        yield return ("Stars", static () => UIManager.Show(UIPanel_ScoreGuide.Path));
+        yield return ("Rating", static () => UIManager.Show(Component_Plume_ModalRateApp.Path));
+        yield return ("Dew", static () => QVUtils.ShowGemsAwardedPopup(120, 0, 0, is30DayOffer: true));
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
         yield return ("Notice", () => UIManager.ShowUIFloatingText(Say("UI/MergeAssist/Tips3")));
         yield return ("Toast", () => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Red, TextTypeID.LocKey));

@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Gives dew every day for a month.</summary>
+public sealed class DailyPass
+{
+    /// <summary>Null while the player has none.</summary>
+    [NotBuilt]
+    public static DailyPass? Instance => null;
+}
