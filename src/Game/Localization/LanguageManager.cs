@@ -37,9 +37,14 @@ public static class LanguageManager
     public static void SelectStartupLanguage()
     {
         string remembered = Prefs.GetString(RememberedLanguage);
-        if (IsOffered(remembered)) Speak(remembered, isRemembered: true);
-        else if (SystemLanguages.Select(FindOffered).FirstOrDefault(static code => code is not null) is { } code) Speak(code, isRemembered: false);
-        else Speak(English, isRemembered: true);
+        if (IsOffered(remembered))
+        {
+            Speak(remembered, isRemembered: true);
+            return;
+        }
+        var code = SystemLanguages.Select(FindOffered).FirstOrDefault(static code => code is not null);
+        QVAnalyticsHelper.SendLanguageEvent(code is null ? "fallback" : "chose_system", remembered, SystemLanguages.FirstOrDefault(), code);
+        Speak(code ?? English, isRemembered: code is null);
     }
 
     /// <param name="name">As it stands in the list.</param>

@@ -43,6 +43,7 @@ public static partial class QVAnalyticsHelper
     public static void SendFacebookProfileEvent(params ReadOnlySpan<object?> details) { }
     public static void SendUseEvent(params ReadOnlySpan<object?> details) { }
     public static void SendDiscoverEvent(params ReadOnlySpan<object?> details) { }
+    public static void SendDragonBookEvent(params ReadOnlySpan<object?> details) { }
     public static void SendZenShowcaseEvent(params ReadOnlySpan<object?> details) { }
     public static void SendRewardedFunnelEvent(params ReadOnlySpan<object?> details) { }
     public static void SendNoPurchaseModeEvent(params ReadOnlySpan<object?> details) { }

@@ -20,6 +20,7 @@ public static partial class QVAnalyticsHelper
         if (Prefs.GetInt(known) >= value) return;
         Prefs.SetInt(known, value);
         VantorSdk.SetUserProperty(key, Write(value));
+        DEBUG.Log($"{known}:::{value}");
     }
 
     public static void OnEnterCampSetUserPropertys()
@@ -29,8 +30,8 @@ public static partial class QVAnalyticsHelper
         VantorSdk.SetUserProperty("unlock_levels", Write(LevelManager.TryGetUnLockMaxLevel()));
         VantorSdk.SetUserProperty("gems", Write(Currencies.GetCurrencyAmount(CurrencyID.Premium)));
         VantorSdk.SetUserProperty("all_pay_num", Write(purchases));
-        VantorSdk.SetUserProperty("all_payment", Write(paid, "0.00"));
-        VantorSdk.SetUserProperty("avg_order_price", Write(purchases > 0 ? paid / purchases : 0, "0.00"));
+        VantorSdk.SetUserProperty("all_payment", Write(paid, "N2"));
+        VantorSdk.SetUserProperty("avg_order_price", Write(purchases > 0 ? paid / purchases : 0, "N2"));
     }
 
     public static void StartInLevelTime() => startTime = Clock.Uptime;

@@ -10,13 +10,21 @@ public static partial class QVAnalyticsHelper
     /// <summary>Who counts an event.</summary>
     public enum TrackEventTarget { ALL, firebase, facebook, af, clickhouse }
 
-    /// <summary>Whose event it is. Whether he has paid, "1" or "0", comes right after it.</summary>
-    public static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,";
+    /// <summary>Whose event it is, and whether he has paid.</summary>
+    static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,{PayerDigit}";
 
     static string PayerDigit => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
 
     public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) =>
         Send(VantorSdk.TrackEvent, eventName, values);
+
+    /// <summary>Reports an event whose items needn't be keys and values.</summary>
+    public static void TrackItems(string eventName, params ReadOnlySpan<object> items)
+    {
+        var text = new StringBuilder();
+        foreach (var item in items) Write(text, item);
+        VantorSdk.TrackEvent(eventName, text.Append(premiumUser).ToString());
+    }
 
     /// <summary>Reports it the first time only, in all runs.</summary>
     public static void FirebaseTrackEventOnlyOnce(string eventName, Dictionary<string, object>? values = null)
@@ -36,19 +44,21 @@ public static partial class QVAnalyticsHelper
     }, eventName, values);
 
     /// <summary>Keys and values in turn, each with a comma after it. Commas within values would part them.</summary>
-    public static string ConvertKeyValueData(IEnumerable<KeyValuePair<string, object>> values)
+    static string ConvertKeyValueData(IEnumerable<KeyValuePair<string, object>> values)
     {
         var text = new StringBuilder();
-        foreach (var (key, value) in values) text.Append(key).Append(',').Append($"{value}".Replace(',', '-')).Append(',');
+        foreach (var (key, value) in values) Write(text.Append(key).Append(','), value);
         return text.ToString();
     }
+
+    static void Write(StringBuilder text, object item) => text.Append($"{item}".Replace(',', '-')).Append(',');
 
     static void Send(Action<string, string> send, string eventName, Dictionary<string, object>? values)
     {
         if (eventName == "") return;
         if (values is not { Count: > 0 })
         {
-            send(eventName, premiumUser + PayerDigit);
+            send(eventName, premiumUser);
             return;
         }
         IEnumerable<KeyValuePair<string, object>> player = [new("roleId", OrrinCloud.GetUUid()), new("isPay", PayerDigit)];

@@ -21,7 +21,7 @@ public sealed partial class VantorSdkListener
         "onPaymentSystemError" => Raise(OnPaymentEvent, static it => it(PaymentResult.PaymentSystemError, NoId)),
         "onPaymentSystemValid" => Raise(OnPaymentEvent, static it => it(PaymentResult.PaymentSystemValid, NoId)),
 
-        "onReceiveReward" => Raise(OnAdEvent, it => TellReward(it, text.Split('|'))),
+        "onReceiveReward" => Raise(OnAdEvent, it => TellReward(it, text)),
         "onVideoAdClosed" => TellAdvert(RewardAdClosed, text, ADTYPE_VIDEO),
         "onFullAdClosed" => TellAdvert(FullAdClosed, text, ADTYPE_INTERTITIAL),
         "onFullAdClicked" => TellAdvert(FullAdClicked, text, ADTYPE_INTERTITIAL),
@@ -47,8 +47,8 @@ public sealed partial class VantorSdkListener
         "OnResumeAd" => Raise(OnResumeAdEvent, static it => it()),
 
         "onSilentLoginGoogle" => Raise(OnSilentLoginGoogleEvent, it => it(HasWorked(text) ? SilentLoginSuccess : SilentLoginFailed)),
-        "onLoginGoogleSuccess" => Raise(OnLoginGoogleEvent, it => it(LoginSuccess, text)),
-        "onLoginGoogleFailure" => Raise(OnLoginGoogleEvent, static it => it(LoginFailed, "")),
+        "onLoginGoogleSuccess" => TellLogin(callback, LoginSuccess, text),
+        "onLoginGoogleFailure" => TellLogin(callback, LoginFailed, ""),
         "onLogoutGoogle" => Raise(OnLogoutGoogleEvent, it => it(HasWorked(text) ? LogoutSuccess : LogoutFailed)),
         "onUpdateLeaderBoard" => TellUpdate(OnUpdateLeaderBoardEvent, text, UpdateLeaderBoardSuccess, UpdateLeaderBoardFailed),
         "onUpdateAchievement" => TellUpdate(OnUpdateAchievementEvent, text, UpdateAchievementSuccess, UpdateAchievementFailed),
@@ -92,10 +92,13 @@ public sealed partial class VantorSdkListener
     static bool TellNoPayment(PaymentResult result, string text) =>
         Raise(OnPaymentEvent, it => it(result, Whole(text))) | Raise(OnPaymentWithPayloadEvent, it => it(result, Whole(text), null));
 
-    static void TellReward(Action<AdEventType, int, string, int> listeners, string[] fields)
+    static void TellReward(Action<AdEventType, int, string, int> listeners, string text)
     {
+        DEBUG.Log($"**** onReceiveReward {text}");
+        string[] fields = text.Split('|');
         bool isEarned = fields.Length > 1 && Whole(fields[0]) == 0;
         int rewardId = fields.Length > 1 ? Whole(fields[1]) : NoId;
+        DEBUG.Log($"**** onReceiveReward {isEarned}");
         listeners(isEarned ? RewardAdShowFinished : RewardAdShowFailed, rewardId, fields.Length > 2 ? fields[2] : NoTag, ADTYPE_VIDEO);
     }
 
@@ -106,6 +109,13 @@ public sealed partial class VantorSdkListener
         var (kind, tag) = text.Split('|') is [var first, var second, ..] ? (WholeOr0(first), second) : (ADTYPE_INTERTITIAL, NoTag);
         return TellAdvert(typeOf(kind), tag, kind);
     }
+
+    /// <summary>The log learns that somebody has logged in, but not who.</summary>
+    static bool TellLogin(string callback, GoogleEventType result, string playerId) => Raise(OnLoginGoogleEvent, it =>
+    {
+        DEBUG.Log(callback);
+        it(result, playerId);
+    });
 
     static bool TellUpdate(Action<GoogleEventType, string>? listeners, string text, GoogleEventType success, GoogleEventType failure) =>
         Raise(listeners, it =>

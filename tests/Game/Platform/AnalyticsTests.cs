@@ -20,12 +20,14 @@ public sealed class AnalyticsTests
         InnerMetrics.NumPurchasesMade++;
         QVAnalyticsHelper.FirebaseTrackEvent("tea", new() { ["num"] = 1.5, ["with"] = "milk, sugar" });
         QVAnalyticsHelper.TrackEventTargets("tea", new() { ["isPay"] = "maybe" }, QVAnalyticsHelper.TrackEventTarget.af);
+        QVAnalyticsHelper.TrackItems("tea", "milk, sugar", 2.5);
         for (int i = 0; i < 2; i++) QVAnalyticsHelper.FirebaseTrackEventOnlyOnce("first");
         Assert.Equal(
             [
                 "trackEvent tea roleId,me,isPay,0",
                 "trackEvent tea num,1.5,with,milk- sugar,roleId,me,isPay,1,",
                 "trackEventToAppsflyer tea isPay,maybe,roleId,me,",
+                "trackEvent tea milk- sugar,2.5,roleId,me,isPay,1",
                 "trackEvent first roleId,me,isPay,1",
             ], _sdk.Calls);
     }

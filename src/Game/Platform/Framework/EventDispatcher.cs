@@ -1,3 +1,5 @@
+using Corvalis.Brambleton;
+
 namespace Corvalis.Module.Core;
 
 /// <summary>Tells those who listen for an event by its name; whoever came last hears it first.</summary>
@@ -9,8 +11,7 @@ public static class EventDispatcher
     public static string AddEventListener(string eventType, Action<string, IReadOnlyDictionary<string, object?>?> callback, bool dispatchOnce = false)
     {
         var listener = new Listener(Guid.NewGuid().ToString(), callback, dispatchOnce);
-        if (eventBinderMap.TryGetValue(eventType, out var listeners)) listeners.Add(listener);
-        else eventBinderMap[eventType] = [listener];
+        eventBinderMap.SetKeyValueToList(eventType, listener);
         return listener.Reference;
     }
 

@@ -117,16 +117,5 @@ public sealed class TimerService : ITimerService, IService
     void Persist() => _persistency.SetString(
         KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA, _timerMap.Count == 0 ? "" : JsonSerializer.Serialize(_timerMap.Values), flush: true);
 
-    static TimerData[] Read(string text)
-    {
-        try
-        {
-            return text == "" ? [] : JsonSerializer.Deserialize<TimerData[]>(text) ?? [];
-        }
-        catch (JsonException e)
-        {
-            EngineLog.Error($"The timers can't be read: {e.Message}");
-            return [];
-        }
-    }
+    static TimerData[] Read(string text) => (text == "" ? null : QVJson.Deserialize<TimerData[]>(text)) ?? [];
 }
