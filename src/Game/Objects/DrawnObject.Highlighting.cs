@@ -1,3 +1,5 @@
+using XUtils;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>The marks under it, and those under others that it has to do with.</summary>
@@ -34,7 +36,8 @@ public partial class DrawnObject
         else
         {
             SetHighlight("Highlight_SelectedObject", "Highlight Circle");
-            if (!forMatch && ShowsItsKind) ForOthersOfItsKind(static other => other.HighlightGreen(prefabName: other.SizedName("Highlight_PaleGreen")));
+            if (forMatch || !ShowsItsKind) return;
+            foreach (var other in Tools.GetSameDrawnObjectList(this, exceptSelf: true) ?? []) other.HighlightGreen(prefabName: SizedName("Highlight_PaleGreen"));
         }
     }
 
@@ -48,7 +51,9 @@ public partial class DrawnObject
 
     public void RemoveOtherHighlight()
     {
-        if (ShowsItsKind) ForOthersOfItsKind(static other => other.RemoveHighlight());
+        if (!ShowsItsKind) return;
+        foreach (var other in DrawnObjectLists.GetValueOrDefault(Definition) ?? [])
+            if (other != this) other.RemoveHighlight();
     }
 
     /// <summary>Points at a place for a moment.</summary>
@@ -124,10 +129,4 @@ public partial class DrawnObject
         m_highlight = Templates.Find(RequiresCellPlacement ? SizedName(name) : circle)?.Copy(m_root);
 
     string SizedName(string name) => $"{name}{Definition.WidthInTiles}x{Definition.HeightInTiles}";
-
-    void ForOthersOfItsKind(Action<DrawnObject> act)
-    {
-        foreach (var other in DrawnObjectLists.GetValueOrDefault(Definition) ?? [])
-            if (other != this) act(other);
-    }
 }

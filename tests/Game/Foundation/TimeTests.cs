@@ -1,3 +1,5 @@
+using XUtils;
+
 namespace Corvalis.Brambleton.Tests;
 
 public class TimeTests
@@ -92,4 +94,18 @@ public class TimeTests
     [InlineData(253402300801, 0)]
     [InlineData(-1, 0)]
     public void NoStampLiesBehindTheLastYear(long seconds, ulong kept) => Assert.Equal(kept, new TimeStamp(seconds).GetTime);
+
+    [Fact]
+    public void ADayEndsWithItsLastSecond()
+    {
+        Clock.Set(new(2026, 3, 1, 23, 59, 59, TimeSpan.FromHours(2)));
+        Assert.Equal((1, "Script/Time_Second_Unit"), (Tools.GetCurrentDayRemainSeconds(), Tools.GetCurrentDayRemainString()));
+    }
+
+    [Theory]
+    [InlineData(-5, "00:00")]
+    [InlineData(65_999, "01:05")]
+    [InlineData(6_000_000, "100:00")]
+    public void AKitchenClockKnowsNoHours(int milliseconds, string shown) =>
+        Assert.Equal(shown, Tools.ConvertToMinuteTimeNoMilliSec(milliseconds));
 }

@@ -3,9 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Dates from seconds since 1970.</summary>
 public static class QVDate
 {
-    public static DateTime Epoch => DateTime.UnixEpoch;
-
     public static DateTime UtcNow => Clock.UtcDate;
 
-    public static DateTime FromUnixTime(long unixTimeInSeconds) => Epoch.AddSeconds(unixTimeInSeconds);
+    public static DateTime FromUnixTime(long unixTimeInSeconds) => DateTime.UnixEpoch.AddSeconds(unixTimeInSeconds);
 }

@@ -43,9 +43,9 @@ public static partial class LocalDB
         Prefs.Save();
     }
 
-    static bool GetFlag(string key) => Prefs.GetInt(key) > 0;
+    public static bool GetFlag(string key) => Prefs.GetInt(key) > 0;
 
-    static void SetFlag(string key, bool value) => Prefs.SetInt(key, value ? 1 : 0);
+    public static void SetFlag(string key, bool value) => Prefs.SetInt(key, value ? 1 : 0);
 
     static void SetDate(string key, DateTime date) => Prefs.SetString(key, Write(date));
 
