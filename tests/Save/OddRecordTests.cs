@@ -13,6 +13,9 @@ public class OddRecordTests
     [InlineData(typeof(SaveData_OwnedMonsters), """{"0":{"5":{"0":"5","1":"Robin"},"6":{"0":"5","1":"Wren"},"7":{"0":"x","1":"Owl"}}}""", "Robin", "Wren", "Owl")]
     [InlineData(typeof(SaveData_DailyQuest), """{"5":"133485408000000000"}""", "\"5\":\"638396640000000000\"")]
     [InlineData(typeof(SaveData_DailyQuest), """{"-2":1,"5":"638396640000000000","7":false,"8":"Q1"}""", "\"5\":\"638396640000000000\"", "\"7\":false,\"18\"")]
+    [InlineData(typeof(SaveData_FogMap), """{"0":{"0":{"0":"A","1":"Q9"},"1":null,"2":["B","C"]}}""", """{"0":{"0":{"0":"A","1":"NONE"},"1":{},"2":{"0":"B","1":"C"}}}""")]
+    [InlineData(typeof(SaveData_GoodsShip), """{"0":"x","7":{},"8":0}""", "\"7\":{},\"8\":2")]
+    [InlineData(typeof(SaveData_DrawnObject), """{"0":"3","1":"Rose","32":{"1":4}}""", "\"28\":{},\"29\":{}", "\"32\":{\"0\":\"0\",\"1\":4")]
     public void WhatCanBeReadIsKept(Type type, string stored, params string[] expected)
     {
         var record = (SaveRecord)Activator.CreateInstance(type)!;

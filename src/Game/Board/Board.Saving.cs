@@ -26,45 +26,69 @@ public sealed partial class Board
     void LoadFromSave_DeathLayer(SaveData_Level save)
     {
         foreach (var saved in save.m_boardData?.m_cellsData ?? [])
-            if (InBounds(saved.m_xIndex, saved.m_yIndex) && GetCell(saved.m_xIndex, saved.m_yIndex) is { Fogged: false } cell)
-                cell.InitFromLoadedData(saved);
+        {
+            var (x, y) = (saved.m_xIndex, saved.m_yIndex);
+            if (!InBounds(x, y) || GetCell(x, y) is not { Fogged: false } cell)
+            {
+                ReportLostCell(x, y);
+                continue;
+            }
+            cell.InitFromLoadedData(saved);
+            if (cell.DeathComponent && m_mapData[MapTileLayerID.Death, x, y] is { } tile) cell.DeathComponent.SetStartingDeadLevel(tile.DeadLevelValue);
+        }
+        if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Death Cell Data Loaded from: {m_ownerLevel.ID}");
     }
 
+    /// <summary>The home camp's map grows and changes all the time.</summary>
+    void ReportLostCell(int x, int y)
+    {
+        if (m_ownerLevel.ID == Consts.LEVEL_HOME) return;
+        GuiManager.ErrorMessage("Loaded cell data has index out of bounds for the current board. Did the board size change? Or did fog get added "
+            + $"after the board was saved? If so, this message can be ignored. Index: [{x}, {y}]");
+    }
+
+    /// <summary>A creature that can't be made now is still among those that the player owns.</summary>
     void LoadFromSave_EntitiesLayer(SaveData_Level save)
     {
-        foreach (var saved in save.m_drawnObjectsData ?? []) LoadSavedObject(saved);
-        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(m_ownerLevel.ID)) LoadFromSave_EntitiesLayer_SingleEntity(saved);
+        foreach (var saved in save.m_drawnObjectsData ?? [])
+            if (!TryRestore(saved)) _unreadObjects.Add(saved);
+        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures)) TryRestore(saved);
+        if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Entities Data Loaded from: {m_ownerLevel.ID}");
     }
 
-    void LoadSavedObject(SaveData_DrawnObject saved)
+    /// <summary>Creatures of a home camp from before there was this one live here now.</summary>
+    string LevelOfCreatures => m_ownerLevel.ID == Consts.LEVEL_HOME && Game.LastDiffHomeLevel is { Length: > 0 } old ? old : m_ownerLevel.ID;
+
+    /// <returns>Whether it is on the board again.</returns>
+    bool TryRestore(SaveData_DrawnObject saved)
     {
         try
         {
-            if (LoadFromSave_EntitiesLayer_SingleEntity(saved)) return;
+            return LoadFromSave_EntitiesLayer_SingleEntity(saved);
         }
         catch (Exception e)
         {
-            EngineLog.Error("ERROR Initializing object from save data. The data loaded fine from the save file, "
-                + $"but creating the object failed: {saved.m_prefabName}: {e}");
+            GuiManager.ErrorMessage(e, "ERROR Initializing object from save data. The data loaded fine from the save file, "
+                + $"but creating the object failed: {saved.m_prefabName}");
+            return false;
         }
-        _unreadObjects.Add(saved);
     }
 
-    /// <returns>Whether it is on the board again.</returns>
     bool LoadFromSave_EntitiesLayer_SingleEntity(SaveData_DrawnObject saved)
     {
         var loaded = DrawnObject.LoadFromSave_Entity(saved);
         if (!loaded) return false;
         if (loaded.RequiresCellPlacement && loaded.m_metaCell is null && FindPlaceFor(loaded) is { } block) loaded.PutOn(block);
+        if (loaded is Monster) loaded.MoveOffGridObjInBoundsIfNeeded();
         return true;
     }
 
-    /// <summary>Where it stood; if the map has changed there, the nearest free block.</summary>
+    /// <summary>Where it stood; if the map has changed there, the nearest free block. A key that was on its way into its keyhole lies beside it.</summary>
     MetaCell? FindPlaceFor(DrawnObject loaded)
     {
         if (GetMetaCell_CenteredOn(loaded.Position2D, loaded) is not { } block) return null;
         var kind = loaded.Definition;
-        return !block.Occupied ? block : GetEmptyMetaCellNear(
+        return block is { Occupied: false, Anchor.IsLockedKeyhole: false } ? block : GetEmptyMetaCellNear(
             block, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
             CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: true, allowStickyCells: true);
     }

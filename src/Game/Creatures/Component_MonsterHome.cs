@@ -3,9 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>A house that creatures sleep in.</summary>
 public sealed partial class Component_MonsterHome : Component
 {
+    SaveData_MonsterHome _saved = new();
+
+    /// <summary>Until creatures use it, who was in it goes into the next save as it came.</summary>
     [NotBuilt]
-    public SaveData_MonsterHome GetSaveDataObject() => new();
+    public SaveData_MonsterHome GetSaveDataObject() => _saved;
 
     [NotBuilt]
-    public void InitFromSaveData(SaveData_MonsterHome data) { }
+    public void InitFromSaveData(SaveData_MonsterHome data) => _saved = data;
 }

@@ -32,8 +32,9 @@ public partial class Monster
 
     public void InitMonsterFromSaveData(SaveData_Monster data)
     {
-        m_currentLevelID = data.m_currentLevelID ?? "";
-        m_homeLevelID = string.IsNullOrEmpty(data.m_homeLevelID) ? "" : Consts.LEVEL_HOME;
+        bool isMovingIn = Game.InAHomeArea && !string.IsNullOrEmpty(Game.LastDiffHomeLevel);
+        m_currentLevelID = isMovingIn ? Consts.LEVEL_HOME : data.m_currentLevelID ?? "";
+        m_homeLevelID = isMovingIn || !string.IsNullOrEmpty(data.m_homeLevelID) ? Consts.LEVEL_HOME : "";
         FirstName = data.m_name ?? "";
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;

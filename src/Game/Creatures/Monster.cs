@@ -6,6 +6,9 @@ public partial class Monster : Being
     /// <summary>So many creatures harvest at once, before the player has earned more places.</summary>
     public static int s_baseNumConcurrentHarvesters;
 
+    /// <summary>So many more has the player earned.</summary>
+    public static int s_earnedAdditionalConcurrentHarvesters;
+
     /// <summary>All creatures of this place, in the order in which they came.</summary>
     public static List<Monster> Monsters = [];
 

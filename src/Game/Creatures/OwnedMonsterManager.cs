@@ -71,6 +71,6 @@ public static partial class OwnedMonsterManager
 
     static bool IsAtHome(SaveData_DrawnObject record, MonsterTypeID type) =>
         record.m_monsterData is { m_homeLevelID: { Length: > 0 } home, m_currentLevelID: var current } && home == current
-        && MatchObjectDefinition.GetDefinition(record.m_prefabName) is MonsterDefinition kind
+        && record.Definition is MonsterDefinition kind
         && (type == MonsterTypeID.RANDOM || type == kind.MonsterType);
 }

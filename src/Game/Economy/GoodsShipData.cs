@@ -3,9 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>What a reward ship carries, and how long it stays.</summary>
 public sealed partial class GoodsShipData
 {
+    SaveData_GoodsShip _saved = new();
+
+    /// <summary>Until ships sail, their cargo goes into the next save as it came.</summary>
     [NotBuilt]
-    public SaveData_GoodsShip GetSaveDataObject() => new();
+    public SaveData_GoodsShip GetSaveDataObject() => _saved;
 
     [NotBuilt]
-    public void InitFromSaveData(SaveData_GoodsShip data) { }
+    public void InitFromSaveData(SaveData_GoodsShip data) => _saved = data;
 }

@@ -38,7 +38,7 @@ public sealed partial class Level
             GoalManager.ResetCurrentGoals();
             return;
         }
-        SaveData_Level.CurrentLoadedData = null;
+        SaveData_Level.DisposeLoadedData();
         (Points, LeafPoints) = (save.m_currentPoints, save.curLeafPoints);
         (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete);
         if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);

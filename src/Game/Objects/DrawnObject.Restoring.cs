@@ -39,7 +39,15 @@ public partial class DrawnObject
         }
         (created.DroppedFromInstanceLoot, created.DroppedFromInstanceLootStartPos) = (droppedFromInstanceLoot, startPos);
         created.isCancelObj = cancelObj;
-        created.InitFromSaveData(loadData);
+        try
+        {
+            created.InitFromSaveData(loadData);
+        }
+        catch
+        {
+            created.DestroyDrawnObject_Immediate(); // its record is kept, and half an object beside it would double it
+            throw;
+        }
         return created;
     }
 
@@ -48,8 +56,10 @@ public partial class DrawnObject
     {
         (LoadedFromSave, m_record, m_guid) = (true, data, data.m_guid);
         isOriginalObjectInitialized = data.m_isOriginalObjectInitialized;
-        (PrefabName, _requiresCellPlacement) = (data.m_prefabName ?? "", data.m_requiresCellPlacement);
-        (WidthCell, HeightCell) = (data.m_widthInTiles, data.m_heightInTiles);
+        PrefabName = data.m_prefabName ?? "";
+        var kind = data.Definition;
+        (WidthCell, HeightCell) = (kind?.WidthInTiles ?? data.m_widthInTiles, kind?.HeightInTiles ?? data.m_heightInTiles);
+        _requiresCellPlacement = kind?.RequiresCellPlacement ?? data.m_requiresCellPlacement;
         AddToGuidMap();
         if (data.m_exists_position) SetRootPosition(data.m_position = Globals.WideLevelBoundsCheck(Definition, data.m_position));
 
@@ -113,17 +123,29 @@ public partial class DrawnObject
 
     void RestoreContents(SaveData_DrawnObject data)
     {
-        if (data is { m_exists_customLootBundle: true, m_customLootData: { } loot }) m_customLootBundle ??= new(loot);
+        if (data is { m_exists_customLootBundle: true, m_customLootData: { } loot })
+        {
+            if (!HasCustomLoot) m_customLootBundle = new(loot);
+            else GuiManager.ErrorMessage($"Loading a custom loot bundle from save file, but this object already has a loot bundle. Is that okay? --> {this}");
+        }
         if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);
     }
 
     void RestoreEquipment(SaveData_DrawnObject data)
     {
         if (Constructible && data.m_constructibleData is { } site) Constructible.InitFromSaveData(site);
-        if (data.m_objectLabelComponent?.m_labelText is { Length: > 0 } label) SetLabel(label);
+        if (data.m_objectLabelComponent?.m_labelText is { Length: > 0 } label) RestoreLabel(label);
         m_homeComponent = SceneObject.Get<Component_MonsterHome>();
         if (m_homeComponent && data.m_monsterHomeComponent is { } home) m_homeComponent.InitFromSaveData(home);
         if (this is Monster creature && data.m_monsterData is { } monster) creature.InitMonsterFromSaveData(monster);
         if (data.shipData is { HasOwnedLevelData: true } ship) (ShipData = new()).InitFromSaveData(ship);
+    }
+
+    /// <summary>Rewards of a level are known by what stands on them.</summary>
+    void RestoreLabel(string label)
+    {
+        const string RewardLabel = "Script/Level_OrbRewardsLable";
+        SetLabel(label);
+        if (m_customLootBundle is { } loot) loot.IsLevelReward = label == RewardLabel || label == ScriptLocalization.Get(RewardLabel);
     }
 }

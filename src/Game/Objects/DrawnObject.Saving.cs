@@ -75,7 +75,12 @@ public partial class DrawnObject
 
     public static List<DrawnObject> GetSaveList() => GetAllDrawnObjects().FindAll(static obj => obj && obj.ShouldSaveToLevelFile());
 
-    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects() => GetSaveList().ConvertAll(static obj => obj.GetSaveDataObject());
+    public static List<SaveData_DrawnObject> GetSaveDataForAllDrawnObjects()
+    {
+        var saved = GetSaveList();
+        if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"SAVE: Getting Save List > {saved.Count} DrawnObjects");
+        return saved.ConvertAll(static obj => obj.GetSaveDataObject());
+    }
 
     /// <summary>What is on its way is saved where it will arrive.</summary>
     Vector3 GetPositionToSave()

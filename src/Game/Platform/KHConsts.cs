@@ -10,6 +10,9 @@ public static class KHConsts
     public const string SETTINGS__KEY__HOME_CAP_VALUE_FIX_EXECUTED = "sttg/homecapvaluefixexecuted";
     public const string SETTINGS__KEY__INITIAL_GEM_AMOUNT = "sttg/initialgemamount";
 
+    public const string FRIENDS_INVITE_URL = "friends_invite_url";
+    public const bool FRIENDS_ENABLED_DEFAULT = true;
+
     public const string PERSISTENCY_KEY__TIMER_MANAGER_DATA = "kh__timermanager";
     public const string PERSISTENCY_KEY__BUNDLE_STATUS_KEY_PREFIX = "bundlestatus/";
 

@@ -43,6 +43,7 @@ public static class QVServices
     /// <summary>Deletes all that is known of the player, here and in the cloud.</summary>
     public static void OnDeleteDataFromDeviceCallback()
     {
+        QVSaveLoad.localManager?.DeleteAllBinaryFiles();
         QVSyncManager.Instance?.ClearAllData();
         GetDB().DeleteAll();
         GetDB().PersistData();

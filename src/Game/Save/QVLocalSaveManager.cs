@@ -17,7 +17,7 @@ public sealed class QVLocalSaveManager(string saveDirectory)
             string name = Path.GetFileNameWithoutExtension(file);
             if (name.EndsWith(SUFFIX_BACKUP)) continue;
             if (name.EndsWith(SUFFIX_TEMP)) name = name[..^SUFFIX_TEMP.Length];
-            data.TryAdd(name, File.ReadAllBytes(file));
+            if (!data.ContainsKey(name) && QVFileHandler.Read(file) is { } bytes) data[name] = bytes;
         }
         return data;
     }

@@ -3,15 +3,51 @@ namespace Corvalis.Brambleton;
 /// <remarks>The copies of the saved games that lie in the player's account.</remarks>
 public static partial class QVSaveLoad
 {
-    const string PlayerMetaData = "PlayerMetaData";
+    public const string PlayerMetaDataFileName = "PlayerMetaData";
+    public const string PlayerPrefsFileName = "PlayerPrefsData";
+    public const string EventRankUserBaseDataFileName = "RankUserBaseData";
+    public const string DemonIslandWorkerFileName = "DemaonIslandWorker";
+
+    /// <summary>Where the publisher keeps the schedules of events.</summary>
+    public const string FirestoreConfigCollectionKey = "configs";
+
+    /// <summary>What belongs to the player rather than to a place.</summary>
+    public static readonly IReadOnlyList<string> coreFiles =
+    [
+        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, DRAGON_BOOK,
+        "StageActivity", Activity_BattlePass, "CompetitionSeason", HOME_REWARDS, "ChangeClothes", "BabyTaskTask", "BabyTaskChapter", "UserModalPlayer",
+    ];
 
     /// <summary>The names of all copies, in the order in which they are sent.</summary>
     public static IReadOnlyList<string> GetAllSyncDataKeys(bool syncPlayerMetaData) =>
     [
-        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, DRAGON_BOOK,
-        "StageActivity", Activity_BattlePass, "CompetitionSeason", HOME_REWARDS, "ChangeClothes", "BabyTaskTask", "BabyTaskChapter", "UserModalPlayer",
+        .. coreFiles,
         Consts.LEVEL_HOME, GetLevelStatsFileName(Consts.LEVEL_HOME), Consts.LEVEL_ISLAND, GetLevelStatsFileName(Consts.LEVEL_ISLAND),
-        "level_stats_list", "PlayerPrefsData", "DemaonIslandWorker",
-        .. syncPlayerMetaData ? (string[])[PlayerMetaData] : [],
+        "level_stats_list", PlayerPrefsFileName, DemonIslandWorkerFileName,
+        .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
+
+    /// <summary>Sends copies to the player's account.</summary>
+    /// <param name="callBack">Gets whether all of them have arrived.</param>
+    /// <param name="clearData">Whether to forget which ones are still on their way.</param>
+    [NotBuilt]
+    public static void UploadDataToFirestore(bool uploadWhenExitGame, IReadOnlyCollection<string> list, Action<bool>? callBack, bool clearData) =>
+        callBack?.Invoke(false);
+
+    /// <summary>Puts whole files into the saved games, such as those of another device.</summary>
+    /// <returns>Whether all of them are on the disk.</returns>
+    public static bool SaveAllSyncObjects(IReadOnlyDictionary<string, QVSyncObject> files)
+    {
+        var action = new QVSyncAction(SyncType.Synchronous);
+        foreach (var (file, tree) in files) action.Add(new SyncAction_ReplaceFile(file, tree));
+        return QVSyncManager.Instance?.ApplyActionToGameState(action) ?? false;
+    }
+
+    /// <summary>Sends copies of what has just been saved, if the player wants there to be any.</summary>
+    static void UploadAutoSave(Level level)
+    {
+        bool isWanted = level.ID == Consts.LEVEL_HOME || level.Data.EventType != EventTypeID.NONE;
+        bool isSignedIn = LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
+        if (isWanted && isSignedIn) UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), null, clearData: true);
+    }
 }

@@ -3,20 +3,38 @@ namespace Corvalis.Brambleton;
 /// <remarks>Brings old saved games into the database, once.</remarks>
 public static partial class QVSaveLoad
 {
+    /// <summary>Some games have left the camp's figures under this name, too.</summary>
+    const string DoubledHomeStats = "Level_Home_homeStats";
+
     public static bool IsMigrated => QVSyncManager.Instance is { IsEmpty: false };
 
     /// <summary>Whatever can't be read stays where it is.</summary>
     /// <returns>Whether all that could be read is safe.</returns>
     public static bool MigrateAllSaveFilesToSyncManager()
     {
-        var action = new QVSyncAction(SyncType.Synchronous);
-        foreach (var (name, data) in localManager!.LoadAllBinaryData())
-            if (TryDeserialize(name, data) is { } record) action.Add(new SyncAction_ReplaceFile(name, record));
-
-        if (action.Payload.Count == 0) return true;
-        if (!QVSyncManager.Instance!.ApplyActionToGameState(action)) return false;
-        foreach (var change in action.Payload) localManager.SetAside(change.File);
+        var files = DeserializeSaveDataIntoSyncObjects(localManager!.LoadAllBinaryData());
+        if (files.Count == 0)
+        {
+            EngineLog.Notice("[MIGRATE] Player is already migrated or this is a new user.");
+            return true;
+        }
+        if (!SaveAllSyncObjects(files))
+        {
+            EngineLog.Error("[MIGRATE] Failed to migrate save files! Local binary files will be preserved for now.");
+            return false;
+        }
+        foreach (string name in files.Keys) localManager.SetAside(name);
+        EngineLog.Notice("[MIGRATE] Migrated save files to local database.");
         return true;
+    }
+
+    /// <summary>Reads saved games in their compact form, by their names. What can't be read is left out.</summary>
+    public static Dictionary<string, QVSyncObject> DeserializeSaveDataIntoSyncObjects(IReadOnlyDictionary<string, byte[]> files)
+    {
+        var trees = new Dictionary<string, QVSyncObject>();
+        foreach (var (name, data) in files)
+            if (name != DoubledHomeStats && TryDeserialize(name, data) is { } record) trees[name] = QVSyncObject.Of(record);
+        return trees;
     }
 
     static SaveRecord? TryDeserialize(string name, byte[] data)

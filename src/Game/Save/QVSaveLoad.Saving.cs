@@ -88,6 +88,7 @@ public static partial class QVSaveLoad
         if (Game.InAHomeArea) SaveCamp(level);
         else if (Game.InDemonIsland) SaveIsland(level);
         else if (!level.LevelComplete) SaveLevel(level);
+        UploadAutoSave(level);
     }
 
     static QVSyncAction Essentials()

@@ -23,6 +23,7 @@ public static class SaveLoad
         var waiting = QVSaveLoad.LoadBringHomeData() ?? new();
         (waiting.m_drawnObjectsData ??= []).Add(gift);
         waiting.m_fromType = fromType;
+        Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount = waiting.m_drawnObjectsData.Count;
         QVSaveLoad.SaveBringHomeData(waiting);
     }
 

@@ -56,6 +56,37 @@ public sealed class SavedLevelTests : IDisposable
         Assert.False(QVSaveLoad.HasGameData("Test"));
     }
 
+    /// <summary>Features come one after the other, and each finds what an older game has left to it.</summary>
+    [Fact]
+    public void WhatNobodyReadsYetStaysInTheSave()
+    {
+        using (QVSyncManagerSQLite.Open(_folder.Path))
+        {
+            QVSaveLoad.SaveBattlePassActivity(new() { curentLevel = 4 });
+            QVSaveLoad.Save(new SaveData_PlayerData
+            {
+                m_shopSaveData = new() { DidPurchasePremiumLand = true },
+                m_dailyQuestData = new() { previousQuestId = "quest" },
+                m_buffAdditive = new() { m_buffList = [new() { buffValue = 1.5f }] },
+                victoryChestsInventory = [new() { m_chestPrefabName = "chest" }],
+                eventsData = [new() { m_eventId = "event" }],
+                goodsShipList = [new() { guid = "ship" }],
+                purchasedAlarmIds = ["alarm"],
+                totalDailyChestsReceived = 7,
+                timeOfLastEnergyADWatched = 8,
+                HasReceivedFreeTimeBoost = true,
+            }, QVSaveLoad.PLAYER);
+        }
+        using (new HeadlessGame(".", _folder.Path)) QVSaveLoad.AutoSaveLevel();
+
+        using var later = QVSyncManagerSQLite.Open(_folder.Path);
+        var kept = QVSaveLoad.LoadPlayerData()!;
+        Assert.Equal((true, "quest", 1.5f), (kept.m_shopSaveData!.DidPurchasePremiumLand, kept.m_dailyQuestData!.previousQuestId, kept.m_buffAdditive!.m_buffList![0].buffValue));
+        Assert.Equal(("chest", "event", "ship"), (kept.victoryChestsInventory![0].m_chestPrefabName, kept.eventsData![0].m_eventId, kept.goodsShipList![0].guid));
+        Assert.Equal(("alarm", 7, 8, true), (kept.purchasedAlarmIds![0], kept.totalDailyChestsReceived, kept.timeOfLastEnergyADWatched, kept.HasReceivedFreeTimeBoost));
+        Assert.Equal(4, QVSaveLoad.LoadBattlePassActivity()!.curentLevel);
+    }
+
     string Play(string map, Action<HeadlessGame> play)
     {
         using var game = new HeadlessGame(map, _folder.Path);

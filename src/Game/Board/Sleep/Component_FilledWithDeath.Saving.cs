@@ -17,5 +17,8 @@ public sealed partial class Component_FilledWithDeath
     public void InitFromSave(SaveData_DeathComponent data) => InitDeadLevel(
         DeadLevels[NearestLevel(data.m_deadLevel)], data.m_HP_Target, data.m_maxHP, data.m_revivalPoints, data.m_revivalPointsMultiplier);
 
+    /// <summary>How deep it sleeps by the map. That tells whether daylight can wake it at all, however light its sleep is by now.</summary>
+    public void SetStartingDeadLevel(int deadLevel) => m_startingDeadLevel = deadLevel;
+
     static int NearestLevel(int wanted) => DeadLevels.ContainsKey(wanted) ? wanted : DeadLevels.Keys.MinBy(known => Math.Abs(known - wanted));
 }

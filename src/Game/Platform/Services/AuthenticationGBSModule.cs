@@ -3,7 +3,7 @@ using Corvalis.Module.Core;
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks the back end who may play.</summary>
-public sealed class AuthenticationGBSModule : IService
+public sealed class AuthenticationGBSModule : AbstractGameBackendServiceModule
 {
     public const string Success = "qvevent-gbs-auth-success";
 

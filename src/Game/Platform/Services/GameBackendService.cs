@@ -5,27 +5,23 @@ namespace Corvalis.Brambleton;
 /// <summary>Lets the player in at once, since nobody is there to ask.</summary>
 public sealed class GameBackendService : IGameBackendService, IService
 {
-    readonly OrderedDictionary<Type, IService> gbsModuleMap = [];
+    readonly OrderedDictionary<Type, AbstractGameBackendServiceModule> gbsModuleMap = [];
 
     public bool IsAuthenticated => GetModule<AuthenticationGBSModule>()?.IsAuthenticated ?? false;
 
-    public void AddModule<T>() where T : IService, new()
-    {
-        if (gbsModuleMap.ContainsKey(typeof(T))) return;
-        var module = new T();
-        module.OnAwake();
-        module.OnStart();
-        gbsModuleMap[typeof(T)] = module;
-    }
+    public void AddModule<T>() where T : AbstractGameBackendServiceModule, new() => AddModule(typeof(T));
 
-    public T? GetModule<T>() where T : class, IService => gbsModuleMap.GetValueOrDefault(typeof(T)) as T;
+    public T? GetModule<T>() where T : AbstractGameBackendServiceModule => gbsModuleMap.GetValueOrDefault(typeof(T)) as T;
 
-    public void RemoveModule<T>() where T : IService => gbsModuleMap.Remove(typeof(T));
+    public void RemoveModule<T>() where T : AbstractGameBackendServiceModule => gbsModuleMap.Remove(typeof(T));
+
+    public void OnAwake() => GameBackend.Init(this);
 
     public void OnStart()
     {
         AddModule<AuthenticationGBSModule>();
         AddModule<CommonGBSModule>();
+        foreach (var type in Context.GetInstance().GetData<Type[]>("ctx/gamebackend", "enabledModules") ?? []) AddModule(type);
         GetModule<AuthenticationGBSModule>()!.Authenticate();
     }
 
@@ -33,5 +29,13 @@ public sealed class GameBackendService : IGameBackendService, IService
     {
         foreach (var module in gbsModuleMap.Values) module.OnDestroy();
         gbsModuleMap.Clear();
+    }
+
+    void AddModule(Type type)
+    {
+        if (gbsModuleMap.ContainsKey(type) || Activator.CreateInstance(type) is not AbstractGameBackendServiceModule module) return;
+        module.OnAwake();
+        module.OnStart();
+        gbsModuleMap[type] = module;
     }
 }

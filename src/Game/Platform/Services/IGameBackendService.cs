@@ -7,13 +7,12 @@ public interface IGameBackendService
 {
     bool IsAuthenticated { get; }
 
-    /// <summary>Whether there is a back end at all. There is none.</summary>
-    bool IsAvailable => false;
+    bool IsAvailable => GameBackendServiceUtils.IsAvailable;
 
     /// <summary>Starts a module, unless there is one of its type.</summary>
-    void AddModule<T>() where T : IService, new();
+    void AddModule<T>() where T : AbstractGameBackendServiceModule, new();
 
-    T? GetModule<T>() where T : class, IService;
+    T? GetModule<T>() where T : AbstractGameBackendServiceModule;
 
-    void RemoveModule<T>() where T : IService;
+    void RemoveModule<T>() where T : AbstractGameBackendServiceModule;
 }

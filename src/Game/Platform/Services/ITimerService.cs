@@ -11,6 +11,12 @@ public interface ITimerService
 
     DateTime UtcNow => Clock.UtcDate;
 
+    /// <summary>The game has slept, so the server's time may be another. The device's own clock has gone on.</summary>
+    void MarkRemoteTimeDirty() { }
+
+    /// <summary>Gives up a question for the server's time that was to be asked again.</summary>
+    void UpdateRemoteTime() { }
+
     /// <summary>One whose name is taken is ignored.</summary>
     void AddTimer(TimerData timer, bool start);
 

@@ -22,6 +22,8 @@ public sealed class TimerData(string id, DateTime activationTime, double duratio
     {
         if (RemoteSyncFlag) return;
         RemainingTime = Math.Max(0, Math.Truncate((ActivationTime.AddSeconds(Math.Truncate(Duration)) - Clock.UtcDate).TotalSeconds));
-        if (RemainingTime <= 0) Status = EnumTimerStatus.EXPIRED;
+        if (RemainingTime > 0 || Status == EnumTimerStatus.EXPIRED) return;
+        EngineLog.Notice("timer expired");
+        Status = EnumTimerStatus.EXPIRED;
     }
 }

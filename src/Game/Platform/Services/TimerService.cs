@@ -44,7 +44,9 @@ public sealed class TimerService : ITimerService, IService
 
     public void RemoveTimer(string id)
     {
-        if (_timerMap.Remove(id)) Persist();
+        if (!_timerMap.Remove(id)) return;
+        EngineLog.Notice($"Timer removed: {id}");
+        Persist();
     }
 
     public IEnumerable<string> GetTimerIDList() => _timerMap.Keys;

@@ -89,6 +89,8 @@ public sealed partial class QVSyncObject
     /// <summary>Brings one text of a snapshot of the preferences up to date.</summary>
     public void UpdateLocalStringToData(int key) => UpdateLocal(key, SaveData_PlayerPrefs.StringValueStrKeyDic, name => Prefs.GetString(name));
 
+    public bool DeleteKeyIfExist(int key) => DeleteKeyIfExist(TextOf(key));
+
     public bool DeleteKeyIfExist(string key) => _data.Remove(key);
 
     public void Clear() => _data.Clear();
@@ -113,7 +115,7 @@ public sealed partial class QVSyncObject
     {
         if (!names.TryGetValue(key, out var name)) return;
         if (Prefs.HasKey(name)) SetValue(key, read(name));
-        else DeleteKeyIfExist(TextOf(key));
+        else DeleteKeyIfExist(key);
     }
 
     static string TextOf(int key) => key.ToString(CultureInfo.InvariantCulture);

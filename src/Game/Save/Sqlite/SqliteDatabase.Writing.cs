@@ -15,14 +15,16 @@ public sealed partial class SqliteDatabase
         if (row is null or []) return Fail($"[SQLITE] tried to replace row in table {table} but no data was provided");
         if (TroubleWith(table, it => it.ValidateSchema(row)) is { } trouble)
             return Fail($"[SQLITE] INSERT OR REPLACE single row failed -- validation error: {trouble}");
+        string command = "";
         try
         {
             var names = row.Select(field => Checked(field.name)).ToList();
-            return Run($"INSERT OR REPLACE INTO {Checked(table)} ({string.Join(", ", names)}) VALUES (@{string.Join(", @", names)});", row);
+            command = $"INSERT OR REPLACE INTO {Checked(table)} ({string.Join(", ", names)}) VALUES (@{string.Join(", @", names)});";
+            return Run(command, row);
         }
         catch (Exception e) when (e is SqliteException or ArgumentException or InvalidOperationException)
         {
-            return Fail($"[SQLITE] INSERT command failed, reason={e.Message}");
+            return Fail($"[SQLITE] INSERT command failed, reason={e.Message}, command={command}");
         }
     }
 
@@ -54,13 +56,15 @@ public sealed partial class SqliteDatabase
         if (key.value is null) return Fail($"[SQLITE]  tried to delete rows in table {table} but no data was provided");
         if (TroubleWith(table, it => it.ValidatePrimaryKey(key)) is { } trouble)
             return Fail($"[SQLITE] DELETE command failed -- validation error: {trouble}");
+        string command = "";
         try
         {
-            return Run($"DELETE FROM {Checked(table)} WHERE {Checked(key.name)} = @{key.name};", key);
+            command = $"DELETE FROM {Checked(table)} WHERE {Checked(key.name)} = @{key.name};";
+            return Run(command, key);
         }
         catch (Exception e) when (e is SqliteException or ArgumentException or InvalidOperationException)
         {
-            return Fail($"[SQLITE] DELETE command failed, reason='{e.Message}'");
+            return Fail($"[SQLITE] DELETE command failed, reason='{e.Message}', command={command}");
         }
     }
 

@@ -38,6 +38,13 @@ public abstract partial class QVSyncManager
         else if (_waited > CONNECTION_TIMEOUT_WARNING) Complain();
     }
 
+    /// <summary>Something went wrong that no later save can mend.</summary>
+    public void ThrowInternalError(string code, string message)
+    {
+        EngineLog.Error($"[QVSyncManager] Internal error, code={code}, reason={message}");
+        OnSyncErrorEvent?.Invoke(code, message);
+    }
+
     /// <summary>Tries at once what has failed before.</summary>
     public abstract void Reconnect();
 

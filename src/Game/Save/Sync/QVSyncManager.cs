@@ -17,6 +17,14 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Whether nothing was ever saved.</summary>
     public bool IsEmpty => gameState.IsEmpty;
 
+    /// <summary>Whether a file's tree holds what makes it worth a file: the home camp its objects, the creatures their list.</summary>
+    public static bool SyncObjectHasData(string file, QVSyncObject data) => file switch
+    {
+        Consts.LEVEL_HOME => data.ContainsKey((int)SyncData_Level.Keys.DrawnObjects),
+        QVSaveLoad.MONSTERS => data.ContainsKey((int)SyncData_OwnedMonsters.Keys.Monsters),
+        _ => !data.IsEmpty,
+    };
+
     public static bool IsFileProtected(string file) => EnableFileProtection && ProtectedFiles.Contains(file);
 
     public IEnumerable<string> GetFilenames() => gameState.fileNames;

@@ -55,9 +55,10 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     public override bool LoadGameState()
     {
         if (IsEmpty && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
-        if (IsEmpty) return ApplyActionToGameState(SyncType.Synchronous, new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap()));
+        if (IsEmpty) return LoadNewUserGameState();
 
-        foreach (var file in ProtectedFiles) _store.Read(file);
+        foreach (var file in ProtectedFiles)
+            if (_store.Read(file) is null) EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
         return !_store.IsSealed;
     }
 
@@ -75,6 +76,12 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         ClearAllData();
         Flush();
         _isForgotten = true;
+    }
+
+    bool LoadNewUserGameState()
+    {
+        EngineLog.Notice("[QVSyncManager] LOAD GAME STATE: no data found in database! Is this a new user?");
+        return ApplyActionToGameState(SyncType.Synchronous, new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap()));
     }
 
     void DeleteFile()

@@ -66,6 +66,7 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SaveData_InnerMetrics>
         .Field(Keys.EventSentDay30, r => ref r.eventSentDay30, since: 4)
         .Field(Keys.EventSentDay7, r => ref r.eventSentDay7, since: 4)
         .Field(Keys.DollarsSpentVerified, r => ref r.DollarsSpentVerified, since: 5)
+        .Newer(since: 5, GuessVerifiedDollars)
         .Field(Keys.EventSentLevel1Complete, r => ref r.eventSentLevel1Complete, since: 6)
         .Field(Keys.EventSentLevel5Complete, r => ref r.eventSentLevel5Complete, since: 6)
         .Field(Keys.EventSentHomeUnlocked, r => ref r.eventSentHomeUnlocked, since: 6)
@@ -74,4 +75,10 @@ public sealed class SaveData_InnerMetrics : SaveRecord<SaveData_InnerMetrics>
         .Field(Keys.EventSent7PlusChestsOpenedWithGem, r => ref r.eventSent7PlusChestsOpenedWithGem, since: 7)
         .Field(Keys.TotalPurchasePrice, r => ref r.TotalPurchasePrice, since: 8)
         .Field(Keys.NumInterstitialWatched, r => ref r.NumInterstitialWatched, since: 9);
+
+    /// <summary>For a while, nobody had written down what was verified.</summary>
+    static void GuessVerifiedDollars(SaveData_InnerMetrics record)
+    {
+        if (record.DollarsSpentVerified == 0) record.DollarsSpentVerified = record.DollarsSpent / 2;
+    }
 }

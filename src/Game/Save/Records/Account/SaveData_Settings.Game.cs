@@ -11,6 +11,12 @@ public sealed partial class SaveData_Settings
         m_performanceVsBatteryRatio = Modal_Battery.GetPerformanceAsFloat(),
         m_tapConfirmOn = Game.TapConfirmSettingOn,
         m_campAutonomyOn = Game.CampAutonomyOn,
+        m_playerName = QVLeaderboardController.PlayerName,
+        m_rvChaliceWatchCount = Game.player.rvChaliceWatchCount,
+        m_rvChaliceWatchTime = Game.player.rvChaliceWatchTime,
+        m_rvDragonSleepWatchCount = Game.player.rvDragonSleepWatchCount,
+        m_rvDragonSleepWatchTime = Game.player.rvDragonSleepWatchTime,
+        m_isBrisoEnabled = Game.player.isBrisoEnabled,
         m_preferDragonMerge = Game.PreferDragonMerge5,
         m_MusicVolume = MusicManager.Instance.Volume,
         m_SoundVolume = AudioManager.Instance.Volume,
@@ -26,5 +32,11 @@ public sealed partial class SaveData_Settings
         Game.CampAutonomyOn = m_campAutonomyOn;
         Game.PreferDragonMerge5 = m_preferDragonMerge;
         Game.Event_PreferDragonMerge5 = Prefs.GetInt("Event_DragonMerge5") == 1;
+        (Game.player.rvChaliceWatchCount, Game.player.rvChaliceWatchTime) = (m_rvChaliceWatchCount, m_rvChaliceWatchTime);
+        Game.player.ResetRvChaliceCount();
+        (Game.player.rvDragonSleepWatchCount, Game.player.rvDragonSleepWatchTime) = (m_rvDragonSleepWatchCount, m_rvDragonSleepWatchTime);
+        Game.player.ResetRvDragonSleepCount();
+        Game.player.isBrisoEnabled = m_isBrisoEnabled;
+        QVLeaderboardController.PlayerName = m_playerName ?? "";
     }
 }

@@ -27,16 +27,36 @@ public sealed class SaveData_GoodsShip : SaveRecord<SaveData_GoodsShip>
     /// <summary>A text that holds a JSON document of its own.</summary>
     static readonly FieldForm<List<OwnedLevel>?> _cargo = new("JSON text")
     {
-        ToText = (text, levels) => text.Write(JsonSerializer.Serialize(levels)),
-        FromTree = value => JsonSerializer.Deserialize<List<OwnedLevel>>((string)value),
+        ToText = ExportCargo,
+        FromTree = value => value is QVSyncObject ? null : JsonSerializer.Deserialize<List<OwnedLevel>>((string)value),
         ToBinary = (writer, levels) => writer.Write(JsonSerializer.Serialize(levels)),
         FromBinary = reader => JsonSerializer.Deserialize<List<OwnedLevel>>(reader.ReadString()),
+    };
+
+    /// <summary>Ships of no type are those of the world.</summary>
+    static readonly FieldForm<GoodsShipType> _type = FieldForms.Number<GoodsShipType>() with
+    {
+        ToText = (text, type) => text.Write((int)TypeOf((int)type)),
+        FromTree = value => TypeOf(FieldForms.Int.FromTree(value)),
     };
 
     static readonly RecordTable<SaveData_GoodsShip> _table = new RecordTable<SaveData_GoodsShip>(format: 1)
         .Field(Keys.Guid, r => ref r.guid)
         .Field(Keys.ItemFromType, r => ref r.itemFromType, FieldForms.Number<RewardFromType>())
         .Field(Keys.SortOrderIdx, r => ref r.sortOrderIdx)
-        .Field(Keys.OwnedLevelList, r => ref r.ownedLevelList, _cargo, omitNull: true)
-        .Field(Keys.ShipType, r => ref r.shipType, FieldForms.Number<GoodsShipType>());
+        .Field(Keys.OwnedLevelList, r => ref r.ownedLevelList, _cargo)
+        .Field(Keys.ShipType, r => ref r.shipType, _type);
+
+    static void ExportCargo(JsonBuffer text, List<OwnedLevel>? levels)
+    {
+        if (levels is { Count: > 0 })
+        {
+            text.Write(JsonSerializer.Serialize(levels));
+            return;
+        }
+        EngineLog.Notice("Goods Ship Owned Level Error");
+        text.WriteEmptyObject();
+    }
+
+    static GoodsShipType TypeOf(int number) => number > 0 ? (GoodsShipType)number : GoodsShipType.World;
 }

@@ -5,7 +5,7 @@ public sealed partial class SaveData_PlayerData
     public static SaveData_PlayerData GetSaveDataObject()
     {
         bool isInLevel = Game.InLevelOrHome && !Game.IsChangingScenes;
-        return new()
+        var record = new SaveData_PlayerData
         {
             m_guidCounter = DrawnObject.s_guidCounter,
             m_cap_emblems = Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems),
@@ -22,6 +22,7 @@ public sealed partial class SaveData_PlayerData
             m_islandEnergy = Currencies.GetCurrencyAmount(CurrencyID.IslandEnergy),
             m_saveDataNextEnergyTimestamp = Currencies.s_nextEnergyTime?.GetSaveDataObject(),
             m_saveDataNextIslandEnergyTimestamp = Currencies.s_nextIslandEnergyTime?.GetSaveDataObject(),
+            m_earnedAdditionalConcurrentHarvesters = Monster.s_earnedAdditionalConcurrentHarvesters,
             m_mostRecentHomeID = Game.m_mostRecentHomeID,
             m_unlockedAnyCamps = Level.UnlockedAnyCamps,
             m_wasSavedInLevel = isInLevel,
@@ -31,7 +32,20 @@ public sealed partial class SaveData_PlayerData
             m_campMergeRequiresOverlap = Game.CampMergeRequiresOverlapToInitiate,
             m_campAllowChainReactions = Game.CampAllowChainReactions,
             m_permaCostIncs = PermaCostIncManager.GetSaveDataObject(),
+            m_shopSaveData = ShopSaveManager.GetSaveDataObject(),
+            m_notificationsPermission_asked_1 = Game.NotificationPermissionPromptShown_1,
+            m_notificationsPermission_asked_2 = Game.NotificationPermissionPromptShown_2,
+            m_dailyQuestData = DailyQuestManager.GetSaveDataObject(),
+            m_buffAdditive = BuffImproveManager.GetSaveDataObject(),
+            goodsShipList = GoodsShipManager.GetSaveDataGoodsShipList(),
         };
+        EnergySystemManager.OnSave(record);
+        QVAlarmClockManager.OnSave(record);
+        QVEventManager.OnSave(record);
+        QVDailyChestsManager.OnSave(record);
+        VictoryChestManager.OnSave(record);
+        ChallengeLevelController.OnSave(record);
+        return record;
     }
 
     public void InitGameWithLoadedPlayerData()
@@ -46,6 +60,7 @@ public sealed partial class SaveData_PlayerData
         if (m_saveDataNextEnergyTimestamp is { } energy) Currencies.s_nextEnergyTime = new(energy);
         if (m_saveDataNextIslandEnergyTimestamp is { } islandEnergy) Currencies.s_nextIslandEnergyTime = new(islandEnergy);
 
+        Monster.s_earnedAdditionalConcurrentHarvesters = m_earnedAdditionalConcurrentHarvesters;
         Game.m_mostRecentHomeID = m_mostRecentHomeID ?? "";
         Level.UnlockedAnyCamps = m_unlockedAnyCamps;
         if (m_wasSavedInLevel) Game.GamePreviouslyExitedOnLevelID = m_savedInLevelID ?? "";
@@ -55,7 +70,24 @@ public sealed partial class SaveData_PlayerData
         Game.CampAllowChainReactions = m_campAllowChainReactions;
         Game.Event_CampMergeRequiresOverlapToInitiate = Prefs.GetInt("Event_OverlapMerge") == 1;
         Game.Event_CampAllowChainReactions = Prefs.GetInt("Event_ChainReactions", 1) == 1;
+        InitFeatures();
+    }
+
+    void InitFeatures()
+    {
         if (m_permaCostIncs is { } increments) PermaCostIncManager.InitFromSaveData(increments);
+        if (m_shopSaveData is { } shop) ShopSaveManager.InitFromSaveData(shop);
+        if (m_buffAdditive is { } buffs) BuffImproveManager.InitFromSaveData(buffs);
+        Game.NotificationPermissionPromptShown_1 = m_notificationsPermission_asked_1;
+        Game.NotificationPermissionPromptShown_2 = m_notificationsPermission_asked_2;
+        Game.player = new();
+        EnergySystemManager.OnLoad(this);
+        QVAlarmClockManager.OnLoad(this);
+        QVEventManager.OnLoad(this);
+        QVDailyChestsManager.OnLoad(this);
+        VictoryChestManager.OnLoad(this);
+        ChallengeLevelController.OnLoad(this);
+        GoodsShipManager.InitFromSavedData(goodsShipList);
     }
 
     static void InitCurrency(CurrencyID currency, int amount, int cap)

@@ -141,7 +141,7 @@ public sealed partial class SaveData_PlayerData : SaveRecord<SaveData_PlayerData
         .Field(Keys.EnergyADTimesLeft, r => ref r.m_energyADTimesLeft, since: 19)
         .Field(Keys.TimeOfLastEnergyADWatched, r => ref r.timeOfLastEnergyADWatched, since: 19)
         .Field(Keys.TimeOfLastEnergyFBShared, r => ref r.timeOfLastEnergyFaceBookShared, since: 19)
-        .List(Keys.GoodsShip, r => ref r.goodsShipList, since: TextOnly)
+        .List(Keys.GoodsShip, r => ref r.goodsShipList, since: TextOnly, alwaysWritten: true)
         .Field(Keys.CapIslandPower, r => ref r.m_cap_islandPower, since: TextOnly)
         .Field(Keys.IslandPower, r => ref r.m_islandPower, since: TextOnly)
         .Field(Keys.CapIslandEnergy, r => ref r.m_cap_islandEnergy, since: TextOnly)

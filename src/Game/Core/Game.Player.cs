@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the game knows of the player himself.</remarks>
+public sealed partial class Game
+{
+    public static QVPlayer player { get; set; } = new();
+
+    /// <summary>Whether he was asked for the first and the second time whether the game may send him messages.</summary>
+    public static bool NotificationPermissionPromptShown_1 { get; set; }
+
+    public static bool NotificationPermissionPromptShown_2 { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace Corvalis.Brambleton;
+
+public enum EnumModuleStatus { NOT_STARTED, AWAKE, STARTED, DESTROYED }

@@ -1,0 +1,5 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks for the player's friends.</summary>
+[NotBuilt]
+public sealed class KHSocialGBSModule : AbstractGameBackendServiceModule;

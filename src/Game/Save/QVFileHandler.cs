@@ -1,0 +1,38 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Files for those who can do without them: what fails is logged, and the answer is false or null.</summary>
+public static class QVFileHandler
+{
+    public static bool Exists(string path) => File.Exists(path);
+
+    public static bool ExistsFolder(string folder) => Directory.Exists(folder);
+
+    /// <summary>Makes all folders on the way, too.</summary>
+    public static void CreateFolder(string folder) => Directory.CreateDirectory(folder);
+
+    public static byte[]? Read(string path)
+    {
+        byte[]? bytes = null;
+        Try(() => bytes = File.ReadAllBytes(path));
+        return bytes;
+    }
+
+    public static bool Write(string path, byte[] bytes) => Try(() => File.WriteAllBytes(path, bytes));
+
+    /// <returns>True also if there was no such file.</returns>
+    public static bool Delete(string path) => Try(() => File.Delete(path));
+
+    static bool Try(Action work)
+    {
+        try
+        {
+            work();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error(e.ToString());
+            return false;
+        }
+    }
+}
