@@ -34,6 +34,9 @@ public static partial class QVAnalyticsHelper
         FirebaseTrackEvent(eventName, values);
     }
 
+    /// <summary>Remembers that it has happened. Nobody is told any more.</summary>
+    public static void TrackOrrinEventOnlyOnce(string eventName) => Prefs.SetInt(Once + eventName, 1);
+
     public static void TrackEventTargets(string eventName, Dictionary<string, object>? values, TrackEventTarget target) => Send(target switch
     {
         TrackEventTarget.firebase => VantorSdk.TrackEventToFirebase,

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
@@ -20,13 +19,11 @@ public static partial class RemoteConfigData
     }
 
     /// <param name="subKeyStr">The member of the key's object; empty for the one named like the key.</param>
-    public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr) =>
-        bool.TryParse(TextOf(key, subKeyStr == "" ? $"{key}" : subKeyStr), out bool value) && value;
-
-    public static int GetRemoteConfigValueInt(RemoteConfigKey key) =>
-        int.TryParse(TextOf(key, $"{key}"), CultureInfo.InvariantCulture, out int value) ? value : 0;
-
-    static string? TextOf(RemoteConfigKey key, string member) => (GetRemoteConfigJsonData(key, ForceRequst: true) as JsonObject)?[member]?.ToString();
+    public static bool GetRemoteConfigBoolean(RemoteConfigKey key, string subKeyStr)
+    {
+        var member = (GetRemoteConfigJsonData(key, ForceRequst: true) as JsonObject)?[subKeyStr == "" ? $"{key}" : subKeyStr];
+        return bool.TryParse(member?.ToString(), out bool value) && value;
+    }
 
     static JsonNode? Request(RemoteConfigKey key)
     {
