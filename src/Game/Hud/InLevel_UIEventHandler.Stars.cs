@@ -5,13 +5,11 @@ public sealed partial class InLevel_UIEventHandler
 {
     public static void ForceUpdateHomeStarTally(bool playFeedback) => TryUpdateHomeStarTally(playFeedback);
 
-    /// <summary>The stars come with the first one. Their place is kept free, so that the purse stays where it is.</summary>
     public static void TryUpdateHomeStarTally(bool playFeedback)
     {
         bool isShown = Game.InAHomeArea || Game.InDemonIsland;
         Goals.StarTally_Obj.SceneObject.Active = isShown;
         if (!isShown) return;
-        Goals.StarTally_Label.Alpha = LevelDataManager.TotalStarsEarned;
         bool hasChanged = Count(Goals.StarTally_Label, LevelDataManager.TotalStarsEarned, playFeedback)
             | Count(Goals.ElfTally_Label, DrawnObject.TotalDragonPower, playFeedback);
         if (hasChanged && playFeedback && AudioManager.Exists)

@@ -11,7 +11,7 @@ public sealed partial class UI_GoalContainer : Widget
     {
         GoalButtons_Group = [.. Enumerable.Range(0, SlotCount).Select(static i => new GoalSlot(() => InLevel_UIEventHandler.GoalTapped(i)))];
         Hold(_slots = Kit.Column(Tokens.Gap, [.. GoalButtons_Group]));
-        StarTally_Obj = Kit.Column(Tokens.Near, ElfTally_Label, StarTally_Label);
+        StarTally_Obj = Kit.Column(Tokens.Near, StarTally_Label, ElfTally_Label);
         StarTally_Label.Tapped = InLevel_UIEventHandler.StarTallyTapped;
     }
 
