@@ -5,4 +5,8 @@ public static partial class DragonBookPip
 {
     [NotBuilt]
     public static void ForceUpdatePIPCount() { }
+
+    /// <param name="thingCreatedOrDestroyed">Only what the book shows changes the count.</param>
+    [NotBuilt]
+    public static void TryUpdateDragonBookPIP(DrawnObject thingCreatedOrDestroyed) { }
 }

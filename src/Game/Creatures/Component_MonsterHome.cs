@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>A house that creatures sleep in.</summary>
 public sealed partial class Component_MonsterHome : Component
 {
+    /// <summary>The house whose sleepers can be sent to bed and called out.</summary>
+    public static Component_MonsterHome? FocusedHome;
+
     SaveData_MonsterHome _saved = new();
 
     /// <summary>Until creatures use it, who was in it goes into the next save as it came.</summary>

@@ -15,6 +15,9 @@ public partial class Monster : Being
     /// <summary>Those that aren't in a house.</summary>
     public static List<Monster> ActiveMonsters = [];
 
+    /// <summary>A lesson wants them to sit still.</summary>
+    public static bool PauseMonsterUpdateByGuide;
+
     /// <summary>Actions until it has to sleep.</summary>
     public int m_workCapacityLeft;
 

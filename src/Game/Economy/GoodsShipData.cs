@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>What a reward ship carries, and how long it stays.</summary>
 public sealed partial class GoodsShipData
 {
+    /// <summary>Its place among the ships of the board.</summary>
+    public int sortOrderIdx;
+
     SaveData_GoodsShip _saved = new();
 
     /// <summary>Until ships sail, their cargo goes into the next save as it came.</summary>

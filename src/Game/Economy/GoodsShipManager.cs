@@ -27,4 +27,8 @@ public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
     /// <summary>Forgets the running collection.</summary>
     [NotBuilt]
     public static void ResetCurrentShipData() { }
+
+    /// <summary>A ship has come back with its board, or is new on it.</summary>
+    [NotBuilt]
+    public static void CurrentLevelWorldGoodsShipLoaded(GoodsShipData? shipData) { }
 }

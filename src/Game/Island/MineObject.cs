@@ -1,4 +1,9 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A mine on the island.</summary>
-public partial class MineObject : DrawnObject;
+public partial class MineObject : DrawnObject
+{
+    /// <summary>Whether a worker may help to dig.</summary>
+    [NotBuilt]
+    public bool IsCanBuild => false;
+}

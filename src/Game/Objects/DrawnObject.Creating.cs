@@ -54,6 +54,7 @@ public partial class DrawnObject
         if (room is not null) created.PutOn(room);
         else created.SetRootPosition(Board.Instance.GetRandomLivingCell(preferEmpty: false)?.Center ?? center);
         DelayInvoke.DelayDo(() => created.Appear(particles, shakeCameraVerticalImpact), delayForAnim, ignoreTimeScale: true);
+        created.TellOfChest("get");
         return created;
     }
 
@@ -70,6 +71,21 @@ public partial class DrawnObject
     {
         var created = CreateAtPoint(prefabName, creationPoint, noSwoopingToCell, lootOrb);
         if (!created || created.SceneObject == (lootOrb ? lootOrb.SceneObject : null)) return created;
+        CreateMatchParticlesFor(created);
+        created.Appear(particles, shakeCameraVerticalImpact);
+        return created;
+    }
+
+    /// <summary>The same, with something in it.</summary>
+    /// <param name="loot">A kind of thing.</param>
+    public static DrawnObject? CreateAndSwoopAndSetCustomLootBundle(
+        string prefabName, Vector2 creationPoint, string loot, string? particles = null, bool shakeCameraVerticalImpact = false)
+    {
+        var created = Create(prefabName);
+        if (!created) return null;
+        created.CustomLootBundle.AddLoot(loot);
+        created.SetRootPosition(creationPoint);
+        Globals.SwoopDropToFreeMetaCell(created);
         CreateMatchParticlesFor(created);
         created.Appear(particles, shakeCameraVerticalImpact);
         return created;

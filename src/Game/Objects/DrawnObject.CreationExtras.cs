@@ -11,12 +11,31 @@ public partial class DrawnObject
         if (IsIcon || MatchState is MatchStateID.Keyhole or MatchStateID.ForSaveData) return;
 
         bool isWonderAtHome = Game.InAHomeArea && HasCategory(CategoryID.Wonders);
-        if (isWonderAtHome || !LoadedFromSave || DroppedFromInstanceLoot)
+        if (isWonderAtHome || !LoadedFromSave || DroppedFromInstanceLoot || this is Monster { Summoned: true })
         {
-            if (!CreatedDuringFreshMapLoad && !IsLeftoverFromMatch) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
+            if (!CreatedDuringFreshMapLoad) TellOfCreation();
+            else if (!Dead && (Game.InAnEventArea || Game.InDemonIsland))
+                Menu_ItemsDiscovered.TryItemDiscovered(this, isEventForceLoad: Game.InAnEventArea, isIslandForceLoad: Game.InDemonIsland);
             GoalManager.HaveObjects(this);
         }
         if (IsWinObject) GoalManager.CheckForLevelCompletion(Definition);
+    }
+
+    /// <summary>It may be news to goals, passes and the book.</summary>
+    void TellOfCreation()
+    {
+        const float UntilItIsSeen = .4f;
+        bool isUnknown = Definition.m_discoveryState == DiscoveryItemStateID.Undiscovered;
+        if (!IsLeftoverFromMatch) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
+        if (CreatedByMatch)
+        {
+            MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Match, this);
+            IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Match, this);
+        }
+        Menu_ItemsDiscovered.TryItemDiscovered(this);
+        DelayInvoke.DelayDo(() => DragonBookPip.TryUpdateDragonBookPIP(this), UntilItIsSeen);
+        if (isUnknown && !IsFog && Definition.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable)
+            QVAnalyticsHelper.SendDiscoverEvent(Game.CurrentLevelID, Definition, m_guid);
     }
 
     /// <summary>Points of the level for what a merge has made; each step of a chain is worth more.</summary>
@@ -68,12 +87,23 @@ public partial class DrawnObject
     /// <summary>Some things tell about themselves, when nobody else is speaking.</summary>
     public void TryShowCreationDialog()
     {
-        if (Definition.OnCreatedDialogID != "" && !Dead && !InFog && !UI_TutorManager.IsTutoring && !Game.IsFlyDragonToUnFog)
+        if (Definition.OnCreatedDialogID != "" && Game.GameState != GameStateID.InFriendCamp && !Dead && !InFog && !UI_TutorManager.IsTutoring && !Game.IsFlyDragonToUnFog)
             StartRoutine(ShowCreationDialog());
     }
 
-    [NotBuilt]
-    public void TryAddMapleConversion() { }
+    /// <summary>When the maple-leaf event is over, what is left of it fades to red, and can be turned into something else.</summary>
+    public void TryAddMapleConversion()
+    {
+        const float Paleness = .3f, Alpha = .7f;
+        foreach (var picture in m_root.GetAll<Picture>(inactive: true))
+        {
+            var look = picture.Look;
+            (picture.Look, picture.Alpha) = (look with { Green = look.Green * Paleness, Blue = look.Blue * Paleness }, Alpha);
+        }
+        MapleConversion = new SceneObject("MapleLeaf_ActivitySwitch_Popup", m_localPositionAnimTarget) { LocalPosition = new(0, TopOverRoot, -2) }
+            .Add<Component_MapleConversion>();
+        MapleConversion.UpdateIcon(this);
+    }
 
     IEnumerator<Wait?> ShowCreationDialog()
     {
@@ -81,7 +111,17 @@ public partial class DrawnObject
         if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
         {
+            if (this) LookAtSoulEgg();
             if (!UI_TutorManager.IsTutoring) TomeTip.ShowDialog(Definition.OnCreatedDialogID);
         });
+    }
+
+    /// <summary>The first one is shown from near.</summary>
+    void LookAtSoulEgg()
+    {
+        const GameTipTypeID Tip = GameTipTypeID.Tip_SoulEgg3;
+        if (Definition.OnCreatedDialogID != $"{Tip}" || TomeTip.EverShown(Tip) || !Game.TutorialOn) return;
+        CameraManager.Instance.SetFollowTarget(this, useGlide: true);
+        CameraManager.Instance.SetCameraCenterOffset(0, 0, 0, 0);
     }
 }

@@ -15,8 +15,9 @@ public partial class DrawnObject
     /// <summary>What is farther up on the board lies behind.</summary>
     public float GetProperZDepth()
     {
-        if (ShipRoot) return -1;
-        if (!m_root || IsLoot) return 0;
+        const float DepthOfAShip = .005f;
+        if (ShipRoot) return -1 - DepthOfAShip * (ShipData?.sortOrderIdx ?? 0);
+        if (!m_root || IsLoot || Definition.IsLeafActivityPoint || GetPrefabName() == "Element_LootBall_MapleLeaf4") return 0;
         if (_matchState == MatchStateID.BeingCarried) return DepthOfCarrier();
         float depth = Y + Definition.ZPush;
         return _matchState == MatchStateID.JumpToCell || isDragging ? depth - 1 : depth;

@@ -23,6 +23,7 @@ public partial class DrawnObject
         if (m_destroyedProperly) return;
         m_destroyedImmediately |= !m_initialized;
         m_deathReason = deathReason;
+        if (DEBUG.PrintObjectDestruction) DEBUG.Log($"Destroying: {Definition?.PrefabName} [GUID: {m_guid}] (Reason: {deathReason})");
         if (!m_destroyedImmediately) OnObjectDestroy?.Invoke(this);
         if (m_initialized) ReduceDragonPower();
         SetMatchState(MatchStateID.Death);
@@ -59,6 +60,7 @@ public partial class DrawnObject
     {
         if (Definition is null || didDestroyComponent) return;
         m_onDestroyCalled = true;
+        if (Board.Exists && m_destroyedProperly && !IsIcon) EndLessonOnNest();
         if (!Board.Exists || m_destroyedProperly || !m_initialized || IsIcon) return;
         EngineLog.Error(
             $"DrawnObject has been destroyed, but somehow DestroyDrawnObject() was never called on it: {Definition.PrefabName} {m_guid}");

@@ -20,7 +20,10 @@ public partial class DrawnObject
         m_dragonPowerTalliedThisLoad = true;
         if (!ShouldCountDragonPower()) return;
         AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
-        if (!LoadedFromSave && Game.InAHomeArea) CheckAndTrackPower();
+        if (!Game.InAHomeArea) return;
+        if (Prefs.GetInt("MBP_UnlockBefore") == 0) UI_MiniBattlePass_Btn.CheckStats(refresh: true);
+        if (Prefs.GetInt("MBP_OpenBefore") == 0) UI_MiniBattlePass_Btn.UpdateFlash();
+        if (!LoadedFromSave) CheckAndTrackPower();
     }
 
     /// <param name="checkFly">A creature may set out to lift fog that the new power opens.</param>
@@ -30,6 +33,7 @@ public partial class DrawnObject
         if (amount > 0 && checkFly && Game.InAHomeArea)
             Game.CheckToUnfogInHomeAreaAfterAddDragonPower(DroppedFromInstanceLoot ? DroppedFromInstanceLootStartPos : m_root.Position, amount);
         GoalManager.DragonPowerChanged();
+        FeatureTips.Offer();
     }
 
     public void ReduceDragonPower()

@@ -23,16 +23,18 @@ public partial class DrawnObject
     /// <summary>Whether others of its kind are shown along with it.</summary>
     bool ShowsItsKind => Game.InAHomeArea && Definition.Matchable && !IsAMonster;
 
+    /// <summary>Whether something could be merged with it, some day.</summary>
+    bool CanBeMerged => !leafConstructible && (Definition is { Matchable: true } or { IsSoulEgg: true } or { IsSoulPowerful: true } || IsCraftsmansGem);
+
     /// <summary>Marks its cells: green for what merges, yellow for what doesn't, brown for what can't be moved.</summary>
     /// <param name="forMatch">As a partner of a merge.</param>
     /// <param name="prefabName">Other marks than its kind would have.</param>
     public void HighlightGreen(bool forMatch = false, string prefabName = "")
     {
         RemoveHighlight(removeOther: !forMatch && prefabName == "");
-        bool merges = Definition.Matchable || Definition.IsSoulEgg || Definition.IsSoulPowerful;
         if (prefabName != "") m_highlight = Templates.Find(prefabName)?.Copy(m_root);
         else if (!Definition.Draggable) SetHighlight("Highlight_Brown", "Highlight Circle_Brown1x1");
-        else if (!merges || leafConstructible) SetHighlight("Highlight_Yellow", "Highlight Circle_Yellow1x1");
+        else if (!CanBeMerged) SetHighlight("Highlight_Yellow", "Highlight Circle_Yellow1x1");
         else
         {
             SetHighlight("Highlight_SelectedObject", "Highlight Circle");
@@ -80,6 +82,7 @@ public partial class DrawnObject
     {
         RemoveOtherHighlight();
         foreach (var partner in m_matchPartners) partner.AddVisualsAsAMatchPartner(this, m_targetMetaCell);
+        ObjectAnim.PlayPotentialMatch_OnOwner(this);
     }
 
     public void AddVisualsAsAMatchPartner(DrawnObject master, MetaCell? masterTargetMetaCell)

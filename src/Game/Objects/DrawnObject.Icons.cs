@@ -30,6 +30,7 @@ public partial class DrawnObject
         if (!icon) return null;
 
         Globals.RemoveShadows(icon);
+        if (prefabName.StartsWith("GoldStorage_", StringComparison.Ordinal)) HideTapsLeft(icon);
         if (options.removeParticleSystems) Globals.RemoveAllParticleSystemsFrom(icon.m_root);
         icon.m_root.Parent = container.SceneObject;
         Globals.SetLayerOnAll(icon.m_root, container.SceneObject.Layer);
@@ -52,6 +53,7 @@ public partial class DrawnObject
     public static void DestroyDrawnObject_UI_Icon(DrawnObject? icon)
     {
         if (!icon) return;
+        if (DEBUG.PrintObjectDestruction) DEBUG.Log($"Destroying DrawnObject as Icon: {icon.PrefabName} [GUID: {icon.m_guid}]");
         icon.m_destroyedProperly = true;
         icon.m_root.Destroy();
     }
@@ -80,6 +82,11 @@ public partial class DrawnObject
         icon.InitAsIcon(options);
         icon.PrefabName = prefabName;
         return icon;
+    }
+
+    static void HideTapsLeft(DrawnObject icon)
+    {
+        foreach (var taps in icon.m_root.GetAll<TapsLeft_Visualizer>(inactive: true)) taps.SceneObject.Active = false;
     }
 
     /// <summary>Panels have places of their own: there, nobody shall hit it for something on the board.</summary>

@@ -52,6 +52,8 @@ public partial class DrawnObject
         }
         if (!IsAMonster) TriggerObjSpawnEvent();
         isOriginalObjectInitialized |= !IsTemporary;
+        TakeCargo();
+        WelcomeToIsland();
     }
 
     /// <summary>Its template may be older than its kind's name.</summary>
@@ -89,5 +91,15 @@ public partial class DrawnObject
         TryAddWinObjectParticles();
         TryShowCreationDialog();
         TryTrackNewDragonPower();
+        if (Definition.IsLeafActivityObject && LeafActivityManager.IsFinishAllFogMap && Game.GameState == GameStateID.InLevel) TryAddMapleConversion();
+        if (Definition.CollectVFX && !SceneObject.Get<Component_CollectVFX>()) SceneObject.Add<Component_CollectVFX>();
+    }
+
+    /// <summary>A ship of rewards has to know what it carries.</summary>
+    void TakeCargo()
+    {
+        if (!ShipRoot || ShipRoot.hasInit) return;
+        ShipRoot.InitData(ShipData);
+        GoodsShipManager.CurrentLevelWorldGoodsShipLoaded(ShipData);
     }
 }

@@ -6,6 +6,9 @@ public partial class DrawnObject
     const string Jump = "JumpToCell";
     const string Squash = "DropFromShip";
 
+    /// <summary>What it leaves behind in the air.</summary>
+    EffectRenderer? trail;
+
     /// <summary>It jumps on a keyhole, and fog will lift.</summary>
     public bool IsReadyJumpToUnlockFog;
 
@@ -20,6 +23,7 @@ public partial class DrawnObject
     public void JUmpToCell_ForceComplete()
     {
         Tween.Stop(m_root, Jump);
+        EndTrail();
         Land();
     }
 
@@ -38,13 +42,37 @@ public partial class DrawnObject
         if (!Definition.RequiresCellPlacement) SetMatchState(MatchStateID.Idle);
         CelebrateDiscovery();
         DelayInvoke.DelayDo(ShowHints, .5f);
+        DragonBookPip.ForceUpdatePIPCount();
     }
 
     public void SetWaitToPlayDiscovery() => WaitToPlayDiscoveryTag = true;
 
-    /// <summary>Shown as new, once it is at rest.</summary>
-    [NotBuilt]
-    void CelebrateDiscovery() => WaitToPlayDiscoveryTag = false;
+    /// <summary>What is new is shown as new, once it is at rest.</summary>
+    void CelebrateDiscovery()
+    {
+        if (!WaitToPlayDiscoveryTag) return;
+        WaitToPlayDiscoveryTag = false;
+        Menu_ItemsDiscovered.ShowNewDiscoveryParticle(this, force: true, delayTime: 0);
+    }
+
+    void LeaveTrail()
+    {
+        string place = IsReadyJumpToUnlockFog ? "CloudLock" : Game.InDemonIsland ? "DemonIsland" : "HomeLand";
+        var made = Globals.CreateFromPrefab($"ParticleSystem_{place}_FallTrail");
+        if (!made) return;
+        made.Parent = SceneObject;
+        made.LocalPosition = default;
+        trail = made.Get<EffectRenderer>();
+    }
+
+    /// <summary>What is in the air falls to the ground.</summary>
+    void EndTrail()
+    {
+        if (!trail) return;
+        trail.Stop();
+        trail.SceneObject.Add<Component_ParticleAutoKill>();
+        trail = null;
+    }
 
     void Start_JumpToCell(float delayTime, Action? callback)
     {
@@ -61,6 +89,7 @@ public partial class DrawnObject
         IEnumerator<Wait?> JumpLater()
         {
             if (delayTime > 0) yield return Wait.Seconds(delayTime);
+            LeaveTrail();
             Tween.Value(m_root, Jump, duration, Move, static time => Ease.InOut(time, Ease.InSine)).Done = Arrive;
         }
 

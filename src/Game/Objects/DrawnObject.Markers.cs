@@ -29,14 +29,15 @@ public partial class DrawnObject
     public float TopOverRoot => -Renderer.Sprite.Box.Top;
 
     /// <summary>Nothing points at what can't be reached.</summary>
-    bool CanHaveArrow => !Dead && !InFog && MatchState is not (MatchStateID.DroppingFromShip or MatchStateID.BeingCarried);
+    bool CanHaveArrow =>
+        !Dead && !InFog && Game.GameState != GameStateID.InFriendCamp && MatchState is not (MatchStateID.DroppingFromShip or MatchStateID.BeingCarried);
 
     public void TryAddLock()
     {
         bool isUnpaid = Game.InAHomeArea && !m_onTapCostPaid && Definition.TapBehavior is { OnTapGemCost: > 0 };
         if (m_lock || !(isUnpaid || IsLockedStarterBundleObject() || IsLockedTimedBundleChest())) return;
         m_lock = Templates.Find("Lock")?.Copy(SceneObject);
-        if (m_lock) m_lock.LocalPosition = new(0, TopOverRoot / 2, 0);
+        if (m_lock) m_lock.LocalPosition = new(0, TopOverRoot / 2, -.1f);
     }
 
     public void TryRemoveLock(bool playUnlockVFXandAudio)
@@ -51,11 +52,11 @@ public partial class DrawnObject
         m_lock = null;
     }
 
-    [NotBuilt]
-    public bool IsLockedStarterBundleObject() => false;
+    public bool IsLockedStarterBundleObject() => HasCategory(CategoryID.StarterBundle_1) && !ShopSaveManager.DidPurchaseStarterPack;
 
-    [NotBuilt]
-    public bool IsLockedTimedBundleChest() => false;
+    public bool IsLockedTimedBundleChest() =>
+        GetPrefabName() is { } name && name.StartsWith("TimedBundleChest_", StringComparison.Ordinal)
+        && !ShopSaveManager.HasPurchasedTimedBundleChest(name.ToLowerInvariant());
 
     /// <summary>Shows that a tap on it does something, once for each kind.</summary>
     public void TryAddTapArrow(bool showEvenIfItemTypeHadArrowBefore = false)
@@ -166,14 +167,7 @@ public partial class DrawnObject
         && (evenIfKnown || Definition is { ShowTapArrowBeforeFirstTap: true, EverTapped: false });
 
     /// <summary>A lesson that is still to come has its own arrow for it.</summary>
-    bool IsShownByLesson => GetPrefabName() switch
-    {
-        "Life_Orb_1_Root" => UI_TutorManager.GetTutorState(TutorStep.SD_TapBall),
-        "Elf_CrimsonElvess_Nest_Tutorial" => UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests),
-        "Magic_Coin_1_Root" => UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin),
-        "DI_Item_Horn_1" => UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3),
-        _ => false,
-    };
+    bool IsShownByLesson => LessonAboutIt is var lesson and not TutorStep.None && UI_TutorManager.GetTutorState(lesson);
 
     /// <summary>Right over its head, in place of any other, and it goes along.</summary>
     void AddArrow(string prefabName, float offset = 0)

@@ -3,9 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>What pops out of a merge.</summary>
 public partial class DrawnObject
 {
-    /// <summary>The higher the step of its chain, the more flies about.</summary>
-    public static void CreateMatchParticlesFor(DrawnObject obj) =>
+    /// <summary>The higher the step of its chain, the more flies about; at home, a creature gets some gold on top.</summary>
+    public static void CreateMatchParticlesFor(DrawnObject obj)
+    {
         EffectRenderer.Play("ParticleRoot_MatchLow", obj.Position2D, step: obj.Definition.ItemLevel);
+        if (obj.IsAMonster && Game.InAHomeArea) EffectRenderer.Play("ParticleRoot_ShopBuyImpact", obj.Position2D);
+    }
 
     /// <summary>Each group gives its main result and what fell to it by chance; groups of five come last.</summary>
     void CreateOutputs()
@@ -19,13 +22,15 @@ public partial class DrawnObject
             main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
             if (group == 0) Celebrate(main);
             if (group == firstOfFive) TreatAsBonusDrop(main, m_matchTally.GroupsOfFive);
+            if (group >= firstOfFive && MayComeTwice) QVProgressionDupeController.CreateCase(main, islandBuild: false);
             CreateChanceOutputs(m_matchOutputs[group]);
         }
     }
 
-    /// <summary>Once something has found no room, all that follows goes into the same parcel.</summary>
+    /// <summary>Once something has found no room, all that follows goes into the same parcel. Puzzles know no chance.</summary>
     void CreateChanceOutputs(List<string> group)
     {
+        if (Game.InAnEventArea_Type2_ScorePuzzle) return;
         LootOrb? parcel = null;
         for (int i = 1; i < group.Count; i++)
         {
@@ -34,6 +39,9 @@ public partial class DrawnObject
         }
     }
 
+    /// <summary>What came on top may be had once more.</summary>
+    static bool MayComeTwice => Game.InAHomeArea || Game.InAnEventArea || Game.InDemonIsland;
+
     DrawnObject? CreateOutput(string prefabName, LootOrb? parcel = null)
     {
         var output = PopUp(prefabName, parcel);
@@ -41,6 +49,7 @@ public partial class DrawnObject
         output.ChainReactionDepth = ChainReactionDepth + 1;
         output.CreatedByMatch = true;
         ChainMatchInfo.MatchOutputCreated(output);
+        output.CheckIfLeafBuild();
         return output;
     }
 
@@ -67,12 +76,16 @@ public partial class DrawnObject
         return created;
     }
 
-    /// <summary>A creature passes on its name.</summary>
+    /// <summary>A creature passes on its name, and great things are shown from near.</summary>
     void Celebrate(DrawnObject result)
     {
         if (this is Monster { FirstName: not "" } parent && result is Monster child) child.FirstName = parent.FirstName;
         CreateMatchParticlesFor(result);
         result.PlayMatchCreatedSound();
+        result.MatchCreated_HandleSpecialCelebrations();
+        TryOfferCreaturePack(result, hasMergedFive: m_matchTally.Inputs >= 5);
+        Update_Matching_ExtraMergeBuffDrop(result);
+        Update_Matching_ExtraMergeBirthdayTokenDrop();
     }
 
     /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>

@@ -27,8 +27,17 @@ public partial class DrawnObject
         }
         Prefs.DeleteKey(ReducedCost + GUID_String);
         Currencies.Charge(CurrencyID.Premium, price, EnumEconSpendType.UNLOCK, Definition);
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
+        TellOfChest("unlock");
+        AdjustEvents.OnChestOpenedWithGem();
         m_onTapCostPaid = true;
         TryRemoveLock(playUnlockVFXandAudio: true);
         Tapped();
+    }
+
+    /// <summary>Tells the publisher what becomes of a chest that gems open.</summary>
+    void TellOfChest(string what)
+    {
+        if (KHUtils.IsGemLockedChest(this)) QVAnalyticsHelper.SendChestEvent(what, Game.CurrentLevelID, Definition, m_guid);
     }
 }

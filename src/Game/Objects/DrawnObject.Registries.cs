@@ -23,8 +23,11 @@ public partial class DrawnObject
         if (!LoadedFromSave) AddToGuidMap();
         foreach (var (list, _) in RolesOf(Definition))
             if (list != LivingDragonBreakables || (!Dead && !InFog)) list.Add(this);
+        LogHarvestable('+', Definition);
         foreach (var category in Definition.Categories) ListOf(CategoryObjects, category).Add(this);
-        ListOf(DrawnObjectLists, Definition).Add(this);
+        var alike = ListOf(DrawnObjectLists, Definition);
+        alike.Add(this);
+        if (alike.Count == 3 && Game.InDemonIsland) TeachToMergeSites(alike);
     }
 
     public void RemoveFromCategoryLists()
@@ -34,6 +37,7 @@ public partial class DrawnObject
         if (!GuidMap.Remove(m_guid)) ReportMissingFrom("the GUID Map");
         foreach (var (list, name) in RolesOf(listed))
             if (!list.Remove(this) && name != "" && !(list == LivingDragonBreakables && Dead)) ReportMissingFrom(name);
+        LogHarvestable('-', listed);
         foreach (var category in listed.Categories)
             if (CategoryObjects.TryGetValue(category, out var ofCategory) && !ofCategory.Remove(this) && !m_destroyedImmediately)
                 GuiManager.ErrorMessage($"{this} is trying to remove itself from list for CategoryID {category}, but it's not there.");
@@ -67,6 +71,7 @@ public partial class DrawnObject
         boostWorkers.Clear();
         AllMineList.Clear();
         CastleUp.Clear();
+        BuildObject.Build_SceneChangeCleanup();
     }
 
     /// <summary>The lists that others look for their targets on. Nobody is missed on one without a name.</summary>
@@ -78,6 +83,20 @@ public partial class DrawnObject
         if (definition.DragonBreakable) yield return (LivingDragonBreakables, "a breakables list");
         if (Constructible) yield return (Buildables, "a buildables list");
         if (!RequiresCellPlacement) yield return (OffGridObjects, "");
+    }
+
+    /// <summary>The first three sites of the harbour can be merged, and newcomers may not see it.</summary>
+    static void TeachToMergeSites(List<DrawnObject> alike)
+    {
+        if (alike[0].GetPrefabName() != "DI_A_StormPort_2" || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        DemonIslandManager.AddFlashToBuildTeach(alike);
+        QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-4");
+    }
+
+    void LogHarvestable(char sign, MatchObjectDefinition definition)
+    {
+        if (DEBUG.PrintHarvestableCount && definition.HarvestLoot is not null)
+            DEBUG.Log($"{sign}Harvestable [{m_guid}] ({Name}). >> Total: {Harvestables.Count}");
     }
 
     void ReportMissingFrom(string list)

@@ -24,9 +24,11 @@ public partial class DrawnObject
         if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(isTrash ? "BuildRemove" : "BuyItem");
         if (!isTrash) GetPaid(value);
         PlaySound(isTrash ? static audio => audio.SFX_ItemTrashed : static audio => audio.SFX_SellKaching);
+        DragonBookPip.TryUpdateDragonBookPIP(this);
         EffectRenderer.Play("ParticleRoot_SellOrTrash", DrawnObjectPosition2D);
         if (Game.InAwayLevel && Game.CurrentLevel!.Data.LevelCompletion_PrefabName == PrefabName)
             GoalManager.CheckForLevelCompletion(Definition, adjustment: -1);
+        if (CheckIsVideoDupe(this)) VideoDupeController.DisappearBySale(value);
 
         (Component_ObjectInfoBar.CancelDrawObject, Component_ObjectInfoBar.CancelMetaCell) = (record, block);
         CommonUISystem.Instance.mainPanel.ObjectInfoBar.ObjectDestroy(this);
@@ -44,6 +46,11 @@ public partial class DrawnObject
         PutOn(cancelMetaCell);
         foreach (var occupant in occupants) occupant.WrapIntoLootOrb();
     }
+
+    /// <summary>Whether it is a glass case with something that the player could get twice by watching videos.</summary>
+    public static bool CheckIsVideoDupe(DrawnObject obj) =>
+        Game.InAHomeArea && obj.HasCategory(CategoryID.Dupe)
+        && MatchObjectDefinition.GetDefinition(obj.CustomLootBundle.PrefabLoot.FirstOrDefault()) is { } copied && copied.IsVideoDupe(Game.InAnEventArea);
 
     /// <summary>The wallet pays first; after that, pennies that found no room in it.</summary>
     static void PayBack(int price)
@@ -106,5 +113,6 @@ public partial class DrawnObject
         var purse = CommonUISystem.Instance.mainPanel.Bar_Coins.Icon;
         UICollectEffect.StartPlay(UICollectEffectType.sell, GuiManager.GetScreenPositionOfWorld(m_root.Position), purse, value);
         Currencies.CreateOverflow(Overflow, Currencies.Credit(CurrencyID.Emblems, value, EnumEconEarnType.SELL, this));
+        TellOfChest("sell");
     }
 }

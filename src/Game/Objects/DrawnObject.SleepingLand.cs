@@ -50,8 +50,10 @@ public partial class DrawnObject
         DeathComponent = null;
         if (Definition.DragonBreakable) LivingDragonBreakables.Add(this);
         TryAddTapArrow();
+        TellOfChest("get");
         OnBecomeAlive?.Invoke(this);
         GoalManager.HaveObjects(this);
+        TryBeginLesson();
         if (IsLoot) SceneObject.Get<LootOrb>()!.RefreshLootSprite(force: true);
     }
 

@@ -20,6 +20,9 @@ public partial class DrawnObject
 
     public bool IsFlyingToWorld => _matchState == FlyingToWorld;
 
+    /// <summary>While the island's ship is loaded, only its coins can be taken up.</summary>
+    bool IsHeldBackByShip => DemonShipManager.DemonShipShowing && !HasCategory(CategoryID.ShipCoins);
+
     /// <summary>Somebody else has it in his hands, or it is no object of the game at all.</summary>
     bool IsTakenUp =>
         _matchState is BeingCarried or ReservedForMatch or ReservedByEnemy or Matching or Dying or Death
@@ -41,13 +44,20 @@ public partial class DrawnObject
     {
         if (!Definition.Selectable || InFog || Dead) return false;
         if (autoMatching || autoSorting || m_spawnReplaceEffect) return false;
-        if (checkTutorial && !IsAllowedByLesson()) return false;
-        return Idle && !(ShipRoot && UI_TutorManager.IsTutoring);
+        if (checkTutorial && !IsAllowedByLesson())
+        {
+            DEBUG.Log("DrawnObject, Select, Catched!!!");
+            return false;
+        }
+        bool isShipOutOfTurn = ShipRoot && UI_TutorManager.IsTutoring
+            && UI_TutorManager.currentTutorStep is not (TutorStep.Tip_ItemStore or TutorStep.Tip_TapBubble);
+        return Idle && !isShipOutOfTurn;
     }
 
     public bool IsInADraggableState()
     {
-        if (!Definition.Draggable || Isolated || m_spawnReplaceEffect) return false;
+        if (!Definition.Draggable || Isolated || m_spawnReplaceEffect || IsHeldBackByShip) return false;
+        if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true }) return false;
         return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
     }
 
@@ -89,10 +99,14 @@ public partial class DrawnObject
     bool IsAllowedByLesson()
     {
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
-        if (UI_TutorManager.IsTutoring) return UI_TutorManager.currentTutorStep != TutorStep.Tip_DragonBook;
-        return IsFogArea
-            || !(IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
-                || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests));
+        if (UI_TutorManager.IsTutoring) return UI_TutorManager.currentTutorStep switch
+        {
+            TutorStep.Tip_DragonBook => false,
+            TutorStep.SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || GetPrefabName() != "PlainGrass",
+            _ => true,
+        };
+        return !(IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
+            || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests));
 
         static bool IsNext(TutorStep lesson, TutorStep? after = null) =>
             UI_TutorManager.GetTutorState(lesson) && (after is not { } earlier || !UI_TutorManager.GetTutorState(earlier));

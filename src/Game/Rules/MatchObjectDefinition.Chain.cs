@@ -31,12 +31,10 @@ public partial class MatchObjectDefinition
     public bool IsWonder => VisibleLevel < 1 && ChainPosition > 4;
 
     /// <summary>Whether it belongs to the event that is on.</summary>
-    [NotBuilt]
-    public bool IsEventChain => ChainTag is AnyEvent or OnlyEvent;
+    public bool IsEventChain => ChainTag is AnyEvent or OnlyEvent || ChainTag == $"{LocalDB.curEventLevelId}";
 
     /// <summary>Whether it belongs to the festival that is on.</summary>
-    [NotBuilt]
-    public bool IsFestivalChain => ChainTag.Contains(AnyEvent);
+    public bool IsFestivalChain => ChainTag.Contains(AnyEvent) || ChainTag == $"{LocalDB.curFestivalLevelId}";
 
     public bool IsFestivalEventChainTag => ChainTag is not ("" or AnyEvent);
 

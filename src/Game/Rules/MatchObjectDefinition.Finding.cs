@@ -10,12 +10,16 @@ public partial class MatchObjectDefinition
 
     public static bool ContainsKey([NotNullWhen(true)] string? name) => GetDefinition(name) is not null;
 
+    public MonsterDefinition? AsMonsterDef => this as MonsterDefinition;
+
     public bool IsAMonsterDef => this is MonsterDefinition;
 
     /// <summary>The island's gem that takes on the kind of what it merges with.</summary>
     public bool IsBoostCR => PrefabName == "DI_Item_CraftsmanGem_5";
 
+    /// <summary>The island's craftsman, who speeds up whatever work he is put to.</summary>
+    public bool IsBoostWR => PrefabName == "DI_Item_MagicCraftsman";
+
     /// <summary>A chest of the island.</summary>
-    [NotBuilt]
-    public bool IsChest => false;
+    public bool IsChest => HasCategory(CategoryID.chest) && Template != "" && ChestDefinition.TryGetDefinition(Template, ItemLevel) is not null;
 }

@@ -7,6 +7,10 @@ public static partial class NewTutorTaskSystem
     [NotBuilt]
     public static bool IsFinished => true;
 
+    /// <summary>Whether one of them is open.</summary>
+    [NotBuilt]
+    public static bool HasAnyTask => false;
+
     /// <summary>One of them waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour { get; set; }
 

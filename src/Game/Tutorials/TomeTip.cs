@@ -13,6 +13,9 @@ public static partial class TomeTip
     [NotBuilt]
     public static bool ShowGameTip(GameTipTypeID tip) => false;
 
+    [NotBuilt]
+    public static bool EverShown(GameTipTypeID tip) => true;
+
     /// <param name="dialogID">Of one that is told each time.</param>
     [NotBuilt]
     public static bool ShowDialog(string dialogID) => false;

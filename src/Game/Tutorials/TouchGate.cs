@@ -54,6 +54,9 @@ sealed class TouchGate
 
     bool PressesWhenAsked { get; init; }
 
+    /// <summary>Whether dragging is part of the lesson.</summary>
+    public bool LetsDrag => Drags is not null;
+
     /// <returns>Null when the lesson allows everything.</returns>
     public static TouchGate? Of(TutorStep lesson) => Gates.GetValueOrDefault(lesson);
 

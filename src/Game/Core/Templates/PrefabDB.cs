@@ -37,6 +37,20 @@ public static partial class PrefabDB
 
     public static bool PrefabExists(string name) => TryFind(name) is not null;
 
+    /// <summary>Templates are there at once, so the answer comes before this returns.</summary>
+    /// <param name="callback">Gets null when there is no such template: nobody waits for a placeholder.</param>
+    public static void GetPrefabAsync(string name, Action<Template?> callback) => callback(TryFind(name));
+
+    /// <param name="callback">Gets those that there are, by the names that were asked for.</param>
+    public static void GetPrefabsAsync(IEnumerable<string> names, Action<Dictionary<string, Template>> callback)
+    {
+        Dictionary<string, Template> found = [];
+        foreach (string name in names)
+            if (TryFind(name) is { } template) found[name] = template;
+            else GuiManager.ErrorMessage($"Could not find a prefab to load with the name [{name}] in a 'Resources' folder.");
+        callback(found);
+    }
+
     /// <summary>The sprite that stands for a kind of object.</summary>
     public static Sprite? GetSpriteFromPrefab(string name)
     {

@@ -5,6 +5,9 @@ public sealed class WorldUI_Merge5Tip : Component
 {
     const float SecondsBefore = .2f;
 
+    /// <summary>Those that are about to get one. Whoever celebrates beside them waits a little.</summary>
+    public static HashSet<DrawnObject> CurFiveBonusOBJ = [];
+
     /// <summary>Groups of five.</summary>
     public int fiveCount;
 
@@ -12,14 +15,19 @@ public sealed class WorldUI_Merge5Tip : Component
     int _frame;
 
     /// <summary>It floats by itself, for the thing below has somewhere to go.</summary>
-    public static void ShowOver(DrawnObject bonusDrop, int fiveCount) => DelayInvoke.DelayDo(
-        () =>
+    public static void ShowOver(DrawnObject bonusDrop, int fiveCount)
+    {
+        CurFiveBonusOBJ.Add(bonusDrop);
+        DelayInvoke.DelayDo(Show, SecondsBefore);
+
+        void Show()
         {
+            CurFiveBonusOBJ.Remove(bonusDrop);
             if (!bonusDrop) return;
             var made = new SceneObject("SceneWorldUITitle_Merge5Tip", bonusDrop.m_root) { LocalPosition = new(0, bonusDrop.TopOverRoot, 0) };
             made.Add<WorldUI_Merge5Tip>(it => it.fiveCount = fiveCount);
-        },
-        SecondsBefore);
+        }
+    }
 
     protected override void OnCreated() => _marker = SceneObject.Add<MarkerRenderer>(it =>
     {

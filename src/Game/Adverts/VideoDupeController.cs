@@ -1,0 +1,10 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Lets the player watch something to get a thing twice.</summary>
+public static partial class VideoDupeController
+{
+    /// <summary>He has sold the glass case instead.</summary>
+    /// <param name="count">What it has brought.</param>
+    [NotBuilt]
+    public static void DisappearBySale(int count) { }
+}

@@ -1,0 +1,13 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Knows whether the island is open, and what it asks of the home camp.</summary>
+public static partial class DemonIslandManager
+{
+    /// <summary>A merge at home may bring a horn to light.</summary>
+    [NotBuilt]
+    public static void CreateHornAtGardenMatch(DrawnObject merged) { }
+
+    /// <summary>Shows newcomers what they could merge.</summary>
+    [NotBuilt]
+    public static void AddFlashToBuildTeach(List<DrawnObject> alike) { }
+}

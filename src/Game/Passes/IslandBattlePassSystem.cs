@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The pass of the island.</summary>
+public sealed partial class IslandBattlePassSystem : Singleton<IslandBattlePassSystem>
+{
+    /// <summary>Counts a deed towards the goals that name a category.</summary>
+    [NotBuilt]
+    public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject) { }
+}

@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Marks on a newcomer's way, for those who have sent him.</summary>
+public static partial class AdjustEvents
+{
+    [NotBuilt]
+    public static void OnChestOpenedWithGem() { }
+}

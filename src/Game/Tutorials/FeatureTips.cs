@@ -1,0 +1,47 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Much of the game opens with the creatures' power. The player is told of it when there is a moment for it.</summary>
+static class FeatureTips
+{
+    /// <summary>Just after his arrival, the power is only being counted up.</summary>
+    const double SecondsOfArrival = 5;
+
+    const int PowerForFriends = 40;
+    const int PowerForIsland = 1800;
+    const int EnergyForIsland = 100;
+
+    /// <summary>Called when the power has changed.</summary>
+    public static void Offer()
+    {
+        if (!Game.InAHomeArea || !CommonUISystem.Exists || Clock.Uptime <= CommonUISystem.Instance.EnterLevelTimer + SecondsOfArrival) return;
+        if (EventLevelConfig.CheckEventOpened()) TellOf(Tip_Event_Festival);
+        if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
+        if (DrawnObject.TotalDragonPower >= PowerForFriends) TellOf(Tip_Friend, static () => QVAnalyticsHelper.TrackItems("friends_system", "unlock_friends", 1));
+        if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
+        Prefs.SetInt("DIM_CDP", 1);
+        TellOf(Tip_DemonIsland1, OpenIsland);
+    }
+
+    /// <param name="first">Done right before the lesson begins.</param>
+    static void TellOf(TutorStep lesson, Action? first = null)
+    {
+        if (!UI_TutorManager.GetTutorState(lesson)) return;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (!UI_TutorManager.GetTutorState(lesson) || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
+            first?.Invoke();
+            UI_TutorManager.RunTutorWithTutorStep(lesson);
+        });
+    }
+
+    /// <summary>Who goes there for the first time begins rested.</summary>
+    static void OpenIsland()
+    {
+        if (Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy) <= 4)
+            Currencies.UpdateCurrencyCap(CurrencyID.IslandEnergy, EnergyForIsland, decreaseCurrencyIfCapSinksBelowIt: false);
+        Currencies.Fill(CurrencyID.IslandEnergy);
+        UIManager.Instance.ClearHomeWaitingAction();
+    }
+}

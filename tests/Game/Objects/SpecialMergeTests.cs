@@ -1,0 +1,51 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Merges that don't go by the rules of a drag in a level.</summary>
+public class SpecialMergeTests
+{
+    [Fact]
+    public void InAPuzzleAllOfThemMakeOne()
+    {
+        using var game = new HeadlessGame("aa.aa\n.aa..");
+        Game.CurrentLevel!.Data.EventType = EventTypeID.Type2_ScorePuzzle;
+        game.Drag((2, 0), (2, 1));
+        Assert.Equal("..b..\n.....", game.Board);
+    }
+
+    [Theory]
+    [InlineData("one more of those that it is put on", 1, 1, ".b..\n....")]
+    [InlineData("itself again where it finds nobody", 3, 1, "aa.x\n....")]
+    public void TheCraftsmansGemIs(string what, int x, int y, string after)
+    {
+        using var game = new HeadlessGame("aa..\n..x.");
+        Game.CurrentLevel!.Data.EventType = EventTypeID.DemonIsland;
+        var gem = MatchObjectDefinition.Definitions["x"]!;
+        (gem.PrefabName, gem.m_locKey_Chain) = ("DI_Item_CraftsmanGem_5", "Gems");
+        game.Drag((2, 0), (x, y));
+        Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board.Replace('D', 'x')}");
+    }
+
+    [Theory]
+    [InlineData("they change places", "ab..", "ba..")]
+    [InlineData("or merge, if there is a third", "a.aa", "..b.")]
+    [InlineData("what is fast stays", "aB..", "aB..")]
+    public void ATapOnAnotherThing(string what, string before, string after)
+    {
+        using var game = new HeadlessGame(before);
+        var things = DrawnObject.GetAllDrawnObjects().OrderBy(static thing => thing.X).ToList();
+        things[0].TrySwapObjectWith_OrMatchOverlap(things[1]);
+        game.Step(150);
+        Assert.Equal($"{what}: {after}", $"{what}: {game.Board}");
+    }
+
+    [Fact]
+    public void TheGameMergesByItself()
+    {
+        using var game = new HeadlessGame("a.a.a");
+        var things = DrawnObject.GetDefObject("a")!.ToList();
+        things[0].MatchPartners = things[1..];
+        foreach (var thing in things) thing.SetToMatchingState(things[0], auto: true);
+        game.Step(300);
+        Assert.Equal("b....", game.Board);
+    }
+}
