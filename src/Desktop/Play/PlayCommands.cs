@@ -24,6 +24,7 @@ sealed class PlayCommands
             ["tapcell"] = line => _hand.Tap(PlayTargets.Cell(line.Cell(0))),
             ["dragcell"] = line => _hand.Drag(PlayTargets.Cell(line.Cell(0)), PlayTargets.Cell(line.Cell(2))),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
+            ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
             ["key"] = static line => Do(() => Input.Strike(line.Key(0))),
             ["type"] = static line => Do(() => Input.Type(line.Rest)),
 

@@ -11,6 +11,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the screen of 1920 by 1080
 /// dragcell 2 4 2 3          also: tapcell X Y
 /// press settingBtn          taps the widget with this name or text
+/// wheel -3                  turns the wheel; forward comes nearer
 /// key Escape                also: type TEXT
 /// state                     says how the game stands, in a line of JSON
 /// objects Vuzozuzazed_1     says what stands on the board; without a name, all of it

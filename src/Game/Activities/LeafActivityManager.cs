@@ -6,4 +6,8 @@ public static partial class LeafActivityManager
     /// <summary>Whether there is nothing left to clear; then its objects do nothing any more.</summary>
     [NotBuilt]
     public static bool IsFinishAllFogMap => false;
+
+    /// <summary>Whether the player can take part now.</summary>
+    [NotBuilt]
+    public static bool CheckActivityOpened() => false;
 }

@@ -10,6 +10,9 @@ public sealed partial class Component_PlayingAudio
     bool m_fadeToPause;
     Timer? m_fadeTimer;
 
+    /// <summary>However it fades, nothing is to be heard.</summary>
+    public bool IsMuted => m_baselineVolume == 0;
+
     public void SetCurrentVolume(float newVolume, bool makeThisNewBaselineVolume)
     {
         m_source.Volume = newVolume;

@@ -55,6 +55,7 @@ public sealed partial class MusicManager : Singleton<MusicManager>
                 m_audioPlayer.UnPause(fadeIn: true);
                 break;
             case AudioStateID.NotStarted:
+            case AudioStateID.PlayingNormally when m_audioPlayer.IsMuted:
                 StartTrack();
                 break;
             case AudioStateID.FadingOut or AudioStateID.PlayingNormally:

@@ -4,7 +4,7 @@ public sealed partial class Board
 {
     void FinishBoardCreation()
     {
-        m_fogMap.FinishInitialization(this);
+        m_fogMap.SetVisibilityOfFogUI();
         SetAllCellDirectionalLinks();
         InitOutterRingDeadCells();
         _initialHealedCellCount = GetHealedCellCount();

@@ -19,6 +19,7 @@ public sealed partial class Cell
         board.EmptyCells.Remove(this);
         board.EmptyLivingCells.Remove(this);
         KeyObjectSilhoutte = Component_KeyObject.Create(KeyObjectDefinition!.PrefabName, middle, SceneObject);
+        if (Dead && KeyObjectSilhoutte) KeyObjectSilhoutte.MakeDead();
         board.OnCellChanged(this);
     }
 

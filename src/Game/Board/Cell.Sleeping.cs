@@ -34,6 +34,7 @@ public sealed partial class Cell
         OrrinTween.ShakeCamera_LandKilled();
         EffectRenderer.Play("ParticleRoot_TileDeadened", Center);
         TryDestroyDeadeningMeter();
+        if (KeyObjectSilhoutte) KeyObjectSilhoutte.MakeDead();
         if (board.LivingCells.Count == 0) Game.Defeated();
     }
 
@@ -75,6 +76,7 @@ public sealed partial class Cell
         board.LivingCells.Add(this);
         if (Occupied) Occupant!.TryRemoveDeathComponents();
         else ListAsEmptyAndLiving();
+        if (KeyObjectSilhoutte) KeyObjectSilhoutte.MakeAlive();
         foreach (var above in GetOffGridObjectsAboveMe()) above.TryRemoveDeathComponents();
         board.OnCellChanged(this);
 

@@ -11,9 +11,16 @@ public sealed class Component_KeyObject : Component
     {
         if (PrefabDB.GetSpriteFromPrefab(keyPrefab) is not { } sprite) return null;
         var silhouette = new SceneObject(keyPrefab, parent) { Position = new(place, place.Y) };
-        var picture = silhouette.Add<Picture>(it => (it.Sprite, it.Look, it.Alpha) = (sprite, Dark, .5f));
-        return silhouette.Add<Component_KeyObject>(it => it._picture = picture);
+        var picture = silhouette.Add<Picture>(it => (it.Sprite, it.Look) = (sprite, Dark));
+        var key = silhouette.Add<Component_KeyObject>(it => it._picture = picture);
+        key.MakeAlive();
+        return key;
     }
+
+    /// <summary>On sleeping land there is less of it to be seen.</summary>
+    public void MakeDead() => _picture.Alpha = .3f;
+
+    public void MakeAlive() => _picture.Alpha = .5f;
 
     public void ValidUnlockPending() => _picture.Look = Look.Light;
 

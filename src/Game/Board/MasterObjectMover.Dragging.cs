@@ -54,11 +54,11 @@ public sealed partial class MasterObjectMover
     {
         if (!selected.RequiresCellPlacement)
         {
-            selected.SwoopOffGridTo(point, showGreenArrow: true, userDirected: true);
+            if (selected.Dragging_CanBeMovedMOM) selected.SwoopOffGridTo(point, showGreenArrow: true, userDirected: true);
             return;
         }
         var block = Board.Instance.GetMetaCell_CenteredOn(point, selected);
-        if (block is not null && block.CanBeOccupiedBy(selected)) Aim(selected, block, createGreenArrowFeedback: true);
+        if (block is not null && block.CanBeOccupiedBy(selected) && !block.IsFullyOccupiedBy(selected)) Aim(selected, block, createGreenArrowFeedback: true);
     }
 
     static void Aim(DrawnObject obj, MetaCell? block, bool createGreenArrowFeedback = false)

@@ -4,18 +4,20 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class MasterObjectMover
 {
+    /// <summary>On the island, fog that was touched shows what it wants until something else is touched.</summary>
+    Component_FogArea? m_activeFogArea;
+
+    public FogGroupID ActiveFogGroup => m_activeFogArea ? m_activeFogArea.m_fogGroup : FogGroupID.NONE;
+
     /// <summary>A press where there is nothing to select: sleeping land tells what it needs, free ground closes what is open over the board.</summary>
     void PressLand()
     {
         if (!GuidePlayManager.IsNoPlay) return;
         var cell = InputManager.CellUnderCursor;
-        if (cell is { Fogged: true }) return;
-        if (cell is { Dead: true })
+        if (cell is { Dead: true, Fogged: false }) cell.DeathComponent!.TryShowMeterFromPlayerTouch(cell);
+        else if (cell is not { Occupied: true, Fogged: false })
         {
-            cell.DeathComponent!.TryShowMeterFromPlayerTouch(cell);
-        }
-        else if (cell is not { Occupied: true })
-        {
+            m_activeFogArea = FogThatAnswers(cell);
             m_originalClickPoint = InputManager.MouseFingerPosition;
             m_tapTimer.Reset();
             State = NoObjectSelected_MouseDown;
@@ -25,6 +27,23 @@ public sealed partial class MasterObjectMover
     void ReleaseLand()
     {
         State = None;
-        if (!m_tapTimer.Done && !MovedFarEnoughToInitiateDrag()) Component_WorldPopup.RemovePopWorldUI();
+        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
+        Component_WorldPopup.RemovePopWorldUI();
+        if (m_activeFogArea) m_activeFogArea.HightScaleState(fatherFog: null);
+    }
+
+    void CancelHightScaleFogArea()
+    {
+        if (m_activeFogArea) m_activeFogArea.CancelHightScale();
+        m_activeFogArea = null;
+    }
+
+    /// <summary>Most land under fog has no cells yet.</summary>
+    static Component_FogArea? FogThatAnswers(Cell? cell)
+    {
+        if (!Game.InDemonIsland) return null;
+        var grid = Board.MapWorldToGrid(InputManager.MouseFingerPositionWorldSpace);
+        var fog = cell is not null ? cell.FogArea : Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
+        return fog && fog.IsBeClicked ? fog : null;
     }
 }

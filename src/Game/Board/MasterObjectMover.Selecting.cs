@@ -20,6 +20,7 @@ public sealed partial class MasterObjectMover
         if (!CanBeSelectObject(target)) return;
 
         if (target != m_previousObject) m_numTaps = 0;
+        Component_WorldPopup.RemovePopWorldUI();
         m_activeObject = target;
         BeginPress(target);
         State = ObjectSelected_MouseDown;
@@ -46,6 +47,7 @@ public sealed partial class MasterObjectMover
     void Press()
     {
         if (!MainActionDownInsideSelectionArea()) return;
+        CancelHightScaleFogArea();
         var target = InputManager.ObjectUnderCursor;
         if (target) TrySelectObject(target);
         if (!m_activeObject) PressLand();
@@ -61,7 +63,11 @@ public sealed partial class MasterObjectMover
             State = ObjectSelected_ReclickMouseDownOnSameObject;
         }
         else if (target && target.IsInASelectableState()) TrySelectObject(target);
-        else State = ObjectSelected_ReclickMouseDownOnNothingSelectable;
+        else
+        {
+            Component_WorldPopup.RemovePopWorldUI();
+            State = ObjectSelected_ReclickMouseDownOnNothingSelectable;
+        }
     }
 
     /// <summary>The object keeps its distance from the finger while it is dragged. A tap long after the last one is a first tap.</summary>
@@ -111,6 +117,7 @@ public sealed partial class MasterObjectMover
     /// <summary>The finger is still on it, so it has to be lifted first: else it would open the parcel again.</summary>
     void WrapUp(DrawnObject held)
     {
+        EngineLog.Notice("[变气泡时间到了！]");
         m_ignoringInputUntilMouseUp = true;
         DeselectActiveObject();
         var parcel = InputManager.ObjectUnderCursor == held ? held.WrapIntoLootOrb(immediately: true) : null;

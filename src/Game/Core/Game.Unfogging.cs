@@ -32,7 +32,7 @@ public sealed partial class Game
         WhenNothingShows(() =>
         {
             if (!area || area.IsLifting) return;
-            var start = CameraManager.Instance.Position2D;
+            var start = OpeningCloudManager.CameraEndPos;
             BeginFlightToFog(start);
             area.ForceSetTextAndProgressMeter(0);
             FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: true, showPower: false);
@@ -49,8 +49,8 @@ public sealed partial class Game
         if (CurWaitInQueueFlyPower > 0) CurWaitInQueueFlyPower += addPower;
         else if (DrawnObject.TotalDragonPower < area.m_fogGoal!.TimesToComplete)
             FlyDragonIconToFogArea(start, area, addPower, cameraFollow: false, showPower: true);
-        else if (IsFlyDragonToUnFog)
-            FlyDragonIconToFogArea(start, area, addPower, cameraFollow: false, showPower: true);
+        else if (IsFlyDragonToUnFog && (UIManager.HasUI || UI_TutorManager.IsTutoring)) area.AddDragonPower(addPower); // nobody would see it fly
+        else if (IsFlyDragonToUnFog) FlyDragonIconToFogArea(start, area, addPower, cameraFollow: false, showPower: true);
         else
         {
             CurWaitInQueueFlyPower += addPower;
@@ -75,7 +75,11 @@ public sealed partial class Game
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
-        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
+        if (CommonUISystem.Exists)
+        {
+            CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+            CommonUISystem.Instance.BlockAllInputEvent(false);
+        }
         if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
     }
 
@@ -93,7 +97,11 @@ public sealed partial class Game
     {
         const float FlightZoom = 4, Seconds = .5f;
         IsFlyDragonToUnFog = true;
-        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(true);
+        if (CommonUISystem.Exists)
+        {
+            CommonUISystem.Instance.mainPanel.HideMainPanelAnimation();
+            CommonUISystem.Instance.BlockAllInputEvent(true);
+        }
         var camera = CameraManager.Instance;
         var (place, zoom) = (camera.Position2D, camera.Zoom);
         Tween.Value(camera.SceneObject, "To the fog", Seconds, share =>

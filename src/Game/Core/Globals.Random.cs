@@ -18,18 +18,13 @@ public static partial class Globals
     public static bool Chance(float chanceOfSuccess) => chanceOfSuccess >= RandomFloat();
 
     /// <summary>A whole number from min to max, both included. Below zero it leans towards zero.</summary>
-    public static int RandomInt(int min, int max)
-    {
-        int drawn = Draw(min, max);
-        if (drawn <= max) return drawn;
-        GuiManager.ErrorMessage("Error in RandomInt()");
-        return max;
-    }
+    public static int RandomInt(int min, int max) => Draw(min, max, nameof(RandomInt));
 
     public static int RandomIntNoRepeat(int min, int max, int noRepeat)
     {
-        int drawn = RandomInt(min, max);
-        while (drawn == noRepeat && max - min >= 1) drawn = RandomInt(min, max);
+        int drawn;
+        do drawn = Draw(min, max, nameof(RandomIntNoRepeat));
+        while (drawn == noRepeat && max - min >= 1);
         return drawn;
     }
 
@@ -97,6 +92,12 @@ public static partial class Globals
     public static Monster? GetRandomMonsterFromList(IEnumerable<DrawnObject>? objects) =>
         RandomElement(objects?.OfType<Monster>().ToList());
 
-    /// <summary>The last value has a little less room than the others, so that rounding never lands behind it.</summary>
-    static int Draw(int min, int max) => (int)Random(min, max + .9999f);
+    /// <summary>The last value has a little less room than the others, so that rounding hardly ever lands behind it.</summary>
+    static int Draw(int min, int max, string operation)
+    {
+        int drawn = (int)Random(min, max + .9999f);
+        if (drawn <= max) return drawn;
+        GuiManager.ErrorMessage($"Error in {operation}()");
+        return max;
+    }
 }

@@ -26,7 +26,7 @@ public sealed partial class GoalManager
     public static void UpdateAllLeafFogGoalState()
     {
         int left = Game.CurrentLevel?.LeafPoints ?? 0;
-        foreach (var area in Board.Instance.m_fogMap.FogAreas.Values.Where(static area => area.isLeafActivityFog).OrderBy(static area => area.m_fogGroup))
+        foreach (var area in FogMap.LeafActivityCurFogAreas)
         {
             if (left < 0) return;
             area.UpdateLeafFogArea(left);

@@ -31,6 +31,7 @@ sealed class TouchGate
         [Tip_DemonIsland_MagicCraftsman] = Drag(new(9, 11, 10, 11), ["DI_Item_MagicCraftsman"]),
         [Tip_DemonIsland_CraftsmanGem1] = Drag(new(10, 8, 11, 8), ["DI_Item_CraftsmanGem_4"], from: new(10, 8, 10, 8)),
         [Tip_DemonIsland_CraftsmanGem2] = Drag(new(11, 8, 12, 8), ["DI_Item_CraftsmanGem_5"], from: new(11, 8, 11, 8)),
+        [Tip_DemonIsland_EvilFog] = new() { Fog = FogGroupID.DI1, SelectsWhenAsked = true, PressesWhenAsked = true },
         [Tip_DemonIsland_StormPort] = Drag(new(13, 4, 14, 4), ["DI_A_StormPort_1"], from: new(13, 4, 13, 4)),
     }.ToFrozenDictionary();
 
@@ -39,6 +40,9 @@ sealed class TouchGate
 
     /// <summary>The templates of which one can be selected.</summary>
     string[]? Things { get; init; }
+
+    /// <summary>The fog that has to be touched.</summary>
+    FogGroupID? Fog { get; init; }
 
     /// <summary>Where a press counts while something is selected; if it isn't said, on the things themselves.</summary>
     CellSpan? Presses { get; init; }
@@ -67,15 +71,21 @@ sealed class TouchGate
 
     public bool CanSelect(DrawnObject obj) =>
         (!SelectsWhenAsked || UI_TutorManager.IslandTouchEnableTag)
+        && IsFogTouched
         && (Anchors is not { } anchors || anchors.Contains(obj.m_metaCell?.Anchor))
         && (Things is null || Things.Contains(obj.GetPrefabName()));
 
-    public bool CanPress(Cell? cell) =>
-        (!PressesWhenAsked || UI_TutorManager.IslandTouchEnableTag)
-        && (Presses is { } presses ? presses.Contains(cell) : cell is { Occupied: true } && Things!.Contains(cell.Occupant!.GetPrefabName()));
+    public bool CanPress(Cell? cell)
+    {
+        if (PressesWhenAsked && !UI_TutorManager.IslandTouchEnableTag) return false;
+        if (Fog is not null) return IsFogTouched;
+        return Presses is { } presses ? presses.Contains(cell) : cell is { Occupied: true } && Things!.Contains(cell.Occupant!.GetPrefabName());
+    }
 
     public bool CanDrag(Cell? cell) =>
         Drags is not { } drags || (drags.Contains(cell) && UI_TutorManager.CurrentRunningDataIndex_ < DragsBefore);
+
+    bool IsFogTouched => Fog is null || MasterObjectMover.Instance.ActiveFogGroup == Fog;
 
     /// <summary>Two alike things lie side by side, and one is put on the other.</summary>
     static TouchGate Merge(CellSpan cells, string thing) => Drag(cells, [thing], from: cells);

@@ -57,6 +57,18 @@ public class CameraTests
         Assert.Equal(View.zoomMax, View.Zoom);
     }
 
+    [Fact]
+    public void AViewThatOnlyGoesSidewaysKeepsToTheMiddle()
+    {
+        using var game = new HeadlessGame(Meadow);
+        float middle = View.bounds.Center.Y;
+        int calls = 0;
+        View.LockedToHorizontal = true;
+        View.SwoopTo(Board.MapGridToWorld(6, 0), () => calls++);
+        game.Step(200);
+        Assert.Equal((Board.MapGridToWorld(6, 0) with { Y = middle }, 1), (View.Position2D, calls));
+    }
+
     /// <summary>Whoever waits for the view must not wait for ever, even if it can't get there.</summary>
     [Theory]
     [InlineData(4, 1)]

@@ -119,8 +119,29 @@ public class FogTests
         DrawnObject.TotalDragonPower = power;
         Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power);
         GoalManager.DragonPowerChanged();
+        game.Step(60);
+        Assert.Equal(power > 1, CommonUISystem.Instance.mainPanel.IsMainPanelHide);
         game.Step(1200);
         Assert.Equal(after, game.Board);
         Assert.Equal((false, 0), (Game.IsFlyDragonToUnFog, Game.CurFlyDragonPowerIconCount));
+        Assert.False(CommonUISystem.Instance.mainPanel.IsMainPanelHide);
+    }
+
+    /// <summary>Nobody would see it fly behind a panel.</summary>
+    [Fact]
+    public void PowerThatIsGainedBehindAPanelWaitsAndFliesInOneGo()
+    {
+        using var game = new HeadlessGame(Bank, isHome: true);
+        UIManager.Instance.OpenUIPanel(GoalFog_InfoPanel.Path);
+        foreach (int power in new[] { 2, 3 })
+        {
+            DrawnObject.TotalDragonPower = power;
+            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power == 2 ? 2 : 1);
+        }
+        game.Step(120);
+        Assert.Equal((3, 0, "..\n.."), (Game.CurWaitInQueueFlyPower, Game.CurFlyDragonPowerIconCount, game.Board));
+        UIManager.Instance.CloseAllUI(progressCB: true, isUseTween: false);
+        game.Step(1200);
+        Assert.Equal("....a\n....a", game.Board);
     }
 }

@@ -28,10 +28,11 @@ public sealed partial class Component_FogArea
         UpdateCountText();
     }
 
+    /// <summary>Offers itself once it has some leaves, or while there are some to be had.</summary>
     public void UpdateLeafFogArea(int totalLeafPoints)
     {
         m_fogGoal!.SetSatisfactionCount(totalLeafPoints);
-        SetVisibilityBasedOnChainFog();
+        if (m_fogGoal.TimesDoneSoFar > 0 || LeafActivityManager.CheckActivityOpened()) SceneObject.Active = true;
     }
 
     IEnumerator<Wait?> Fill()
@@ -40,7 +41,7 @@ public sealed partial class Component_FogArea
         for (float share = 0; m_WaitAddPowerCount > 0;)
         {
             share += powerRiseOnce;
-            int whole = Math.Min((int)share, m_WaitAddPowerCount);
+            int whole = share > 1 ? Math.Min((int)share, m_WaitAddPowerCount) : 0;
             share -= whole;
             m_WaitAddPowerCount -= whole;
             goal.TimesDoneSoFar = Math.Min(goal.TimesDoneSoFar + whole, Math.Min(goal.TimesToComplete, DrawnObject.TotalDragonPower));

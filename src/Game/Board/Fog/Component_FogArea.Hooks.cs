@@ -16,33 +16,93 @@ public sealed partial class Component_FogArea
             case NONE or B0:
                 break;
             case A0:
-                Game.WhenNothingShows(static () => RunIfPending(SD_MergeStep1));
+                Game.WhenNothingShows(CheckMergeStepTutor);
                 break;
             case A:
                 Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ClickCoins"));
-                CloseEarlySteps();
-                InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
+                EndBeginnings();
                 break;
             case B:
                 Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest"));
                 break;
             case C:
-                Game.WhenNothingShows(static () => RunFirstPending(Tip_SoulEgg1, Tip_SoulEgg2, Tip_Discovery, Tip_MergeAssist, Tip_BattlePass));
+                Game.WhenNothingShows(TeachSoulEggs);
                 break;
             case D:
                 Game.WhenNothingShows(static () => DelayInvoke.DelayDo(RecommendLevelFour, 1));
                 break;
             case E:
-                foreach (var step in new[] { Tip_FreeReward, Tip_DailyTask, Tip_Discovery, Tip_MergeAssist, Tip_BattlePass })
-                    Game.WhenNothingShows(() => RunIfPending(step));
-                Game.WhenNothingShows(ShowHomeGoals);
-                Game.WhenNothingShows(static () => RunIfPending(Tip_PaidLand));
+                Game.WhenNothingShows(OpenDailyLife);
                 break;
             default:
-                CloseEarlySteps();
-                InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
+                EndBeginnings();
                 break;
         }
+    }
+
+    /// <summary>The first merge is of grass. Where there is too little of it, the lesson goes on at once.</summary>
+    static void CheckMergeStepTutor()
+    {
+        const int Enough = 3, StepsAboutGrass = 3;
+        if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(SD_MergeStep1)) return;
+        int grass = DrawnObject.GetDefObject("PlainGrass")?.Count ?? 0;
+        UI_TutorManager.RunTutorWithTutorStep(SD_MergeStep1);
+        if (grass >= Enough) return;
+        for (int i = 0; i < StepsAboutGrass; i++) UI_TutorManager.GoNextTutor();
+    }
+
+    /// <summary>Whoever has come so far needs no first steps any more, and is somebody.</summary>
+    static void EndBeginnings()
+    {
+        foreach (var step in EarlySteps) UI_TutorManager.UpdateTutorState(step, isPending: false);
+        ShowNewButtons();
+        InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
+    }
+
+    static void TeachSoulEggs()
+    {
+        RunIfPending(Tip_SoulEgg1);
+        Currencies.UpdateShopPips();
+        if (UI_TutorManager.GetTutorState(Tip_SoulEgg1) || UI_TutorManager.GetTutorState(Tip_SoulEgg2)) return;
+        if (!RunIfPending(Tip_Discovery) && !RunIfPending(Tip_MergeAssist) && UI_TutorManager.GetTutorState(Tip_BattlePass)) BeginBattlePass();
+    }
+
+    static void RecommendLevelFour()
+    {
+        string level = LevelManager.Level_BTest ? "Level_1_4B" : "Level_1_4";
+        if (LevelDataManager.WasWon(level)) Game.WhenNothingShows(static () => RunIfPending(Tip_CompleteLevel_hard));
+        else NewTutorTaskSystem.NotFinishedLevelFour = true;
+    }
+
+    /// <summary>Gifts, tasks, book, pass and goals come one after the other.</summary>
+    static void OpenDailyLife()
+    {
+        if (UI_TutorManager.GetTutorState(Tip_FreeReward)) Game.WhenNothingShows(OfferFreeRewards);
+        Game.WhenNothingShows(static () => RunIfPending(Tip_DailyTask));
+        UI_TutorManager.UpdateTutorState(Tip_Discovery, isPending: false);
+        UI_TutorManager.UpdateTutorState(Tip_MergeAssist, isPending: false);
+        ShowNewButtons();
+        if (UI_TutorManager.GetTutorState(Tip_BattlePass)) Game.WhenNothingShows(BeginBattlePass);
+        Game.WhenNothingShows(ShowHomeGoals);
+        Game.WhenNothingShows(static () => RunIfPending(Tip_PaidLand));
+        Game.WhenNothingShows(OpenNewbieChest);
+    }
+
+    static void OfferFreeRewards()
+    {
+        RunIfPending(Tip_FreeReward);
+        if (HasLoginReward) Game.WhenNothingShows(static () =>
+        {
+            if (HasLoginReward) UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards");
+        });
+    }
+
+    static bool HasLoginReward => LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day;
+
+    static void BeginBattlePass()
+    {
+        BattlePassActivity.Reset();
+        RunIfPending(Tip_BattlePass);
     }
 
     /// <summary>From now on they are there, whatever the newcomer's tasks say.</summary>
@@ -54,26 +114,22 @@ public sealed partial class Component_FogArea
         RunIfPending(Tip_HomeLevelGoal);
     }
 
-    static void CloseEarlySteps()
+    /// <summary>The fog has hidden a chest with an offer. From now on it may come up by itself once in a while.</summary>
+    static void OpenNewbieChest()
     {
-        foreach (var step in EarlySteps) UI_TutorManager.UpdateTutorState(step, isPending: false);
+        Prefs.SetInt("DNC_P", 1);
+        if (DeluxeNewbieChest.IsOpen(out var chest)) chest.Event_ChestClicked();
     }
 
-    static void RunIfPending(TutorStep step)
+    static void ShowNewButtons()
     {
-        if (UI_TutorManager.GetTutorState(step)) UI_TutorManager.RunTutorWithTutorStep(step);
+        if (Game.CurrentLevel?.Data is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, HudRules.PlaceOf(level));
     }
 
-    static void RunFirstPending(params TutorStep[] steps)
+    static bool RunIfPending(TutorStep step)
     {
-        var next = Array.Find(steps, UI_TutorManager.GetTutorState);
-        if (UI_TutorManager.GetTutorState(next)) UI_TutorManager.RunTutorWithTutorStep(next);
-    }
-
-    static void RecommendLevelFour()
-    {
-        string level = LevelManager.Level_BTest ? "Level_1_4B" : "Level_1_4";
-        if (LevelDataManager.LevelData.GetValueOrDefault(level) is { EverCompleted: true }) RunIfPending(Tip_CompleteLevel_hard);
-        else NewTutorTaskSystem.NotFinishedLevelFour = true;
+        if (!UI_TutorManager.GetTutorState(step)) return false;
+        UI_TutorManager.RunTutorWithTutorStep(step);
+        return true;
     }
 }

@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The fog bursts square by square, from the sign outwards, and what it hid is there.</summary>
 public sealed partial class Component_FogArea
 {
-    const float SecondsBetweenSquares = .15f;
-
     bool m_inCompletionPhase;
     Timer? m_healDelayTimer;
 
@@ -14,18 +12,18 @@ public sealed partial class Component_FogArea
     public void Unfog()
     {
         if (m_inCompletionPhase) return;
-        m_inCompletionPhase = true;
-        SceneObject.Active = true;
-        if (_sign) _sign.IsOn = false;
-        m_healDelayTimer = new(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : SecondsBetweenSquares);
-        if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-m_fogGoal!.TimesToComplete);
-
+        BeginToLift(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : .15f);
         Board.Sound(static audio => audio.SFX_FogAreaCompleted);
-        OrrinTween.ShakeCamera(.4f);
+        if (isIslandFog) Board.Sound(static audio => audio.SFX_ReviveDeadLand, DragonPowerIcon);
+        if (isKeyedFog) return;
+
+        if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-m_fogGoal!.TimesToComplete);
+        if (m_fogGroup == FogGroupID.D) QVAnalyticsHelper.FirebaseTrackEvent("teach12_unlock_areaD");
+        QVAnalyticsHelper.TrackOrrinEventUnlockFogArea();
     }
 
-    /// <summary>For developers who are in a hurry.</summary>
-    public void DEBUG_UnfogInstantly() => Unfog();
+    /// <summary>For developers: it says nothing and counts for nothing.</summary>
+    public void DEBUG_UnfogInstantly() => BeginToLift(.2f);
 
     protected override void OnUpdate()
     {
@@ -33,6 +31,14 @@ public sealed partial class Component_FogArea
         m_healDelayTimer.Reset();
         UnfogATile();
         if (Fog.Count == 0) DestroyFogArea();
+    }
+
+    void BeginToLift(float secondsBetweenSquares)
+    {
+        m_inCompletionPhase = true;
+        SceneObject.Active = true;
+        if (_sign) _sign.IsOn = false;
+        m_healDelayTimer = new(secondsBetweenSquares);
     }
 
     /// <summary>Where a large thing stands, all of its squares clear at once, whosever fog lies on them.</summary>

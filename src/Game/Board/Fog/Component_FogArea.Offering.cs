@@ -20,6 +20,7 @@ public sealed partial class Component_FogArea
 
     bool IsOffered()
     {
+        if (Game.GameState == GameStateID.InFriendCamp) return false;
         if (m_inCompletionPhase || IsAnyPremiumType || IsIslandStartLand) return true;
         if (isKeyedFog) return !Game.InAHomeArea;
         if (isLeafActivityFog) return m_fogGoal is { m_completed: false, TimesDoneSoFar: > 0 };

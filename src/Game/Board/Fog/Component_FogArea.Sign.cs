@@ -45,6 +45,16 @@ public sealed partial class Component_FogArea
 
     string PricePicture => Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
 
+    /// <summary>How far the player has got, as a glow in the glass beside the flame.</summary>
+    static void PaintProgress(SKCanvas canvas, SKRect pill, float share)
+    {
+        const float Flame = 48;
+        canvas.Save();
+        canvas.ClipRect(pill with { Right = pill.Left + Flame + (pill.Width - Flame) * share });
+        canvas.Box(pill.Inset(5), pill.Height / 2 - 5, Green.Light.WithAlpha(190), Green.Full.WithAlpha(190));
+        canvas.Restore();
+    }
+
     /// <summary>Pluck on dark glass under a lock.</summary>
     void PaintSign(SKCanvas canvas, SKRect box)
     {
@@ -55,6 +65,7 @@ public sealed partial class Component_FogArea
         var pill = SKRect.Create(box.MidX - width / 2, box.Bottom - 80, width, 62);
         if (isReady) canvas.Candy(pill, Round, Green);
         else canvas.Glass(pill, Round);
+        if (!isReady && !IsAnyPremiumType && m_fogGoal is { TimesDoneSoFar: > 0 } goal) PaintProgress(canvas, pill, (float)goal.TimesDoneSoFar / goal.TimesToComplete);
         canvas.Picture(PricePicture, SKRect.Create(pill.Left - 12, pill.Top - 14, 80, 80), shadow: 3);
         canvas.Picture(isReady ? "1f513" : "1f512", SKRect.Create(box.MidX - 29, pill.Top - 54, 58, 58), shadow: 3);
         canvas.Write(PriceText, new(pill.Left + 66, pill.Top, pill.Right - 12, pill.Bottom), text);

@@ -11,14 +11,13 @@ public sealed partial class FogMap
     public FogMap(MapData map) => m_fogMap = [.. Enumerable.Range(0, map.m_widthInCells).Select(x =>
         Enumerable.Range(0, map.m_heightInCells).Select(y => map[MapTileLayerID.Fog, x, y]?.FogGroup ?? FogGroupID.NONE).ToArray())];
 
-    /// <summary>Makes the areas. Fog over water belongs to none, and fog without a price never lifts.</summary>
+    /// <summary>Makes the areas. Fog over water belongs to none, and fog without a price never lifts. Things ask for them while they are restored.</summary>
     public void FinishInitialization(Board board)
     {
         for (int x = 0; x < m_fogMap.Length; x++)
             for (int y = 0; y < m_fogMap[x].Length; y++)
                 if (m_fogMap[x][y] != FogGroupID.NONE && board.m_mapData[MapTileLayerID.Ground, x, y] is not null) AddToFogAreas(board, x, y);
         foreach (var area in FogAreas.Values) area.LockInFinalPosition();
-        SetVisibilityOfFogUI();
     }
 
     public bool Has(int x, int y) => x >= 0 && y >= 0 && x < m_fogMap.Length && y < m_fogMap[x].Length;
@@ -32,16 +31,6 @@ public sealed partial class FogMap
     public void Set(int xIndex, int yIndex, FogGroupID fogGroup)
     {
         if (VerifyIndex(xIndex, yIndex)) m_fogMap[xIndex][yIndex] = fogGroup;
-    }
-
-    public Component_FogArea? GetFogAreaAt(int tileX, int tileY) => FogAreas.GetValueOrDefault(m_fogMap[tileX][tileY]);
-
-    /// <summary>The first area of a kind: once its land is bought, it lifts.</summary>
-    public Component_FogArea? GetFogArea(GameActionTypeID kind)
-    {
-        foreach (var area in FogAreas.Values)
-            if (area.Kind == kind) return area;
-        return null;
     }
 
     /// <summary>Decides anew which areas offer themselves.</summary>

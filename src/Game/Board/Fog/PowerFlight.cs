@@ -12,6 +12,7 @@ sealed class PowerFlight
     readonly Vector2 _start;
     readonly Vector2 _end;
     readonly float _bend;
+    readonly float _seconds;
     readonly float _pace;
     readonly bool _isFollowed;
 
@@ -20,7 +21,9 @@ sealed class PowerFlight
     {
         (_area, _start, _end) = (area, start, area.DragonPowerIcon);
         (_isFollowed, _pace) = (isFollowed, isFast ? .25f : 1);
-        _bend = Vector2.Distance(_start, _end) / 6 * side;
+        float way = Vector2.Distance(_start, _end);
+        _bend = way / 6 * side;
+        _seconds = Math.Clamp(way / UnitsASecond, .5f, 2) * _pace;
     }
 
     public void Start(string text, Action arrived)
@@ -30,19 +33,13 @@ sealed class PowerFlight
         var marker = flame.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(2, .8f), (canvas, box) => Paint(canvas, box, text)));
 
         var raised = _start + new Vector2(0, Rise);
-        float flight = Math.Clamp(Vector2.Distance(raised, _end) / UnitsASecond, .5f, 2) * _pace;
         new Sequence(flame)
             .ThenWait(_isFollowed ? .6f * _pace : 0)
-            .Then(() => Tween.Value(flame, "Rise", .3f * _pace, share =>
-            {
-                flame.Scale = new(share);
-                Show(flame, Vector2.Lerp(_start, raised, share));
-            }, Ease.OutQuad))
+            .Then(() => RiseTo(raised, flame))
             .ThenCall(static () => Play("lotto_common"))
             .ThenWait(.3f * _pace)
             .ThenCall(() => marker.Paint = static (canvas, box) => Paint(canvas, box, ""))
-            .Then(() => Tween.Value(flame, "Fly", flight, share =>
-                Show(flame, Vector2.Lerp(raised, _end, share) + new Vector2(0, _bend * 4 * (share - share * share))), static share => share * share))
+            .Then(() => Tween.Value(flame, "Fly", _seconds, share => Show(flame, EMath.Parabola(raised, _end, _bend, share)), Ease.InSine))
             .ThenCall(() =>
             {
                 flame.Destroy();
@@ -51,6 +48,18 @@ sealed class PowerFlight
                 arrived();
             })
             .Start();
+    }
+
+    /// <summary>The view comes from wherever it is.</summary>
+    Tween RiseTo(Vector2 raised, SceneObject flame)
+    {
+        var view = CameraManager.Instance.Position2D;
+        return Tween.Value(flame, "Rise", .3f * _pace, share =>
+        {
+            flame.Scale = new(share);
+            flame.Position = new(Vector2.Lerp(_start, raised, share), 0);
+            if (_isFollowed) CameraManager.Instance.Position2D = Vector2.Lerp(view, raised, share);
+        }, static time => Ease.Out(time, Ease.InSine));
     }
 
     void Show(SceneObject flame, Vector2 place)

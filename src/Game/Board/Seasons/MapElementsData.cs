@@ -10,6 +10,9 @@ public sealed record MapElementsData((int Month, int Day) From, (int Month, int 
     public string DailyQuestPrefab { get; init; } = "SceneWorld_AirShop";
     public string FlyingADPrefab { get; init; } = "Element_FlyingAd";
 
+    /// <summary>Stands in the panel of the land that leaves clear; there needn't be one.</summary>
+    public string? MapleTree { get; init; }
+
     /// <summary>The ground that is laid in place of the map's. What isn't named stays.</summary>
     public IReadOnlyDictionary<string, string> Cells { get; init; } = new Dictionary<string, string>
     {

@@ -13,27 +13,42 @@ public static class MapElementsManager
 
     public static MapElementsData MapElementsData => _current ??= GetItemBySystemTime(MapElementsDatas) ?? MapElementsDatas[0];
 
+    public static string? UI_MapleLeaf => MapElementsData.MapleTree;
+
     /// <summary>The template of the ship of daily quests that has come last.</summary>
     public static string DailyQuestPrefabName { get; private set; } = Ship;
 
     public static MapElementsData? GetItemBySystemTime(IEnumerable<MapElementsData> seasons)
     {
         var today = Clock.LocalDate;
-        return seasons.FirstOrDefault(season => season.Contains(today));
+        var found = seasons.FirstOrDefault(season => season.Contains(today));
+        if (found is null) EngineLog.Error("GetItemBySystemTime No Item Matching ! Return NULL");
+        return found;
     }
 
     public static string LoadLandCellPrefabName(string oldName) => MapElementsData.Cells.GetValueOrDefault(oldName, oldName);
 
+    /// <summary>What lies behind the land of a home camp.</summary>
+    public static SceneObject? LoadHomeLandPrefab(SceneObject parent) => Templates.Find(MapElementsData.MapPrefab)?.Copy(parent);
+
     public static SceneObject? LoadDailyChestPrefab() => Templates.Find(MapElementsData.DailyChestPrefab)?.Copy();
 
-    public static DrawnObject? LoadFlyingADPrefab() => LoadObject(MapElementsData.FlyingADPrefab, AdBalloon);
+    public static DrawnObject? LoadFlyingADPrefab() => LoadObject(MapElementsData.FlyingADPrefab, AdBalloon, nameof(LoadFlyingADPrefab));
 
+    /// <summary>Whatever the season's ship looks like, it does the same.</summary>
     public static DrawnObject? LoadDailyQuestPrefab()
     {
-        var ship = LoadObject(MapElementsData.DailyQuestPrefab, Ship);
-        if (ship) DailyQuestPrefabName = ship.Name;
+        var ship = LoadObject(MapElementsData.DailyQuestPrefab, Ship, nameof(LoadDailyQuestPrefab));
+        if (!ship) return null;
+        DailyQuestPrefabName = ship.Name;
+        if (MatchObjectDefinition.GetDefinition(Ship) is { } definition) ship.SetDefinition(definition);
         return ship;
     }
 
-    static DrawnObject? LoadObject(string season, string always) => DrawnObject.Create(Templates.Exists(season) ? season : always);
+    static DrawnObject? LoadObject(string season, string always, string operation)
+    {
+        if (Templates.Exists(season)) return DrawnObject.Create(season);
+        EngineLog.Error($"{operation} No FlyingAD Asset !");
+        return DrawnObject.Create(always);
+    }
 }

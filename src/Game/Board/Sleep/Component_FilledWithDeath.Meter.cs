@@ -9,10 +9,15 @@ public sealed partial class Component_FilledWithDeath
 
     Component_ProgressMeter? _meter;
     float? _meterTimeLeft;
+    FloatingText? _excuse;
 
     public void TryShowMeterFromPlayerTouch(Cell cell)
     {
-        if (IsIslandDeath()) return;
+        if (IsIslandDeath())
+        {
+            if (InputManager.InputJustPressed(KeyInputID.MainAction)) FindAndTipNearObstacle(cell);
+            return;
+        }
         if (IsImmune())
         {
             ShowImmuneInfo();
@@ -32,7 +37,11 @@ public sealed partial class Component_FilledWithDeath
     /// <summary>It stays until a time is set.</summary>
     void TryShowMeter()
     {
-        if (IsImmune()) return;
+        if (IsImmune())
+        {
+            ShowImmuneInfo();
+            return;
+        }
         if (!_meter) _meter = Component_ProgressMeter.Create(SceneObject, Bar, height: 0);
         _meterTimeLeft = null;
         ShowHealing();
@@ -54,9 +63,30 @@ public sealed partial class Component_FilledWithDeath
         _meter.Text = $"{(int)(m_maxHP - m_HP)}/{(int)m_maxHP}";
     }
 
+    /// <summary>It doesn't say so again while one can still read it.</summary>
     void ShowImmuneInfo()
     {
+        if (_excuse) return;
         EffectRenderer.Play("ParticleRoot_Zzz", Place);
-        FloatingText.Create("Script/ImmuneLand", TextTypeID.LocKey, "FloatingTextPro_InfoNormal_White", Place, .3f, 0, 0, 1);
+        _excuse = FloatingText.Create("Script/ImmuneLand", TextTypeID.LocKey, "FloatingTextPro_InfoNormal_White", Place, .3f, 0, 0, 1);
+    }
+
+    /// <summary>The island's land is held down by things that have to be cleared away: the nearest shows itself.</summary>
+    static void FindAndTipNearObstacle(Cell cell)
+    {
+        const float SecondsOfArrow = 5, SecondsUntilGlide = .1f;
+        if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
+        if (cell.Occupied)
+        {
+            Board.Sound(static audio => audio.SFX_SelectObject1, cell.Center);
+            ObjectAnim.PlayGrabbed(cell.Occupant!);
+        }
+        var obstacle = new MetaCell(cell).GetNearNailCell()?.Occupant;
+        if (!obstacle) return;
+
+        CameraManager.Instance.ClearFollowTarget();
+        if (FloatingTextPlume.currentShowingCount == 0) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/MiningTip"));
+        obstacle.AddTapArrowObstacle(SecondsOfArrow, arrowOffset: 0);
+        DelayInvoke.DelayDo(() => { if (obstacle) CameraManager.Instance.SwoopTo(obstacle.Position2D); }, SecondsUntilGlide);
     }
 }

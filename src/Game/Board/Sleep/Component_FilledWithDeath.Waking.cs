@@ -5,8 +5,6 @@ public sealed partial class Component_FilledWithDeath
     /// <summary>More sunbeams than these would be too many; one large one has the rest.</summary>
     const int k_maxLifeParticlesBeforeDynamicParticle = 40;
 
-    static readonly string[] LifeParticles = [.. Enumerable.Range(1, 5).Select(static step => $"Life_Particle_{step}_Root")];
-
     void ReturnToLife()
     {
         if (Destroyed) return;
@@ -31,16 +29,19 @@ public sealed partial class Component_FilledWithDeath
     /// <summary>Daylight that wasn't needed flies on to wake more.</summary>
     void CreateLifeParticlesIfOverhealed()
     {
+        if (Game.GameState != GameStateID.InLevel && Board.Instance.HasDeadCells) return;
         int budget = Math.Max(1, k_maxLifeParticlesBeforeDynamicParticle - DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Count);
         for (; m_HPOverheal > 0 && budget > 1; budget--)
         {
-            if (Array.FindLast(LifeParticles, name => StrengthOf(name) <= m_HPOverheal) is not { } largest) return;
+            if (Array.FindLast(PrefabDB.kPrefabNames_LifeParticles, name => StrengthOf(name) <= m_HPOverheal) is not { } largest) return;
             m_HPOverheal -= StrengthOf(largest);
             Release(largest);
         }
         if (m_HPOverheal <= 0) return;
-        var rest = Release("Life_Particle_Dynamic_Root");
-        if (rest) rest.Strength = m_HPOverheal;
+        var rest = Release(PrefabDB.kPrefabName_DynamicLifeParticle);
+        if (!rest) return;
+        rest.Strength = m_HPOverheal;
+        rest.ScaleRestingScale(1 + MathF.Max(0, MathF.Log10(m_HPOverheal)) / 3.5f);
     }
 
     static float StrengthOf(string lifeParticle) =>

@@ -23,6 +23,9 @@ public sealed partial class CameraManager
     /// <summary>At home nothing is seen beyond the bounds.</summary>
     public bool isHomeArea;
 
+    /// <summary>The view only goes sideways, along the middle of its bounds.</summary>
+    public bool LockedToHorizontal;
+
     void CheckForZoom()
     {
         float units = InputManager.ZoomUnits;
@@ -31,13 +34,17 @@ public sealed partial class CameraManager
             InputManager.ZoomSkipped();
             return;
         }
+        if (DEBUG.PrintInput) EngineLog.Notice($"Zoom detected: {units}");
         InputManager.PreZoom();
         Zoom = Math.Clamp(Zoom * (1 - units * k_zoomMultiplier), zoomMin, zoomMax);
         InputManager.PostZoom();
     }
 
+    Vector2 OnLockedLine(Vector2 place) => LockedToHorizontal ? place with { Y = bounds.Center.Y } : place;
+
     void StayInBounds()
     {
+        Position2D = OnLockedLine(Position2D);
         if (isHomeArea) Position2D = Reachable(Position2D);
         else if (!DEBUG.CameraBoundsUnlocked) SpringBackInside();
     }

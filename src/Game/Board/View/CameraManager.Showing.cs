@@ -37,7 +37,7 @@ public sealed partial class CameraManager
 
     /// <summary>Shifts whatever is shown, until the next command, as if panels covered so many pixels at each edge.</summary>
     public void SetCameraCenterOffset(int left, int right, int bottom, int top) =>
-        m_centerOffset = new Vector2(right - left, top - bottom) / 2 / Camera.Zoom;
+        m_centerOffset = new Vector2(right - left, LockedToHorizontal ? 0 : top - bottom) / 2 / Camera.Zoom;
 
     public void SetFollowTarget(DrawnObject? target, bool useGlide)
     {
@@ -64,7 +64,7 @@ public sealed partial class CameraManager
 
     void GoTo(CameraStateID state, Vector2 point, Action? onTransitionComplete)
     {
-        (CurrentState, m_focusPoint, m_centerOffset) = (state, point, default);
+        (CurrentState, m_focusPoint, m_centerOffset) = (state, OnLockedLine(point), default);
         _onCameraTransitionComplete = onTransitionComplete;
     }
 

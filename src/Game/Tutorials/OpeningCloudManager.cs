@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Clouds that part over the place that the player comes to.</summary>
+public static partial class OpeningCloudManager
+{
+    /// <summary>Where the view rests once they are gone.</summary>
+    [NotBuilt]
+    public static Vector2 CameraEndPos => CameraManager.Instance.Position2D;
+}
