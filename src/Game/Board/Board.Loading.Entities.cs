@@ -23,7 +23,7 @@ public sealed partial class Board
     {
         try
         {
-            CreateEntity(tile, x, y);
+            CreateEntity(tile, x, y, bornGroupId);
         }
         catch (Exception exception)
         {
@@ -31,7 +31,7 @@ public sealed partial class Board
         }
     }
 
-    void CreateEntity(TiledTile tile, int x, int y)
+    void CreateEntity(TiledTile tile, int x, int y, FogGroupID bornGroupId)
     {
         if (tile.Definition is not { } definition)
         {
@@ -46,7 +46,10 @@ public sealed partial class Board
             return;
         }
         var created = definition.CreateInMetaCell(block, isLevelLoad: true, isFromFreshMapData: true);
-        if (created) created.MakeImmuneToDeathOnCreation = false;
+        if (!created) return;
+        created.MakeImmuneToDeathOnCreation = false;
+        if (!created.Dead) Menu_ItemsDiscovered.TryItemDiscovered(created);
+        if (created.SceneObject.Get<ChestAutomaticRegister>() is var chest && chest) chest.index = bornGroupId;
     }
 
     /// <summary>Eggs under fog count, too.</summary>

@@ -52,8 +52,13 @@ public sealed partial class Board
     {
         foreach (var saved in save.m_drawnObjectsData ?? [])
             if (!TryRestore(saved)) _unreadObjects.Add(saved);
-        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures)) TryRestore(saved);
+        LoadSaveMonsterObjects();
         if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Entities Data Loaded from: {m_ownerLevel.ID}");
+    }
+
+    void LoadSaveMonsterObjects()
+    {
+        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures)) TryRestore(saved);
     }
 
     /// <summary>Creatures of a home camp from before there was this one live here now.</summary>

@@ -15,7 +15,13 @@ public sealed partial class Cell
         IsCutOff = isCutOff;
         board.OnCellChanged(this);
         if (!Occupied) return;
-        if (isCutOff) Occupant!.TryAddFillDeathColor();
-        else Occupant!.TryRemoveFillDeathColor();
+        if (isCutOff)
+        {
+            Occupant!.TryAddFillDeathColor();
+            return;
+        }
+        Occupant!.TryRemoveFillDeathColor();
+        Menu_ItemsDiscovered.TryItemDiscovered(Occupant);
+        DragonBookPip.TryUpdateDragonBookPIP(Occupant);
     }
 }

@@ -34,6 +34,7 @@ public sealed partial class Cell
         OrrinTween.ShakeCamera_LandKilled();
         EffectRenderer.Play("ParticleRoot_TileDeadened", Center);
         TryDestroyDeadeningMeter();
+        board.TryAddLevelDyingVFX();
         if (KeyObjectSilhoutte) KeyObjectSilhoutte.MakeDead();
         if (board.LivingCells.Count == 0) Game.Defeated();
     }
@@ -71,6 +72,7 @@ public sealed partial class Cell
     internal void CellReturnedToLife()
     {
         DeathComponent = null;
+        board.TryRemoveLevelDyingVFX();
         board.DeadCells.Remove(this);
         board.OutterRingDeadCells.Remove(this);
         board.LivingCells.Add(this);

@@ -19,12 +19,17 @@ public sealed partial class MasterObjectMover
     void Drag(DrawnObject dragged)
     {
         var point = CameraManager.Instance.Camera.ToWorld(InputManager.MouseFingerPosition + m_originalClickPointOffsetFromRoot);
-        if (!CanBeDraggingMoved(point)) return;
+        if (!CanBeDraggingMoved(point) || DragOverHold(dragged, point)) return;
 
         if (dragged.RequiresCellPlacement && Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
             Aim(dragged, Board.Instance.GetMetaCell_CenteredOn(point, dragged));
         else dragged.SetMatchState(MatchStateID.Idle);
 
+        Follow(dragged, point);
+    }
+
+    static void Follow(DrawnObject dragged, Vector2 point)
+    {
         if (!dragged.Dragging_CanBeMovedMOM) return;
         var dragDelta = point - dragged.Position2D;
         dragged.SetRootPosition(point);
@@ -33,7 +38,7 @@ public sealed partial class MasterObjectMover
 
     void Drop(DrawnObject dragged)
     {
-        dragged.PlayerDroppedFromDrag();
+        if (!DropIntoHold(dragged)) dragged.PlayerDroppedFromDrag();
         DeselectActiveObject();
     }
 

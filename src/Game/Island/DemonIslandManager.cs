@@ -10,4 +10,12 @@ public static partial class DemonIslandManager
     /// <summary>Shows newcomers what they could merge.</summary>
     [NotBuilt]
     public static void AddFlashToBuildTeach(List<DrawnObject> alike) { }
+
+    /// <summary>A wreck lies off the home camp, unless it is there already.</summary>
+    [NotBuilt]
+    public static void StartBrokenShip() { }
+
+    /// <summary>The fog that is cleared next.</summary>
+    [NotBuilt]
+    public static void SetCurrentFog(FogGroupID fog) { }
 }

@@ -6,4 +6,14 @@ public static partial class DemonShipManager
     /// <summary>Its panel is open: the player loads it from the board.</summary>
     [NotBuilt]
     public static bool DemonShipShowing => false;
+
+    /// <summary>Null while it is closed.</summary>
+    [NotBuilt]
+    public static UIPanel_DemonShip? UIPanelDemonShip => null;
+
+    [NotBuilt]
+    public static bool CanMoveToDemonShip(MatchObjectDefinition definition, bool inDemonIsland) => false;
+
+    [NotBuilt]
+    public static bool IsShipFull(bool inDemonIsland) => false;
 }

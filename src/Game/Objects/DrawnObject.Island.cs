@@ -54,6 +54,10 @@ public partial class DrawnObject
     [NotBuilt]
     public void DeleteWorldUIShowLoot() { }
 
+    /// <summary>The player let it go over the demon ship's hold.</summary>
+    [NotBuilt]
+    public void PlayerDroppedFromDrag_ByDemonShip() { }
+
     [NotBuilt]
     public bool IsRightMetaCell(bool ignoreSelect = false) => false;
 

@@ -93,7 +93,7 @@ public sealed partial class Component_FogArea
         RunIfPending(Tip_FreeReward);
         if (HasLoginReward) Game.WhenNothingShows(static () =>
         {
-            if (HasLoginReward) UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards");
+            if (HasLoginReward) UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal);
         });
     }
 
@@ -101,6 +101,7 @@ public sealed partial class Component_FogArea
 
     static void BeginBattlePass()
     {
+        CompetitionSeason.SetSeasonTimeInMonthly();
         BattlePassActivity.Reset();
         RunIfPending(Tip_BattlePass);
     }

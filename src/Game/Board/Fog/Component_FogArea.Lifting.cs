@@ -12,6 +12,7 @@ public sealed partial class Component_FogArea
     public void Unfog()
     {
         if (m_inCompletionPhase) return;
+        if (m_fogGroup is >= FogGroupID.DI1 and < FogGroupID.DI45) DemonIslandManager.SetCurrentFog(m_fogGroup + 1);
         BeginToLift(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : .15f);
         Board.Sound(static audio => audio.SFX_FogAreaCompleted);
         if (isIslandFog) Board.Sound(static audio => audio.SFX_ReviveDeadLand, DragonPowerIcon);
@@ -70,7 +71,20 @@ public sealed partial class Component_FogArea
         SceneObject.Destroy();
         if (isLeafActivityFog) GoalManager.UpdateAllLeafFogGoalState();
         if (IsAnyPremiumType || isLeafActivityFog || isIslandFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
+        if (Game.TutorialOn) ExplainClearLand();
         Game.SaveLevelOrCamp(.3f);
+    }
+
+    /// <summary>There is more land now than fits on the screen.</summary>
+    static void ExplainClearLand()
+    {
+        if (!TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock))
+        {
+            BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
+            return;
+        }
+        BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_FirstUnfog);
     }
 
     /// <summary>Power that wasn't needed here flies on to the next area.</summary>

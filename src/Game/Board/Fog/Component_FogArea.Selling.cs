@@ -1,12 +1,38 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Some land is bought with gems.</summary>
+/// <summary>Some land is bought: with gems, or in the shop.</summary>
 public sealed partial class Component_FogArea
 {
     public int Price => m_fogGoal!.SkipCost;
 
     /// <summary>Whether the player has paid for it. If the game ends before all of its fog is gone, the rest lifts the next time.</summary>
-    public bool IsBought => IsAnyPremiumType && m_fogGoal!.m_received;
+    public bool IsBought => IsAnyPremiumType && (m_fogGoal!.m_received || WasPaidInShop);
+
+    /// <summary>There may be several lands for gems at home, so each knows by itself whether it is paid.</summary>
+    bool WasPaidInShop => Kind switch
+    {
+        PremiumLand => ShopSaveManager.DidPurchasePremiumLand,
+        PremiumLand2 => ShopSaveManager.DidPurchasePremiumLand2,
+        PremiumLand3 => ShopSaveManager.DidPurchasePremiumLand3,
+        PremiumLand0 => ShopSaveManager.DidPurchasePremiumLand0,
+        IslandPremiumLand1 => ShopSaveManager.DidPurchaseIslandPremiumLand1,
+        IslandPremiumLand2 => ShopSaveManager.DidPurchaseIslandPremiumLand2,
+        IslandGemLand1 => ShopSaveManager.DidPurchaseIslandGemLand1,
+        IslandGemLand2 => ShopSaveManager.DidPurchaseIslandGemLand2,
+        _ => false,
+    };
+
+    /// <summary>The name by which the shop sells it.</summary>
+    string LandID => Kind switch
+    {
+        PremiumLand => "premium_land",
+        PremiumLand2 => "premium_land_2",
+        PremiumLand3 => "premium_land_3",
+        PremiumLand0 => "premium_land_0",
+        _ => $"{Kind}",
+    };
 
     /// <returns>Whether it lifts; if the player can't pay, he is told so.</returns>
     public bool TryBuy()
@@ -16,5 +42,23 @@ public sealed partial class Component_FogArea
         m_fogGoal!.ForceReceive();
         Unfog();
         return true;
+    }
+
+    void OfferLand()
+    {
+        if (IsReady && IsBought)
+        {
+            Unfog();
+            return;
+        }
+        if (IsAnyIslandPremiumType)
+        {
+            InLevel_UIEventHandler.TryShowIslandPremiumLandFogGoalInfoPanel(this);
+            return;
+        }
+        InLevel_UIEventHandler.TryShowPremiumLandFogGoalInfoPanel(this);
+        if (!IsReady || Kind == GemLand1) return;
+        QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "itemClicked", "camp");
+        QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "storeOpen", "camp");
     }
 }

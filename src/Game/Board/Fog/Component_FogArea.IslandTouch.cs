@@ -1,13 +1,13 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>On the island, fog wants the island's own power, and some other fog to lift or some thing to be found before.</summary>
+/// <summary>On the island, fog that is touched shows what it wants, and takes the island's own power.</summary>
 public sealed partial class Component_FogArea
 {
     /// <summary>Whether it answers a touch.</summary>
     [NotBuilt]
     public bool IsBeClicked => false;
 
-    /// <summary>Shows what it wants, or leads to the fog that has to lift first.</summary>
+    /// <summary>Lights up, or leads to the fog that has to lift first.</summary>
     /// <param name="fatherFog">The one that leads here, if any does.</param>
     [NotBuilt]
     public void HightScaleState(Component_FogArea? fatherFog) { }
@@ -15,11 +15,7 @@ public sealed partial class Component_FogArea
     [NotBuilt]
     public void CancelHightScale() { }
 
-    /// <summary>Shows its lock or its price.</summary>
-    [NotBuilt]
-    void UpdateIslandFog() { }
-
-    /// <summary>Takes the power that it wants, and lifts.</summary>
+    /// <summary>Lifts, if there is power enough.</summary>
     [NotBuilt]
     void TryPayIslandPower() { }
 }

@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Asks whether a building of the maple-leaf event shall be built.</summary>
+public sealed partial class Component_LeafBuildingTip : Component
+{
+    /// <param name="showActivateTip">Whether its mark comes back.</param>
+    [NotBuilt]
+    public void HideBuildConfirmTip(bool showActivateTip) { }
+}
