@@ -12,14 +12,14 @@ public partial class DrawnObject
     /// <summary>Its renderer layer at rest.</summary>
     public int defaultSortLayerId;
 
-    /// <summary>What is farther up on the board lies behind.</summary>
+    /// <summary>What is farther up on the board lies behind. Held over another, a thing is seen in front of it.</summary>
     public float GetProperZDepth()
     {
-        const float DepthOfAShip = .005f;
+        const float DepthOfAShip = .005f, DepthInHand = .02f;
         if (ShipRoot) return -1 - DepthOfAShip * (ShipData?.sortOrderIdx ?? 0);
         if (!m_root || IsLoot || Definition.IsLeafActivityPoint || GetPrefabName() == "Element_LootBall_MapleLeaf4") return 0;
         if (_matchState == MatchStateID.BeingCarried) return DepthOfCarrier();
-        float depth = Y + Definition.ZPush;
+        float depth = Y + Definition.ZPush - (m_selected ? DepthInHand : 0);
         return _matchState == MatchStateID.JumpToCell || isDragging ? depth - 1 : depth;
     }
 

@@ -66,9 +66,10 @@ public partial class DrawnObject
         UpdateEverTapped();
     }
 
+    /// <summary>Points at it even where a lesson of the island will.</summary>
     public void TryAddBigTapArrow(bool showEvenIfItemTypeHadArrowBefore, float scale)
     {
-        if (!IsWorthATap(showEvenIfItemTypeHadArrowBefore)) return;
+        if (!IsWorthATap(showEvenIfItemTypeHadArrowBefore, isIslandLessonWaitedFor: false)) return;
         AddArrow("TapArrow_Root");
         if (m_tapArrow) m_tapArrow.Scale = new(scale);
     }
@@ -162,8 +163,9 @@ public partial class DrawnObject
 
     public Component_ProgressMeter? GetProgressBar() => m_meter;
 
-    bool IsWorthATap(bool evenIfKnown) =>
-        CanHaveArrow && HasTapsAvailable && Definition.TapBehavior is not null && !IsShownByLesson
+    bool IsWorthATap(bool evenIfKnown, bool isIslandLessonWaitedFor = true) =>
+        CanHaveArrow && HasTapsAvailable && Definition.TapBehavior is not null
+        && (!IsShownByLesson || (!isIslandLessonWaitedFor && LessonAboutIt == TutorStep.Tip_DemonIsland3))
         && (evenIfKnown || Definition is { ShowTapArrowBeforeFirstTap: true, EverTapped: false });
 
     /// <summary>A lesson that is still to come has its own arrow for it.</summary>

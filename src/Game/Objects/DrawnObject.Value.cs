@@ -44,6 +44,9 @@ public partial class DrawnObject
 
     public bool HasCustomLoot => m_customLootBundle is { HasLoot: true };
 
+    /// <summary>Whether the full set of its loot is still in it.</summary>
+    public bool HasReady => m_customLootBundle is { Ready: true };
+
     /// <summary>Puts it into a parcel at its place. If there is no parcel to be had, it stays.</summary>
     public DrawnObject? WrapIntoLootOrb(bool immediately = false)
     {

@@ -45,6 +45,17 @@ public sealed class DiscoveryChain
         return null;
     }
 
+    /// <summary>Whether the player knows a breed: he has seen one of its creatures, or has something of it to look up in the book.</summary>
+    /// <param name="chainKey">The term of its chain's name.</param>
+    public static bool IsDiscoveredBreed(string chainKey) =>
+        DiscoveryChains.TryGetValue(ScriptLocalization.GetEnglish(chainKey), out var breed)
+        && breed.Chain.TakeWhile(static kind => kind is not null).Any(static kind => kind!.m_discoveryState switch
+        {
+            DiscoveryItemStateID.JustDiscoveredAndUnlockable => true,
+            DiscoveryItemStateID.Discovered => !kind.IsEgg,
+            _ => false,
+        });
+
     void Add(MatchObjectDefinition definition)
     {
         int index = definition.ChainPosition - 1;

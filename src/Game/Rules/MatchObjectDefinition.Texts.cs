@@ -21,7 +21,12 @@ public partial class MatchObjectDefinition
     {
         get
         {
-            if (m_locKey_NamePlural != "") return TextOf(m_locKey_NamePlural);
+            if (m_locKey_NamePlural != "")
+            {
+                string plural = TextOf(m_locKey_NamePlural);
+                if (plural == "") GuiManager.ErrorMessage($"No plural name found for object, but code is trying to use it: {PrefabName}");
+                return plural;
+            }
             GuiManager.ErrorMessage($"Trying to get plural for thing that has no plural defined: {Name}> {PrefabName}");
             return Name;
         }

@@ -14,4 +14,12 @@ public sealed record Rarity(RarityID Rareness, SKColor TextColor, SKColor TextSh
     };
 
     public string Name => ScriptLocalization.Get($"Script/Rarity_{Rareness}");
+
+    public void FormatRarityLabel(UILabel label) => label.Style = label.Style with { Color = TextColor, Edge = TextShadowColor };
+
+    public void FormatRarityLabel(UILabel label, string text)
+    {
+        label.Text = text;
+        FormatRarityLabel(label);
+    }
 }

@@ -26,6 +26,32 @@ public class SpecialMergeTests
     }
 
     [Theory]
+    [InlineData("onto one of two eggs: it merges as a third", "ee..\n..x.", 1, ".b..\n....")]
+    [InlineData("onto one of three: it was one too many, and comes back", "eee.\n..x.", 1, ".b..\n.x..")]
+    [InlineData("beside them: it has no kind of its own", "ee..\n..x.", 2, "eex.\n....")]
+    [InlineData("onto something else: it pushes that away", "aa..\n..x.", 1, "ax..\n.a..")]
+    public void ASoulIsPut(string what, string before, int toX, string after)
+    {
+        using var game = new HeadlessGame(before);
+        MakeEggs();
+        MatchObjectDefinition.Definitions["x"]!.IsSoulEgg = true;
+        game.Drag((2, 0), (toX, 1));
+        Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board}");
+    }
+
+    [Theory]
+    [InlineData("three wait", "ee...\n..e..", "eee..\n.....")]
+    [InlineData("five don't", "ee.ee\n..e..", "..b..\n..b..")]
+    public void EggsMergeInFivesIfThePlayerWantsThat(string what, string before, string after)
+    {
+        using var game = new HeadlessGame(before, isHome: true);
+        MakeEggs();
+        Game.PreferDragonMerge5 = true;
+        game.Drag((2, 0), (2, 1));
+        Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board}");
+    }
+
+    [Theory]
     [InlineData("they change places", "ab..", "ba..")]
     [InlineData("or merge, if there is a third", "a.aa", "..b.")]
     [InlineData("what is fast stays", "aB..", "aB..")]
@@ -47,5 +73,13 @@ public class SpecialMergeTests
         foreach (var thing in things) thing.SetToMatchingState(things[0], auto: true);
         game.Step(300);
         Assert.Equal("b....", game.Board);
+    }
+
+    /// <summary>Of a kind that stands on the board when it has hatched.</summary>
+    static void MakeEggs()
+    {
+        var egg = MatchObjectDefinition.Definitions["e"]!;
+        egg.Categories = [CategoryID.Eggs];
+        egg.MatchRecipe = new() { m_defaultOutput = new("b", new(1, 1)) };
     }
 }
