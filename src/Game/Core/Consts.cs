@@ -19,4 +19,18 @@ public static partial class Consts
     public const string LEVEL_Grasslands_3B = "Level_2_3B";
     public const string LEVEL_Grasslands_8 = "Level_2_8";
     public const string LEVEL_Outskirts_1 = "Level_3_1";
+
+    /// <summary>The first challenge.</summary>
+    public static string LEVEL_START_4_CHALLENGE => LevelManager.Level_BTest ? "Level_2_1B_Challenge" : "Level_1_4_Challenge";
+
+    public static string LEVEL_START_4_CHALLENGE_OLD => LevelManager.Level_BTest ? "Level_2_2B_Challenge" : "Level_1_4_Challenge";
+
+    // ---- Preferences that belong to no feature ----
+
+    public const string PU_Clicked = "PU_Click";
+    public const string FirstWakeUpElf = "FirstWakeUpElf";
+    public const string EP_SexOpenBefore = "EP_SOB";
+    public const string EP_SexPipBefore = "EP_SPB";
+    public const string HomeABTest = "HomeABTest";
+    public const string LevelABTest = "LevelABTest";
 }
