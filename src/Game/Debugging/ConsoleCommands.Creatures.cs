@@ -2,14 +2,11 @@ namespace Corvalis.Brambleton;
 
 public static partial class ConsoleCommands
 {
-    [NotBuilt]
-    public static void SpawnNextEnemy() { }
+    public static void SpawnNextEnemy() => Tell(EnemyDirector.Cheat_SpawnNextEnemy);
 
-    [NotBuilt]
-    public static void NextOnslaught() { }
+    public static void NextOnslaught() => Tell(EnemyDirector.ForceNextOnslaught);
 
-    [NotBuilt]
-    public static void ForceAnEnemy() { }
+    public static void ForceAnEnemy() => Tell(EnemyDirector.ForceAnEnemy);
 
     public static void EnemiesOff()
     {
@@ -30,11 +27,25 @@ public static partial class ConsoleCommands
 
     public static void SleepAll(bool on) => DEBUG.ForceAllMonstersToSleep = on;
 
-    [NotBuilt]
-    public static void WakeAll() { }
+    /// <summary>Out of their houses, too.</summary>
+    public static void WakeAll()
+    {
+        DEBUG.ForceAllMonstersToRelax = DEBUG.ForceAllMonstersToSleep = false;
+        foreach (var house in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.MonsterHouse))
+        {
+            var home = house.SceneObject.Get<Component_MonsterHome>();
+            if (!home) continue;
+            home.SpedUp_WakeAllDragons();
+            home.EjectAllMonstersWithoutRest();
+        }
+    }
 
-    [NotBuilt]
-    public static void ToggleAutonomy() { }
+    public static void ToggleAutonomy() => Monster.Cheat_AllAutonomyOn = !Monster.Cheat_AllAutonomyOn;
+
+    static void Tell(Action order)
+    {
+        if (HasEnemies()) order();
+    }
 
     static bool HasEnemies()
     {

@@ -29,8 +29,21 @@ public static partial class ConsoleCommands
         Game.LevelCompleted();
     }
 
-    [NotBuilt]
-    public static void WinNextLevel() { }
+    /// <summary>As if the player had won the first level that is still open, though barely.</summary>
+    public static void WinNextLevel()
+    {
+        var level = LevelDataManager.LevelIndexInfoDict.Values
+            .Select(static ids => LevelDataManager.LevelData.GetValueOrDefault(ids.Level)).FirstOrDefault(static it => it is { EverCompleted: false });
+        if (level is null)
+        {
+            EngineLog.Notice(" ==> DEBUG ==> Failed to auto-win level: couldn't choose a level!");
+            return;
+        }
+        EngineLog.Notice($" ==> DEBUG ==> auto-win selected level: {level.LevelID}");
+        (level.TimesWon, level.BestTime, level.MaxStarsAchieved, level.HighScore) = (1, 1, 1, 100);
+        QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
+        Game.Request_LoadWorldMap();
+    }
 
     public static void SetTimesWonSinceLastReward(int number)
     {

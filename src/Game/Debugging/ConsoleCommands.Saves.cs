@@ -5,35 +5,39 @@ public static partial class ConsoleCommands
 {
     const string k_testKilnIAPPurchaseID = "tiny";
 
-    [NotBuilt]
-    public static void TestPurchase(string packId = k_testKilnIAPPurchaseID) { }
+    public static void TestPurchase(string packId = k_testKilnIAPPurchaseID)
+    {
+        if (PremiumCurrencyPackDefinition.DefinitionMap.GetValueOrDefault(packId) is not { } pack)
+            EngineLog.Notice($"Could not find purchasable item definition with Kiln IAP ID: {packId}");
+        else if (Billing.Ready) Billing.TryMakePurchase(pack);
+    }
 
-    [NotBuilt]
-    public static void Shop_ResetOneTimePurchases() { }
+    public static void Shop_ResetOneTimePurchases() => ShopSaveManager.Debug_ResetOneTimePurchases();
 
-    [NotBuilt]
-    public static void Shop_ResetUnlocks() { }
+    public static void Shop_ResetUnlocks() => ShopSaveManager.Debug_ResetShopUnlocks();
 
-    [NotBuilt]
-    public static void Shop_ResetTimedShop() { }
+    public static void Shop_ResetTimedShop()
+    {
+        ShopSaveManager.Debug_ResetTimedShopEntries();
+        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        EngineLog.Notice(" DEBUG -- reset timed shop entries");
+    }
 
-    [NotBuilt]
-    public static void DailyPass_Clear() { }
+    public static void DailyPass_Clear() => DailyPass.Debug_ClearDailyPass();
 
-    [NotBuilt]
-    public static void DailyPass_ClearToday() { }
+    public static void DailyPass_ClearToday() => DailyPass.Debug_SetTodayAsNotCollected();
 
-    [NotBuilt]
-    public static void DailyPass_SetDaysLeft(int days) { }
+    public static void DailyPass_SetDaysLeft(int days) => DailyPass.Debug_SetDaysLeft(days);
 
-    [NotBuilt]
-    public static void DeleteSavedVictoryChests() { }
+    public static void DeleteSavedVictoryChests()
+    {
+        VictoryChestManager.DeleteChestsInventory();
+        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+    }
 
-    [NotBuilt]
-    public static void SpawnNextDailyChest() { }
+    public static void SpawnNextDailyChest() => QVDailyChestsManager.FastForwardToNextChest();
 
-    [NotBuilt]
-    public static void SetToNextEnergyFBShare() { }
+    public static void SetToNextEnergyFBShare() => EnergySystemManager.FastForwardToNextFBShare();
 
     public static void ShowRatingDialog() => RatingPrompt.Show();
 
@@ -46,8 +50,12 @@ public static partial class ConsoleCommands
 
     public static void ShowPreRateDialog() => Game.ShowPreRateDialog();
 
-    [NotBuilt]
-    public static void ResetTutorial() { }
+    /// <summary>Everything is told again, in later runs, too.</summary>
+    public static void ResetTutorial()
+    {
+        TomeTip.ResetAllProgress();
+        QVSaveLoad.ClearTutorialData();
+    }
 
     /// <summary>Shows it even if it is told only once.</summary>
     public static void ShowTutorial(string tipId)

@@ -21,8 +21,8 @@ public static partial class ConsoleCommands
 
     public static void ToggleUI() => GuiManager.UIRoot.Active = !GuiManager.UIRoot.Active;
 
-    [NotBuilt]
-    public static void TimeScale(float scale) { }
+    /// <summary>Backwards it can't go.</summary>
+    public static void TimeScale(float scale) => Clock.Scale = Math.Max(0, scale);
 
     public static void SimulateAndroidBackButtonPress() => Input.Strike(Key.Escape);
 

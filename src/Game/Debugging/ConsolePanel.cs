@@ -84,8 +84,11 @@ sealed class ConsolePanel
                 case Key.Tab when _found.Length > 0:
                     Complete(_chosen);
                     break;
-                case Key.Escape:
+                case Key.Escape when _found.Length > 0:
                     ShowCompletions("");
+                    break;
+                case Key.Escape:
+                    Slide(isOpening: false);
                     break;
             }
     }
@@ -115,7 +118,7 @@ sealed class ConsolePanel
 
     void ShowCompletions(string start)
     {
-        _found = start == "" ? [] : [.. DeveloperConsole.CommandNames.Where(it => it.StartsWith(start, StringComparison.OrdinalIgnoreCase))];
+        _found = start == "" ? [] : [.. DeveloperConsole.Complete(start)];
         _choice.SceneObject.Active = _found.Length > 0;
         Choose(0);
     }

@@ -17,6 +17,9 @@ public sealed class DebugSetting : Component
     public bool DebugTestGUide { get; set; }
     public bool DebugPayAllPass { get; set; } = true;
 
+    /// <summary>Whether something is set; without settings, nothing is.</summary>
+    public static bool Has(Func<DebugSetting, bool> setting) => Instance && setting(Instance);
+
     public static void LogError(string message) => EngineLog.Error(message);
 
     /// <summary>Reports what was caught, to the publisher, too.</summary>

@@ -18,6 +18,9 @@ public sealed partial class DeveloperConsole
         [typeof(string)] = static text => text,
         [typeof(int)] = static text => int.TryParse(text, out int number) ? number : null,
         [typeof(float)] = static text => float.TryParse(text, out float number) ? number : null,
+        [typeof(double)] = static text => double.TryParse(text, out double number) ? number : null,
+        [typeof(Vector2)] = static text => ReadNumbers(text) is [var x, var y] ? new Vector2(x, y) : null,
+        [typeof(Vector3)] = static text => ReadNumbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : null,
         [typeof(bool)] = static text => bool.TryParse(text, out bool value) ? value : int.TryParse(text, out int number) ? number != 0 : null,
     }.ToFrozenDictionary();
 
@@ -41,7 +44,7 @@ public sealed partial class DeveloperConsole
         if (words.Length == 0) return true;
         try
         {
-            RunMethod(words[0], words[1..]);
+            if (!TryMember(words)) RunMethod(words[0], words[1..]);
         }
         catch (FormatException mistake)
         {
@@ -58,7 +61,6 @@ public sealed partial class DeveloperConsole
     static void RunMethod(string name, string[] words)
     {
         if (!Commands.TryGetValue(name, out var command)) throw new FormatException($"There is no command {name}.{SuggestFor(name)}");
-        if (command.IsDefined(typeof(NotBuiltAttribute))) throw new FormatException($"{command.Name} is still to come.");
         var parameters = command.GetParameters();
         if (words.Length > parameters.Length || words.Length < parameters.Count(static it => !it.HasDefaultValue)) throw new FormatException(UsageOf(command));
 
@@ -68,6 +70,13 @@ public sealed partial class DeveloperConsole
 
     static object Read(string word, ParameterInfo parameter) =>
         Readers[parameter.ParameterType](word) ?? throw new FormatException($"'{word}' doesn't do for {parameter.Name}.");
+
+    static float[] ReadNumbers(string text)
+    {
+        string[] parts = text.Split(',');
+        float[] numbers = [.. parts.Where(static it => float.TryParse(it, out _)).Select(float.Parse)];
+        return numbers.Length == parts.Length ? numbers : [];
+    }
 
     static string UsageOf(MethodInfo command) =>
         $"It goes so: {command.Name}{string.Concat(command.GetParameters().Select(static it => it.HasDefaultValue ? $" [{it.Name}]" : $" {it.Name}"))}";

@@ -13,6 +13,9 @@ public sealed partial class DeveloperConsole : Singleton<DeveloperConsole>
     /// <summary>Somebody without a keyboard asks for the console, or wants it gone.</summary>
     public static bool ShowConsoleButtonPressed { get; set; }
 
+    /// <summary>Whether all keys are for the console.</summary>
+    public static bool IsOpen => Exists && Instance._panel is { IsOpen: true };
+
     /// <summary>It lies above everything else, and outlives all scenes.</summary>
     public static void Build() => new SceneObject("DeveloperConsole") { Keep = true, Depth = int.MaxValue }.Add<DeveloperConsole>();
 

@@ -8,7 +8,8 @@ public class ConsoleTests
     [InlineData("SpawnObjectType a many", "'many' doesn't do for count.", 0)]
     [InlineData("SpawnObjectType", "It goes so: SpawnObjectType prefabName [count]", 0)]
     [InlineData("flowers", "There is no command flowers. There are SpawnFlowers.", 0)]
-    [InlineData("DailyPass_Clear", "DailyPass_Clear is still to come.", 0)]
+    [InlineData("board.board.m_widthInCells", "5", 0)]
+    [InlineData("Board.Board.m_widthInCells wide", "Failed to set variable of type Int32", 0)]
     [InlineData("  ", "", 0)]
     public void ALineIsCarriedOutOrSaysWhatIsWrongWithIt(string line, string answer, int spawned)
     {
@@ -34,5 +35,33 @@ public class ConsoleTests
         DeveloperConsole.Instance.Run("HealTiles 4");
         game.Step(200);
         Assert.Equal((123456, 2), (Currencies.GetCurrencyAmount(CurrencyID.Emblems), game.Board.Count(':')));
+    }
+
+    [Fact]
+    public void WhatStandsInTheSceneIsFoundAndChanged()
+    {
+        using var game = new HeadlessGame(".....\n.....");
+        Assert.Contains("Camera.CameraManager", DeveloperConsole.Complete("camera.c"));
+        Assert.Contains("Camera.CameraManager.zoomMax", DeveloperConsole.Complete("Camera.CameraManager.zoom"));
+        DeveloperConsole.Instance.Run("Camera.CameraManager.zoomMax 20.5");
+        Assert.Equal(20.5f, CameraManager.Instance.zoomMax);
+    }
+
+    [Fact]
+    public void EscapeClosesTheConsoleAndNothingBehindIt()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        Strike(Key.Backquote);
+        Assert.True(DeveloperConsole.IsOpen);
+        Strike(Key.Escape);
+        Assert.False(DeveloperConsole.IsOpen || UIManager.HasUI);
+        Strike(Key.Escape);
+        Assert.True(UIManager.HasUI);
+
+        void Strike(Key key)
+        {
+            Input.Strike(key);
+            game.Step(30);
+        }
     }
 }
