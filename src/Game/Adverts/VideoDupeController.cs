@@ -7,4 +7,7 @@ public static partial class VideoDupeController
     /// <param name="count">What it has brought.</param>
     [NotBuilt]
     public static void DisappearBySale(int count) { }
+
+    [NotBuilt]
+    public static void Initialize() { }
 }

@@ -15,6 +15,8 @@ public static class BrambletonAppConfig
     public static bool RETENTION_CHESTS_ENABLED => true;
     public static bool LOOT_BOX_INFO_ENABLED => false;
     public static bool ALARM_BONUSES_ENABLED => false;
+    public static ChallengeLevelV2VariantID CHALLENGE_LEVEL_VARIANT => ChallengeLevelV2VariantID.Variant1_Easier;
+    public static QVEggBankVariant EGG_BANK_DATA => default;
     public static int PURPLE_STARS_AB_TEST => 0;
     public static bool LOCAL_NOTIFICATIONS_ENABLED => true;
     public static bool USE_EOS_FOR_EVENTS => false;
@@ -26,6 +28,8 @@ public static class BrambletonAppConfig
     // ---- Shop and adverts ----
 
     public static bool STARTER_PACK_ENABLED => true;
+    public static bool BABY_DRAGON_PACK_2_ENABLED => false;
+    public static int PREMIUM_LAND_2_STATE => 2;
     public static int PREMIUM_SHOP_2_STATE => 1;
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => false;
     public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => 0;
@@ -47,6 +51,14 @@ public static class BrambletonAppConfig
 
     /// <summary>How much more power the better ones ask for.</summary>
     public static float LOCKED_CHEST_TIER_CONST => 2;
+
+    // ---- Friends ----
+
+    public static string FRIENDS_INVITE_URL => Prefs.GetString("friends_invite_url");
+    public static bool FRIEND_REPORTING_ENABLED => Prefs.GetInt("reporting_enabled", 1) == 1;
+
+    /// <summary>Seconds after which news from friends are old.</summary>
+    public static int FRIENDS_NOTIFICATIONS_POLLING_INTERVAL => Prefs.GetInt("friendsNotificationsPollingInterval_v2", 30);
 
     // ---- The player's own ----
 

@@ -7,38 +7,67 @@ public sealed partial class Game
 
     protected override void OnDestroyed() => Scenes.Changed -= OnSceneLoaded;
 
-    static void OnSceneLoaded() => m_currentScene = Scenes.Loaded switch
+    static void OnSceneLoaded()
     {
-        GameScenes.GameLoader => SceneID.GAME_LOADER,
-        var name => Enum.TryParse<SceneID>(name, out var scene) ? scene : SceneID.APP_LOADER,
-    };
+        m_currentScene = Scenes.Loaded switch
+        {
+            GameScenes.GameLoader => SceneID.GAME_LOADER,
+            var name => Enum.TryParse<SceneID>(name, out var scene) ? scene : SceneID.APP_LOADER,
+        };
+        bool isGallery = GameState == GameStateID.InLevel && !Board.Exists;
+        if (isGallery) (GameState, CurrentLevel) = (GameStateID.GameLoad, null);
+    }
 
     static void Update_FinishLevelLoad()
     {
         if (m_currentScene == SceneID.SCENE_SWITCH) return;
+        LockGoals();
         SceneChangeCleanup();
-        GoalManager.DisableGoalProgression();
         if (TryBuildLevel(m_nextLevelID) is not { } level)
         {
-            GoalManager.EnableGoalProgression();
+            UnlockGoals();
             GiveUp(m_nextLevelID);
             return;
         }
 
+        if (InAwayLevel) LevelManager.SetLastEnterLevelData_LevelIndex(level.Data.LevelIndex);
         m_mostRecentLevelID = m_nextLevelID;
         DEBUG.Log("Load Level Complete.");
         GameState = GameStateID.InLevel;
         PrepareView();
         level.Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
+        RemoveOreSystem.CheckStats();
         InLevel_UIEventHandler.Instance.CurrentLevelReady();
         level.LoadComplete_StartPlaying();
         GoalManager.RefreshActiveGoals();
-        GoalManager.EnableGoalProgression();
-        if (InAHomeArea) m_mostRecentHomeID = level.ID;
-        LevelDataManager.ReTallyNumStarsEarned();
+        UnlockGoals();
+
+        if (InAHomeArea) ArriveHome(level);
+        else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
+        if (InDemonIsland) DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
+        Monster.LevelLoadComplete();
+        if (InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
+        if (InAHomeArea) SpareOldPlayersTheLessons();
         HideScreenTransition();
     }
+
+    /// <summary>Whatever comes by at home once in a while may come now.</summary>
+    static void ArriveHome(Level home)
+    {
+        m_mostRecentHomeID = home.ID;
+        QVAlarmClockManager.OnEnterHome();
+        bool isNewcomer = !LevelDataManager.WasWon(Consts.LEVEL_START_1);
+        if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasQuestShip());
+        QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
+        DemonIslandManager.OnEnterCampHome(forceSpawn: false);
+        LevelManager.OnEnterCamp();
+        ReportBetterScore();
+        if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
+        LevelDataManager.ReTallyNumStarsEarned();
+    }
+
+    static bool HasQuestShip() => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);
 
     static void Update_FinishLoadingFriendCamp()
     {
@@ -46,8 +75,12 @@ public sealed partial class Game
         GameState = GameStateID.InFriendCamp; // before the level is built, so that the player's own camp isn't read
         SceneChangeCleanup();
         CommonUISystem.Instance.mainPanel.SceneObject.Active = false;
+        UIPanel_FriendCamp.RefreshUI();
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();
+        GoalManager.HomeLoaded_RefreshHaveObjectGoals();
+        DailyQuestManager.OnEnterCamp(forceSpawn: true);
+        QVDailyChestsManager.OnVisitCamp();
         HideScreenTransition();
     }
 
@@ -62,11 +95,13 @@ public sealed partial class Game
     {
         DrawnObject.SceneChangeCleanup();
         Monster.Monster_SceneChangeCleanup();
+        Enemy.Enemy_SceneChangeCleanup();
         ParticleManager.SceneChangeCleanup();
         UPoolCache.Instance.SceneChangeCleanup();
         MasterObjectMover.Instance.SceneChangeCleanup();
         CriticalMassRemoval.SceneChangeCleanup();
         LevelUtils.levelStats.Reset();
+        GoodsShipManager.ClearAllShips();
         IsChangingScenes = false;
     }
 
@@ -79,7 +114,8 @@ public sealed partial class Game
         }
         catch (Exception exception)
         {
-            EngineLog.Error($"Error when loading level: {levelID}. {exception}");
+            EngineLog.Error(
+                $"Error when loading level: {levelID}. Returning to world map. If it isn't a camp level, its save will also be deleted. {exception}");
             return null;
         }
     }

@@ -5,7 +5,7 @@ public sealed partial class Game
     /// <summary>Whether the player wants to go back one step.</summary>
     public static bool AndroidBackButtonOrESCPressed()
     {
-        if (!Input.Keys.Contains(Key.Escape)) return false;
+        if (!Input.Keys.Contains(Key.Escape) || DeveloperConsole.IsOpen) return false;
         bool isTidying = DrawnObject.autoMatching || DrawnObject.autoSorting;
         if (isTidying) UIMostTopInteractiveMask.Instance.OnMaskClick();
         return !isTidying;

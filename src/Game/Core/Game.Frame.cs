@@ -14,7 +14,9 @@ public sealed partial class Game
         }
         if (!IsLoaded || !UserStartPlay || !UpdateSceneLoading) return;
 
+        BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
+        GuidePlayManager.UpdatePlaying();
         Update_AndroidBackButtonPress();
         CheckFps();
     }

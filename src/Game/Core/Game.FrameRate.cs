@@ -13,8 +13,11 @@ public sealed partial class Game
     static int fpsFrames;
     static float checkedTime;
 
-    /// <summary>Frames that are to be drawn in a second.</summary>
+    /// <summary>Pictures that are wanted in a second. The display sets the beat; only a slow device draws less.</summary>
     public static int TargetFrameRate { get; set; } = Clock.Rate;
+
+    /// <summary>Seconds from the picture before to the latest one.</summary>
+    public static double PictureTime { get; set; } = 1.0 / Clock.Rate;
 
     static void CheckFps()
     {
@@ -27,7 +30,7 @@ public sealed partial class Game
         if (Clock.Scale <= 0) return;
 
         checkedTime += Clock.FrameTime;
-        fpsAccum += Clock.Scale / Clock.FrameTime;
+        fpsAccum += (float)(1 / PictureTime);
         fpsFrames++;
         if (checkedTime <= CheckFPSPersistTime) return;
         fpsChecked = true;

@@ -4,14 +4,22 @@ namespace Corvalis.Brambleton;
 public sealed partial class Game
 {
     const float SecondsToLastWords = .2f;
+    const float SecondsAfterUpload = .5f;
+    const float LongestUpload = 5;
     const double SecondsOfFirstLook = 5;
 
     public static bool IsShuttingDown { get; private set; }
 
+    static bool IsFirstLook => Clock.Uptime <= SecondsOfFirstLook;
+
     /// <summary>Asks the player whether he wants to leave.</summary>
-    public static void Quit() => UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        Terms.Find("Script/Android_BackExitConfirm_Header"), Terms.Find("Script/Android_BackExitConfirm_Body"),
-        Terms.Find("Script/Button_Exit"), obscureScreen: true, AndroidQuitConfirmed));
+    public static void Quit()
+    {
+        if (InterstitialAD_Exit.ReadyToShowAD()) InterstitialAD_Exit.ShowAD();
+        UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("Script/Android_BackExitConfirm_Header"), Terms.Find("Script/Android_BackExitConfirm_Body"),
+            Terms.Find("Script/Button_Exit"), obscureScreen: true, AndroidQuitConfirmed), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
+    }
 
     /// <summary>Lets the player write to those who can help him.</summary>
     [NotBuilt]
@@ -20,41 +28,52 @@ public sealed partial class Game
     /// <summary>Whether the game has stopped for good. Then nothing is saved any more: it could only spoil what there is.</summary>
     public static bool HasFailed { get; private set; }
 
-    /// <summary>Stops the game for good, behind a notice that says so.</summary>
+    /// <summary>Stops the game for good, behind a notice that says so and leads out.</summary>
     public static void ShowFatalFailurePopup()
     {
         HasFailed = true;
         Instance.SceneObject.Active = false;
-        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Script/FatalFailure_Header"), Terms.Find("Script/FatalFailure_Body")));
-    }
-
-    /// <summary>The saved games can't be trusted any more.</summary>
-    public static void OnSyncError(string errorCode, string errorMessage)
-    {
-        EngineLog.Error($"The saved games can't be used: {errorCode} {errorMessage}");
-        Leave(GameStateID.Error);
+        TellTheEnd("Script/FatalFailure_Header", "Script/FatalFailure_Body");
     }
 
     /// <summary>The publisher doesn't let this player in any more.</summary>
     public static void GameInBlackBoard()
     {
+        HasFailed = true;
+        Instance.SceneObject.Active = false;
+        GameState = GameStateID.GameInBlackBoard;
+        CurrentLevel = null;
         DelayInvoke.StopAllCoroutineWhenGameError();
-        Leave(GameStateID.GameInBlackBoard);
+        Scenes.Load(GameScenes.Error);
     }
+
+    /// <summary>There is nothing left to do but to leave.</summary>
+    internal static void TellTheEnd(string header, string body) => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        Terms.Find(header), Terms.Find(body), Terms.Find("Script/Button_Exit"), obscureScreen: true, modalClosedCallback: FrameLoop.End));
 
     protected override void OnPaused(bool isPaused)
     {
-        if (!isPaused) return;
-        if (Clock.Uptime > SecondsOfFirstLook) LocalDB.UpdateUserPlayTime();
+        if (!isPaused)
+        {
+            Component_MonsterHome.Application_UnSuspended();
+            return;
+        }
+        if (!IsFirstLook)
+        {
+            NotificationManager.CheckSendAllNotification();
+            LocalDB.UpdateUserPlayTime();
+        }
         SaveCurrentSceneAndPlayerData();
+        EventLevelScoreRewardManager.SaveScoreRewardData();
         LocalDB.OnExitSaveData();
     }
 
     protected override void OnFocused(bool hasFocus)
     {
         if (!hasFocus) return;
+        TimeLimitedPackData.ResetRemainSeconds();
         if (!InAnEventArea) LocalDB.RequestServerPDTTime();
+        if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
@@ -74,14 +93,18 @@ public sealed partial class Game
     static void AndroidQuitConfirmed()
     {
         RunShutdownTasks();
-        DelayInvoke.DelayDo(FrameLoop.End, SecondsToLastWords);
+        DelayInvoke.DelayDo(UploadAndQuit, SecondsToLastWords);
     }
 
-    static void Leave(GameStateID state)
+    /// <summary>The player's account gets a copy of his saves first, if he has one. Nobody waits for that for long.</summary>
+    static void UploadAndQuit()
     {
-        Instance.IsOn = false;
-        GameState = state;
-        CurrentLevel = null;
-        Scenes.Load(GameScenes.Error);
+        LocalDB.OnExitSaveData();
+        bool hasAccount = LocalDB.loginState != UserLoginState.None && (LocalDB.CloudDataDownloaded || LocalDB.loginState == UserLoginState.Anonymous);
+        bool uploads = hasAccount && VantorSdk.IsNetworkConnected();
+        if (uploads)
+            QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: true, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false),
+                static _ => DelayInvoke.DelayDo(VantorSdk.ForceQuit, SecondsAfterUpload), clearData: true);
+        DelayInvoke.DelayDo(VantorSdk.ForceQuit, uploads ? LongestUpload : SecondsToLastWords);
     }
 }

@@ -8,12 +8,23 @@ public sealed partial class Game
         LocalDB.LevelDataLoadTime = float.MaxValue;
         try
         {
+            RequestSchedules();
             LocalDB.ReloadPlayerPrefsDataFromSave();
+            UI_ElvesLimitlessWork.InitLocalData(force: true);
+            TomeTip.ResetAllProgress();
             ModelPlayerData.localSavePlayerData = null;
             QVSaveLoad.LoadPlayer();
+            DailyQuestManager.Load(ModelPlayerData.localSavePlayerData?.m_dailyQuestData);
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();
+            GoalManager.Init();
             GoalManager.LoadGoals();
+            GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
+            BattlePassActivity.ReLoadGameFromSave();
+            BabyTaskSystem.InitSystem();
+            CompetitionSeason.UpdateSeason();
+            GuidePlayManager.ReloadGameLoad();
+            CommonUISystem.Instance.ResetGoal();
             QVSaveLoad.isResetFromSave = true;
             CurrentLevel = null; // it belongs to the old save, and may not get into the new one
             Request_LoadHome();
@@ -23,5 +34,13 @@ public sealed partial class Game
             EngineLog.Error($"[ReloadFromSave] error, msg:::{exception}");
             ShowFatalFailurePopup();
         }
+    }
+
+    /// <summary>Asks which events, festivals and forests there are just now.</summary>
+    static void RequestSchedules()
+    {
+        EventLevelFirestoreConfig.RequestEventLevelConfigs();
+        FestivalLevelFirestoreConfig.RequestFestivalLevelConfigs();
+        ForestManager.RequestForestConfigs();
     }
 }

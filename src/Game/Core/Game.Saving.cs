@@ -69,10 +69,12 @@ public sealed partial class Game
     static void TrySaveLevel_OrResetCompletedLevel()
     {
         if (CurrentLevel is not { } level) return;
-        if (DeleteCurrentLevel)
+        bool isOver = DeleteCurrentLevel;
+        if (isOver) DeleteCurrentLevelNow(level);
+        if (!level.Data.Saves) return;
+        if (isOver)
         {
-            DeleteCurrentLevelNow(level);
-            if (level.Data.Saves) QVSaveLoad.SaveEssentials();
+            QVSaveLoad.SaveEssentials();
             return;
         }
         level.Data.TimesExitedWithoutEnd++;

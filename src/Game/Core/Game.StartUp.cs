@@ -5,18 +5,27 @@ namespace Corvalis.Brambleton;
 /// <remarks>How everything is read behind the loading screen.</remarks>
 public sealed partial class Game
 {
-    const float SecondsToDailyStart = 10;
+    const float SecondsToFirstReport = 10;
 
     static bool _hasStartedLoading;
 
     /// <summary>Whether all definitions and the player's data are there.</summary>
     public static bool IsLoaded { get; private set; }
 
+    /// <summary>Off if the player's saved games can't be opened: nobody may play without them, and lose what he has.</summary>
+    public static bool CanStart { get; set; } = true;
+
     /// <summary>Begins at the very beginning, as a double click does.</summary>
     public static void StartUp()
     {
         GameScenes.Define();
         Scenes.Load(GameScenes.AppLoader);
+    }
+
+    protected override void OnStarted()
+    {
+        if (CanStart) LocalDB.ReqeustCountryName();
+        else ShowFatalFailurePopup();
     }
 
     /// <summary>Steps are done back to back, but for those after which the loading screen is drawn.</summary>
@@ -38,11 +47,21 @@ public sealed partial class Game
 
         LoadScript.CleanUpAfterLoad();
         MatchObjectDefinition.CleanUpAfterLoad();
-        yield return null;
-        IsLoaded = true;
+        TomeTip.CleanUpAfterLoad();
+        AskForPrivacy();
+        do yield return null;
+        while (privacyState < 1);
 
-        yield return Wait.Seconds(SecondsToDailyStart);
-        LocalDB.CheckNewDay();
+        IsLoaded = true;
+        AdjustEvents.OnLaunch();
+        OnGameLoad();
+        yield return null;
+
+        CheckDay();
+        yield return Wait.Seconds(SecondsToFirstReport);
+        while (GameState != GameStateID.InLevel) yield return null;
+        QVAnalyticsHelper.UpdateNewDayStatus();
+        QVAnalyticsHelper.SendTrackEventOneTime();
     }
 
     /// <summary>A step that fails is skipped, and its share of the bar stays empty.</summary>
@@ -59,7 +78,33 @@ public sealed partial class Game
         catch (Exception exception)
         {
             EngineLog.Error($"[InitializeNextScript error]scriptCount:::{number}, error msg:::{exception.Message}, error stack trace:::{exception.StackTrace}");
+            foreach (string file in step.Restores) QVSyncManager.Instance?.SetAside(file);
             return true;
         }
+    }
+
+    static void OnGameLoad()
+    {
+        VantorSdkListener.OnCloudFunctionResult -= OnCloudFunctionCallBack;
+        VantorSdkListener.OnCloudFunctionResult += OnCloudFunctionCallBack;
+        GroupLibData.RequestAllData();
+    }
+
+    /// <summary>Takes the answers of functions that run in the cloud.</summary>
+    [NotBuilt]
+    static void OnCloudFunctionCallBack(string answer) { }
+
+    /// <summary>What the game looks at once in each run, since a day may have passed.</summary>
+    static void CheckDay()
+    {
+        LocalDB.CheckNewDay();
+        VideoDupeController.Initialize();
+        if (LocalDB.isSubscribeNewDay()) LocalDB.UpdateSubscribeReceiveState(false);
+        LeafActivityManager.LoadLocalConfigData();
+        NotificationManager.CancelAllNotification();
+        FunQAManager.LoadData();
+        if (LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay) return;
+        LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
+        LocalDB.UpdateVideoShopPushedState(true);
     }
 }

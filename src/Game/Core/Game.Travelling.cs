@@ -10,8 +10,8 @@ public sealed partial class Game
     static string m_nextLevelID = "";
     static bool _isWaitingForFlushToLoadScene;
     static bool _didReceiveFlushToLoadLevel;
-    static SceneID _loadSceneIdAfterFlush;
     static bool _isLoadingLevel;
+    static bool _areGoalsLocked;
 
     /// <summary>The player has tapped the login screen. Until then the first place waits.</summary>
     public static bool UserStartPlay { get; set; }
@@ -42,16 +42,15 @@ public sealed partial class Game
     public static void LoadLevel(string levelID)
     {
         bool isHome = LevelDataManager.LevelData.GetValueOrDefault(levelID) is { IsAHomeArea: true };
+        bool isSameLevel = m_currentScene == SceneID.Scene_Level && CurrentLevelID == levelID;
         string text = ScriptLocalization.Get(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel");
-        ShowScreenTransition(text, isDemonIsland: levelID == Consts.LEVEL_ISLAND);
-        PreSceneChange(levelID);
-        GameState = GameStateID.LoadingLevel;
+        SetOff(GameStateID.LoadingLevel, text, saveState: !isSameLevel, isDemonIsland: levelID == Consts.LEVEL_ISLAND);
         m_nextLevelID = levelID;
-        FlushAndLoadScene(SceneID.Scene_Level);
     }
 
     public static void Request_LoadHome()
     {
+        if (InAnEventArea) ReportRemains();
         if (m_mostRecentHomeID is not ("" or Consts.LEVEL_HOME)) RenameHome(m_mostRecentHomeID);
         m_mostRecentHomeID = Consts.LEVEL_HOME;
         LoadLevel(m_mostRecentHomeID);
@@ -67,7 +66,11 @@ public sealed partial class Game
     /// <summary>Ends the level, but stays where the player is.</summary>
     public static void EndLevel()
     {
-        if (InAHomeArea) LevelUtils.EndLevel(CurrentLevel!, EnumLevelEndStatus.CAMP);
+        if (InAHomeArea)
+        {
+            ReportBetterScore();
+            LevelUtils.EndLevel(CurrentLevel!, EnumLevelEndStatus.CAMP);
+        }
         else if (CurrentLevel is { State: LevelStateID.Playing } level) LevelUtils.EndLevel(level, EnumLevelEndStatus.LEAVE);
     }
 
@@ -84,20 +87,31 @@ public sealed partial class Game
 
     static void RenameHome(string oldID) => (LastDiffHomeLevel, MapDiffFromSave) = (oldID, true);
 
-    /// <summary>Whoever begins a level anew doesn't want it saved.</summary>
-    static void PreSceneChange(string nextLevelID)
+    /// <summary>From here on the place of before is saved, and nothing counts for a goal any more.</summary>
+    /// <param name="saveState">Whoever begins a level anew doesn't want it saved.</param>
+    static void SetOff(GameStateID state, string loadingText, bool saveState = true, bool isDemonIsland = false)
     {
-        bool isSameLevel = m_currentScene == SceneID.Scene_Level && CurrentLevelID == nextLevelID;
+        ShowScreenTransition(loadingText, isDemonIsland);
         IsChangingScenes = true;
-        if (!isSameLevel) SaveCurrentSceneAndPlayerData();
-    }
-
-    static void FlushAndLoadScene(SceneID scene)
-    {
+        if (saveState) SaveCurrentSceneAndPlayerData();
+        GoodsShipManager.PreChangeLevelClearData();
+        LockGoals();
+        GameState = state;
         _isWaitingForFlushToLoadScene = true;
         _didReceiveFlushToLoadLevel = false;
-        _loadSceneIdAfterFlush = scene;
         Instance.StartRoutine(ClosePanelsBeforeSceneLoad());
+    }
+
+    static void LockGoals()
+    {
+        if (!_areGoalsLocked) GoalManager.DisableGoalProgression();
+        _areGoalsLocked = true;
+    }
+
+    static void UnlockGoals()
+    {
+        if (_areGoalsLocked) GoalManager.EnableGoalProgression();
+        _areGoalsLocked = false;
     }
 
     static IEnumerator<Wait?> ClosePanelsBeforeSceneLoad()
@@ -118,26 +132,28 @@ public sealed partial class Game
         if (!_didReceiveFlushToLoadLevel || !UserStartPlay) return false;
         _isWaitingForFlushToLoadScene = false;
         UpdateSceneLoading = false;
-        Instance.StartRoutine(ChangeScene(_loadSceneIdAfterFlush));
+        Instance.StartRoutine(ChangeScene());
         return true;
     }
 
     /// <summary>Goes in steps, so that the bar moves.</summary>
-    static IEnumerator<Wait?> ChangeScene(SceneID scene)
+    static IEnumerator<Wait?> ChangeScene()
     {
         if (_isLoadingLevel)
         {
-            EngineLog.Error($"Tried to load a level while already loading a level! sceneId={scene}");
+            EngineLog.Error($"Tried to load a level while already loading a level! sceneId={SceneID.Scene_Level}");
             yield break;
         }
         _isLoadingLevel = true;
         m_currentScene = SceneID.SCENE_SWITCH;
+        BouncingArrow.SceneExitCleanup();
+        UberShopSystem.CleanUberShop();
         foreach (float progress in (float[])[.15f, .3f, .3f, .55f, .55f, .55f, .75f])
         {
             SetScreenTransitionProgress(progress);
             yield return null;
         }
-        Scenes.Load($"{scene}");
+        Scenes.Load(GameScenes.SceneLevel);
         _isLoadingLevel = false;
         SetScreenTransitionProgress(.96f);
         UpdateSceneLoading = true;

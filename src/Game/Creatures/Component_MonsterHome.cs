@@ -8,6 +8,17 @@ public sealed partial class Component_MonsterHome : Component
 
     SaveData_MonsterHome _saved = new();
 
+    /// <summary>The game was paused: whoever sleeps in a house has slept on.</summary>
+    [NotBuilt]
+    public static void Application_UnSuspended() { }
+
+    [NotBuilt]
+    public void SpedUp_WakeAllDragons() { }
+
+    /// <summary>Sends everybody out, rested or not.</summary>
+    [NotBuilt]
+    public void EjectAllMonstersWithoutRest() { }
+
     /// <summary>Until creatures use it, who was in it goes into the next save as it came.</summary>
     [NotBuilt]
     public SaveData_MonsterHome GetSaveDataObject() => _saved;

@@ -49,4 +49,8 @@ public partial class Monster
         if (Game.InAHomeArea) m_homeLevelID = m_currentLevelID = Consts.LEVEL_HOME;
         OwnedMonsterManager.UpdateMonsterData(this);
     }
+
+    /// <summary>All creatures of a place are there: goals that ask for their power know it now.</summary>
+    [NotBuilt]
+    public static void LevelLoadComplete() { }
 }

@@ -4,5 +4,8 @@ namespace Corvalis.Brambleton;
 public sealed partial class ProjectileDefinition
 {
     [NotBuilt]
+    public static void LoadProjectileDefinitions() { }
+
+    [NotBuilt]
     public static ProjectileDefinition? GetDefinition(string projectileID) => null;
 }

@@ -3,6 +3,13 @@ namespace Corvalis.Brambleton;
 /// <summary>Brings rewards by ship.</summary>
 public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
 {
+    /// <summary>The player leaves: the ships of this place go.</summary>
+    [NotBuilt]
+    public static void PreChangeLevelClearData() { }
+
+    [NotBuilt]
+    public static void ClearAllShips() { }
+
     /// <summary>Takes things on board.</summary>
     /// <param name="billingId">What they were bought with; -1 for gifts.</param>
     [NotBuilt]

@@ -21,13 +21,8 @@ public sealed partial class CommonUISystem
     {
         firstStart = false;
         int lastVersion = LocalDB.GetLastVersionCode();
-        if (lastVersion is > 0 and <= LastVersionWithoutTips) MarkDone(KnownFeatures);
-        if (lastVersion > 0 && lastVersion < LocalDB.GetCurrentVersionCode()) MarkDone(FirstMerges);
+        if (lastVersion is > 0 and <= LastVersionWithoutTips) UI_TutorManager.MarkDone(KnownFeatures);
+        if (lastVersion > 0 && lastVersion < LocalDB.GetCurrentVersionCode()) UI_TutorManager.MarkDone(FirstMerges);
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionCounts);
-    }
-
-    static void MarkDone(TutorStep[] lessons)
-    {
-        foreach (var lesson in lessons) UI_TutorManager.UpdateTutorState(lesson, isPending: false);
     }
 }

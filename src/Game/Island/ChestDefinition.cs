@@ -7,4 +7,7 @@ public sealed partial class ChestDefinition
     /// <param name="index">Its level.</param>
     [NotBuilt]
     public static ChestDefinition? TryGetDefinition(string templateId, int index) => null;
+
+    [NotBuilt]
+    public static void LoadChestConfig() { }
 }

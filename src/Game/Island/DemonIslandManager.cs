@@ -18,4 +18,12 @@ public static partial class DemonIslandManager
     /// <summary>The fog that is cleared next.</summary>
     [NotBuilt]
     public static void SetCurrentFog(FogGroupID fog) { }
+
+    /// <summary>The player is at home, where the ship may wait.</summary>
+    [NotBuilt]
+    public static void OnEnterCampHome(bool forceSpawn) { }
+
+    /// <summary>The player is on the island.</summary>
+    [NotBuilt]
+    public static void OnEnterCampIsland(bool forceSpawn) { }
 }

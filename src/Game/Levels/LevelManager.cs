@@ -14,6 +14,14 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     /// <summary>Set when a level begins anew: the chooser then shows new levels at once.</summary>
     public static bool isResetLevelCB { get; set; }
 
+    /// <summary>The player is in a level: the chooser opens there the next time.</summary>
+    [NotBuilt]
+    public static void SetLastEnterLevelData_LevelIndex(int index) { }
+
+    /// <summary>The player is home: he may have won new levels.</summary>
+    [NotBuilt]
+    public static void OnEnterCamp() { }
+
     /// <summary>Opens the level chooser.</summary>
     [NotBuilt]
     public static void ShowLevelPanel(ModalChooseLevelDefinition? definition) { }

@@ -3,6 +3,17 @@ namespace Corvalis.Brambleton;
 /// <summary>The pass of the month.</summary>
 public static partial class BattlePassActivity
 {
+    /// <summary>From now on, deeds count.</summary>
+    [NotBuilt]
+    public static void InitGameAction() { }
+
+    [NotBuilt]
+    public static void Initialize() { }
+
+    /// <summary>The player has another save now.</summary>
+    [NotBuilt]
+    public static void ReLoadGameFromSave() { }
+
     /// <summary>Until there is a pass, what was saved of it stays as it is.</summary>
     [NotBuilt]
     public static SaveData_BattlePassActivity GetSaveDataObject() => QVSaveLoad.LoadBattlePassActivity() ?? new();

@@ -5,4 +5,7 @@ public static partial class AdjustEvents
 {
     [NotBuilt]
     public static void OnChestOpenedWithGem() { }
+
+    [NotBuilt]
+    public static void OnLaunch() { }
 }

@@ -23,5 +23,8 @@ public static class PublisherSettings
     /// <param name="eventKey">Such as "event_day_7".</param>
     public static string AdjustTokenOf(string eventKey) => Read($"ADJUST_{eventKey.ToUpperInvariant()}");
 
+    /// <summary>Where players can write to.</summary>
+    public static string FeedbackAddress => Read("FEEDBACK_ADDRESS");
+
     static string Read(string name) => Environment.GetEnvironmentVariable($"BRAMBLETON_{name}") ?? "";
 }

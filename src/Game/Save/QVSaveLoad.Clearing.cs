@@ -16,8 +16,7 @@ public static partial class QVSaveLoad
     /// <summary>For developers: forgets the player and all levels, but not his home.</summary>
     public static void ClearAllCache()
     {
-        var settings = DebugSetting.Instance;
-        if (!settings || !settings.DebugGuideFlag) return;
+        if (!DebugSetting.Has(static it => it.DebugGuideFlag)) return;
         string[] kept = [GetLevelFileName(Consts.LEVEL_HOME), GetLevelStatsFileName(Consts.LEVEL_HOME), MONSTERS, WORLD_MAP];
         ClearUnprotected([.. QVSyncManager.Instance?.GetFilenames().Except(kept) ?? []]);
     }

@@ -13,9 +13,16 @@ public static partial class QVSaveLoad
         InnerMetrics.Init(LoadMetrics());
     }
 
+    /// <summary>A file with something in it that doesn't fit is set aside as it is: the next save won't have that any more.</summary>
     /// <returns>Null if there is no such file, or it can't be read.</returns>
-    public static T? Load<T>(string file) where T : SaveRecord<T>, new() =>
-        QVSyncManager.Instance?.GetGameState(file) is { IsEmpty: false } tree ? SaveRecord<T>.From(tree) : null;
+    public static T? Load<T>(string file) where T : SaveRecord<T>, new()
+    {
+        if (QVSyncManager.Instance?.GetGameState(file) is not { IsEmpty: false } tree) return null;
+        int misfits = FieldForms.Misfits;
+        var record = SaveRecord<T>.From(tree);
+        if (FieldForms.Misfits > misfits) QVSyncManager.Instance.SetAside(file);
+        return record;
+    }
 
     public static SaveData_PlayerData? LoadPlayerData() => Load<SaveData_PlayerData>(PLAYER);
 

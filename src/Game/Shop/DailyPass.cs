@@ -6,4 +6,13 @@ public sealed class DailyPass
     /// <summary>Null while the player has none.</summary>
     [NotBuilt]
     public static DailyPass? Instance => null;
+
+    [NotBuilt]
+    public static void Debug_ClearDailyPass() { }
+
+    [NotBuilt]
+    public static void Debug_SetTodayAsNotCollected() { }
+
+    [NotBuilt]
+    public static void Debug_SetDaysLeft(int days) { }
 }

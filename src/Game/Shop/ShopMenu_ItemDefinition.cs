@@ -4,6 +4,9 @@ namespace Corvalis.Brambleton;
 public partial class ShopMenu_ItemDefinition
 {
     [NotBuilt]
+    public static void Init_LoadDefinitions() { }
+
+    [NotBuilt]
     public string PermaIncrementTag => "";
 
     [NotBuilt]

@@ -3,6 +3,13 @@ namespace Corvalis.Brambleton;
 /// <summary>The player's friends.</summary>
 public static partial class FirestoreSocialDataManager
 {
+    /// <summary>Where a visit began: 1 in an event, 2 at a festival, 0 elsewhere.</summary>
+    public static int LastStateIn { get; set; }
+
+    /// <summary>The name of the camp that the player visits.</summary>
+    [NotBuilt]
+    public static string? VisitGardenName => null;
+
     [NotBuilt]
     public static void ResetSocial() { }
 

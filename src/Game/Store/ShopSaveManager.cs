@@ -8,4 +8,13 @@ public static partial class ShopSaveManager
 
     [NotBuilt]
     public static bool HasPurchasedTimedBundleChest(string chestId) => false;
+
+    [NotBuilt]
+    public static void Debug_ResetOneTimePurchases() { }
+
+    [NotBuilt]
+    public static void Debug_ResetShopUnlocks() { }
+
+    [NotBuilt]
+    public static void Debug_ResetTimedShopEntries() { }
 }

@@ -3,6 +3,15 @@ namespace Corvalis.Brambleton;
 /// <summary>The quest of the day, which a balloon brings.</summary>
 public static partial class DailyQuestManager
 {
+    /// <summary>Reads all quests, and takes up the one that was saved.</summary>
+    [NotBuilt]
+    public static void Load(SaveData_DailyQuest? saved) { }
+
+    /// <summary>The balloon comes when it is due.</summary>
+    /// <param name="forceSpawn">It comes in any case.</param>
+    [NotBuilt]
+    public static void OnEnterCamp(bool forceSpawn) { }
+
     /// <summary>Whether a reward waits on the balloon.</summary>
     [NotBuilt]
     public static bool CheckAnyRewardCanReceive() => false;

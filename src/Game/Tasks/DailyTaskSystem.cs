@@ -4,6 +4,9 @@ namespace Corvalis.Brambleton;
 public static partial class DailyTaskSystem
 {
     [NotBuilt]
+    public static void Initialize() { }
+
+    [NotBuilt]
     public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) { }
 
     [NotBuilt]

@@ -16,4 +16,11 @@ public static partial class NewTutorTaskSystem
 
     [NotBuilt]
     public static void AddNewTaskFromCoding(string task) { }
+
+    /// <summary>Counts the levels that were won already.</summary>
+    [NotBuilt]
+    public static void CheckCompleteLevel02() { }
+
+    [NotBuilt]
+    public static void FinishAllNewTutorTask() { }
 }

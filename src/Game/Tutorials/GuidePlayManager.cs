@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Leads a new player through the first level.</summary>
 public sealed partial class GuidePlayManager : Singleton<GuidePlayManager>
 {
+    /// <summary>The very first steps of all.</summary>
+    public const int GUIDE_GAME_START = 0, GUIDE_START_PLAYANIMATION = 1;
+
     [NotBuilt]
     public static int GuideStep => 1000;
 
@@ -11,4 +14,16 @@ public sealed partial class GuidePlayManager : Singleton<GuidePlayManager>
 
     [NotBuilt]
     public static void SetStep(int step) { }
+
+    public static bool IsGuideStep(int step) => GuideStep == step;
+
+    [NotBuilt]
+    public static void FinishStep(int step) { }
+
+    [NotBuilt]
+    public static void UpdatePlaying() { }
+
+    /// <summary>The player has another save now: the guide ends.</summary>
+    [NotBuilt]
+    public static void ReloadGameLoad() { }
 }

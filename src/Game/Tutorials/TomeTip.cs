@@ -3,6 +3,18 @@ namespace Corvalis.Brambleton;
 /// <summary>Tips that are told once.</summary>
 public static partial class TomeTip
 {
+    /// <summary>Reads a part of the tips, so that the loading bar can move.</summary>
+    /// <param name="scriptLoadPercent">How much of them is read.</param>
+    [NotBuilt]
+    public static void LoadTips(out float scriptLoadPercent) => scriptLoadPercent = 1;
+
+    [NotBuilt]
+    public static void CleanUpAfterLoad() { }
+
+    /// <summary>Everything is told again.</summary>
+    [NotBuilt]
+    public static void ResetAllProgress() { }
+
     [NotBuilt]
     public static bool AnyTutorialShowing => false;
 

@@ -21,8 +21,18 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     [NotBuilt]
     public static void UpdateTutorState(TutorStep tutorStep, bool isPending) { }
 
+    /// <summary>Whoever knows all that isn't taught it.</summary>
+    public static void MarkDone(params ReadOnlySpan<TutorStep> lessons)
+    {
+        foreach (var lesson in lessons) UpdateTutorState(lesson, isPending: false);
+    }
+
     [NotBuilt]
     public static void RunTutorWithTutorStep(TutorStep tutorStep) { }
+
+    /// <summary>Whether this player has never played before. Nobody else is taught what he knows.</summary>
+    [NotBuilt]
+    public static bool CheckNewPlayer() => false;
 
     /// <summary>The player has done what the running lesson waited for.</summary>
     [NotBuilt]

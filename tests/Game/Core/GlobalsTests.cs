@@ -21,4 +21,18 @@ public class GlobalsTests
     [InlineData("Rose", "Rose")]
     [InlineData("Prefabs/", "Prefabs/")]
     public void APathLeadsToItsName(string path, string name) => Assert.Equal(name, Globals.StripPathAndFileExtension(path));
+
+    /// <summary>What belongs to a place ends with it.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void WhoeverLeavesMissesWhatWasToCome(bool belongsHere, int expected)
+    {
+        using var game = new HeadlessGame(".");
+        int calls = 0;
+        Globals.WaitThenDo(2, () => calls++, belongsHere);
+        Level.Open(new("Test", Game.CurrentLevel!.m_mapData));
+        game.Step(150);
+        Assert.Equal(expected, calls);
+    }
 }

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>From the double click into a place, and from place to place, with all that the content tool has made.</summary>
@@ -49,7 +51,42 @@ public sealed class RoadTests : IDisposable
         Assert.NotEmpty(Game.CurrentLevel!.Data.FogGoals);
     }
 
+    /// <summary>What doesn't fit costs the player no more than itself, and a copy of it is kept.</summary>
+    [Fact]
+    public void ADamagedRecordIsSetAsideAndTheGameGoesOn()
+    {
+        const string Damaged = """{"8":"many","9":77}""";
+
+        using (var first = new Run(_folder)) first.Enter();
+        Query($"UPDATE storage SET data = '{Damaged}' WHERE file = '_playerData'");
+        using (var second = new Run(_folder))
+        {
+            second.Enter();
+            Assert.Equal("Failed to import int: 'many'", Assert.Single(second.TakeErrors()));
+            Assert.Equal((0, 77), (Currencies.GetCurrencyAmount(CurrencyID.Emblems), Currencies.GetCurrencyAmount(CurrencyID.Stone)));
+        }
+        Assert.Equal(Damaged, Query("SELECT data FROM unreadable"));
+    }
+
+    [Fact]
+    public void AGalleryHasNoPlaceBehindIt()
+    {
+        using var run = new Run(_folder);
+        run.Enter();
+        Assert.True(Game.GoTo("Widgets"));
+        run.Step(10);
+        Assert.Equal(("", GameStateID.GameLoad), (Game.CurrentLevelID, Game.GameState));
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    object? Query(string command)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Combine(_folder, "kh_db.db")};Pooling=False");
+        database.Open();
+        using var query = new SqliteCommand(command, database);
+        return query.ExecuteScalar();
+    }
 
     /// <summary>One run of the program; an error that it logs fails the test.</summary>
     sealed class Run : IDisposable
@@ -74,6 +111,13 @@ public sealed class RoadTests : IDisposable
         {
             for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
             Assert.True(isThere());
+        }
+
+        public string[] TakeErrors()
+        {
+            string[] errors = [.. _errors];
+            _errors.Clear();
+            return errors;
         }
 
         public void Enter()

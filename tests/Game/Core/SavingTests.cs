@@ -31,5 +31,20 @@ public sealed class SavingTests : IDisposable
         }
     }
 
+    /// <summary>Old games had switches; what was off is silent, and stays so.</summary>
+    [Theory]
+    [InlineData(true, true, .2f, .7f)]
+    [InlineData(true, false, .2f, 0)]
+    [InlineData(false, true, 0, .7f)]
+    public void VolumesAreAsThePlayerHasLeftThem(bool soundOn, bool musicOn, float sound, float music)
+    {
+        using var game = new HeadlessGame(".", _folder);
+        QVSaveLoad.SaveSettings(new() { m_soundOn = soundOn, m_musicOn = musicOn, m_SoundVolume = .2f, m_MusicVolume = .7f });
+        QVSaveLoad.LoadSettings()!.InitVolumes();
+        Assert.Equal((sound, music), (AudioManager.Instance.Volume, MusicManager.Instance.Volume));
+        var saved = QVSaveLoad.LoadSettings()!;
+        Assert.Equal((true, true, sound, music), (saved.m_soundOn, saved.m_musicOn, saved.m_SoundVolume, saved.m_MusicVolume));
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

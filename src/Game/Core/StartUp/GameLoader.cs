@@ -1,3 +1,6 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>The loading screen. It tells how far the game is, and when all is there, it chooses the first place.</summary>
@@ -9,22 +12,41 @@ public sealed class GameLoader : Singleton<GameLoader>
 
     readonly WelcomeSky _sky;
     readonly LoadingBar _bar;
+    readonly UILabel m_debugLoadText = Label("", Small, White, Night);
     readonly Timer m_loadingTextTimer = new(SecondsPerTip);
     bool m_loadTriggered;
+    bool didSendIndicatorEvent;
 
     public GameLoader()
     {
         (_sky, _bar) = (new(SceneObject), new(SceneObject));
+        Pin(SceneObject, 0, 1, m_debugLoadText);
         ShowNextTip();
         SetLoadProgressTo(0);
     }
 
     /// <param name="progress">From 0 to 1.</param>
-    public void SetLoadProgressTo(float progress) => _bar.Value = progress;
+    public void SetLoadProgressTo(float progress)
+    {
+        _bar.Value = progress;
+        if (progress <= 0 || didSendIndicatorEvent) return;
+        didSendIndicatorEvent = true;
+        QVAnalyticsHelper.SendLoadEvent("indicator_init", 5);
+    }
 
-    public void HidePorgressBar() => _bar.IsVisible = false;
+    public void HidePorgressBar() => _bar.IsVisible = m_debugLoadText.SceneObject.Active = false;
 
-    public void TryShowDebugLoadText(string step) => DEBUG.Log($"Loading: {step}");
+    public void TryShowDebugLoadText(string step)
+    {
+        if (DEBUG.IsDevelopmentBuild) m_debugLoadText.Text = $"Loading: {step}";
+    }
+
+    protected override void OnStarted()
+    {
+        if (!GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_GAME_START)) return;
+        Prefs.SetInt("_game_firstplay_fortutor", 1);
+        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_GAME_START);
+    }
 
     protected override void OnUpdate()
     {
@@ -47,17 +69,38 @@ public sealed class GameLoader : Singleton<GameLoader>
         Tween.Value(SceneObject, "Morning", SecondsOfMorning, share => _sky.Air.Alpha = 1 - share, Ease.InQuad);
 
         string lastLevel = Game.GamePreviouslyExitedOnLevelID;
-        if (CanGoOnIn(lastLevel)) Game.LoadLevel(lastLevel);
-        else Game.Request_LoadHome();
+        if (IsOldPlayer() || IsNewPlayer() || !CanGoOnIn(lastLevel)) Game.Request_LoadHome();
+        else Game.LoadLevel(lastLevel);
+    }
+
+    /// <summary>Whoever knows the home camp from before it grew needs no lessons, but has to see it.</summary>
+    static bool IsOldPlayer()
+    {
+        if (!LocalDB.CheckIsUserBeforeUpgradeMap()) return false;
+        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
+        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_Rebirth or >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
+        return true;
+    }
+
+    static bool IsNewPlayer()
+    {
+        bool isAtStart = GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION) || DebugSetting.Has(static it => it.DebugTestGUide);
+        if (!isAtStart || !UI_TutorManager.CheckNewPlayer()) return false;
+        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
+        return true;
     }
 
     /// <summary>Nobody begins on the island, nor in an event that is over.</summary>
     static bool CanGoOnIn(string levelID)
     {
-        if (LevelDataManager.LevelData.GetValueOrDefault(levelID) is not { IsDemonIsland: false, IsEventLevel: false } data) return false;
+        if (LevelDataManager.LevelData.GetValueOrDefault(levelID) is not { IsDemonIsland: false } data) return false;
+        if (data.IsEventLevel && !IsRunning(levelID)) return false;
         if (Level.IsSaveFileMapVersionCurrent(levelID)) return true;
         if (!data.IsAHomeArea) Level.DeleteSaveFileAndBackup(levelID);
         Game.GamePreviouslyExitedOnLevelID = "";
         return false;
     }
+
+    static bool IsRunning(string eventLevelID) =>
+        QVEventManager.eventDefinition is { } it && it.GetLevelId() == eventLevelID && it.GetEventState() == EventState.Live;
 }

@@ -10,6 +10,9 @@ sealed record StartUpStep(string Label, LoadScriptID Bar, Func<float> Work, bool
     public StartUpStep(string label, LoadScriptID bar, Action work, bool endsFrame = false)
         : this(label, bar, () => { work(); return 1; }, endsFrame) { }
 
-    /// <summary>A step whose feature is still to come.</summary>
+    /// <summary>A step that has nothing to do any more.</summary>
     public StartUpStep(string label, LoadScriptID bar) : this(label, bar, static () => { }) { }
+
+    /// <summary>The saved files that it takes over. If it fails, copies of them are kept: the next save may have less in it.</summary>
+    public string[] Restores { get; init; } = [];
 }

@@ -3,39 +3,75 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The button on the loading screen by which the player comes in.</summary>
-public sealed class UILoadingLogin : Singleton<UILoadingLogin>
+/// <summary>The buttons on the loading screen. By one of them the player comes in.</summary>
+public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
 {
+    const string SaveDataPanel = "Prefabs/Plume/GameUI/UIPanel_SaveData_AndroidLogin";
     const float SecondsBeforeStart = .05f;
 
     readonly UIButton enterBtn;
-    readonly Pinned _place;
+    readonly UIButton saveBtn;
+    readonly UIButton helpBtn;
 
     public UILoadingLogin()
     {
         enterBtn = Button(Green, "ScreenUI/Loading/Enter", OnEnterGame, 460, height: 120);
         enterBtn.IsFocused = true;
-        _place = Pin(SceneObject, .5f, 1, enterBtn);
+        saveBtn = Button(Blue, "ScreenUI/Loading/SaveData", OnSaveData, icon: "2601-fe0f");
+        helpBtn = Round(Blue, "?", Game.ShowAIHelp, 88);
+        Pin(SceneObject, .5f, 1, enterBtn);
+        Pin(SceneObject, 1, 1, saveBtn);
+        Pin(SceneObject, 1, 0, helpBtn);
         WidgetNames.Give(this);
         UpdateBtnState();
     }
 
-    /// <summary>The button comes when the game is there and the first place waits.</summary>
+    /// <summary>Whether the player has asked for his account here.</summary>
+    public static bool userManualLogin { get; private set; }
+
+    /// <summary>The way in opens when the game is there and the first place waits.</summary>
     public void UpdateBtnState()
     {
-        _place.SceneObject.Active = Game.IsLoaded && !Game.UserStartPlay;
-        if (Game.IsLoaded) GameLoader.Instance.HidePorgressBar();
+        bool canEnter = Game.IsLoaded && !Game.UserStartPlay;
+        enterBtn.SceneObject.Active = canEnter;
+        saveBtn.SceneObject.Active = canEnter && HasSomethingToKeep && UIManager.CanOpen(SaveDataPanel);
+        helpBtn.SceneObject.Active = VantorSdk.IsAIHelpInitialized();
+        if (!Game.IsLoaded) return;
+        GameLoader.Instance.HidePorgressBar();
+        TryAnnounceNewVersion();
     }
 
-    void OnEnterGame()
+    /// <summary>Also for those who have to settle something else before they come in.</summary>
+    public void OnEnterGame()
     {
-        _place.SceneObject.Active = false;
+        enterBtn.SceneObject.Active = saveBtn.SceneObject.Active = false;
+        Globals.autoLogin = !userManualLogin;
+        LocalDB.CheckMoveFriends();
         DelayInvoke.DelayDo(StartPlay, SecondsBeforeStart);
+    }
+
+    protected override void OnStarted() => Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.new_version, ForceRequst: true));
+
+    /// <summary>A player who has no account yet, but a level that would be lost without one.</summary>
+    static bool HasSomethingToKeep =>
+        LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+
+    void OnSaveData()
+    {
+        userManualLogin = true;
+        saveBtn.SceneObject.Active = false;
+        UIManager.Show(SaveDataPanel);
     }
 
     static void StartPlay()
     {
         if (LocalDB.loginState == UserLoginState.None) LocalDB.UpdateLoginState(UserLoginState.Anonymous);
+        if (LocalDB.loginState == UserLoginState.Google)
+        {
+            Globals.GoogleLogining = true;
+            VantorSdk.LoginGoogle();
+        }
+        else Globals.SignInFirestore();
         Game.StartPlay();
     }
 }

@@ -10,22 +10,28 @@ public sealed class UIPanel_Loading : Component
     readonly Widget _all;
     readonly WelcomeSky _sky;
     readonly LoadingBar _bar;
+    readonly IslandTip _islandTip;
 
     public UIPanel_Loading()
     {
         _all = Pin(SceneObject, .5f, .5f, Space(0));
         _sky = new(_all.SceneObject);
+        _islandTip = new(_all.SceneObject);
         _bar = new(_all.SceneObject);
     }
 
     /// <summary>Whether any of it can be seen.</summary>
     public bool IsShowing => SceneObject.Active;
 
+    /// <param name="isDemonIsland">Whoever sails to the island hears something about it on the way.</param>
     public void ShowLoadTransition(string loadingText, bool isDemonIsland)
     {
         Tween.Stop(SceneObject);
         SceneObject.Active = true;
         (_all.Alpha, _sky.Air.IsSolid) = (1, true);
+        _sky.Name.SceneObject.Active = !isDemonIsland;
+        _islandTip.IsVisible = isDemonIsland;
+        if (isDemonIsland) _islandTip.Choose();
         (_bar.Words, _bar.Value) = (loadingText, 0);
     }
 

@@ -20,11 +20,14 @@ sealed class WelcomeSky
 
         Widget name = new UIArch("Brambleton", 220);
         foreach (var (picture, size, x, y) in Garland) name = Over(name, x, y * .8f, Icon(picture, size, 8));
-        Bob(Pin(owner, .5f, .08f, name));
+        Bob(Name = Pin(owner, .5f, .08f, name));
     }
 
     /// <summary>What lies behind clouds and name.</summary>
     public Widget Air { get; }
+
+    /// <summary>The game's name.</summary>
+    public Widget Name { get; }
 
     static void PaintAir(SKCanvas canvas, SKRect place)
     {

@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>A pack that is bought by its store id.</summary>
 public sealed partial class PremiumCurrencyPackDefinition
 {
+    /// <summary>All packs by their save ids.</summary>
+    [NotBuilt]
+    public static IReadOnlyDictionary<string, PremiumCurrencyPackDefinition> DefinitionMap => new Dictionary<string, PremiumCurrencyPackDefinition>();
+
     /// <summary>The billing id, as a text.</summary>
     public string KilnID { get; set; } = "";
 

@@ -9,6 +9,10 @@ public partial class RewardItem(string prefabName, int num, RewardFromType rewar
 
     public RewardFromType GetRewardFromType => rewardFromType;
 
+    /// <summary>Brings back what waits for the player at home.</summary>
+    [NotBuilt]
+    public static void InitHomeRewardList() { }
+
     /// <summary>It waits until the player is at home.</summary>
     [NotBuilt]
     public static void AddItemToSaveHomeRewardList(RewardItem item) { }

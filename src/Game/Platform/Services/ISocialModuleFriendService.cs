@@ -1,4 +1,12 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Knows the player's friends, and what they see of him.</summary>
-public interface ISocialModuleFriendService;
+public interface ISocialModuleFriendService
+{
+    /// <summary>What friends see of the player; null until he has shown himself.</summary>
+    QVUserModel.Player? GetMyUserModel();
+
+    bool HasCampProfileBeenSet();
+
+    void SetUserStats(int dragonPower, int starCount, int score, int dragonsDiscovered, string bestLevelId);
+}

@@ -10,10 +10,30 @@ public static class ModelPlayerData
     public static SaveData_PlayerData? LoadData()
     {
         if (localSavePlayerData is not null) return localSavePlayerData;
-        localSavePlayerData = QVSaveLoad.LoadPlayerData();
-        if (localSavePlayerData is null) BeginAnew();
-        else localSavePlayerData.InitGameWithLoadedPlayerData();
+        try
+        {
+            localSavePlayerData = QVSaveLoad.LoadPlayerData();
+            if (localSavePlayerData is null) BeginAnew();
+            else TakeOver(localSavePlayerData);
+        }
+        catch
+        {
+            BeginAnew(); // half a wallet would be worse
+            throw;
+        }
         return localSavePlayerData;
+    }
+
+    static void TakeOver(SaveData_PlayerData saved)
+    {
+        KeepRunningEvent(saved.eventsData ??= []);
+        saved.InitGameWithLoadedPlayerData();
+    }
+
+    /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
+    static void KeepRunningEvent(List<SaveData_Event> saved)
+    {
+        if (QVEventManager.GetEventSaveDataForCurrentEvent() is { } running && !saved.Exists(it => it.m_eventId == running.m_eventId)) saved.Add(running);
     }
 
     /// <summary>Nothing of a game that was given up lives on.</summary>

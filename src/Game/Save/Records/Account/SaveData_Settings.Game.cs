@@ -22,7 +22,6 @@ public sealed partial class SaveData_Settings
         m_SoundVolume = AudioManager.Instance.Volume,
     };
 
-    /// <summary>The volumes are taken over by whoever starts the sound.</summary>
     public void InitSettingsFromSaveData()
     {
         Game.TutorialOn = m_tutorialOn;
@@ -38,5 +37,16 @@ public sealed partial class SaveData_Settings
         Game.player.ResetRvDragonSleepCount();
         Game.player.isBrisoEnabled = m_isBrisoEnabled;
         QVLeaderboardController.PlayerName = m_playerName ?? "";
+    }
+
+    /// <summary>Old files have switches besides the volumes. What was off is silent, and from now on that is all there is to it.</summary>
+    public void InitVolumes()
+    {
+        float sound = m_soundOn ? m_SoundVolume : 0, music = m_musicOn ? m_MusicVolume : 0;
+        AudioManager.Instance.SetVolume(sound);
+        MusicManager.Instance.SetVolume(music);
+        AudioPlayer.Instance.UpdateSoundVolume(sound);
+        AudioPlayer.Instance.UpdateMusicVolume(music);
+        if (!m_soundOn || !m_musicOn) QVSaveLoad.SaveSettings(GetSaveDataObject());
     }
 }

@@ -1,0 +1,10 @@
+namespace Corvalis.Brambleton.Engine;
+
+/// <summary>Hands addresses to the program that the system has for them: a browser, say, or a mailbox.</summary>
+public static class Links
+{
+    /// <summary>Set by whoever has a system; without one, nothing opens.</summary>
+    public static Action<string>? Opener { get; set; }
+
+    public static void Open(string address) => Opener?.Invoke(address);
+}

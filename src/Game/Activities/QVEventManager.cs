@@ -1,0 +1,27 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Events that the publisher starts from afar.</summary>
+public static partial class QVEventManager
+{
+    /// <summary>The latest event that was announced.</summary>
+    [NotBuilt]
+    public static QVEventDefinition? eventDefinition => null;
+
+    /// <summary>Whether nobody has asked for one yet.</summary>
+    [NotBuilt]
+    public static bool ShouldTryLoadEvent() => false;
+
+    /// <summary>Whether there may be another one than the player knows.</summary>
+    [NotBuilt]
+    public static bool ShouldTryFetchNewEvent() => false;
+
+    [NotBuilt]
+    public static void Init() { }
+
+    [NotBuilt]
+    public static void LoadEvent() { }
+
+    /// <summary>What is saved of the running event; null without one.</summary>
+    [NotBuilt]
+    public static SaveData_Event? GetEventSaveDataForCurrentEvent() => null;
+}

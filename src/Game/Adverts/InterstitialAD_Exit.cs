@@ -1,0 +1,11 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The advert for whoever leaves.</summary>
+public static partial class InterstitialAD_Exit
+{
+    [NotBuilt]
+    public static bool ReadyToShowAD() => false;
+
+    [NotBuilt]
+    public static void ShowAD() { }
+}

@@ -1,0 +1,41 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Places that others share, and what they are told of the player's own.</remarks>
+public sealed partial class Game
+{
+    const string GuildHome = "Level_GuildHome";
+
+    /// <summary>Visits the friend whose camp has arrived.</summary>
+    public static void LoadFriendCamp()
+    {
+        FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? 1 : InAFestivalArea ? 2 : 0;
+        string text = FirestoreSocialDataManager.VisitGardenName is { } name
+            ? string.Format(ScriptLocalization.Get("Script/Load_EnteringFriendCamp"), name)
+            : ScriptLocalization.Get("Script/Load_EnteringCamp");
+        SetOff(GameStateID.LoadingFriendCamp, text);
+    }
+
+    /// <summary>Goes where the player's guild meets.</summary>
+    public static void Request_LoadGuildHome()
+    {
+        EndLevel();
+        SetOff(GameStateID.LoadingLevel, ScriptLocalization.Get("Script/Load_FlyingToGuildHome"));
+        m_nextLevelID = GuildHome;
+    }
+
+    /// <summary>How far the player has got in the event that he leaves.</summary>
+    static void ReportRemains() => QVAnalyticsHelper.FirebaseTrackEvent("Remains", new()
+    {
+        ["levelname"] = CurrentLevelID + (InAFestivalArea ? "" : EventLevelFirestoreConfig.NewComerTrackTag()),
+        ["unlock_land"] = Board.Instance.LivingCells.Count,
+    });
+
+    /// <summary>Friends see the best score that the home camp has ever had.</summary>
+    static void ReportBetterScore()
+    {
+        int points = CurrentLevel!.Points;
+        if (QVServices.GetFriendService() is not { } friends || !friends.HasCampProfileBeenSet()) return;
+        if (friends.GetMyUserModel() is { } me && me.Score < points)
+            friends.SetUserStats(me.DragonPower, me.StarCount, points, me.DragonsDiscovered, me.BestLevelId);
+    }
+}

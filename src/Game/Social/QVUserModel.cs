@@ -1,0 +1,18 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>People, as their friends see them.</summary>
+public static partial class QVUserModel
+{
+    public sealed partial class Player
+    {
+        public int DragonPower { get; set; }
+
+        public int StarCount { get; set; }
+
+        public int Score { get; set; }
+
+        public int DragonsDiscovered { get; set; }
+
+        public string BestLevelId { get; set; } = "";
+    }
+}

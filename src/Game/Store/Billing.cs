@@ -1,0 +1,15 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Sells what costs money.</summary>
+public static partial class Billing
+{
+    /// <summary>Whether the store can be asked.</summary>
+    [NotBuilt]
+    public static bool Ready => false;
+
+    [NotBuilt]
+    public static void TryMakePurchase(PremiumCurrencyPackDefinition pack) { }
+
+    [NotBuilt]
+    public static void Initialize() { }
+}

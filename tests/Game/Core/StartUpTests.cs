@@ -1,0 +1,79 @@
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What may happen on the loading screen before anybody can play.</summary>
+public sealed class StartUpTests : IDisposable
+{
+    const int Patience = 600;
+
+    readonly LoggedErrors _errors;
+
+    public StartUpTests()
+    {
+        FreshStatics.Restore();
+        _errors = [];
+    }
+
+    [Fact]
+    public void NobodyComesInBeforeHeHasConfirmedTheNotice()
+    {
+        Game.StartUp();
+        Until(() => GameLoader.Exists);
+        Game.PrivacyUpdate = new("Notice") { Active = false };
+        Step(Patience);
+        Assert.Equal((true, false, 0), (Game.PrivacyUpdate.Active, Game.IsLoaded, Prefs.GetInt(Consts.PU_Clicked)));
+        Game.privacyState = 1;
+        Step(2);
+        Assert.True(Game.IsLoaded);
+    }
+
+    [Fact]
+    public void WithoutSavedGamesNobodyPlaysButIsToldWhy()
+    {
+        Game.CanStart = false;
+        Game.StartUp();
+        Step(Patience);
+        Assert.Equal((true, false), (Game.HasFailed, Game.IsLoaded));
+        Interface.FindText("Good night")!.Around!.Tapped!();
+        Assert.True(FrameLoop.HasEnded);
+    }
+
+    /// <param name="complaints">Errors in the log.</param>
+    [Theory]
+    [InlineData("""{"show":"1","version":"1.10.0"}""", true, 0)]
+    [InlineData("""{"show":2,"version":"2.0.0"}""", true, 0)]
+    [InlineData("""{"show":"0","version":"9.0.0"}""", false, 0)]
+    [InlineData("""{"show":"1","version":"1.9.3"}""", false, 0)]
+    [InlineData("""{"show":"1","version":"1.x.0"}""", false, 1)]
+    [InlineData("""{"show":"1","version":"2.0"}""", false, 1)]
+    [InlineData("""{"show":"maybe","version":"2.0.0"}""", false, 1)]
+    [InlineData("null", false, 1)]
+    public void ANewerVersionIsAnnouncedIfThePublisherWantsThat(string news, bool isAnnounced, int complaints)
+    {
+        VantorSdk.Services = new ScriptedSdk { Answers = { ["getConfig"] = "1.9.3", ["isAIHelpInitialized"] = false } };
+        Game.StartUp();
+        Until(() => Interface.Find("enterBtn") && Interface.Find("enterBtn")!.SceneObject.ActiveInTree);
+        UILoadingLogin.Instance.Parse(JsonNode.Parse(news));
+        UILoadingLogin.Instance.UpdateBtnState();
+        Assert.Equal(isAnnounced, UIManager.GetUIByPrefabName(UIPanel_UpdateVersion.Path) != null);
+        Assert.Equal(complaints, _errors.Count);
+        _errors.Clear();
+    }
+
+    public void Dispose()
+    {
+        using (_errors) Assert.Empty(_errors);
+    }
+
+    static void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) FrameLoop.Step();
+    }
+
+    static void Until(Func<bool> isThere)
+    {
+        for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
+        Assert.True(isThere());
+    }
+}
