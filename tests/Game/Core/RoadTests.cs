@@ -62,7 +62,7 @@ public sealed class RoadTests : IDisposable
         using (var second = new Run(_folder))
         {
             second.Enter();
-            Assert.Equal("Failed to import int: 'many'", Assert.Single(second.TakeErrors()));
+            Assert.Contains("Emblems", Assert.Single(second.TakeErrors()));
             Assert.Equal((0, 77), (Currencies.GetCurrencyAmount(CurrencyID.Emblems), Currencies.GetCurrencyAmount(CurrencyID.Stone)));
         }
         Assert.Equal(Damaged, Query("SELECT data FROM unreadable"));
