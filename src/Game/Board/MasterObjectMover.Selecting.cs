@@ -48,6 +48,8 @@ public sealed partial class MasterObjectMover
     {
         if (!MainActionDownInsideSelectionArea()) return;
         CancelHightScaleFogArea();
+        if (InLevel_UIEventHandler.IsBabyMenuShowing && UI_TutorManager.currentTutorStep is not (TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit))
+            InLevel_UIEventHandler.CloseBabyMenu();
         var target = InputManager.ObjectUnderCursor;
         if (target) TrySelectObject(target);
         if (!m_activeObject) PressLand();

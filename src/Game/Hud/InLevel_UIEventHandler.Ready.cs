@@ -13,6 +13,7 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>In this order. Whoever has something to do when a place is ready adds its line.</summary>
     static readonly (HudPlace Places, Action<LevelData> Do)[] ReadySteps =
     [
+        (Everywhere, static _ => CameraManager.Instance.DisplayEventParticles()),
         (Everywhere, static _ => UIGlobal.RequestAllPaymentDatas()),
         (Home, static _ => RepairPrismFlowers()),
         (HudPlace.Level, ReportEntry),

@@ -49,6 +49,8 @@ public partial class DrawnObject
         DeathComponent.RemoveAllDeathComponents();
         DeathComponent = null;
         if (Definition.DragonBreakable) LivingDragonBreakables.Add(this);
+        Menu_ItemsDiscovered.TryItemDiscovered(this);
+        RemoveFlashFromPotentialMatchObject();
         TryAddTapArrow();
         TellOfChest("get");
         OnBecomeAlive?.Invoke(this);
@@ -69,6 +71,8 @@ public partial class DrawnObject
         if (Dead || !FillDeathColor) return;
         FillDeathColor.RemoveFillDeathColor();
         FillDeathColor = null;
+        RemoveFlashFromPotentialMatchObject();
+        TellOfChest("get");
     }
 
     /// <summary>Some kinds do something when a cell beside them wakes up.</summary>

@@ -1,0 +1,18 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Some events have something in the air.</remarks>
+public sealed partial class CameraManager
+{
+    SceneObject? _air;
+
+    /// <summary>Hangs it before the view, and takes away what the last place had there.</summary>
+    public void DisplayEventParticles()
+    {
+        const float Size = 2.5f;
+
+        if (_air) _air.Destroy();
+        string current = Game.InAFestivalArea ? $"{LocalDB.curFestivalLevelId}" : $"{LocalDB.curEventLevelId}";
+        _air = Game.InAnEventArea && current == nameof(EventLevelID.Atlantis) ? Templates.Find("Event/Atlantis_MapEffects")?.Copy(SceneObject) : null;
+        if (_air) _air.Scale = new(Size);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What can be done in the babies' home.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    [NotBuilt]
+    public static bool IsBabyMenuShowing => false;
+
+    [NotBuilt]
+    public static void CloseBabyMenu() { }
+}
