@@ -72,7 +72,17 @@ public sealed partial class Component_FogArea
         if (isLeafActivityFog) GoalManager.UpdateAllLeafFogGoalState();
         if (IsAnyPremiumType || isLeafActivityFog || isIslandFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         if (Game.TutorialOn) ExplainClearLand();
+        WakeLandThatWasAwakeBefore();
         Game.SaveLevelOrCamp(.3f);
+    }
+
+    /// <summary>A player who had this land before the home camp grew doesn't wake it twice.</summary>
+    void WakeLandThatWasAwakeBefore()
+    {
+        const float SecondsUntilWaking = .5f;
+
+        if (LocalDB.IsUserBeforeUpgradeMap && m_fogGoal?.TimesToComplete <= LocalDB.GetFreeHealDragonPower())
+            DelayInvoke.DelayDo(() => { if (_board) _board.FreeHealDeadCells(); }, SecondsUntilWaking);
     }
 
     /// <summary>There is more land now than fits on the screen.</summary>

@@ -13,4 +13,8 @@ public static partial class LocalDB
     /// <summary>Remembers the power that such a player had when he first came home.</summary>
     [NotBuilt]
     public static void CheckFreeHealDragonPower() { }
+
+    /// <summary>Land that cost no more than this power is awake already when its fog lifts.</summary>
+    [NotBuilt]
+    public static int GetFreeHealDragonPower() => -1;
 }
