@@ -5,4 +5,7 @@ public static partial class EventLevelScoreRewardManager
 {
     [NotBuilt]
     public static void SaveScoreRewardData() { }
+
+    [NotBuilt]
+    public static void ScoreUpdated() { }
 }

@@ -10,4 +10,8 @@ public static partial class VideoDupeController
 
     [NotBuilt]
     public static void Initialize() { }
+
+    /// <summary>Who has gained enough points is offered something again.</summary>
+    [NotBuilt]
+    public static void CheckScoreCountToUnlock(int delta) { }
 }

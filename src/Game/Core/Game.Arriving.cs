@@ -35,12 +35,10 @@ public sealed partial class Game
         DEBUG.Log("Load Level Complete.");
         GameState = GameStateID.InLevel;
         PrepareView();
-        level.Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         RemoveOreSystem.CheckStats();
         InLevel_UIEventHandler.Instance.CurrentLevelReady();
         level.LoadComplete_StartPlaying();
-        GoalManager.RefreshActiveGoals();
         UnlockGoals();
 
         if (InAHomeArea) ArriveHome(level);

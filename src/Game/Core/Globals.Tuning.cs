@@ -46,7 +46,7 @@ public static partial class Globals
         ("Dead Tile Revival Points Multiplier On Pull Object Off", static cell => Cell.k_pointMultiplierForHealingDeadTileByPullingObjectFromIt = cell.Float),
         ("Tiles Left At Which To Add Level Dying VFX", static cell => Board.k_tilesLeftAtWhichToAddLevelDyingVFX = cell.Int32),
         ("Premium Cost per Energy", static cell => Currencies.k_energyCostInPremium = cell.Int32),
-        ("Energy Every N Minutes", static cell => Currencies.k_energyEveryNSeconds = cell.Int32 * 60),
+        ("Energy Every N Minutes", static cell => Currencies.k_energyEveryNSeconds = ChaliceTestManager.GetChaliceRefreshDurationInSeconds(cell.Int32 * 60)),
         ("Island Energy Every N Minutes", static cell => Currencies.k_islandEnergyEveryNSeconds = cell.Int32 * 60),
         ("DropBonusPoints_InHomeLevels", static cell => DropBonusPoints_InHomeLevels = cell.Bool),
         ("DropBonusPoints_InAwayLevels", static cell => DropBonusPoints_InAwayLevels = cell.Bool),

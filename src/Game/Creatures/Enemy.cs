@@ -5,4 +5,7 @@ public partial class Enemy : Being
 {
     [NotBuilt]
     public static void Enemy_SceneChangeCleanup() { }
+
+    [NotBuilt]
+    public static Enemy? GetEnemyWithLeastLife() => null;
 }

@@ -11,4 +11,10 @@ public static partial class EnemyDirector
 
     [NotBuilt]
     public static void ForceAnEnemy() { }
+
+    [NotBuilt]
+    public static SaveData_EnemyDirector GetSaveDataObject() => new();
+
+    [NotBuilt]
+    public static void InitFromSaveData(SaveData_EnemyDirector data) { }
 }

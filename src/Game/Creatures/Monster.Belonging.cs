@@ -19,6 +19,13 @@ public partial class Monster
     /// <summary>Those that live in the home camp are saved apart, wherever they are.</summary>
     public override bool ShouldSaveToLevelFile() => OwnedMonsterManager.ShouldSaveMonsterToNormalLevelFile(this);
 
+    /// <summary>The names of the three strongest of this place; empty where there is none.</summary>
+    public static void SetBestDragons(out string first, out string second, out string third)
+    {
+        string[] best = [.. Monsters.OrderByDescending(static it => it.Definition.DragonPower).Select(static it => it.PrefabName).Take(3), "", "", ""];
+        (first, second, third) = (best[0], best[1], best[2]);
+    }
+
     public SaveData_Monster GetMonsterSaveDataObject() => new()
     {
         m_homeLevelID = m_homeLevelID,

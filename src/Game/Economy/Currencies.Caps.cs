@@ -45,6 +45,7 @@ public static partial class Currencies
         if (sinks && GetCurrencyAmount(currency) > next) SetCurrencyAmount(currency, next, allowOverflowOfCap: false);
         if (DEBUG.PrintCurrencyCapUpdates) DEBUG.Log($"{currency} >> Old Cap: {cap} New Cap: {next}");
         CurrencyCaps[currency] = next;
+        if (currency == CurrencyID.Emblems && CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Bar_Coins.RefreshInfo();
     }
 
     public static void DEBUG_CheatCapTo(CurrencyID currency, int cap)

@@ -44,9 +44,14 @@ public static partial class Currencies
             GuiManager.ErrorMessage($"A price can't be negative: {delta} {currency}");
             return;
         }
+        if (currency == CurrencyID.IslandEnergy && LocalDB.IsInfiniteEnergy) return;
         UpdateCurrencyAmount(currency, -delta);
         if (currency != CurrencyID.Premium) return;
-        if (DailyTaskAvailable) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.Diamond, delta);
+        if (DailyTaskAvailable)
+        {
+            DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.Diamond, delta);
+            UI_Birthday_Shop_Btn.GenericSatisfyOnce_GoalChecker(GameActionTypeID.Diamond, delta);
+        }
         InnerMetrics.GemsSpent += delta;
     }
 
@@ -95,6 +100,8 @@ public static partial class Currencies
         {
             UpdateShopPips();
             UpdateShopBanners(currency, isFirstLoad: false);
+            if (currency == CurrencyID.IslandPower) GoalManager.CheckIslandFogUnLock();
+            if (currency == CurrencyID.Premium) UI_DailySale.UpdateBuyButtons();
         }
         catch (Exception mistake)
         {

@@ -10,6 +10,8 @@ public static partial class Currencies
         if (!IsShopping) return;
         Component_Plume_ShopMenu.RefreshShopCountButtonAndPips();
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
+        Component_Plume_TimedShopMenu.RefreshCountButtonAndPips();
+        if (Game.InDemonIsland) Component_Plume_IslandMenu.RefreshIslandCountButtonAndPips();
         CommonUISystem.RefreshUberShop();
     }
 

@@ -6,6 +6,8 @@ public static partial class Currencies
     /// <summary>Above this, a gift of energy asks first whether it should be taken now.</summary>
     public const int GetCurrencyCaps_Energy = 30;
 
+    const int CupsOfBoost = 7;
+
     public static int k_energyCostInPremium;
     public static int k_energyEveryNSeconds;
     public static int k_islandEnergyEveryNSeconds;
@@ -26,6 +28,12 @@ public static partial class Currencies
     public static int k_ShovelBundleSize;
     public static int k_BombBundleSize;
     public static int k_SwapperBundleSize;
+
+    /// <summary>What a full pot costs now, in gems.</summary>
+    public static int CostToRefillEnergy => (GetCurrencyCaps(CurrencyID.Energy) - Energy) * k_energyCostInPremium;
+
+    /// <summary>What a round for the whole table costs: it fits even into a full pot.</summary>
+    public static int CostToBoostEnergy => CupsOfBoost * k_energyCostInPremium;
 
     /// <summary>When the next cup is due.</summary>
     public static TimeStamp? s_nextEnergyTime;

@@ -1,3 +1,5 @@
+using Corvalis.Module.Core;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>The player's wallet.</summary>
@@ -84,6 +86,7 @@ public static partial class Currencies
     static int NewGameAmount(CurrencyID currency) => currency switch
     {
         CurrencyID.Stone => 30,
+        CurrencyID.Premium => Context.GetInstance().GetData(KHConsts.SETTINGS__CONTEXT_KEY, KHConsts.SETTINGS__KEY__INITIAL_GEM_AMOUNT, 0),
         CurrencyID.Energy => ChaliceTestManager.GetChaliceStartingCount(),
         CurrencyID.Life or CurrencyID.IslandEnergy => CurrencyCaps[currency],
         CurrencyID.Booster_Shovel => k_Booster_Initial_Value_Shovel,

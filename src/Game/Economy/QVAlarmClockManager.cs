@@ -5,4 +5,7 @@ public static partial class QVAlarmClockManager
 {
     [NotBuilt]
     public static void OnEnterHome() { }
+
+    [NotBuilt]
+    public static void OnStarCountUpdated() { }
 }

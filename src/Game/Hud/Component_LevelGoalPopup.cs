@@ -15,6 +15,9 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     readonly UILabel Make = Label("", Lead);
     readonly UILabel ItemTargetCount = Label("", Headline, White, Night);
 
+    /// <summary>Only a challenge has one.</summary>
+    readonly UILabel TimeLimit = Label("", Lead);
+
     Action? closeCallBack;
     float CloseTime;
 
@@ -23,7 +26,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
 
     public Component_LevelGoalPopup()
     {
-        Window("Script/Challenge_Start_Goal", 640, isFeast: true, content: Column(Gap, Make, Over(ItemTarget, .9f, .85f, ItemTargetCount)));
+        Window("Script/Challenge_Start_Goal", 640, isFeast: true, content: Column(Gap, Make, Over(ItemTarget, .9f, .85f, ItemTargetCount), TimeLimit));
         bgMaskBtn.Tapped = GoBack;
     }
 
@@ -35,6 +38,9 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         if (Game.CurrentLevel?.Data is not { } level) return;
         ItemTarget.Show(level.LevelCompletion_PrefabName, anchorToBottomOfBounds: false);
         ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
+        var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
+        TimeLimit.SceneObject.Active = challenge is not null;
+        if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
         string name = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
         Make.Text = Terms.Find("Script/Challenge_Start_Make").Replace("{0}", name);
     }

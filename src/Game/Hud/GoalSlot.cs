@@ -31,8 +31,9 @@ public sealed class GoalSlot : Widget
     {
         bool isClaimed = Game.InAHomeArea || Game.InAnEventArea || Game.InDemonIsland;
         _goal.Count = goal.m_completed ? Terms.Find(isClaimed ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText;
-        _icon.SceneObject.Active = goal.HasIcon;
-        if (goal.HasIcon) _icon.Show(goal.IconPrefabName, anchorToBottomOfBounds: false);
+        string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
+        _icon.SceneObject.Active = picture != "";
+        if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);
     }
 
     public void Celebrate()

@@ -15,33 +15,30 @@ public sealed partial class InLevel_UIEventHandler
         GoalManager.SetHomeGoalStarObjAndCount(uiIndex);
     }
 
-    /// <summary>Celebrates a goal in its slot. In a level, its reward comes by itself.</summary>
     public static void CompleteGoal(int uiIndex, Goal goal)
     {
-        if (!SupportsGoal(uiIndex) || Game.CurrentLevel is not { } level || level.State == LevelStateID.Complete) return;
+        if (SupportsGoal(uiIndex)) NewUI_PopupTaskComplete(uiIndex, goal);
+    }
+
+    /// <summary>Until there is a panel that praises the player, the goal celebrates in its slot at once. In a level, its reward comes by itself.</summary>
+    [NotBuilt]
+    public static void NewUI_PopupTaskComplete(int uiIndex, Goal goal)
+    {
+        NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
+        if (Game.CurrentLevel is { State: not LevelStateID.Complete, Data: { IsAHomeArea: false, EventType: EventTypeID.NONE, GoalRewardPrefab: not "" } } level)
+            DelayInvoke.DelayDo(() => { if (Game.CurrentLevel == level) goal.DropReward(); }, SecondsUntilReward);
+    }
+
+    /// <summary>A finished goal shines and says so, unless the whole level is being celebrated.</summary>
+    public static void NewUI_ActivateGoalCompleteFeedback(int uiIndex, Goal goal)
+    {
+        if (Game.CurrentLevel is not { State: not LevelStateID.Complete }) return;
         GoalManager.SetGoalButtonState(uiIndex, goal);
         var slot = Goals.GoalButtons_Group[uiIndex];
         slot.Popup.Show(goal.CountLabelText, isComplete: true);
         slot.Celebrate();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestComplete);
-        if (level.Data is { IsAHomeArea: false, EventType: EventTypeID.NONE, GoalRewardPrefab: not "" })
-            DelayInvoke.DelayDo(() => { if (Game.CurrentLevel == level) goal.DropReward(); }, SecondsUntilReward);
-    }
-
-    /// <summary>A tap on a goal: a finished one hands over its reward, an open one says what it asks for.</summary>
-    public static void GoalTapped(int index)
-    {
-        if (Game.CurrentLevel?.Data is not { } level || index >= level.ActiveStarGoals.Count) return;
-        var goal = level.ActiveStarGoals[index];
-        Goals.HideAllGoalProgressPopup();
-        if (goal.m_completed && (level.IsAHomeArea || level.IsEventLevel || level.IsDemonIsland))
-        {
-            OnNextQuestClick(index, ignoreIncomplete: false);
-            return;
-        }
-        goal.EverViewed = true;
-        GoalManager.SetGoalButtonState(index, goal);
-        Goals.GoalButtons_Group[index].Popup.Tell(goal.Text);
+        PlaySound(static audio => audio.SFX_QuestComplete);
+        CloseLessonsOfGoals(uiIndex);
     }
 
     /// <summary>Hands over a finished goal's reward; the next one of its chain takes its place.</summary>
@@ -62,12 +59,8 @@ public sealed partial class InLevel_UIEventHandler
         if (level.GoalRewardPrefab != "") goal.DropReward();
         else if (goal.RewardPrefabName != "") goal.DropEventLevelReward();
         else goal.ForceReceive();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_ShortCelebration_1);
-        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
-        GoalManager.RefreshActiveGoals();
-        GoalManager.UpdateGoalContainerIndex(level);
-        for (int i = 0; i < level.ActiveStarGoals.Count; i++) GoalManager.SetGoalButtonState(i, level.ActiveStarGoals[i]);
-        LevelDataManager.ReTallyNumStarsEarned();
+        ShowNextGoals(level);
+        NewUI_RetallyTotalStarCount();
         ForceUpdateHomeStarTally(playFeedback: true);
     }
 
@@ -78,7 +71,40 @@ public sealed partial class InLevel_UIEventHandler
     {
         var panel = CommonUISystem.Instance.mainPanel.ToWinPanel;
         if (panel.IsShowing) panel.Hide();
-        else panel.Show();
+        else ShowToWinInfoPanel();
+    }
+
+    public static void ShowToWinInfoPanel()
+    {
+        HideGoalInfoPanel();
+        CommonUISystem.Instance.mainPanel.ToWinPanel.Show();
+    }
+
+    static void ShowNextGoals(LevelData level)
+    {
+        PlaySound(static audio => audio.SFX_ShortCelebration_1);
+        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        GoalManager.RefreshActiveGoals();
+        GoalManager.UpdateGoalContainerIndex(level);
+        for (int i = 0; i < level.ActiveStarGoals.Count; i++) GoalManager.SetGoalButtonState(i, level.ActiveStarGoals[i]);
+    }
+
+    /// <summary>Who has finished a goal needs no lesson about it.</summary>
+    static void CloseLessonsOfGoals(int uiIndex)
+    {
+        if (Game.InAHomeArea) Close(TutorStep.Tip_HomeTaskReward_star1, TutorStep.Tip_HomeTaskReward_star2, TutorStep.Tip_HomeTaskReward_star3);
+        else if (Game.InDemonIsland && uiIndex == 0) Close(TutorStep.Tip_DemonIsland_Task2);
+
+        static void Close(params TutorStep[] lessons)
+        {
+            if (UI_TutorManager.IsTutoring || !Array.TrueForAll(lessons, UI_TutorManager.GetTutorState)) return;
+            Game.WhenNothingShows(() =>
+            {
+                if (UI_TutorManager.IsTutoring) return;
+                foreach (var lesson in lessons) UI_TutorManager.UpdateTutorState(lesson, isPending: false);
+                if (Game.InAHomeArea) UI_TutorManager.UpdateTutorState(TutorStep.Tip_HomeLevelGoal, isPending: false);
+            });
+        }
     }
 
     static IEnumerator<Wait?> ShowProgress(int uiIndex, Goal goal)
@@ -87,8 +113,13 @@ public sealed partial class InLevel_UIEventHandler
         if (goal.m_completed || goal.UIIndex != uiIndex || UIManager.HasUI) yield break;
         var slot = Goals.GoalButtons_Group[uiIndex];
         slot.Popup.Show(goal.CountLabelText, isComplete: false);
-        if (AudioManager.Exists && SoundSource.LatestFrame != Clock.Frame) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestProgressed);
+        if (SoundSource.LatestFrame != Clock.Frame) PlaySound(static audio => audio.SFX_QuestProgressed);
         UIEffect.Play("ParticleRoot_GoalProgressUI", slot.SceneObject);
         GoalManager.SetHomeGoalStarObjAndCount(uiIndex);
+    }
+
+    static void PlaySound(Func<AudioManager, SoundClip?> sound)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

@@ -34,6 +34,7 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
         (Island, static _ => LocalDB.UpdateIslandTime()),
+        (Island, static _ => GoalManager.UpdateIslandFogLockIcon()),
     ];
 
     /// <summary>Called when all that belongs to the place stands, before it goes on. A step that fails doesn't keep the others from theirs.</summary>

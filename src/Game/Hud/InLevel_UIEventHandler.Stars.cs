@@ -3,6 +3,12 @@ namespace Corvalis.Brambleton;
 /// <remarks>The tallies of stars and pluck, which belong to home.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
+    /// <summary>Stars count where they are won one after the other.</summary>
+    public static void NewUI_RetallyTotalStarCount()
+    {
+        if (Game.InAHomeArea || Game.InDemonIsland) LevelDataManager.ReTallyNumStarsEarned();
+    }
+
     public static void ForceUpdateHomeStarTally(bool playFeedback) => TryUpdateHomeStarTally(playFeedback);
 
     public static void TryUpdateHomeStarTally(bool playFeedback)
@@ -11,7 +17,7 @@ public sealed partial class InLevel_UIEventHandler
         Goals.StarTally_Obj.SceneObject.Active = isShown;
         if (!isShown) return;
         bool hasChanged = Count(Goals.StarTally_Label, LevelDataManager.TotalStarsEarned, playFeedback)
-            | Count(Goals.ElfTally_Label, DrawnObject.TotalDragonPower, playFeedback);
+            | Count(Goals.ElfTally_Label, Game.InDemonIsland ? LocalDB.GetHomeDataBeforeEnterLevel()[0] : DrawnObject.TotalDragonPower, playFeedback);
         if (hasChanged && playFeedback && AudioManager.Exists)
             AudioManager.Instance.PlayAtGui(AudioManager.Instance.SFX_HomeStarCountIncreased, Goals.StarTally_Obj.SceneObject);
     }
@@ -20,7 +26,7 @@ public sealed partial class InLevel_UIEventHandler
         Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
         Terms.Find("Script/Dialog_LevelStarsEarned_Body")
             .Replace("{0}", $"{LevelDataManager.TotalStarsEarned}").Replace("{1}", $"{LevelDataManager.TotalStarsPossible}"),
-        Terms.Find("Script/Button_Okay"), obscureScreen: true, MatchObjectDefinition.GetDefinition("Fallen_Star_1"),
+        Terms.Find("Script/Button_Okay"), obscureScreen: true, MatchObjectDefinition.GetDefinition("Tutorial_GoalStar"),
         showSpinningRaysForFocalObject: true, modalClosedCallback: null), ShowUIType.AddFirst, hideFirstUI: false, UILayer.MostTop);
 
     static bool Count(UITally tally, int count, bool playFeedback)

@@ -19,6 +19,9 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
         hud.HeadlineGeneric_Transitioner.Show();
     }
 
+    /// <summary>Nothing turns the player's eyes from his win.</summary>
+    public static void HideNonLevelWinUI() => CommonUISystem.Instance.HideMainPanel_ForNoLevelWinUI();
+
     /// <summary>Offers more time for a challenge.</summary>
     [NotBuilt]
     public static void ShowBuyTimePopup() { }

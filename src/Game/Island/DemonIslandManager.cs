@@ -26,4 +26,8 @@ public static partial class DemonIslandManager
     /// <summary>The player is on the island.</summary>
     [NotBuilt]
     public static void OnEnterCampIsland(bool forceSpawn) { }
+
+    /// <summary>The lesson about building will be held there.</summary>
+    [NotBuilt]
+    public static void UpdateFogArea_Building(FogGroupID fogGroup) { }
 }

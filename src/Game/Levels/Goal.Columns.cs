@@ -14,7 +14,7 @@ public sealed partial class Goal
         { "Object Target Category", (g, cell) => g.TargetCategory = cell.Enum<CategoryID>(), Filled },
         { "Icon Prefab", g => ref g.IconPrefabName, Required },
         { "Count", (g, cell) => g.TimesToComplete = Math.Max(1, cell.Int32), Filled },
-        { "Skip Cost", g => ref g.SkipCost },
+        { "Skip Cost", g => ref g.SkipCostGems },
         { "Bonus Prefab", g => ref g.RewardPrefabName },
         { "Objective Type", (g, cell) => g.GoalType = cell.Enum<GameActionTypeID>(), Required },
         { "Chain", (g, cell) => g.ChainID = cell.Enum<GoalChainID>(), Filled },

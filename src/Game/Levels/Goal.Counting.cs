@@ -13,11 +13,8 @@ public sealed partial class Goal
     public void SetSatisfactionCount(int count)
     {
         var area = FogArea;
-        if (count == TimesDoneSoFar || area && area.isAddingPower) return;
-        bool hasGrown = count > TimesDoneSoFar;
-        TimesDoneSoFar = Math.Min(count, TimesToComplete);
-        UpdateCountText();
-        if (hasGrown) TryComplete();
+        if (area && area.isAddingPower) return;
+        if (TakeMeasure(count)) TryComplete();
     }
 
     public void TryComplete()
@@ -32,7 +29,8 @@ public sealed partial class Goal
     {
         (TimesDoneSoFar, m_completed) = (TimesToComplete, true);
         UpdateCountText();
-        Celebrate();
+        CompleteGoalInUI();
+        if (Game.InAHomeArea) TellStarCount();
     }
 
     public void ForceComplete() => m_completed = true;
@@ -50,6 +48,22 @@ public sealed partial class Goal
     {
         var area = FogArea;
         if (area) area.UpdateCountText();
+    }
+
+    /// <summary>Celebrates it in its place on the HUD, if it has one.</summary>
+    public void CompleteGoalInUI()
+    {
+        if (GoalManager.VerifyGoalIndex(UIIndex)) InLevel_UIEventHandler.CompleteGoal(UIIndex, this);
+    }
+
+    /// <returns>Whether there is more than before.</returns>
+    bool TakeMeasure(int count)
+    {
+        if (count == TimesDoneSoFar) return false;
+        bool hasGrown = count > TimesDoneSoFar;
+        TimesDoneSoFar = Math.Min(count, TimesToComplete);
+        UpdateCountText();
+        return hasGrown;
     }
 
     void TryComplete_FogGoal()
@@ -71,12 +85,23 @@ public sealed partial class Goal
             return;
         }
         m_completed = true;
-        Celebrate();
+        CompleteGoalInUI();
+        TellStarCount();
+        if (Game.InAnEventArea) ReportToEvent();
         Game.SaveLevelOrCamp(1);
     }
 
-    void Celebrate()
+    static void TellStarCount()
     {
-        if (GoalManager.VerifyGoalIndex(UIIndex)) InLevel_UIEventHandler.CompleteGoal(UIIndex, this);
+        QVAlarmClockManager.OnStarCountUpdated();
+        if (Game.InAHomeArea && QVServices.isReady)
+            QVServices.GetGameStatsService().Update("hometotalstar", Game.CurrentLevel!.Data.GoalsCompleteInAllChains);
+    }
+
+    void ReportToEvent()
+    {
+        string tag = Game.InACommonEventArea ? EventLevelFirestoreConfig.NewComerTrackTag() : "";
+        VantorSdk.TrackEvent("Remains", $"levelname,{Game.CurrentLevelID}{tag},complete_task,{LocalID},{QVAnalyticsHelper.premiumUser}{QVAnalyticsHelper.PayerDigit}");
+        UIEventLevelGoalRewardInfo.UpdateProgress();
     }
 }

@@ -19,8 +19,16 @@ public sealed partial class Goal
         m_received = true;
         string reward = GetNormalRewardPrefab();
         bool isPurple = IsFallenStar(Game.CurrentLevel?.Data.GoalRewardPrefab ?? "") && PurpleStarManager.CanCreatePurpleStar();
-        if (isPurple) Drop(PurpleStar);
-        if (reward != "" && !(isPurple && IsFallenStar(reward))) Drop(reward);
+        if (isPurple) DropStar(PurpleStar);
+        if (IsFallenStar(reward))
+        {
+            if (!isPurple) DropStar(reward);
+        }
+        else if (reward != "")
+        {
+            Drop(reward, "ParticleRoot_EarthImpact");
+            PlayImpact();
+        }
         Game.SaveLevelOrCamp(.3f);
     }
 
@@ -28,21 +36,30 @@ public sealed partial class Goal
     public void DropEventLevelReward()
     {
         m_received = true;
-        var dropped = Drop(RewardPrefabName);
-        if (dropped) FloatingText.CreateInfoText($"+{dropped.Definition.Name}!", InfoTextColorID.Green, dropped);
+        var dropped = Drop(RewardPrefabName, "ParticleRoot_ShopBuyImpact");
+        if (dropped) FloatingText.CreateInfoText($"+{dropped.Definition.Name}!", InfoTextColorID.Green, dropped, TextAppearLocationID.Right);
+        PlayImpact();
         Game.SaveLevelOrCamp(.3f);
     }
 
-    static bool IsFallenStar(string prefabName) =>
-        MatchObjectDefinition.Definitions.GetValueOrDefault(prefabName)?.Categories.Contains(CategoryID.NormalFallenStars) ?? false;
+    static bool IsFallenStar(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.HasCategory(CategoryID.NormalFallenStars) ?? false;
 
-    /// <summary>In a level it strikes the ground; at home it just appears.</summary>
-    static DrawnObject? Drop(string prefabName)
+    static void DropStar(string prefabName)
     {
-        var dropped = Game.InAwayLevel
-            ? DrawnObject.CreateInFreeCell(prefabName, "ParticleRoot_EarthImpact", shakeCameraVerticalImpact: true, delayForAnim: SecondsOfFall)
-            : DrawnObject.CreateInFreeCell(prefabName);
-        DelayInvoke.DelayDo(() => AudioManager.Instance.Play(AudioManager.Instance.SFX_StarImpact), SecondsOfFall, ignoreTimeScale: true);
-        return dropped;
+        var star = Drop(prefabName, "ParticleRoot_EarthImpact", SecondsOfFall);
+        var fall = star ? star.SceneObject.Get<Element_GoalStar_Anim>() : null;
+        if (fall) fall.Fall(SecondsOfFall);
+        DelayInvoke.DelayDo(PlayImpact, SecondsOfFall, ignoreTimeScale: true);
+    }
+
+    /// <summary>In a level it strikes the ground; elsewhere it just appears.</summary>
+    /// <param name="seconds">Until it is there.</param>
+    static DrawnObject? Drop(string prefabName, string impact, float seconds = 0) => Game.CurrentLevel is { Data: { IsAHomeArea: false, EventType: EventTypeID.NONE } }
+        ? DrawnObject.CreateInFreeCell(prefabName, impact, shakeCameraVerticalImpact: true, delayForAnim: seconds)
+        : DrawnObject.CreateInFreeCell(prefabName);
+
+    static void PlayImpact()
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_StarImpact);
     }
 }

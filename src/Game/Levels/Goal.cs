@@ -22,7 +22,7 @@ public sealed partial class Goal
     public bool EverViewed;
 
     /// <summary>What it costs to have it done, in gems; 0 if it can't be bought.</summary>
-    public int SkipCost;
+    public int SkipCostGems;
 
     public GoalChainID ChainID = GoalChainID.NONE;
 
@@ -42,7 +42,7 @@ public sealed partial class Goal
 
     public bool HasIcon => IconPrefabName != "";
 
-    public bool CanPayToSkip => SkipCost > 0;
+    public bool CanPayToSkip => SkipCostGems > 0;
 
     public bool TimesDoneEnough => TimesDoneSoFar >= TimesToComplete;
 

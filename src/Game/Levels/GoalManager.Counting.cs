@@ -7,17 +7,38 @@ public sealed partial class GoalManager
 {
     public static void HealLandCell()
     {
-        CountOnce(GameActionTypeID.HealLandCell);
-        if (ProgressAllowed()) HaveHealedLandTotal();
+        if (ProgressAllowed())
+        {
+            CountOnce(GameActionTypeID.HealLandCell);
+            HaveHealedLandTotal();
+            GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.HealLandCell);
+        }
+        BattlePassActivity.GenericSatisfyOnce_GoalChecker(GameActionTypeID.HealLandCell);
     }
 
-    public static void AllLandHealed() => CountOnce(HealAllLand);
+    /// <summary>What a won level wakes by itself is not the player's doing.</summary>
+    public static void AllLandHealed()
+    {
+        if (!IsPlaying) return;
+        CountOnce(HealAllLand);
+        BattlePassActivity.GenericSatisfyOnce_GoalChecker(HealAllLand);
+    }
 
-    public static void IslandUseWorker() => CountOnce(GameActionTypeID.IslandUseWorker);
+    public static void IslandUseWorker()
+    {
+        if (IsPlaying) CountOnce(GameActionTypeID.IslandUseWorker);
+    }
 
-    public static void IslandClearFog() => CountOnce(GameActionTypeID.IslandClearFog);
+    public static void IslandClearFog()
+    {
+        if (IsPlaying) CountOnce(GameActionTypeID.IslandClearFog);
+    }
 
-    public static void DevodavKilled() => CountOnce(KillDevodavs);
+    public static void DevodavKilled()
+    {
+        CountOnce(KillDevodavs);
+        BattlePassActivity.GenericSatisfyOnce_GoalChecker(KillDevodavs);
+    }
 
     /// <param name="merged">What has left sleeping land.</param>
     public static void MatchOnDeadLand(DrawnObject merged)
@@ -25,6 +46,7 @@ public sealed partial class GoalManager
         CountOnce(HealDeadLandWithMatch);
         PrefabBasedGoalAction(GameActionTypeID.MatchOnDeadLand, merged);
         CategoryBasedGoalAction(GameActionTypeID.MatchOnDeadLand, merged);
+        BattlePassActivity.MatchOnDeadLand(merged);
     }
 
     static void PrefabBasedGoalAction(GameActionTypeID id, DrawnObject? target)
@@ -34,12 +56,7 @@ public sealed partial class GoalManager
             EngineLog.Error($"GoalManager.PrefabBasedGoalAction, targetObject is Null, actionType:::{id}");
             return;
         }
-        SatisfyOpen(IsMeant);
-        if (!ProgressAllowed()) return;
-        foreach (var goal in FogGoals!) // in levels, fog may lift once something was made
-            if (!goal.m_completed && IsMeant(goal)) goal.SatisfyOnce();
-
-        bool IsMeant(Goal goal) => goal.GoalType == id && goal.PrefabName != "" && goal.PrefabName == target.Definition.PrefabName;
+        SatisfyOpen(goal => goal.GoalType == id && goal.PrefabName == target.Definition.PrefabName);
     }
 
     static void CategoryBasedGoalAction(GameActionTypeID id, DrawnObject? target) => SatisfyOpen(goal =>

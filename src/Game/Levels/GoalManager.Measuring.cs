@@ -19,7 +19,9 @@ public sealed partial class GoalManager
         foreach (var goal in FogGoals!)
             if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
                 goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
+        if (Game.InAHomeArea) QVServices.TellFriends(DrawnObject.TotalDragonPower, LevelDataManager.TotalHomeStarsEarned);
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);
+        DragonPowerChanged_Tutor();
     }
 
     /// <summary>Leaves fill one area of their fog after the other.</summary>
@@ -54,7 +56,9 @@ public sealed partial class GoalManager
         if (!ProgressAllowed() || Game.CurrentLevel!.Data is not { } level || level.LevelCompletion_PrefabName != kind.PrefabName) return;
         int count = CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(kind)) + adjustment;
         if (Game.InAwayLevel) InLevel_UIEventHandler.UpdateTopLevelGoal(count);
-        if (count > 0 && count >= level.LevelCompletion_PrefabAmount) Game.LevelCompleted();
+        if (count <= 0 || count < level.LevelCompletion_PrefabAmount) return;
+        Game.LevelCompleted();
+        HideTomeTip();
     }
 
     static void HaveHealedLandTotal()

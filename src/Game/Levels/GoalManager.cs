@@ -14,8 +14,22 @@ public sealed partial class GoalManager : Singleton<GoalManager>
 
     public static IEnumerable<Goal>? FogGoals => Game.CurrentLevel?.Data.FogGoals.Values;
 
+    public static IReadOnlyDictionary<GoalChainID, List<Goal>>? ChainGoals => Game.CurrentLevel?.Data.ChainGoals;
+
+    /// <summary>What an event gives to those who reach all of its goals.</summary>
+    public List<GoalRewardData> EventLevelGoalRewardConfig { get; } = [];
+
+    public List<GoalRewardData> FestivalLevelGoalRewardConfig { get; } = [];
+
+    /// <summary>Of the event that is played.</summary>
+    public List<GoalRewardData> eventLevelGoalRewardConfig => Game.InAFestivalArea ? FestivalLevelGoalRewardConfig : EventLevelGoalRewardConfig;
+
+    static bool IsPlaying => Game.CurrentLevel is { State: LevelStateID.Playing };
+
+    /// <summary>In a friend's camp, nothing counts for the player.</summary>
     public static bool ProgressAllowed() =>
-        s_progressAllowedLock >= 0 && Game.CurrentLevel is { } level && (Game.GameState != GameStateID.InLevel || level.AllowGoalProgress);
+        s_progressAllowedLock >= 0 && Game.GameState is not (GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp)
+        && Game.CurrentLevel is { } level && (Game.GameState != GameStateID.InLevel || level.AllowGoalProgress);
 
     /// <summary>Listens to the board. It may be called again.</summary>
     public static void Init()
@@ -31,13 +45,20 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     {
         AllGoals = [];
         foreach (var row in new ExcelTextDatabase("Goals").Rows)
-        {
-            var goal = Goal.Columns.Read(row);
-            if (!LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) continue;
-            goal.AddGoalToLevelData(level);
-            AllGoals.Add(goal);
-        }
+            if (row["Level ID"].HasValue) AddGoal(Goal.Columns.Read(row));
+        DemonIslandFogDefinition.AddDemonIslandFogDefToGoals();
     }
+
+    /// <summary>The island's fog has a table of its own.</summary>
+    public static void AddGoals(DemonIslandFogDefinition fog) => AddGoal(new()
+    {
+        LevelID = Consts.LEVEL_ISLAND,
+        LocalID = fog.goalID,
+        GoalType = fog.GetActionTypeID(),
+        FogGroup = fog.FogGroupID,
+        m_locKey_text = "Goals/Title/Fog",
+        TimesToComplete = Math.Max(1, fog.reachCount),
+    });
 
     public static void DisableGoalProgression() => s_progressAllowedLock--;
 
@@ -61,5 +82,18 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     {
         if (Game.InAHomeArea || Game.CurrentLevel?.Data is not { } level) return;
         foreach (var goal in level.ActiveStarGoals.Concat(level.FogGoals.Values).Concat(level.ChainGoals.Values.SelectMany(chain => chain))) goal.Reset();
+    }
+
+    /// <summary>A tip that still shows is in the way when the level is won.</summary>
+    public static void HideTomeTip()
+    {
+        if (TomeTip.AnyTutorialShowing) TomeTip.HideDialog();
+    }
+
+    static void AddGoal(Goal goal)
+    {
+        if (!LevelDataManager.LevelData.TryGetValue(goal.LevelID, out var level)) return;
+        goal.AddGoalToLevelData(level);
+        AllGoals.Add(goal);
     }
 }

@@ -17,12 +17,13 @@ public sealed partial class Level
         Game.CurrentLevel = level;
         AudioBundle.ResetSequentialPlayIndicesForAllBundles();
         var board = Board.Instance;
-        level.LoadSaveFileIntoMemoryIfExists();
+        bool isOwn = Game.GameState != GameStateID.InFriendCamp;
+        if (isOwn) level.LoadSaveFileIntoMemoryIfExists();
+        level.MigrateCampForPremiumLand();
         board.LoadNewBoard(level, level.m_mapData);
         board.SceneObject.Add<LandView>();
         board.SceneObject.Add<FogView>();
-        level.InitWithSaveFileData();
-        if (Game.GameState != GameStateID.InFriendCamp) level.BringHomeItems_CheckForAndDrop();
+        if (isOwn) level.MoveIn();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
         QVSaveLoad.WarmUp(level);
@@ -38,6 +39,18 @@ public sealed partial class Level
 
     /// <summary>The home camp's map is read anew the next time.</summary>
     public static void ReloadFromSave() => mapDataHome = null;
+
+    /// <summary>The player finds his goals as he left them, and what has waited for him.</summary>
+    void MoveIn()
+    {
+        InitWithSaveFileData();
+        if (!IsDemonIsland() || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)) Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        BringHomeItems_CheckForAndDrop();
+        DailyQuestManager.ConsumeHelpDataInLevel();
+        BringHomeQuestHelpItem_CheckAndDrop();
+        TakeHomeRewardItemList(isAdReward: false);
+        DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
+    }
 
     static MapData LoadMap(string levelName)
     {

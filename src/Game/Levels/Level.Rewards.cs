@@ -8,9 +8,32 @@ public sealed partial class Level
     /// <summary>Where a parcel comes down that needs no cell: in the middle of the first land.</summary>
     static readonly Vector2 PlaceAtHome = new(22.3f, 16);
 
+    const float SecondsUntilPendingRewards = 1;
+
     /// <summary>At home, drops the rewards that have waited for the player.</summary>
+    public void TakeHomeRewardItemList(bool isAdReward)
+    {
+        if (Data.IsAHomeArea) RewardItem.TakeHomeRewardItemDrop(isAdReward);
+    }
+
+    /// <summary>What was bought or won for an event, wherever the player was.</summary>
     [NotBuilt]
-    public void TakeHomeRewardItemList(bool isAdReward) { }
+    public void TakeEventRewardItemList(bool isFestival) { }
+
+    [NotBuilt]
+    public void TakeIslandRewardItemList() { }
+
+    /// <summary>They come once the player can see it.</summary>
+    void TakePendingRewards() => Game.WhenNothingShows(() =>
+    {
+        if (Game.CurrentLevel != this || Game.GameState != GameStateID.InLevel) return;
+        if (Game.InAnEventArea) TakeEventRewardItemList(Game.InAFestivalArea);
+        if (Game.InDemonIsland) TakeIslandRewardItemList();
+    });
+
+    /// <summary>What friends have given for helping them with their quest.</summary>
+    [NotBuilt]
+    void BringHomeQuestHelpItem_CheckAndDrop() { }
 
     /// <summary>They are off the list with the next save, which has them on the board.</summary>
     void BringHomeItems_CheckForAndDrop()

@@ -2,31 +2,48 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class Level
 {
+    /// <summary>After so many seconds, the home camp goes by its new name everywhere.</summary>
+    const float SecondsToForgetOldHome = 5;
+
     /// <summary>Whether the player has ever been in a home camp.</summary>
     public static bool UnlockedAnyCamps { get; set; }
 
     /// <summary>How long the level was played; it counts up.</summary>
     readonly Timer m_playerTime = new(0);
 
-    public SaveData_Level GetSaveDataObject() => new()
+    public SaveData_Level GetSaveDataObject()
     {
-        m_mapVersion = Data.MapVersion,
-        m_currentPoints = Points,
-        m_boardData = Board.Instance.GetSaveDataObject(),
-        m_drawnObjectsData = Board.Instance.GetObjectsSaveData(),
-        m_cameraData = CameraManager.Instance.GetSaveDataObject(),
-        m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Concat(Data.BoughtLand).Select(goal => goal.GetSaveDataObject())],
-        m_playTimeData = m_playerTime.GetSaveDataObject(),
-        m_rewardsSavedToFile = RewardsSavedToFile,
-        m_levelComplete = LevelComplete,
-        curLeafPoints = LeafPoints,
-        firebaseId = LocalDB.firebaseID,
-    };
+        if (!Data.Saves) GuiManager.ErrorMessage($"Requesting Save Data Object for level that does not save: {ID}");
+        return new()
+        {
+            m_mapVersion = Data.MapVersion,
+            m_currentPoints = Points,
+            m_boardData = Board.Instance.GetSaveDataObject(),
+            m_drawnObjectsData = Board.Instance.GetObjectsSaveData(),
+            m_cameraData = CameraManager.Instance.GetSaveDataObject(),
+            m_goals = [.. Data.AllStarGoals.Concat(Data.ActiveStarGoals).Concat(Data.BoughtLand).Select(goal => goal.GetSaveDataObject())],
+            m_playTimeData = m_playerTime.GetSaveDataObject(),
+            m_enemyDirector_exists = Data.HasEnemyScenario,
+            m_enemyDirector = Data.HasEnemyScenario ? EnemyDirector.GetSaveDataObject() : null,
+            m_rewardsSavedToFile = RewardsSavedToFile,
+            m_levelComplete = LevelComplete,
+            m_timeRemaining = ChallengeLevelController.TimeLeftInSeconds,
+            m_numTimePurchases = ChallengeLevelController.NumPurchasesMade,
+            curLeafPoints = LeafPoints,
+            firebaseId = LocalDB.firebaseID,
+        };
+    }
 
     /// <summary>Reads what the player has left here, so that board and level can take it over. A level whose map has changed begins anew.</summary>
     public void LoadSaveFileIntoMemoryIfExists()
     {
-        var save = QVSaveLoad.LoadLevelData(ID);
+        string id = ID;
+        if (IsHomeLevel() && Game.LastDiffHomeLevel is { } oldName)
+        {
+            id = oldName;
+            DelayInvoke.DelayDo(static () => Game.LastDiffHomeLevel = null, SecondsToForgetOldHome);
+        }
+        var save = QVSaveLoad.LoadLevelData(id);
         SaveData_Level.CurrentLoadedData = Data.IsAHomeArea || save?.m_mapVersion == Data.MapVersion ? save : null;
     }
 
@@ -41,23 +58,39 @@ public sealed partial class Level
         SaveData_Level.DisposeLoadedData();
         (Points, LeafPoints) = (save.m_currentPoints, save.curLeafPoints);
         (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete);
+        ChallengeLevelController.SetSavedData(save.m_timeRemaining, save.m_numTimePurchases);
         if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);
         if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);
-        foreach (var goal in save.m_goals ?? [])
-            if (goal.m_localID is { } id && Data.AllGoalsIDMap.TryGetValue(id, out var known)) known.InitFromSaveData(goal);
+        if (save is { m_enemyDirector_exists: true, m_enemyDirector: { } director }) EnemyDirector.InitFromSaveData(director);
+        if (save.m_goals is { } goals) RestoreGoals(goals);
     }
 
     /// <returns>Null elsewhere than in a home camp.</returns>
     public SaveData_HomeStats? GetHomeStatsSaveDataObject()
     {
-        if (!Data.IsAHomeArea) return null;
+        if (!Data.IsAHomeArea) return RefuseStats();
         var stats = GetLandStats();
         stats.m_dragonPower = DrawnObject.TotalDragonPower;
+        Monster.SetBestDragons(out stats.m_bestDragon1, out stats.m_bestDragon2, out stats.m_bestDragon3);
         return stats;
     }
 
     /// <returns>Null elsewhere than on the island.</returns>
-    public SaveData_HomeStats? GetIslandStatsSaveDataObject() => Data.IsDemonIsland ? GetLandStats() : null;
+    public SaveData_HomeStats? GetIslandStatsSaveDataObject() => Data.IsDemonIsland ? GetLandStats() : RefuseStats();
+
+    static SaveData_HomeStats? RefuseStats()
+    {
+        GuiManager.ErrorMessage("Trying to save Home Stats, but this isn't a home level.");
+        return null;
+    }
+
+    /// <summary>Goals that the level doesn't have any more are passed over.</summary>
+    void RestoreGoals(List<SaveData_Goal> goals)
+    {
+        MigrateFinishedGoals(goals);
+        foreach (var goal in goals)
+            if (goal.m_localID is { } id && Data.AllGoalsIDMap.TryGetValue(id, out var known)) known.InitFromSaveData(goal);
+    }
 
     SaveData_HomeStats GetLandStats()
     {

@@ -19,6 +19,8 @@ public sealed partial class Level
     public void UpdatePointsCount(int pointsDelta, bool isBonusPoints = false)
     {
         Points = Math.Max(Points + pointsDelta, 0);
+        VideoDupeController.CheckScoreCountToUnlock(pointsDelta);
+        if (isBonusPoints) GuiManager.SwapToBonusPointSoundAndVFX();
         GoalManager.ScoreUpdated();
     }
 
@@ -28,7 +30,18 @@ public sealed partial class Level
         if (delta > 0) GoalManager.UpdateAllLeafFogGoalState();
     }
 
-    /// <summary>Counts for the ranks of an event; elsewhere it does nothing.</summary>
-    [NotBuilt]
-    public void UpdateEventLevelScore(int delta) { }
+    /// <summary>The points of an event bring rewards, and a place on its ranks. Who is kept off the ranks has none.</summary>
+    public void UpdateEventLevelScore(int delta)
+    {
+        if (!Data.IsEventLevel) return;
+        Points = Math.Max(Points + delta, 0);
+        if (Globals.CheckEventRankDeniedFromOuterSpace()) (Points, Data.HighScore, delta) = (0, -1, 1);
+        if (Data.IsCommonEventLevel) EventLevelScoreRewardManager.ScoreUpdated();
+        if (Data.IsFestivalLevel) FestivalLevelScoreRewardManager.ScoreUpdated();
+        if (delta < 1) return;
+
+        bool isHighScore = Points > Data.HighScore;
+        if (isHighScore) Data.HighScore = Points;
+        EventLevelFirestoreRank.ScoreUpdated(this, isHighScore);
+    }
 }

@@ -1,96 +1,62 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>How a level goes on, and when it stands still.</remarks>
+/// <remarks>A level is played, and then won, lost or begun anew.</remarks>
 public sealed partial class Level
 {
+    /// <summary>Until the end of a level is played step by step, that of a win or a defeat is this long.</summary>
     const float SecondsToFarewell = 2;
 
-    readonly Timer m_sessionDuration = new(0);
-    readonly Timer m_stateDelay = new(SecondsToFarewell);
-    float autoSaveElapsed;
+    const float k_win_pauseBeforeHealDeadLand = 2;
+    const float MusicFadeAfterWin = 5;
+
+    Timer m_stateDelay = new();
+    LevelCompleteStateID m_completedState;
 
     public LevelStateID State { get; private set; }
 
-    /// <summary>Seconds that the level was played for, earlier visits included.</summary>
-    public float PlayerTime => m_playerTime.TimeLeft;
-
-    public float SessionDuration => m_sessionDuration.TimeLeft;
-
-    /// <summary>Open dialogs; while there is one, the board stands still.</summary>
-    public List<Component_Plume_IsModal> ActivePausers { get; } = [];
-
-    /// <summary>Whether goals count what happens.</summary>
-    public bool AllowGoalProgress => State == LevelStateID.Playing;
+    /// <summary>Whether goals count what happens. What the winning merge has brought about still does.</summary>
+    public bool AllowGoalProgress => State == LevelStateID.Playing
+        || State == LevelStateID.Complete && m_completedState is LevelCompleteStateID.NONE or LevelCompleteStateID.PauseBeforeHealDeadLand;
 
     /// <summary>The only way to win, lose or reset a level. Only a level that is played can be won.</summary>
     public void SetState(LevelStateID newState)
     {
         if (newState == State || newState == LevelStateID.Complete && State != LevelStateID.Playing) return;
         State = newState;
-        m_stateDelay.Reset();
-        if (newState != LevelStateID.Complete) return;
-        LevelComplete = true;
-        Data.PlayLevelCompleteSound();
+        m_stateDelay = new(SecondsToFarewell);
+        if (newState == LevelStateID.Complete) BeginWin();
+        QVAnalyticsHelper.Level_End(Data.LevelIndex, ID, newState, newState == LevelStateID.Complete ? Data.GetNumStarGoalsComplete() : 0);
     }
 
-    /// <summary>Called once all that belongs to the place is ready. A level that was won, but never left, is left now.</summary>
+    /// <summary>Called once all that belongs to the place is ready.</summary>
     public void LoadComplete_StartPlaying()
     {
         State = LevelStateID.Playing;
-        if (RewardsSavedToFile || LevelComplete) State = LevelStateID.Complete;
-        else if (!IsDemonIsland() && Board.Instance.AllCells.TrueForAll(static cell => cell.Dead)) SetState(LevelStateID.Defeat);
+        Data.WindLootData?.InitForNewLevel();
+        if (RewardsSavedToFile || LevelComplete) JustLoaded_ButRewardsComplete_ExitToWorld();
+        else if (!IsDemonIsland() && Board.Instance.LivingCells.Count == 0) SetState(LevelStateID.Defeat);
+        Currencies.UpdateShopPips();
+        Currencies.UpdateShopBanners(CurrencyID.Emblems, isFirstLoad: true);
+        GoalManager.RefreshActiveGoals();
+        QVAnalyticsHelper.Level_Start(Data.LevelIndex, ID);
         StartMusic();
     }
 
-    /// <summary>Called in each frame while the place is played.</summary>
-    public void Update()
+    void BeginWin()
     {
-        AutoSaveTick();
-        if (State == LevelStateID.Playing) Update_Playing();
-        else if (State != LevelStateID.NONE && m_stateDelay.IsUpdateDone(Clock.FrameTime)) GoHome();
+        LevelComplete = true;
+        AdjustEvents.OnLevelComplete(ID);
+        ChallengeLevelController.Deactivate();
+        InLevel_UIEventHandler.HideNonLevelWinUI();
+        if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);
+        Data.PlayLevelCompleteSound();
+
+        bool hasDecayed = DrawnObject.GetAllDrawnObjects().Any(static it => it && it.IsInAKillableState() && it.Definition.IsDecayObject);
+        if (!hasDecayed && !Board.Instance.HasDeadCells) SetToUnsummonDelayState();
+        else (m_completedState, m_stateDelay) = (LevelCompleteStateID.PauseBeforeHealDeadLand, new(k_win_pauseBeforeHealDeadLand));
     }
 
-    /// <summary>Whether creatures, objects and timers on the board go on.</summary>
-    /// <param name="ignoreUI">For what goes on behind open panels.</param>
-    public bool ShouldSimulateLevel(bool ignoreUI) =>
-        !Game.IsChangingScenes
-        && (ignoreUI || ActivePausers.Count == 0 && !UIManager.HasUI)
-        && !TomeTip.AnyTutorialShowing;
-
-    void Update_Playing()
-    {
-        if (!ShouldSimulateLevel(ignoreUI: false)) return;
-        m_playerTime.AddTime(Clock.FrameTime);
-        m_sessionDuration.AddTime(Clock.FrameTime);
-    }
-
-    void AutoSaveTick()
-    {
-        autoSaveElapsed += Clock.FrameTime;
-        if (LevelComplete || autoSaveElapsed <= BrambletonAppConfig.AUTO_SAVE_INTERVAL) return;
-        autoSaveElapsed = 0;
-        Game.SaveLevelOrCamp();
-    }
-
-    /// <summary>Until winning and losing are celebrated, a finished level just leads home. What its first win gives waits there.</summary>
-    [NotBuilt]
-    void GoHome()
-    {
-        if (State == LevelStateID.Complete)
-        {
-            if (!Data.EverCompleted) GiveFirstReward();
-            Data.CountWin(Points, PlayerTime);
-        }
-        if (State == LevelStateID.Defeat) Data.TimesLost++;
-        if (Data.Saves) QVSaveLoad.SaveLevelStats(Data.GetSaveDataObject(), ID);
-        State = LevelStateID.NONE;
-        Game.DeleteCurrentLevel = true;
-        Game.Request_LoadHome();
-    }
-
-    void GiveFirstReward()
-    {
-        if (Data.FirstDropReward is not { } reward) return;
-        for (int i = 0; i < Data.FirstDropRewardCount; i++) SaveLoad.AddItemToSavedBringHomeRewards(reward.PrefabName, BringHomeFromType.Level);
-    }
+    /// <summary>The game has ended before the win was counted. That is made good now, and the player goes home.</summary>
+    void JustLoaded_ButRewardsComplete_ExitToWorld() =>
+        (State, m_completedState) = (LevelStateID.Complete, LevelCompleteStateID.ReturnToWorldMap);
 }

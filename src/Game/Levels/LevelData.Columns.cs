@@ -22,7 +22,7 @@ public sealed partial class LevelData
 
         { "Level Completion: Prefab Needed", d => ref d.LevelCompletion_PrefabName },
         { "Level Completion: Prefab Count", d => ref d.LevelCompletion_PrefabAmount },
-        { "Energy Cost", d => ref d.EnergyCost },
+        { "Energy Cost", (d, cell) => d.EnergyCost = ChaliceTestManager.GetChaliceCostForLevel(d.LevelID, cell.Int32) },
         { "Tome Tip", d => ref d.TomeTipID },
         { "Show Arrow on Tome Tip", d => ref d.ShowArrowOnTomeTip },
         { "Level Start Tip", d => ref d.LevelStartTipID },
@@ -32,7 +32,7 @@ public sealed partial class LevelData
         { "Disable Map Tufts", (d, cell) => d.MapTuftDisabled = cell.HasValue },
         { "Disable Creation Loot?", d => ref d.CreationLootDisabled, Filled },
         { "Music", d => ref d.MusicTrackIndex },
-        { "Level Complete Sound Index", (d, cell) => d.LevelCompleteSoundIndex = cell.Int32 is >= 1 and <= 5 and var index ? index : 1 },
+        { "Level Complete Sound Index", ReadSoundIndex, Filled },
 
         { "Good Mins", (d, cell) => d.AddTime(ref d.TimeTarget_Good, cell, 60) },
         { "Good Secs", (d, cell) => d.AddTime(ref d.TimeTarget_Good, cell) },
@@ -43,6 +43,15 @@ public sealed partial class LevelData
         { "Good Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Good, cell) },
         { "Great Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Great, cell) },
         { "Epic Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Epic, cell) },
+
+        { "Challenge Reward 1", static (d, cell) => d.ChallengeData[0].Reward = FindObject(cell.String), Filled },
+        { "Reward Dupe Cost Gems 1", static (d, cell) => d.ChallengeData[0].RewardDupeCostGems = cell.Int32 },
+        { "Challenge Reward 2", static (d, cell) => d.ChallengeData[1].Reward = FindObject(cell.String), Filled },
+        { "Reward Dupe Cost Gems 2", static (d, cell) => d.ChallengeData[1].RewardDupeCostGems = cell.Int32 },
+        { "Challenge Reward 3", static (d, cell) => d.ChallengeData[2].Reward = FindObject(cell.String), Filled },
+        { "Reward Dupe Cost Gems 3", static (d, cell) => d.ChallengeData[2].RewardDupeCostGems = cell.Int32 },
+        { "Challenge Secs Inc", d => ref d.ChallengeTimeLimitSecondsPurchase, Filled },
+        { WindLoot.Columns, static d => d.WindLootData ??= new(), static row => row.HasColumn("Wind Loot") && row["Wind Loot"].HasValue },
 
         { "Start X", (d, cell) => d.StartCameraVars = (cell.Float, 0, 0), Filled, new()
             {
@@ -69,6 +78,12 @@ public sealed partial class LevelData
         { "Max Free Loot", d => ref d.MaxFreeLoot },
         { "Progress Reward 1", d => ref d.LevelProgressReward1 },
     };
+
+    static void ReadSoundIndex(LevelData data, ExcelCell cell)
+    {
+        if (cell.Int32 is >= 1 and <= 5) data.LevelCompleteSoundIndex = cell.Int32;
+        else if (!data.IsAHomeArea) GuiManager.ErrorMessage($"Unsupported Level Complete Music Index: {cell}, in level titled: {data.LevelBanner}");
+    }
 
     static void ReadTimedChests(LevelData data, ExcelCell cell)
     {

@@ -26,7 +26,7 @@ public sealed partial class LevelData
 
     public int GoalsCompleteInCurrentStarSet => CountCompleteGoalsInList(ActiveStarGoals);
 
-    public int GoalsCompleteTotal => IsAChainLevel ? GoalsCompleteInAllChains : GoalsCompleteInCurrentStarSet;
+    public int GetNumStarGoalsComplete() => IsAChainLevel ? GoalsCompleteInAllChains : GoalsCompleteInCurrentStarSet;
 
     /// <summary>The goals that a save has to know.</summary>
     public List<Goal> AllStarGoals => IsAChainLevel
@@ -68,12 +68,23 @@ public sealed partial class LevelData
     }
 
     /// <summary>Shows the next goal of each chain: the first whose reward the player doesn't have yet.</summary>
-    /// <param name="force">At home, even while the newcomer's tasks run.</param>
+    /// <param name="force">At home, whatever newcomers still have to learn.</param>
     public void TryUpdateActiveGoalSetIfChainsExist(bool force)
     {
-        if (IsAHomeArea ? !force && !NewTutorTaskSystem.IsFinished : EventType == EventTypeID.NONE) return;
+        if (IsAHomeArea ? !force && !AreHomeGoalsKnown : EventType == EventTypeID.NONE) return;
         ActiveStarGoals.Clear();
-        foreach (var chain in ChainGoals.OrderBy(chain => chain.Key))
-            if (chain.Value.Find(goal => !goal.m_received) is { } next) ActiveStarGoals.Add(next);
+        foreach (var chain in ChainGoals.OrderBy(chain => chain.Key)) PutNextChainGoalIntoStarSlot(chain.Value);
+        UI_GoalContainer_Tutor.CheckStatus();
+    }
+
+    /// <summary>Newcomers have tasks of their own before.</summary>
+    static bool AreHomeGoalsKnown => NewTutorTaskSystem.IsFinished || !UI_TutorManager.GetTutorState(TutorStep.Tip_HomeLevelGoal);
+
+    /// <summary>What the player has already of what it asks for counts at once.</summary>
+    void PutNextChainGoalIntoStarSlot(List<Goal> chain)
+    {
+        if (chain.Find(static goal => !goal.m_received) is not { } next) return;
+        ActiveStarGoals.Add(next);
+        if (DrawnObject.GetDefObject(next.PrefabName) is [var owned, ..]) GoalManager.HaveObjects(owned);
     }
 }

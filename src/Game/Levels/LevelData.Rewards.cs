@@ -31,6 +31,9 @@ public sealed partial class LevelData
     /// <summary>Comes after the first wins; the next two are the same for all levels.</summary>
     public string LevelProgressReward1 = "";
 
+    /// <summary>What the latest win has brought on top; empty if nothing.</summary>
+    public string RewardPrefabNameEarned = "";
+
     /// <summary>One of its eggs.</summary>
     public MatchObjectDefinition? GetRandomEggRewardDef() =>
         FreeRewardEgg is null || (RareRewardEgg is not null && !Globals.CoinFlip()) ? RareRewardEgg : FreeRewardEgg;

@@ -22,6 +22,8 @@ public sealed partial class LevelData
     /// <summary>Links the levels, once all of them are there.</summary>
     public void PostLoadProcess()
     {
+        if (FreeRewardEgg is not null && (EliteReward_Nest is null || ExaltedReward_Nest is null))
+            GuiManager.ErrorMessage($"Level {LevelID} Has rewards, but not all the Elite / Exalted Egg Nest Rewards are set.");
         foreach (string id in m_levelUnlockIDs)
         {
             if (LevelDataManager.LevelData.TryGetValue(id, out var child))

@@ -35,7 +35,7 @@ public sealed partial class LevelData
     public bool CreationLootDisabled;
 
     public int MusicTrackIndex = -1;
-    public int LevelCompleteSoundIndex = 3;
+    public int LevelCompleteSoundIndex = 1;
 
     /// <summary>Seconds.</summary>
     public float TimeTarget_Good;
@@ -54,8 +54,14 @@ public sealed partial class LevelData
     public int LevelPageIndex = -1;
     public int LevelPageBtnIndex = -1;
 
+    /// <summary>What the wind brings; null where nothing does.</summary>
+    public WindLoot? WindLootData;
+
     /// <summary>Its name where the publisher counts how levels are played.</summary>
     public string trackEventLevelID = "";
+
+    /// <summary>The place in the order under which the player has chosen it.</summary>
+    public int levelIdxForTutor;
 
     public bool HasWinCondition => LevelCompletion_PrefabName != "";
 

@@ -14,6 +14,7 @@ public static partial class LevelDataManager
                     if (LevelData.TryGetValue(id, out var level)) (level.LevelPageIndex, level.LevelPageBtnIndex) = (number, button);
                 KeepInStep(ids.Challenge, ids.ChallengeB, isChallenge: true);
                 KeepInStep(ids.Level, ids.LevelB, isChallenge: false);
+                if (ids.Level == Consts.LEVEL_Grasslands_2) TakeOverFormerChallenge(ids.LevelB);
             }
     }
 
@@ -24,8 +25,20 @@ public static partial class LevelDataManager
         if (!LevelData.TryGetValue(id, out var level) || !LevelData.TryGetValue(idB, out var levelB)) return;
         if (level.TimesWon == levelB.TimesWon) return;
         var (behind, ahead) = level.TimesWon < levelB.TimesWon ? (level, levelB) : (levelB, level);
-        behind.InitWithSaveFileData(ahead.GetSaveDataObject());
-        if (!isChallenge && behind.GoalRewardPrefab == "") behind.MaxStarsAchieved = 0;
-        QVSaveLoad.SaveLevelStats(behind.GetSaveDataObject(), behind.LevelID);
+        TakeOver(behind, ahead.GetSaveDataObject(), stars: isChallenge || behind.GoalRewardPrefab != "" ? ahead.MaxStarsAchieved : 0);
+    }
+
+    /// <summary>The first challenge stood somewhere else once. Who has won it there has done this level, too.</summary>
+    static void TakeOverFormerChallenge(string idB)
+    {
+        if (LevelData.GetValueOrDefault(idB) is not { EverCompleted: false } level) return;
+        if (QVSaveLoad.LoadLevelStats(Consts.LEVEL_START_4_CHALLENGE_OLD) is { m_timesWon: > 0 } former) TakeOver(level, former, level.MaxStarsAchieved);
+    }
+
+    static void TakeOver(LevelData level, SaveData_LevelStats stats, int stars)
+    {
+        level.InitWithSaveFileData(stats);
+        level.MaxStarsAchieved = stars;
+        QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
     }
 }

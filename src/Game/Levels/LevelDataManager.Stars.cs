@@ -24,6 +24,7 @@ public static partial class LevelDataManager
     /// <summary>Counts again, the place that is played included.</summary>
     public static void ReTallyNumStarsEarned()
     {
+        int starsBefore = TotalHomeStarsEarned;
         TotalLevelStarsEarned = TotalHomeStarsEarned = TotalIslandStarsEarned = 0;
         foreach (var level in LevelData.Values)
         {
@@ -31,6 +32,9 @@ public static partial class LevelDataManager
             else if (level.IsDemonIsland) TotalIslandStarsEarned = StarsOfPlace(level);
             else if (IsActive(level)) TotalLevelStarsEarned += level.CombinedStarTotal;
         }
+        if (TotalHomeStarsEarned > starsBefore) QVServices.TellFriends(DrawnObject.GetCampDragonPower(), TotalHomeStarsEarned);
+        Currencies.UpdateShopPips();
+        BabyTaskSystem.StarsCounted(TotalStarsEarned);
     }
 
     static int StarsOfPlace(LevelData level) =>

@@ -18,7 +18,7 @@ public partial class DrawnObject
     }
 
     /// <summary>Where the game has no sound, as in tests, nothing is heard.</summary>
-    void PlaySound(Func<AudioManager, SoundClip?> clip)
+    public void PlaySound(Func<AudioManager, SoundClip?> clip)
     {
         if (AudioManager.Exists) AudioManager.Instance.PlayAt(clip(AudioManager.Instance), DrawnObjectPosition2D);
     }

@@ -14,6 +14,14 @@ public static partial class BattlePassActivity
     [NotBuilt]
     public static void ReLoadGameFromSave() { }
 
+    /// <summary>Counts a deed towards the goal of the pass.</summary>
+    [NotBuilt]
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) { }
+
+    /// <param name="merged">What has left sleeping land.</param>
+    [NotBuilt]
+    public static void MatchOnDeadLand(DrawnObject merged) { }
+
     /// <summary>Until there is a pass, what was saved of it stays as it is.</summary>
     [NotBuilt]
     public static SaveData_BattlePassActivity GetSaveDataObject() => QVSaveLoad.LoadBattlePassActivity() ?? new();

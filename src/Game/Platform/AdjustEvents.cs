@@ -8,4 +8,7 @@ public static partial class AdjustEvents
 
     [NotBuilt]
     public static void OnLaunch() { }
+
+    [NotBuilt]
+    public static void OnLevelComplete(string levelId) { }
 }

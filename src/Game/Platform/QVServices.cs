@@ -31,6 +31,14 @@ public static class QVServices
 
     public static IPingService? GetPingService() => Get<IPingService>();
 
+    /// <summary>Friends see how the player's camp grows.</summary>
+    public static void TellFriends(int dragonPower, int starCount)
+    {
+        if (!isReady || GetFriendService() is not { } friends || !friends.HasCampProfileBeenSet() || friends.GetMyUserModel() is not { } me) return;
+        if (me.DragonPower != dragonPower || me.StarCount < starCount)
+            friends.SetUserStats(dragonPower, Math.Max(me.StarCount, starCount), me.Score, me.DragonsDiscovered, me.BestLevelId);
+    }
+
     /// <summary>All services run, and the caller has been told, when this returns.</summary>
     public static void Init(Action? ready = null)
     {

@@ -65,6 +65,18 @@ public static partial class QVSaveLoad
     /// <summary>Saves a place together with the player.</summary>
     public static void SaveLevel(Level level) => Apply(WithLevel(level));
 
+    /// <summary>What a level has brought is saved in the moment in which the level itself goes.</summary>
+    /// <param name="gifts">What waits at home now, if the player has won something.</param>
+    public static void SaveEndOfLevel(Level level, SaveData_BringHome? gifts)
+    {
+        var action = Essentials();
+        if (level.Data.Saves)
+            action.Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()))
+                .Add(new SyncAction_ClearFile(GetLevelFileName(level.ID)));
+        if (gifts is not null) action.Add(new SyncAction_ReplaceFile(BRING_HOME, gifts));
+        Apply(action);
+    }
+
     /// <summary>The home camp has taken in what waited there for the player. So that goes in the same moment, or it would come again.</summary>
     public static void SaveCamp(Level level)
     {

@@ -18,13 +18,21 @@ public static class SaveLoad
         return gift;
     }
 
-    public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject gift, BringHomeFromType fromType)
+    public static void AddItemToSavedBringHomeRewards(SaveData_DrawnObject gift, BringHomeFromType fromType) =>
+        QVSaveLoad.SaveBringHomeData(WithBringHomeRewards([gift], fromType));
+
+    /// <returns>All that waits for the player at home, and something new. It is still to be saved.</returns>
+    public static SaveData_BringHome WithBringHomeRewards(IEnumerable<string> prefabNames, BringHomeFromType fromType) =>
+        WithBringHomeRewards(prefabNames.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>()
+            .Select(DrawnObject.Create_SaveData).OfType<SaveData_DrawnObject>(), fromType);
+
+    static SaveData_BringHome WithBringHomeRewards(IEnumerable<SaveData_DrawnObject> gifts, BringHomeFromType fromType)
     {
         var waiting = QVSaveLoad.LoadBringHomeData() ?? new();
-        (waiting.m_drawnObjectsData ??= []).Add(gift);
+        (waiting.m_drawnObjectsData ??= []).AddRange(gifts);
         waiting.m_fromType = fromType;
         Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount = waiting.m_drawnObjectsData.Count;
-        QVSaveLoad.SaveBringHomeData(waiting);
+        return waiting;
     }
 
     /// <summary>Asks whether the player really wants to lose everything.</summary>

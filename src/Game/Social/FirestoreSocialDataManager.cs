@@ -10,6 +10,10 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static string? VisitGardenName => null;
 
+    /// <summary>The creatures of the camp that the player visits.</summary>
+    [NotBuilt]
+    public static SaveData_OwnedMonsters? VisitMonstersData => null;
+
     [NotBuilt]
     public static void ResetSocial() { }
 

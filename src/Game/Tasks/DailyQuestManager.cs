@@ -15,4 +15,8 @@ public static partial class DailyQuestManager
     /// <summary>Whether a reward waits on the balloon.</summary>
     [NotBuilt]
     public static bool CheckAnyRewardCanReceive() => false;
+
+    /// <summary>Takes from the board what a friend was given.</summary>
+    [NotBuilt]
+    public static void ConsumeHelpDataInLevel() { }
 }

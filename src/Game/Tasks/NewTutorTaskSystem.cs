@@ -14,6 +14,17 @@ public static partial class NewTutorTaskSystem
     /// <summary>One of them waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour { get; set; }
 
+    /// <summary>Those that are open now; they count as goals do.</summary>
+    public static List<Goal> activeTasks { get; private set; } = [];
+
+    /// <summary>Shows and saves how far it is.</summary>
+    [NotBuilt]
+    public static void UpdateTaskProgress(Goal task) { }
+
+    /// <summary>Praises the player for it.</summary>
+    [NotBuilt]
+    public static void ShowTaskCompleted(Goal task) { }
+
     [NotBuilt]
     public static void AddNewTaskFromCoding(string task) { }
 

@@ -33,5 +33,8 @@ public static partial class TomeTip
     public static bool ShowDialog(string dialogID) => false;
 
     [NotBuilt]
+    public static void HideDialog() { }
+
+    [NotBuilt]
     public static void InitFromSaveData(SaveData_Tutorial data) { }
 }

@@ -104,7 +104,7 @@ public class FogTests
     static Component_FogArea OfferLand(int price)
     {
         var land = Fog.FogAreas[FogGroupID.A];
-        (land.m_fogGoal!.GoalType, land.m_fogGoal.SkipCost, land.m_fogGoal.m_completed) = (GameActionTypeID.GemLand1, price, true);
+        (land.m_fogGoal!.GoalType, land.m_fogGoal.SkipCostGems, land.m_fogGoal.m_completed) = (GameActionTypeID.GemLand1, price, true);
         return land;
     }
 

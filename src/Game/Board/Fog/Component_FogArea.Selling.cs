@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Some land is bought: with gems, or in the shop.</summary>
 public sealed partial class Component_FogArea
 {
-    public int Price => m_fogGoal!.SkipCost;
+    public int Price => m_fogGoal!.SkipCostGems;
 
     /// <summary>Whether the player has paid for it. If the game ends before all of its fog is gone, the rest lifts the next time.</summary>
     public bool IsBought => IsAnyPremiumType && (m_fogGoal!.m_received || WasPaidInShop);

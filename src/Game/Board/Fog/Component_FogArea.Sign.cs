@@ -38,7 +38,7 @@ public sealed partial class Component_FogArea
     string PriceText => m_fogGoal switch
     {
         null => "",
-        { SkipCost: > 0 } goal => $"{goal.SkipCost}",
+        { SkipCostGems: > 0 } goal => $"{goal.SkipCostGems}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",
     };

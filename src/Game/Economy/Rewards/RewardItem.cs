@@ -16,4 +16,8 @@ public partial class RewardItem(string prefabName, int num, RewardFromType rewar
     /// <summary>It waits until the player is at home.</summary>
     [NotBuilt]
     public static void AddItemToSaveHomeRewardList(RewardItem item) { }
+
+    /// <summary>All that waits comes down on the home camp.</summary>
+    [NotBuilt]
+    public static void TakeHomeRewardItemDrop(bool isAdReward) { }
 }

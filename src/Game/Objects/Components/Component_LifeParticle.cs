@@ -1,35 +1,55 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A sunbeam: it bursts out, looks for land that sleeps, flies there and is its daylight. If everybody is up, it is worth points.</summary>
+/// <summary>A sunbeam: it bursts out, looks for an enemy or for land that sleeps, flies there and is its daylight. If everybody is up, it is worth points.</summary>
 public sealed class Component_LifeParticle : Component
 {
-    const float BurstSpeed = 2;
-    const float Acceleration = 10;
-    const float MaxSpeed = 4;
-
     /// <summary>So many of the nearest cells are drawn lots for, or all beams would go to one.</summary>
     const int k_numTargetsToChooseFrom = 3;
 
     readonly DrawnObject m_drawnObject;
+    readonly Component_BurstToTarget m_componentBurstToTarget;
     Cell? m_targetTile;
-    Vector2 m_velocity;
+    Enemy? m_targetEnemy;
+    bool _hasBurst;
 
-    public Component_LifeParticle() => m_drawnObject = SceneObject.Get<DrawnObject>()!;
+    public Component_LifeParticle()
+    {
+        m_drawnObject = SceneObject.Get<DrawnObject>()!;
+        m_componentBurstToTarget = SceneObject.Get<Component_BurstToTarget>()!;
+    }
 
     /// <summary>Each time that it is used.</summary>
     protected override void OnEnabled()
     {
-        m_targetTile = null;
-        m_velocity = new(Globals.Random(-BurstSpeed, BurstSpeed), Globals.Random(-BurstSpeed, BurstSpeed));
+        (m_targetTile, m_targetEnemy, _hasBurst) = (null, null, false);
+        m_componentBurstToTarget.SetNewTarget(null);
     }
 
     protected override void OnUpdate()
     {
         if (!Board.Exists || !m_drawnObject.Idle || Game.IsSimulationPaused()) return;
-        if (m_targetTile is not { Dead: true } || !m_targetTile.DeathComponent!.NeedsMoreHealing) m_targetTile = ChooseTile();
+        if (!CanHit(m_targetEnemy) && !NeedsDaylight(m_targetTile) && !ChooseTarget()) DropPoints();
+        else if (HasArrived()) Hit();
+    }
 
-        if (m_targetTile is null) DropPoints();
-        else if (FlyTo(m_targetTile)) Hit(m_targetTile);
+    static bool CanHit(Enemy? enemy) => enemy && !enemy.IsDying;
+
+    static bool NeedsDaylight(Cell? tile) => tile is { Dead: true } && tile.DeathComponent!.NeedsMoreHealing;
+
+    /// <summary>Chance decides what it looks for first.</summary>
+    bool ChooseTarget()
+    {
+        (m_targetTile, m_targetEnemy) = (null, null);
+        bool prefersEnemy = Globals.CoinFlip();
+        if (prefersEnemy) m_targetEnemy = Enemy.GetEnemyWithLeastLife();
+        if (!CanHit(m_targetEnemy)) m_targetTile = FindTileOfLesson() ?? ChooseTile();
+        if (!prefersEnemy && m_targetTile is null) m_targetEnemy = Enemy.GetEnemyWithLeastLife();
+
+        var target = CanHit(m_targetEnemy) ? m_targetEnemy!.SceneObject : m_targetTile?.SceneObject;
+        if (!target) return false;
+        if (_hasBurst) m_componentBurstToTarget.SetNewTarget(target);
+        else m_componentBurstToTarget.Init(target, m_drawnObject.Position2D);
+        return _hasBurst = true;
     }
 
     /// <summary>The nearer and the lighter the sleep, the likelier.</summary>
@@ -43,24 +63,36 @@ public sealed class Component_LifeParticle : Component
             cell, (farthest + 1 - Vector2.Distance(cell.Center, place)) / (cell.DeadLevel * cell.DeadLevel))));
     }
 
-    /// <returns>Whether it is there.</returns>
-    bool FlyTo(Cell target)
+    /// <summary>Some lessons show what daylight does: to the first sleeping orb, or to the egg farthest back.</summary>
+    static Cell? FindTileOfLesson()
     {
-        const float Tolerance = .125f;
-        var way = target.Center - m_drawnObject.Position2D;
-        if (way.Length() < m_velocity.Length() * Clock.FrameTime + Tolerance) return true;
+        const float LowestEgg = -1;
+        if (!Game.InAHomeArea) return null;
+        if (UI_TutorManager.GetTutorState(TutorStep.SD_TapBall_02)) return Sleepers(CategoryID.LifeOrbs).Take(1).Select(TileOf).FirstOrDefault(NeedsDaylight);
+        if (!UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3)) return null;
+        return Sleepers(CategoryID.Eggs).Where(static egg => egg.Y > LowestEgg).OrderByDescending(static egg => egg.Y).Select(TileOf).FirstOrDefault(NeedsDaylight);
 
-        m_velocity += Vector2.Normalize(way) * Acceleration * Clock.FrameTime;
-        if (m_velocity.Length() > MaxSpeed) m_velocity *= MaxSpeed / m_velocity.Length();
-        m_drawnObject.MoveRootPosition(m_velocity * Clock.FrameTime);
-        return target.ContainsPoint(m_drawnObject.Position2D);
+        static IEnumerable<DrawnObject> Sleepers(CategoryID kind) => DrawnObject.GetDrawnObjectsByCategoryID(kind).Where(static it => it.Dead);
+        static Cell? TileOf(DrawnObject it) => it.m_metaCell?.OppositeAnchor;
     }
 
-    void Hit(Cell target)
+    bool HasArrived()
+    {
+        if (m_componentBurstToTarget.ReachedTarget()) return true;
+        return CanHit(m_targetEnemy) ? m_drawnObject.Intersects(m_targetEnemy!) : m_targetTile!.ContainsPoint(m_drawnObject.Position2D);
+    }
+
+    void Hit()
     {
         if (AudioManager.Exists)
             AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_Bundle_LifeParticleHit, BundlePlayTypeID.Random, m_drawnObject.Position2D);
-        target.DeathComponent!.HitByLifeParticle(m_drawnObject.Strength, m_drawnObject.Definition.ItemLevel);
+        if (CanHit(m_targetEnemy))
+        {
+            EffectRenderer.Play("ParticleRoot_LifeParticleHitEnemy", m_targetEnemy!.DrawnObjectPosition2D);
+            ObjectAnim.PlayObjectHitByProjectile(m_targetEnemy);
+            m_targetEnemy.DoDamage(m_drawnObject.Strength);
+        }
+        else m_targetTile!.DeathComponent!.HitByLifeParticle(m_drawnObject.Strength, m_drawnObject.Definition.ItemLevel);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.ReachedTarget);
     }
 

@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The offers of the day on the HUD.</summary>
+public static partial class UI_DailySale
+{
+    /// <summary>Marks what the player can pay for now.</summary>
+    [NotBuilt]
+    public static void UpdateBuyButtons() { }
+}
