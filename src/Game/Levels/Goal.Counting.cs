@@ -101,7 +101,7 @@ public sealed partial class Goal
     void ReportToEvent()
     {
         string tag = Game.InACommonEventArea ? EventLevelFirestoreConfig.NewComerTrackTag() : "";
-        VantorSdk.TrackEvent("Remains", $"levelname,{Game.CurrentLevelID}{tag},complete_task,{LocalID},{QVAnalyticsHelper.premiumUser}{QVAnalyticsHelper.PayerDigit}");
+        QVAnalyticsHelper.TrackItems("Remains", "levelname", Game.CurrentLevelID + tag, "complete_task", LocalID);
         UIEventLevelGoalRewardInfo.UpdateProgress();
     }
 }

@@ -13,7 +13,7 @@ public static partial class QVAnalyticsHelper
     /// <summary>Whose event it is, and whether he has paid.</summary>
     static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,{PayerDigit}";
 
-    public static string PayerDigit => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
+    static string PayerDigit => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
 
     public static void FirebaseTrackEvent(string eventName, Dictionary<string, object>? values = null) =>
         Send(VantorSdk.TrackEvent, eventName, values);
