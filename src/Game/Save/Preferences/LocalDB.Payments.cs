@@ -17,9 +17,6 @@ public static partial class LocalDB
     }
 
     [NotBuilt]
-    public static void UpdateGemSpendInOneDay(GemSpendTo spendTo, int gems) { }
-
-    [NotBuilt]
     public static void Update10DayPayDataToday(float addPayUsdNum) { }
 
     /// <summary>Adds to what was spent today.</summary>
