@@ -49,7 +49,7 @@ public sealed partial class Level
         DailyQuestManager.ConsumeHelpDataInLevel();
         BringHomeQuestHelpItem_CheckAndDrop();
         TakeHomeRewardItemList(isAdReward: false);
-        DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
+        if (Data.IsEventLevel || Data.IsDemonIsland) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
     }
 
     static MapData LoadMap(string levelName)

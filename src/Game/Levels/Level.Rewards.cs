@@ -27,8 +27,8 @@ public sealed partial class Level
     void TakePendingRewards() => Game.WhenNothingShows(() =>
     {
         if (Game.CurrentLevel != this || Game.GameState != GameStateID.InLevel) return;
-        if (Game.InAnEventArea) TakeEventRewardItemList(Game.InAFestivalArea);
-        if (Game.InDemonIsland) TakeIslandRewardItemList();
+        if (Data.IsEventLevel) TakeEventRewardItemList(Data.IsFestivalLevel);
+        else TakeIslandRewardItemList();
     });
 
     /// <summary>What friends have given for helping them with their quest.</summary>

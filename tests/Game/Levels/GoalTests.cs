@@ -79,4 +79,56 @@ public class GoalTests
         Assert.Equal("A2", level.ActiveStarGoals[0].LocalID);
         Assert.Contains('x', game.Board);
     }
+
+    [Fact]
+    public void WhatThePlayerHasAlreadyCountsForTheNextGoal()
+    {
+        using var game = new HeadlessGame("aaaaa\n.....", isHome: true);
+        var level = Game.CurrentLevel!.Data;
+        Goal[] goals = [.. new[] { 1, 9 }.Select(count => new Goal { LocalID = $"{count}", ChainID = GoalChainID.A, GoalType = Have, PrefabName = "a", TimesToComplete = count })];
+        foreach (var goal in goals) goal.AddGoalToLevelData(level);
+        goals[0].ForceReceive();
+        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        Assert.Equal(5, goals[1].TimesDoneSoFar);
+    }
+
+    [Theory]
+    [InlineData(30, 0, 45, true, 15)]
+    [InlineData(30, 45, 10, true, 10)] // adverts have paid for all of it
+    [InlineData(30, 10, 15, false, 15)]
+    [InlineData(0, 0, 45, false, 45)] // not for sale
+    public void AGoalCanBeBought(int price, int reduction, int dew, bool isDone, int dewLeft)
+    {
+        using var game = new HeadlessGame(".");
+        var goal = new Goal { LocalID = "1", GoalType = Match, TimesToComplete = 5, SkipCostGems = price };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        Prefs.SetInt("GWVRC.1", reduction);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, dew, allowOverflowOfCap: true);
+        InLevel_UIEventHandler.GoalTapped(0);
+        Assert.Equal(isDone, InLevel_UIEventHandler.SkipQuest());
+        Assert.Equal((isDone, dewLeft), (goal.m_completed, Currencies.Premium));
+    }
+
+    [Fact]
+    public void TheTasksOfANewcomerCountLikeGoals()
+    {
+        using var game = new HeadlessGame("::...\n..e..\nee...");
+        Goal patches = new() { GoalType = HealLandCell, TimesToComplete = 2 }, pluck = new() { GoalType = DragonPower, TimesToComplete = 9 };
+        NewTutorTaskSystem.activeTasks.AddRange([patches, pluck]);
+        foreach (int x in new[] { 0, 1 }) Board.Instance.GetCell(x, 2)!.ForceReturnedToLife();
+        game.Drag((2, 1), (2, 0));
+        Assert.Equal((true, 3), (patches.m_completed, pluck.TimesDoneSoFar));
+    }
+
+    [Fact]
+    public void ACounterThatBreaksStopsNeitherTheBoardNorTheOthers()
+    {
+        using var game = new HeadlessGame("aa...\n..a..");
+        int counted = 0;
+        GameActionHandler.OnAction += static (_, _) => throw new InvalidOperationException();
+        GameActionHandler.OnAction += (id, _) => counted += id == Match ? 1 : 0;
+        game.Drag((2, 0), (2, 1));
+        Assert.Equal(1, counted);
+        Assert.NotEqual(0, game.TakeErrors());
+    }
 }

@@ -1,0 +1,70 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What a level has brought reaches the player once, whatever happens on the way home.</summary>
+public sealed class LevelEndTests : IDisposable
+{
+    const string Map = "aa...\n..a..";
+    const int LongEnough = 200;
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void AWinAndItsFirstRewardAreSavedTogether()
+    {
+        using var game = Open();
+        Win(game);
+        Assert.Null(Stats);
+        for (int i = 0; i < LongEnough && Stats is null; i++) game.Step();
+        Assert.Equal((1, 3, false), (Stats?.m_timesWon, Gifts, QVSaveLoad.HasGameData("Test")));
+    }
+
+    [Fact]
+    public void AWinThatWasNotCountedYetIsCountedTheNextTime()
+    {
+        using (var game = Open())
+        {
+            Win(game);
+            Game.SaveCurrentSceneAndPlayerData();
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var later = Open();
+        later.Step(5);
+        Assert.Equal((1, 3), (Stats?.m_timesWon, Gifts));
+    }
+
+    [Fact]
+    public void LandWithNothingAwakeIsLost()
+    {
+        using var game = new HeadlessGame("A:::", _folder.Path);
+        Assert.Equal(LevelStateID.Defeat, Game.CurrentLevel!.State);
+        for (int i = 0; i < LongEnough && Stats is null; i++) game.Step();
+        Assert.Equal((0, 1, 0), (Stats?.m_timesWon, Stats?.m_timesLost, Gifts));
+    }
+
+    static SaveData_LevelStats? Stats => QVSaveLoad.LoadLevelStats("Test") is { m_timesWon: > 0 } or { m_timesLost: > 0 } ? QVSaveLoad.LoadLevelStats("Test") : null;
+
+    static int Gifts => QVSaveLoad.LoadBringHomeData()?.m_drawnObjectsData?.Count ?? 0;
+
+    HeadlessGame Open()
+    {
+        var game = new HeadlessGame(Map, _folder.Path);
+        var level = Game.CurrentLevel!.Data;
+        (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = ("b", 1);
+        (level.FirstDropReward, level.FirstDropRewardCount) = (MatchObjectDefinition.GetDefinition("c"), 3);
+        return game;
+    }
+
+    static void Win(HeadlessGame game)
+    {
+        Input.Press(MiddleOf(2, 0));
+        Input.Move(MiddleOf(2, 1));
+        game.Step(30);
+        Input.Release(MiddleOf(2, 1));
+        for (int i = 0; i < LongEnough && Game.CurrentLevel!.State != LevelStateID.Complete; i++) game.Step();
+        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel!.State);
+    }
+
+    static Vector2 MiddleOf(int x, int y) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(x + .5f, y + .5f));
+}
