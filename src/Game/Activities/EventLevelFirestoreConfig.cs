@@ -6,8 +6,6 @@ public static partial class EventLevelFirestoreConfig
     [NotBuilt]
     public static void RequestEventLevelConfigs() { }
 
-    /// <summary>Marks the reports of an event for newcomers.</summary>
-
     /// <summary>Marks the reports of an event that only newcomers get; empty for all others.</summary>
     [NotBuilt]
     public static string NewComerTrackTag() => "";

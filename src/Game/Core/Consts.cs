@@ -13,13 +13,6 @@ public static partial class Consts
     public const string LEVEL_START_3B = "Level_1_3B";
     public const string LEVEL_START_4 = "Level_1_4";
     public const string LEVEL_START_4B = "Level_1_4B";
-
-    /// <summary>The first challenge.</summary>
-    public static string LEVEL_START_4_CHALLENGE => LevelManager.Level_BTest ? "Level_2_1B_Challenge" : "Level_1_4_Challenge";
-
-    /// <summary>Where it stood once.</summary>
-    public static string LEVEL_START_4_CHALLENGE_OLD => LevelManager.Level_BTest ? "Level_2_2B_Challenge" : "Level_1_4_Challenge";
-
     public const string LEVEL_Grasslands_2 = "Level_2_2";
     public const string LEVEL_Grasslands_2B = "Level_2_2B";
     public const string LEVEL_Grasslands_3 = "Level_2_3";
