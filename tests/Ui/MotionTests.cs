@@ -17,6 +17,45 @@ public class MotionTests
     }
 
     [Fact]
+    public void PunchesThatMeetEndWhereTheFirstBegan()
+    {
+        using var player = new Player();
+        var thing = new SceneObject("Thing");
+        for (int i = 0; i < 3; i++)
+        {
+            OrrinTween.PunchScale(thing, "Punch", .5f, .4f);
+            OrrinTween.ShakePosition(thing, "Shake", 9, 9);
+            player.Step(3);
+        }
+        player.Step(40);
+        Assert.Equal((Vector2.One, Vector3.Zero), (thing.Scale, thing.LocalPosition));
+    }
+
+    /// <summary>The notice has come, and waits for a second before it goes.</summary>
+    [Theory]
+    [InlineData("nobody does anything", 1, 0)]
+    [InlineData("it is told to go, as it will", 1, 0)]
+    [InlineData("it is told to go at once", 0, 0)]
+    [InlineData("it is shown again", 1, 1)]
+    public void ANoticeKeepsItsTime(string what, float soon, float later)
+    {
+        using var player = new Player();
+        var widget = new Drawing(40, 40, static (_, _) => { });
+        widget.SceneObject.Active = false;
+        var notice = new Component_Plume_UITransition(widget, .1f, .1f) { m_delayTransOutBySeconds = 1, m_triggerTransOutAfterTransIn = true };
+        notice.Show();
+        player.Step(20);
+        if (what.StartsWith("it is shown")) notice.Show();
+        else if (what.EndsWith("at once")) notice.HideImmediate();
+        else if (what.EndsWith("as it will")) notice.Hide();
+
+        player.Step(12);
+        float first = widget.Alpha;
+        player.Step(45);
+        Assert.Equal((what, soon, later), (what, first, widget.Alpha));
+    }
+
+    [Fact]
     public void WhatSwingsComesBackAgainAndAgain()
     {
         using var player = new Player();

@@ -24,8 +24,9 @@ public static partial class OrrinTween
     public static void MoveTo(DrawnObject obj, string name, float time, float x, float y) =>
         MoveTo(obj.m_localPositionAnimTarget, name, isLocal: true, time, x, y);
 
+    /// <summary>At its end, the thing is sorted anew among its neighbours.</summary>
     public static void MoveTo_Root(DrawnObject obj, string name, float time, float x, float y) =>
-        MoveTo(obj.m_root, name, isLocal: true, time, x, y);
+        MoveTo(obj.m_root, name, isLocal: true, time, x, y).Done = () => obj.UpdateZ(forceUpdate: true);
 
     public static void MoveBy(
         DrawnObject obj, string name, float time, float xDisplacement, float yDisplacement, LoopType loopType, EaseType easeType = easeOutQuad) =>

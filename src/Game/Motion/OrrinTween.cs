@@ -15,9 +15,10 @@ public static partial class OrrinTween
 
     public static Tween PunchPosition(SceneObject obj, string name, float time, float x, float y, LoopType loopType = LoopType.none)
     {
+        const string Kind = "PunchPosition";
+        Tween.Finish(obj, Kind); // else it would begin, and end, beside its place
         var home = obj.LocalPosition;
-        return Tween.Value(obj, name, time, share => obj.LocalPosition = home + new Vector3(x, y, 0) * Ease.Punch(share))
-            .Of("PunchPosition").Repeat(loopType);
+        return Tween.Value(obj, name, time, share => obj.LocalPosition = home + new Vector3(x, y, 0) * Ease.Punch(share)).Of(Kind).Repeat(loopType);
     }
 
     public static Tween ShakePosition(SceneObject obj, string name, float xAmount, float yAmount) =>
@@ -62,19 +63,23 @@ public static partial class OrrinTween
 
     static Tween PunchScale(SceneObject obj, string name, float time, Vector2 growth)
     {
+        const string Kind = "PunchScale";
+        Tween.Finish(obj, Kind);
         var rest = obj.Scale;
-        return Tween.Value(obj, name, time, share => obj.Scale = rest + growth * Ease.Punch(share)).Of("PunchScale");
+        return Tween.Value(obj, name, time, share => obj.Scale = rest + growth * Ease.Punch(share)).Of(Kind);
     }
 
     /// <summary>Trembles, less and less.</summary>
     static Tween Shake(SceneObject obj, string name, float time, Vector2 amount)
     {
+        const string Kind = "ShakePosition";
+        Tween.Finish(obj, Kind);
         var home = obj.LocalPosition;
         return Tween.Value(obj, name, time, share =>
         {
             var (x, y) = (MathF.Sin(share * time * 131), MathF.Sin(share * time * 97 + 1));
             obj.LocalPosition = home + new Vector3(amount * new Vector2(x, y) * (1 - share), 0);
-        }).Of("ShakePosition");
+        }).Of(Kind);
     }
 
     static Tween Repeat(this Tween tween, LoopType loopType)

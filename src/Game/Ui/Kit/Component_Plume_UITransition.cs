@@ -1,11 +1,13 @@
+using static Corvalis.Brambleton.UIStateTransitionID;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Lets a widget fade in and out. What turns round halfway goes on from where it is.</summary>
 public sealed class Component_Plume_UITransition(Widget widget, float m_transInSeconds = .05f, float m_transOutSeconds = .05f)
 {
-    const string Fade = "Transition";
+    const string Name = "Transition";
 
-    Tween? _delay;
+    UIStateTransitionID m_state = FullyHidden;
 
     /// <summary>Seconds that pass before it begins.</summary>
     public float m_delayTransInBySeconds { get; init; }
@@ -14,45 +16,77 @@ public sealed class Component_Plume_UITransition(Widget widget, float m_transInS
     /// <summary>Goes again as soon as it has come.</summary>
     public bool m_triggerTransOutAfterTransIn { get; init; }
 
-    public float TotalTransInTime => m_transInSeconds + m_delayTransInBySeconds;
-
-    public float TotalTransOutTime => m_transOutSeconds + m_delayTransOutBySeconds;
-
-    public bool IsShowing { get; private set; }
+    public bool IsShowing => m_state is TransitionIn or FullyVisible;
 
     public void Show()
     {
-        if (IsShowing) return;
-        if (!widget.SceneObject.Active) widget.Alpha = 0;
-        (IsShowing, widget.SceneObject.Active) = (true, true);
-        Begin(m_delayTransInBySeconds, to: 1, m_transInSeconds, m_triggerTransOutAfterTransIn ? Hide : null);
+        switch (m_state)
+        {
+            case FullyHidden:
+                (widget.Alpha, widget.SceneObject.Active) = (0, true);
+                Wait(DelayBeforeTransitionIn, m_delayTransInBySeconds, FadeIn);
+                break;
+            case TransitionOut:
+                FadeIn();
+                break;
+            case DelayBeforeTransitionOut:
+                Arrive();
+                break;
+        }
     }
 
-    public void Hide() => Hide(m_delayTransOutBySeconds);
+    public void Hide()
+    {
+        if (m_state == DelayBeforeTransitionIn) Vanish();
+        if (m_state == TransitionIn) FadeOut();
+        if (m_state == FullyVisible) Wait(DelayBeforeTransitionOut, m_delayTransOutBySeconds, FadeOut);
+    }
 
     /// <summary>Doesn't wait before it begins to go.</summary>
-    public void HideImmediate() => Hide(0);
-
-    void Hide(float delay)
+    public void HideImmediate()
     {
-        if (!IsShowing) return;
-        IsShowing = false;
-        Begin(delay, to: 0, m_transOutSeconds, () => widget.SceneObject.Active = false);
+        if (m_state is FullyVisible or DelayBeforeTransitionOut) FadeOut();
+        else Hide();
     }
 
-    void Begin(float delay, float to, float seconds, Action? done)
+    void Wait(UIStateTransitionID state, float seconds, Action then)
     {
-        _delay?.Stop();
-        Tween.Stop(widget.SceneObject, Fade);
-        if (delay > 0 && widget.Alpha is 0 or 1) _delay = Tween.Value(widget.SceneObject, "Delay", delay, static _ => { });
-        if (_delay is not null && delay > 0) _delay.Done = Run;
-        else Run();
-
-        void Run()
+        if (seconds <= 0)
         {
-            float from = widget.Alpha;
-            float left = seconds * MathF.Abs(to - from);
-            Tween.Value(widget.SceneObject, Fade, left, share => widget.Alpha = float.Lerp(from, to, share)).Done = done;
+            then();
+            return;
         }
+        Turn(state);
+        Tween.Value(widget.SceneObject, Name, seconds, static _ => { }).Done = then;
+    }
+
+    void FadeIn() => Fade(TransitionIn, to: 1, m_transInSeconds, Arrive);
+
+    void FadeOut() => Fade(TransitionOut, to: 0, m_transOutSeconds, Vanish);
+
+    void Fade(UIStateTransitionID state, float to, float seconds, Action done)
+    {
+        Turn(state);
+        float from = widget.Alpha;
+        float left = seconds * MathF.Abs(to - from);
+        Tween.Value(widget.SceneObject, Name, left, share => widget.Alpha = float.Lerp(from, to, share)).Done = done;
+    }
+
+    void Arrive()
+    {
+        Turn(FullyVisible);
+        if (m_triggerTransOutAfterTransIn) Hide();
+    }
+
+    void Vanish()
+    {
+        Turn(FullyHidden);
+        widget.SceneObject.Active = false;
+    }
+
+    void Turn(UIStateTransitionID state)
+    {
+        Tween.Stop(widget.SceneObject, Name);
+        m_state = state;
     }
 }

@@ -3,15 +3,16 @@ namespace Corvalis.Brambleton;
 /// <summary>Light that spreads from behind a gift or a win, and turns slowly.</summary>
 public sealed class UIFeast : Widget
 {
-    const float Across = 2300;
+    /// <summary>Enough for any window.</summary>
+    const float Across = 3600;
     const float DegreesASecond = 12;
 
     readonly Widget _rays;
 
     public UIFeast()
     {
-        _rays = Hold(new Drawing(Across, Across, PaintRays) { Softness = .4f });
-        Hold(new Drawing(Across, Across, PaintGlow) { Softness = .1f });
+        _rays = Hold(new Drawing(Across, Across, PaintRays) { Softness = .25f });
+        Hold(new Drawing(Across, Across, PaintGlow) { Softness = .06f });
     }
 
     protected override void OnUpdate() => _rays.SceneObject.Rotation -= DegreesASecond * Clock.FrameTime;
