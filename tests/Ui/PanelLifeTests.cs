@@ -11,6 +11,7 @@ public class PanelLifeTests
         using var player = new Player();
         MatchObjectDefinition.Definitions[Thing] = new() { PrefabName = Thing };
         ObjectTemplates.Define(new Dictionary<string, ObjectPicture> { [Thing] = new() { Width = 60, Height = 60, FootX = 30, FootY = 30 } });
+        Currencies.Init();
         var random = new Random(4);
         var samples = PanelGallery.Samples().ToList();
         for (int i = 0; i < 300; i++)

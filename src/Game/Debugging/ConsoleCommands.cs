@@ -21,6 +21,11 @@ public static partial class ConsoleCommands
 
     public static void ToggleUI() => GuiManager.UIRoot.Active = !GuiManager.UIRoot.Active;
 
+    /// <summary>Opens one of the panels of the gallery, wherever the player is.</summary>
+    public static void OpenPanel(string name) => PanelGallery.Samples().First(sample => sample.Name == name).Open();
+
+    public static void Speak(string language) => LanguageManager.CurrentLangaugeCode = language;
+
     /// <summary>Backwards it can't go.</summary>
     public static void TimeScale(float scale) => Clock.Scale = Math.Max(0, scale);
 
