@@ -26,7 +26,7 @@ public class NoticeTests
         var start = new SceneObject("Start", UIManager.GetUIParent(UILayer.Popup));
         UICollectEffect.CollectPremiumFlyAnimateOnUI(3, start, addReward: () => steps.Add("booked"), callBack: () => steps.Add("arrived"));
         Assert.Equal(["booked"], steps);
-        player.Step(90);
+        player.Step(120);
         Assert.Equal(["booked", "arrived"], steps);
         Assert.DoesNotContain(UIManager.GetUIParent(UILayer.MostTop).Children, child => child.Name == "CollectFlight");
     }

@@ -20,7 +20,7 @@ static class PlayReport
         scene = Scenes.Loaded,
         level = Game.CurrentLevelID,
         paused = Game.IsSimulationPaused(),
-        panels = UIManager.OpenPanels.Select(static panel => panel.prefabName.Split('/')[^1]),
+        panels = UIManager.GetAllShowingUI().Select(static panel => panel.prefabName.Split('/')[^1]),
         currencies = Enum.GetValues<CurrencyID>().Where(Currencies.IsCurrencyCaps).ToDictionary(static it => $"{it}", Currencies.GetCurrencyAmount),
         power = DrawnObject.TotalDragonPower,
         goals = Game.CurrentLevel?.Data.ActiveStarGoals.Select(static goal => new

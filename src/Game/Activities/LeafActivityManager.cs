@@ -13,4 +13,8 @@ public static partial class LeafActivityManager
     /// <summary>Whether the player can take part now.</summary>
     [NotBuilt]
     public static bool CheckActivityOpened() => false;
+
+    /// <returns>Why it isn't open: 1 for want of pluck, 2 before the first level is won, 3 for another reason; 0 when it is.</returns>
+    [NotBuilt]
+    public static int isOnlyDragonPowerInsufficient() => 0;
 }

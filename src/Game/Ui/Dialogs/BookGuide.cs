@@ -26,15 +26,23 @@ static class BookGuide
     /// <summary>These show wonders, which would shine through the book.</summary>
     static readonly string[] WithWonders = ["PremiumShop/UIPanel_Mail", "GameUI/UIPanel_EditProfile_new"];
 
+    static string Book => Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path;
+
     /// <summary>Whether there is a page, and the book isn't open already.</summary>
     public static bool CanOpen(MatchObjectDefinition definition) =>
-        UIPanel_Discovery_new.ShouldDisplayInDiscovery(definition)
-        && !UIManager.GetUIByPrefabName(Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path);
+        UIManager.CanOpen(Book) && IsListed(definition) && !UIManager.GetUIByPrefabName(Book);
 
     public static void Open(MatchObjectDefinition definition)
     {
         var page = Game.InAnEventArea ? new DiscoveryMenuNewEventDefinition(definition) : new DiscoveryMenuNewDefinition(definition);
         UIManager.Instance.OpenUIPanel(page, hideOpenUI: !Game.InAHomeArea || MakeRoom());
+    }
+
+    /// <summary>The book of an event has only what grows there.</summary>
+    static bool IsListed(MatchObjectDefinition definition)
+    {
+        if (!Game.InAnEventArea) return UIPanel_Discovery_new.ShouldDisplayInDiscovery(definition);
+        return definition.m_locKey_Chain != "" && (Game.InAFestivalArea ? definition.IsFestivalChain : definition.IsEventChain);
     }
 
     /// <returns>Whether the book hides what is open.</returns>

@@ -11,12 +11,14 @@ public sealed class Component_Plume_ModalDialog1ButtonPlainChooseLevel : PopupUI
 
     readonly UILabel Header;
     readonly UILabel Body;
+    readonly Component_Plume_DrawnObjectIcon DrawnFocalObject;
+    readonly UIIcon _messenger;
     readonly UIButton okButton;
 
     Action? ButtonPressed;
 
     public Component_Plume_ModalDialog1ButtonPlainChooseLevel() => Header = Window("", 820, close: Event_CloseBoxPressed, content: Column(Far,
-        Wide(Row(Far, Messenger(), Fill(Body = Text(left: true)))), okButton = Button(Green, "", MainButtonPressed, 320)));
+        Wide(Row(Far, _messenger = Messenger(), DrawnFocalObject = new(170), Fill(Body = Text(left: true)))), okButton = Button(Green, "", MainButtonPressed, 320)));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -25,6 +27,8 @@ public sealed class Component_Plume_ModalDialog1ButtonPlainChooseLevel : PopupUI
         Body.Text = texts.BodyText;
         okButton.Text = texts.ConfirmButtonLabel;
         ButtonPressed = definition.ConfirmCallback;
+        bool hasIcon = texts.FocalObjectDefinition is { } focus && DrawnFocalObject.Show(focus.PrefabName);
+        (DrawnFocalObject.SceneObject.Active, _messenger.SceneObject.Active) = (hasIcon, !hasIcon);
     }
 
     public override void InitPanel()

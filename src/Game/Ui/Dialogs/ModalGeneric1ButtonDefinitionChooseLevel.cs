@@ -1,33 +1,9 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A message over the level chooser.</summary>
-public sealed class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName) : ModalDialogDefinition(prefabName)
+public sealed class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName) : ModalGeneric1ButtonDefinition(prefabName)
 {
-    public string HeaderText { get; set; } = "";
-    public string BodyText { get; set; } = "";
-    public string ConfirmButtonLabel { get; set; } = "";
-    public MatchObjectDefinition? FocalObjectDefinition { get; set; }
-    public bool ShowRaysForFocalObject { get; set; }
-
-    public static ModalGeneric1ButtonDefinitionChooseLevel Create() => new(Component_Plume_ModalDialog1ButtonPlainChooseLevel.Path);
-
-    public ModalGeneric1ButtonDefinitionChooseLevel SetTexts(string headerText, string bodyText)
-    {
-        (HeaderText, BodyText) = (headerText, bodyText);
-        return this;
-    }
-
-    public ModalGeneric1ButtonDefinitionChooseLevel SetConfirmLabel(string value)
-    {
-        ConfirmButtonLabel = value;
-        return this;
-    }
-
-    public ModalGeneric1ButtonDefinitionChooseLevel SetFocalObject(MatchObjectDefinition? value, bool enableRays)
-    {
-        (FocalObjectDefinition, ShowRaysForFocalObject) = (value, enableRays);
-        return this;
-    }
+    public static new ModalGeneric1ButtonDefinitionChooseLevel Create() => new(Component_Plume_ModalDialog1ButtonPlainChooseLevel.Path);
 
     /// <summary>The messages that are needed again and again.</summary>
     public static new class Presets
@@ -38,8 +14,7 @@ public sealed class ModalGeneric1ButtonDefinitionChooseLevel(string prefabName) 
         public static ModalDialogDefinition Simple1Button(
             string headerText, string bodyText, string closeButtonText, bool obscureScreen = false,
             Action? modalClosedCallback = null, Action? confirmCallback = null) =>
-            Create().SetTexts(headerText, bodyText).SetConfirmLabel(closeButtonText)
-                .SetCallbacks(confirmCallback, modalClosedCallback).SetObscureScreen(obscureScreen);
+            Simple1Button(headerText, bodyText, closeButtonText, obscureScreen, null, false, modalClosedCallback, confirmCallback);
 
         public static ModalDialogDefinition Simple1Button(
             string headerText, string bodyText, string closeButtonText, bool obscureScreen, MatchObjectDefinition? focalObject,

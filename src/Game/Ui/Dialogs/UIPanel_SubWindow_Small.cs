@@ -21,7 +21,11 @@ public class UIPanel_SubWindow_Small : UIPanelBase
     public void SetCallBack(Action? buyBtnCallBack, Action? closeBtnCallBack) =>
         (this.buyBtnCallBack, this.closeBtnCallBack) = (buyBtnCallBack, closeBtnCallBack);
 
-    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+    public override void InitPanel()
+    {
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+        SetTweenTime(show: .25f, hide: .5f);
+    }
 
     public override void ShowPopupTween() => ShowWithMotion();
 

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A handful of icons on their way: they burst out of a place, and then fly to another one.</summary>
 sealed class CollectFlight : Component
 {
-    const float BurstTime = .35f;
+    const float BurstTime = .5f;
     const float FlightTime = .5f;
     const float Farthest = 110; // pixels that an icon may be thrown
     const int FramesBetween = 2;

@@ -55,9 +55,15 @@ public static class UICollectEffect
         if (doDepth) hud.SetPremiumBtnDepth(showFront: true, enableBtn: false);
         StartPlay(UICollectEffectType.Premium, flyStart, hud.Bar_Premium.Icon, count, () =>
         {
-            if (doDepth) DelayInvoke.DelayDo(() => hud.SetPremiumBtnDepth(showFront: false, enableBtn: true), .5f);
-            callBack?.Invoke();
+            if (doDepth) DelayInvoke.DelayDo(LowerBar, .5f);
+            else callBack?.Invoke();
         });
+
+        void LowerBar()
+        {
+            hud.SetPremiumBtnDepth(showFront: false, enableBtn: !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore));
+            callBack?.Invoke();
+        }
     }
 
     /// <summary>How many icons stand for an amount of gems.</summary>

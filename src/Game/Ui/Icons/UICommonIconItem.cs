@@ -7,16 +7,22 @@ public sealed class UICommonIconItem : Widget
 {
     const string UnlimitedWork = "Element_UnlimitedElfEnergy_";
 
+    const float NameHeight = 40;
+
     readonly UILabel countLabel;
+    readonly UILabel objNameLabel;
     readonly float _size;
     readonly bool _isBest;
 
     /// <param name="isBest">The best one of a gift glows.</param>
-    public UICommonIconItem(float size = 150, bool isBest = false)
+    /// <param name="isNamed">Its name stands below it.</param>
+    public UICommonIconItem(float size = 150, bool isBest = false, bool isNamed = false)
     {
         (_size, _isBest, IsSolid, Tapped) = (size, isBest, true, OnInfo);
         drawnObjectIcon = Hold(new Component_Plume_DrawnObjectIcon(size * .78f));
         countLabel = Hold(new UILabel("", new(38, White, Tokens.Ink)));
+        objNameLabel = Hold(Kit.Label("", Small));
+        objNameLabel.SceneObject.Active = isNamed;
     }
 
     public Component_Plume_DrawnObjectIcon drawnObjectIcon { get; }
@@ -29,7 +35,7 @@ public sealed class UICommonIconItem : Widget
     /// <summary>Whether its page in the book is offered.</summary>
     public bool guideDiscovery { get; set; } = true;
 
-    protected override object PaintKey => (typeof(UICommonIconItem), _isBest);
+    protected override object PaintKey => (typeof(UICommonIconItem), _size, _isBest);
 
     /// <param name="isUnlimitedWork">Then the count is a time in seconds.</param>
     /// <returns>Null when there is nothing to show.</returns>
@@ -41,26 +47,36 @@ public sealed class UICommonIconItem : Widget
         drawnObjectIcon.SceneObject.Active = hasName;
         if (!hasName) return null;
         if (isUnlimitedWork) iconPrefabName = UnlimitedWork + (count <= 900 ? 1 : count <= 3600 ? 2 : 3);
-        return DrawnObject.CreateIcon_ForPlume(
+        var icon = DrawnObject.CreateIcon_ForPlume(
             iconPrefabName, new(drawnObjectIcon, removeParticleSystems: removeParticleSystems, changeSortingLayer: true));
+        UpdateNameInfo();
+        return icon;
     }
 
     public void UpdateCountLabel(int count) => countLabel.Text = count > 0 ? $"x{count}" : "";
+
+    /// <summary>The thing in its place is another one now.</summary>
+    public void UpdateNameInfo() => objNameLabel.Text = drawnObjectIcon.HasDrawnObject ? drawnObjectIcon.DrawnObj!.Definition.Name : "";
 
     public void DestroyIcon() => drawnObjectIcon.DestroyDrawnObject();
 
     public DrawnObject? GetDrawnObject() => drawnObjectIcon.DrawnObj;
 
-    public void HideDrawnObject() => SceneObject.Active = false;
+    /// <summary>Only its ground is left: the thing would shine through what lies over it.</summary>
+    public void HideDrawnObject() => drawnObjectIcon.SceneObject.Active = countLabel.SceneObject.Active = false;
 
-    public void ShowDrawnObject() => SceneObject.Active = true;
+    public void ShowDrawnObject() => drawnObjectIcon.SceneObject.Active = countLabel.SceneObject.Active = true;
 
     public void DisableClickOnInfo() => Tapped = null;
 
     public void OnInfo()
     {
         var shown = GetDrawnObject();
-        if (!shown) return;
+        if (!shown)
+        {
+            DEBUG.Log("Trying to show info for a null DrawnObject in the UICommonIconItem.");
+            return;
+        }
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
             UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_MiracleItem", UILayer.Tip, hideOpenUI: false);
@@ -68,19 +84,20 @@ public sealed class UICommonIconItem : Widget
         }
         if (Game.InDemonIsland) guideDiscovery = false;
         var info = UIManager.Instance.OpenUIPanel(
-            UIGlobal.InfoOf(shown.Definition, showRays: false, guideDiscovery: guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false);
+            UIGlobal.InfoOf(shown.Definition, showRays: shown.Definition.Rarity?.Rareness > RarityID.Common, guideDiscovery: guideDiscovery), showInfoPanelOnLayer, hideOpenUI: false);
         if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
     }
 
-    protected override Vector2 Measure(float room) => new(_size);
+    protected override Vector2 Measure(float room) => new(_size, objNameLabel.SceneObject.Active ? _size + NameHeight : _size);
 
     protected override void Arrange(Vector2 size)
     {
-        PutAround(drawnObjectIcon, size.X / 2, size.Y / 2);
+        PutAround(drawnObjectIcon, _size / 2, _size / 2);
+        Put(objNameLabel, new(0, _size, size.X, _size + NameHeight));
         var count = countLabel.Want(size.X);
         float width = MathF.Min(size.X - 16, count.X);
-        Put(countLabel, SKRect.Create(size.X - 12 - width, size.Y - 48, width, 48));
+        Put(countLabel, SKRect.Create(_size - 12 - width, _size - 48, width, 48));
     }
 
-    protected override void Paint(SKCanvas canvas, SKRect place) => UISlot.PaintGround(canvas, place, _isBest);
+    protected override void Paint(SKCanvas canvas, SKRect place) => UISlot.PaintGround(canvas, SKRect.Create(_size, _size), _isBest);
 }

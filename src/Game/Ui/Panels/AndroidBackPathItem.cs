@@ -6,15 +6,39 @@ public sealed partial class AndroidBackPathItem
     /// <summary>In these first levels nobody may lose his way, until they are won.</summary>
     const int LastGuidedLevel = 5;
 
+    const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
+
     public static void AndroidBackButtonPressed()
     {
+        var tip = CommonUISystem.Instance.TomeTipWindowComponent;
+        if (tip.IsShowing)
+        {
+            tip.Tapped(forceComplete: false);
+            return;
+        }
         bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || UIMostTopInteractiveMask.Instance.IsShowing;
         if (isBlocked || Game.CurrentLevel is not { } level) return;
         bool isGuided = !Game.InAHomeArea && level.Data.LevelIndex <= LastGuidedLevel && !level.Data.EverCompleted;
         var front = UIManager.GetLastShowingUI();
         if (isGuided || Game.InAnEventArea || Game.InDemonIsland) return;
         if (front) front.GoBack();
-        else if (Game.InAHomeArea) Game.Quit();
+        else if (Game.InAHomeArea) LeaveHome();
         else CommonUISystem.Instance.Modal_LevelOptions.Show();
     }
+
+    /// <summary>Whoever forgets today's gift is reminded of it once.</summary>
+    static void LeaveHome()
+    {
+        bool hasGift = LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day;
+        if (!hasGift || !UIManager.CanOpen(FreeRewards) || LocalDB.GetLoginRewardNotReceivedPushedState() || IsKeptForLesson())
+        {
+            Game.Quit();
+            return;
+        }
+        LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
+        UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(FreeRewards, UILayer.Normal));
+    }
+
+    /// <summary>The lesson about gifts comes with the fog that hides them.</summary>
+    static bool IsKeptForLesson() => UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward) && Board.Instance.GetFogArea(FogGroupID.E);
 }

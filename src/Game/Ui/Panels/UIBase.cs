@@ -16,10 +16,12 @@ public abstract class UIBase : Component
 
     public virtual void SetUIInfo(string path) => prefabName = path;
 
-    internal void SetUp()
+    /// <returns>Whether it had still to be done.</returns>
+    internal bool SetUp()
     {
-        if (IsInit) return;
+        if (IsInit) return false;
         IsInit = true;
         InitPanel();
+        return true;
     }
 }

@@ -46,25 +46,12 @@ public sealed partial class FloatingText
 
     public static void CreateCastleExpUpAtLocation(Vector2 position, int exp) => CreateGain(exp, "SceneWorldUITitle_034", position);
 
-    /// <summary>The more there is, the longer it sounds.</summary>
-    public static FloatingText? CreateEventCurrencyAtLocation(Vector2 position, int deltaToShow)
-    {
-        var text = Create($"+{deltaToShow}", TextTypeID.Text, "FloatingTextPro_EngagementEventCurrency", position, 1, .1f, 0, 1.5f);
-        if (!AudioManager.Exists) return text;
-        var sounds = AudioManager.Instance;
-        sounds.Play(deltaToShow switch
-        {
-            >= 1 and <= 6 => sounds.SFX_PointsEarned_Short_2,
-            >= 9 => sounds.SFX_PointsEarned_Long_2,
-            _ => sounds.SFX_PointsEarned_Medium,
-        });
-        return text;
-    }
-
     public static void CreateCurrencyFloatingText(string text, CurrencyID currencyID, Vector2 position, int itemLevelForScale)
     {
         if (FloatingTextManager.GetCurrencyFloatingText(currencyID) is { } template)
             Create(text, TextTypeID.Text, template, position, .5f, .1f, 6, 1 + .2f * (itemLevelForScale - 1));
+        else
+            GuiManager.ErrorMessage($"Could not find a floating text prefab for currency ID: {currencyID}");
     }
 
     public static void CreateBonusPointsText(string text, int points, string template, Vector2 position, int pointsItemLevel) =>
