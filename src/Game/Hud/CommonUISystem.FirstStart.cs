@@ -21,7 +21,12 @@ public sealed partial class CommonUISystem
     {
         firstStart = false;
         int lastVersion = LocalDB.GetLastVersionCode();
-        if (lastVersion is > 0 and <= LastVersionWithoutTips) UI_TutorManager.MarkDone(KnownFeatures);
+        if (lastVersion is > 0 and <= LastVersionWithoutTips)
+        {
+            UI_TutorManager.MarkDone(KnownFeatures);
+            LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
+            LocalDB.UpdateVideoShopPushedState(true);
+        }
         if (lastVersion > 0 && lastVersion < LocalDB.GetCurrentVersionCode()) UI_TutorManager.MarkDone(FirstMerges);
         DelayInvoke.DelayDo(LocalDB.LastVersionCodeUpgradeToNew, SecondsUntilVersionCounts);
     }

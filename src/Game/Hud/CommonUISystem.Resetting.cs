@@ -16,6 +16,9 @@ public sealed partial class CommonUISystem
         mainPanel.ShowAtOnce();
         HudRules.Apply(mainPanel, HudRules.PlaceOf(levelData));
         mainPanel.ResetBars();
+        SetPlayerInfo();
+        RefreshProfilePip();
+        RefreshElvesBookPIP();
         mainPanel.InfoldBtn.CheckStatus();
         mainPanel.SetLockScreenBtn();
         ResetGoal();

@@ -18,6 +18,9 @@ public sealed partial class Component_ObjectInfoBar
 
     double _soldAt;
 
+    /// <summary>Whether the guide has taken the buttons away.</summary>
+    bool m_guideShield;
+
     /// <summary>The last thing that was sold, and where it stood.</summary>
     public static SaveData_DrawnObject? CancelDrawObject { get; set; }
 
@@ -56,8 +59,28 @@ public sealed partial class Component_ObjectInfoBar
         if (m_activeInfoObject) BookGuide.Open(m_activeInfoObject.Definition);
     }
 
+    /// <summary>While the guide has use for the thing, nothing can be done with it.</summary>
+    public void GuidePlayShieldButton()
+    {
+        if (!GuidePlayManager.IsShieldButton) return;
+        m_guideShield = true;
+        OfferNothing();
+    }
+
+    public void GuidePlayUnShieldButton()
+    {
+        if (!m_guideShield) return;
+        m_guideShield = false;
+        if (m_activeInfoObject) Offer(m_activeInfoObject);
+    }
+
     void Offer(DrawnObject shown)
     {
+        if (GuidePlayManager.IsShieldButton)
+        {
+            OfferNothing();
+            return;
+        }
         var kind = shown.Definition;
         bool isLeaf = kind.IsLeafActivityBuild || kind.IsLeafActivityPoint, isSold = !isLeaf && shown.SellValue > 0;
         SellBtn.SceneObject.Active = isSold;

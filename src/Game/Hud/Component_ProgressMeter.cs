@@ -9,6 +9,8 @@ public sealed class Component_ProgressMeter : Component
     /// <summary>Steps in which the bar is painted anew.</summary>
     const int Steps = 80;
 
+    const string Pulse = "Pulse";
+
     static readonly Vector2 Size = new(1.3f, .5f);
 
     static readonly FrozenDictionary<string, (string Icon, Tone Tone)> Looks = new Dictionary<string, (string, Tone)>
@@ -25,11 +27,15 @@ public sealed class Component_ProgressMeter : Component
     }.ToFrozenDictionary();
 
     MarkerRenderer _marker = null!;
+    MarkerRenderer _icon = null!;
+    WordsRenderer? _header;
     Action<Component_ProgressMeter>? _callback;
     Component_SpeedUpButton? m_speedUpComponent;
 
     /// <summary>The template of its bar, with or without the folder.</summary>
     public string Bar { get; set; } = "";
+
+    (string Icon, Tone Tone) Look => Looks.GetValueOrDefault(Bar[(Bar.LastIndexOf('/') + 1)..], ("", Green));
 
     /// <summary>0 is empty, 1 full.</summary>
     public float Value
@@ -53,6 +59,18 @@ public sealed class Component_ProgressMeter : Component
             _marker.Repaint();
         }
     } = "";
+
+    /// <summary>Stands over the bar: what is waited for, say.</summary>
+    public string Header
+    {
+        get => _header ? _header.Text : "";
+        set
+        {
+            if (!_header) _header = new SceneObject("Header", SceneObject) { LocalPosition = new(0, Size.Y * .7f, 0) }
+                .Add<WordsRenderer>(static it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
+            _header.Text = value;
+        }
+    }
 
     /// <param name="height">In units over its anchor, with which it goes along.</param>
     public static Component_ProgressMeter Create(SceneObject anchor, string bar, float height)
@@ -85,16 +103,32 @@ public sealed class Component_ProgressMeter : Component
 
     public void DetachProgressBar() => SceneObject.Destroy();
 
-    protected override void OnCreated() => _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (Size, Paint));
+    /// <summary>Lets its picture beat, because the thing below waits for a tap.</summary>
+    public void UpdateIslandFogProgressBarTween(bool flag)
+    {
+        Tween.Stop(_icon.SceneObject, Pulse);
+        _icon.SceneObject.Scale = Vector2.One;
+        if (flag) Tween.Scale(_icon.SceneObject, Pulse, .5f, new(1.25f), Ease.OutQuad).Swings = true;
+    }
+
+    protected override void OnCreated()
+    {
+        _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (Size, Paint));
+        _icon = new SceneObject("Icon", SceneObject) { LocalPosition = new((Size.Y - Size.X) / 2, 0, 0) }
+            .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Size.Y), PaintIcon));
+    }
 
     protected override void OnUpdate() => _callback?.Invoke(this);
 
     void Paint(SKCanvas canvas, SKRect box)
     {
-        var (icon, tone) = Looks.GetValueOrDefault(Bar[(Bar.LastIndexOf('/') + 1)..], ("", Green));
         var bar = new SKRect(box.Left + box.Height * .6f, box.MidY - 13, box.Right - 2, box.MidY + 13);
-        UIProgress.PaintBar(canvas, bar, Value, tone);
+        UIProgress.PaintBar(canvas, bar, Value, Look.Tone);
         canvas.Write(Text, bar, new(18, White, Tokens.Ink));
-        if (icon != "") canvas.Picture(icon, SKRect.Create(box.Left, box.Top, box.Height, box.Height).Inset(4), shadow: 3);
+    }
+
+    void PaintIcon(SKCanvas canvas, SKRect box)
+    {
+        if (Look.Icon != "") canvas.Picture(Look.Icon, box.Inset(4), shadow: 3);
     }
 }

@@ -7,16 +7,23 @@ public sealed partial class UIPanel_MainPanel
 {
     const string Locked = "1f512", Unlocked = "1f513";
 
+    Component_Plume_UITransition _lockedDrag;
+
     public UIHudButton LockScreenBtn { get; private set; }
+
+    /// <summary>Appears in the middle of the view when somebody drags at it in vain.</summary>
+    public UIIcon LockedDragAnim { get; private set; }
 
     /// <summary>The home camp is found locked again, as it was left.</summary>
     public bool IsLockScreenInHome { get; private set; }
 
-    [MemberNotNull(nameof(LockScreenBtn))]
+    [MemberNotNull(nameof(LockScreenBtn), nameof(LockedDragAnim), nameof(_lockedDrag))]
     void BuildCameraLock()
     {
         LockScreenBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
         LockScreenBtn.SceneObject.Active = false;
+        Pin(.5f, .5f, LockedDragAnim = Kit.Icon(Locked, 150, 8));
+        _lockedDrag = Passing(LockedDragAnim, seconds: .3f);
     }
 
     /// <summary>At home the button comes once the first level is won.</summary>
@@ -36,6 +43,7 @@ public sealed partial class UIPanel_MainPanel
         if (UIManager.HasUI || !ObjectInfoBar.NoSelectNow()) return;
         if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(LockScreenBtn.SceneObject)) return;
         OrrinTween.PunchScale(LockScreenBtn.SceneObject, "Nudge", NudgeTime, .4f);
+        _lockedDrag.Show();
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
     }
 

@@ -8,6 +8,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     const string Folder = "Prefabs/Plume/";
+    internal const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
     const float LargeSize = 120;
 
     public UIHudButton plume_profile { get; private set; }
@@ -26,7 +27,7 @@ public sealed partial class UIPanel_MainPanel
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton))]
     void BuildDoors()
     {
-        plume_profile = new("1f98a", "", $"{Folder}GameUI/UIPanel_EditProfile_new", LargeSize);
+        plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Profile };
         friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize) { LeadsTo = Friends };
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn);
@@ -37,7 +38,7 @@ public sealed partial class UIPanel_MainPanel
         Pin(1, 1, Row(Gap,
             mergeAssistantBtn = new("1fa84", "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
             Obj_DragonBookButton = new("1f4d6", "HUD/Book", $"{Folder}GameUI/UIPanel_ElvesBook", LargeSize),
-            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", $"{Folder}GameUI/UIPanel_UberShop", WaySize)));
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop, WaySize) { LeadsTo = UberShopSystem.Path }));
     }
 
     /// <summary>Called when letters have come or were read.</summary>

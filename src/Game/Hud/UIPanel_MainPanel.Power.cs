@@ -6,6 +6,7 @@ public sealed partial class UIPanel_MainPanel
     const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
     const int PowerForFriends = 40;
+    const float LongestWaitForFriends = 5; // seconds
     const int PowerForMagic = 20;
 
     /// <summary>Once the magic was open, it stays so for the run.</summary>
@@ -21,18 +22,29 @@ public sealed partial class UIPanel_MainPanel
             UIManager.ShowUIFloatingText(string.Format(Terms.Find("UI/MergeChallenge/NoticeTips1"), PowerForFriends));
             return;
         }
+        if (WaitToInitSocial) return;
         WaitToInitSocial = true;
-        FirestoreSocialDataManager.RequestSocialInit(isMask: true, static isThere =>
+        var giveUp = DelayInvoke.DelayDo(static () => AnswerFriendBtn(isThere: false), LongestWaitForFriends, ignoreTimeScale: true);
+        FirestoreSocialDataManager.RequestSocialInit(isMask: true, isThere =>
         {
-            WaitToInitSocial = false;
-            if (isThere)
-            {
-                UIManager.Instance.OpenUIPanel(Friends, UILayer.Normal);
-                return;
-            }
-            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
-            UIManager.Instance.ProgressCallBack();
+            giveUp?.Stop();
+            AnswerFriendBtn(isThere);
         });
+    }
+
+    /// <summary>As long as nobody answers, tips and queued panels wait, too. So an answer that comes too late counts no more.</summary>
+    static void AnswerFriendBtn(bool isThere)
+    {
+        if (!WaitToInitSocial) return;
+        WaitToInitSocial = false;
+        UIMostTopInteractiveMask.Instance.Close();
+        if (isThere)
+        {
+            UIManager.Instance.OpenUIPanel(Friends, UILayer.Normal);
+            return;
+        }
+        UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+        UIManager.Instance.ProgressCallBack();
     }
 
     void OnMergeAssistantBtnClick()

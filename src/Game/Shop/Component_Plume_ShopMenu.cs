@@ -6,6 +6,25 @@ public partial class Component_Plume_ShopMenu
     [NotBuilt]
     public static void RefreshShopCountButtonAndPips() { }
 
+    /// <summary>How much is new on each tab.</summary>
+    [NotBuilt]
+    public static int TimedShopNewItemCount => 0;
+
+    [NotBuilt]
+    public static int EggShopReadyToUnlockCount => 0;
+
+    [NotBuilt]
+    public static int ChestShopReadyToUnlockCount => 0;
+
+    [NotBuilt]
+    public static int ChestMapleLeafFreeCount => 0;
+
+    [NotBuilt]
+    public static int BuildShopReadyToUnlockCount => 0;
+
+    [NotBuilt]
+    public static int PremiumTipsCount => 0;
+
     [NotBuilt]
     public static Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag = [];
 }

@@ -1,8 +1,21 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The shop of all things.</summary>
+/// <summary>The shop with all its tabs.</summary>
 public static partial class UberShopSystem
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_UberShop";
+
+    /// <summary>The tab on which it opens.</summary>
+    public static int currentTabIndex;
+
+    /// <summary>Whether it points at what pennies buy.</summary>
+    public static bool showArrow;
+
+    public static bool IsAnyShopShowing => UIManager.GetUIByPrefabName(Path) is var shop && shop && shop.isShowUI;
+
+    [NotBuilt]
+    public static void OpenUberShop() { }
+
     /// <summary>The player leaves the place in which it was open.</summary>
     [NotBuilt]
     public static void CleanUberShop() { }

@@ -5,6 +5,9 @@ public static partial class QVUserModel
 {
     public sealed partial class Player
     {
+        /// <summary>The name of his picture.</summary>
+        public string ProfilePicUrl { get; set; } = "";
+
         public int DragonPower { get; set; }
 
         public int StarCount { get; set; }

@@ -12,6 +12,10 @@ public sealed partial class GuidePlayManager : Singleton<GuidePlayManager>
     [NotBuilt]
     public static bool IsNoPlay => true;
 
+    /// <summary>Whether nothing may be sold or thrown away just now.</summary>
+    [NotBuilt]
+    public static bool IsShieldButton => false;
+
     [NotBuilt]
     public static void SetStep(int step) { }
 

@@ -1,11 +1,13 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Of what the player was reminded already.</remarks>
+/// <remarks>What the player was reminded of, and needn't be again.</remarks>
 public static partial class LocalDB
 {
-    /// <summary>Of the reward for coming back.</summary>
-    public static void UpdateLoginRewardNotReceivedPushedState(bool state) => SetFlag("LgRwdPs", state);
+    const string GiftReminder = "LgRwdPs", VideoReminder = "VideoPst";
 
-    /// <summary>Of the shop that takes adverts.</summary>
-    public static void UpdateVideoShopPushedState(bool state) => SetFlag("VideoPst", state);
+    public static bool GetLoginRewardNotReceivedPushedState() => GetFlag(GiftReminder);
+
+    public static void UpdateLoginRewardNotReceivedPushedState(bool state) => SetFlag(GiftReminder, state);
+
+    public static void UpdateVideoShopPushedState(bool state) => SetFlag(VideoReminder, state);
 }

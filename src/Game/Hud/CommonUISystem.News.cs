@@ -1,0 +1,15 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The red numbers of shop and book.</remarks>
+public sealed partial class CommonUISystem
+{
+    public static void RefreshUberShop() => Instance.mainPanel.UberShopButton.News =
+        Component_Plume_ShopMenu.TimedShopNewItemCount + Component_Plume_ShopMenu.EggShopReadyToUnlockCount
+        + Component_Plume_ShopMenu.ChestShopReadyToUnlockCount + Component_Plume_ShopMenu.ChestMapleLeafFreeCount
+        + Component_Plume_ShopMenu.BuildShopReadyToUnlockCount + Component_Plume_ShopMenu.PremiumTipsCount;
+
+    public static void RefreshElvesBookPIP()
+    {
+        if (Game.InAHomeArea && Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active) DragonBookPip.ForceUpdatePIPCount();
+    }
+}

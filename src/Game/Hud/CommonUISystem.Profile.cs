@@ -1,0 +1,37 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The player's own picture on the HUD, which leads to his profile.</remarks>
+public sealed partial class CommonUISystem
+{
+    const string FirstPicture = "Profile_picture_4";
+
+    /// <summary>Set once he has looked at his profile.</summary>
+    const string HasLooked = "EP_SPB", HasBeenAsked = "EP_SOB";
+
+    /// <summary>The ten faces that he can choose from.</summary>
+    static readonly string[] Faces = ["1f43b", "1f430", "1f989", "1f98a", "1f994", "1f42d", "1f43c", "1f438", "1f431", "1f43a"];
+
+    public void SetPlayerInfo() => SetProFilePicUrl(QVServices.GetFriendService()?.GetMyUserModel()?.ProfilePicUrl ?? FirstPicture);
+
+    public void SetProFilePicUrl(string profile)
+    {
+        if (profile == "") DEBUG.LogWarning("string is null or empty");
+        mainPanel.plume_profile.Picture = FaceOf(profile) ?? FaceOf(FirstPicture)!;
+    }
+
+    /// <summary>Nobody is bothered with it on his first day.</summary>
+    internal void RefreshProfilePip() =>
+        mainPanel.plume_profile.Badge.Text = (LocalDB.GetLoginDayCount() != 1 || !LocalDB.isNewDay) && Prefs.GetInt(HasLooked) == 0 ? "!" : "";
+
+    internal void OpenProfile()
+    {
+        if (Prefs.GetInt(HasBeenAsked) == 0) QVAnalyticsHelper.FirebaseTrackEvent("user_unknown");
+        Prefs.SetInt(HasBeenAsked, 1);
+        if (mainPanel.plume_profile.Badge.Text != "") Prefs.SetInt(HasLooked, 1);
+        RefreshProfilePip();
+        UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Profile, UILayer.Normal);
+    }
+
+    static string? FaceOf(string profile) =>
+        int.TryParse(profile.AsSpan(profile.LastIndexOf('_') + 1), out int number) ? Faces.ElementAtOrDefault(number - 1) : null;
+}
