@@ -83,9 +83,20 @@ public sealed partial class Board
     {
         var loaded = DrawnObject.LoadFromSave_Entity(saved);
         if (!loaded) return false;
-        if (loaded.RequiresCellPlacement && loaded.m_metaCell is null && FindPlaceFor(loaded) is { } block) loaded.PutOn(block);
+        if (loaded.RequiresCellPlacement && loaded.m_metaCell is null) PutBack(loaded);
         if (loaded is Monster) loaded.MoveOffGridObjInBoundsIfNeeded();
         return true;
+    }
+
+    void PutBack(DrawnObject loaded)
+    {
+        if (FindPlaceFor(loaded) is { } block)
+        {
+            loaded.PutOn(block);
+            return;
+        }
+        DEBUG.Log($"Could not get meta cell for: {loaded}. Board is too full. Putting it into a loot orb intead.");
+        loaded.WrapIntoLootOrb(immediately: true);
     }
 
     /// <summary>Where it stood; if the map has changed there, the nearest free block. A key that was on its way into its keyhole lies beside it.</summary>

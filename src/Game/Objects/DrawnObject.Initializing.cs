@@ -32,7 +32,7 @@ public partial class DrawnObject
         }
         if (!TryFindDefinition()) return;
 
-        m_root.Name = $"{(IsIcon ? "ICON: " : "")}{Definition.Name} [{m_guid}]";
+        m_root.Name = $"{(IsIcon ? "ICON: " : "")}{Definition.EnglishName} [{m_guid}]";
         if (_matchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
         InitLocalDataFromDefinition_Universal();
         if (Game.CurrentLevel is null) return;

@@ -25,6 +25,16 @@ public sealed class SavedLevelTests : IDisposable
     }
 
     [Fact]
+    public void WhatFindsNoRoomOnASmallerMapLiesInAParcel()
+    {
+        Play("ab", static _ => { });
+        using var game = new HeadlessGame("a", _folder.Path);
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal(("a", "b"), (game.Board, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+        Assert.Equal(1, game.TakeErrors());
+    }
+
+    [Fact]
     public void ThePurseComesBackAndIsFilledOnlyOnce()
     {
         using (new HeadlessGame(".", _folder.Path))
