@@ -78,7 +78,7 @@ public partial class DrawnObject
     {
         if (!RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
         if (!initFromSave || isCancelObj || !RequiresCellPlacement || m_metaCell is not null || _matchState == MatchStateID.BeingCarried) return;
-        if (Board.Instance.GetMetaCell_CenteredOn(Position2D, this) is { Occupied: false } block) PutOn(block);
+        if (Board.Instance.GetMetaCell_CenteredOn(Position2D, this) is { Occupied: false, Anchor.IsLockedKeyhole: false } block) PutOn(block);
     }
 
     void WelcomeToBoard()
