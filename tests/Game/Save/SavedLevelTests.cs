@@ -52,6 +52,24 @@ public sealed class SavedLevelTests : IDisposable
     }
 
     [Fact]
+    public void ANewMapSaysHowDeepTheLandSleepsButTheDaylightItHadStillCounts()
+    {
+        using var game = new HeadlessGame(":");
+        var cell = Board.Instance.GetCell(0, 0)!;
+        SaveData_DeathComponent Reload(int daylightLeft, int newLevel)
+        {
+            cell.InitFromLoadedData(new()
+            {
+                m_exists_deathComponent = true,
+                m_deathSaveData = new() { m_deadLevel = 2, m_HP_Target = daylightLeft, m_maxHP = 8, m_revivalPoints = 1, m_revivalPointsMultiplier = 3 },
+            }, new() { DeadLevelValue = newLevel });
+            return cell.DeathComponent!.GetSaveDataObject();
+        }
+        Assert.Equivalent(new { m_deadLevel = 1, m_HP_Target = 2, m_maxHP = 2, m_revivalPoints = 5, m_revivalPointsMultiplier = 1 }, Reload(6, newLevel: 1));
+        Assert.Equivalent(new { m_deadLevel = 2, m_HP_Target = 6, m_maxHP = 8, m_revivalPoints = 10, m_revivalPointsMultiplier = 1 }, Reload(6, newLevel: 2));
+    }
+
+    [Fact]
     public void AGameThatIsGivenUpLeavesNothingToTheNextOne()
     {
         using var game = new HeadlessGame(".", _folder.Path);
