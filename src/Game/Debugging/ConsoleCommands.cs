@@ -22,7 +22,12 @@ public static partial class ConsoleCommands
     public static void ToggleUI() => GuiManager.UIRoot.Active = !GuiManager.UIRoot.Active;
 
     /// <summary>Opens one of the panels of the gallery, wherever the player is.</summary>
-    public static void OpenPanel(string name) => PanelGallery.Samples().First(sample => sample.Name == name).Open();
+    public static void OpenPanel(string name)
+    {
+        var samples = PanelGallery.Samples().ToDictionary(static sample => sample.Name, static sample => sample.Open);
+        if (samples.TryGetValue(name, out var open)) open();
+        else DEBUG.Log($"There are {string.Join(", ", samples.Keys)}.");
+    }
 
     public static void Speak(string language) => LanguageManager.CurrentLangaugeCode = language;
 

@@ -23,7 +23,7 @@ public sealed class PanelGallery : Component
         top.Add<PanelGallery>();
     });
 
-    /// <summary>One of each kind.</summary>
+    /// <summary>One of each kind that can be shown in this place.</summary>
     public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices()];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
@@ -52,6 +52,9 @@ public sealed class PanelGallery : Component
         yield return ("Pennies", static () => UIManager.Show(UIPanel_CoinInfo.Path));
         yield return ("Bricks", static () => UIManager.Show(UIPanel_CoinInfo.StonePath));
         yield return ("Fog", static () => UIManager.Show(new ModalDefinition_GoalFogInfo("3/9", Body, Terms.Find("UI/Challenge/ElfPower"))));
+        if (Game.InAwayLevel) yield return ("Goal", static () => UIManager.Show(new ModalDialogDefinition_LevelGoalPopup()));
+        var land = LandForSale;
+        if (land) yield return ("Land", () => UIManager.Show(new UIPanelData_PremiumLand(land)));
         yield return ("Rating", static () => UIManager.Show(Component_Plume_ModalRateApp.Path));
         yield return ("Stars", static () => UIManager.Show(UIPanel_ScoreGuide.Path));
         yield return ("Dew", static () => QVUtils.ShowGemsAwardedPopup(120, 0, 0, is30DayOffer: true));
@@ -83,6 +86,9 @@ public sealed class PanelGallery : Component
     static string Yes => Terms.Find("Script/Button_Reset");
 
     static string No => Terms.Find("Script/Button_Cancel");
+
+    static Component_FogArea? LandForSale =>
+        Board.Exists ? Board.Instance.m_fogMap.FogAreas.Values.FirstOrDefault(static area => area.m_fogGoal is { SkipCostGems: > 0 }) : null;
 
     static MatchObjectDefinition? Flower => MatchObjectDefinition.Definitions.GetValueOrDefault("Vuzozuzazed_5");
 
