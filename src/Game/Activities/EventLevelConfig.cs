@@ -5,4 +5,7 @@ public static partial class EventLevelConfig
 {
     [NotBuilt]
     public static bool CheckEventOpened() => false;
+
+    [NotBuilt]
+    public static void RequestConfig() { }
 }

@@ -17,4 +17,7 @@ public static partial class LeafActivityManager
     /// <returns>Why it isn't open: 1 for want of pluck, 2 before the first level is won, 3 for another reason; 0 when it is.</returns>
     [NotBuilt]
     public static int isOnlyDragonPowerInsufficient() => 0;
+
+    [NotBuilt]
+    public static void RequestConfig() { }
 }

@@ -8,4 +8,8 @@ public static partial class InterstitialAD_Exit
 
     [NotBuilt]
     public static void ShowAD() { }
+
+    /// <summary>Finds out when it may be shown.</summary>
+    [NotBuilt]
+    public static void CheckData() { }
 }

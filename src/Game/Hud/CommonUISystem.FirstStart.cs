@@ -5,6 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>Whoever comes from an older version isn't taught what he knows.</remarks>
 public sealed partial class CommonUISystem
 {
+    const float SecondsUntilAdvert = 1;
     const float SecondsUntilVersionCounts = 5;
     const int LastVersionWithoutTips = 584;
 
@@ -20,6 +21,10 @@ public sealed partial class CommonUISystem
     void PrepareFirstStart()
     {
         firstStart = false;
+        OpeningCloudManager.Play();
+        if (!UI_TutorManager.GetTutorState(SD_DragonEggs)) DelayInvoke.DelayDo(OpenGameInterstitialAD.ShowAD, SecondsUntilAdvert, ignoreTimeScale: true);
+        EventLevelConfig.RequestConfig();
+        LeafActivityManager.RequestConfig();
         int lastVersion = LocalDB.GetLastVersionCode();
         if (lastVersion is > 0 and <= LastVersionWithoutTips)
         {

@@ -9,6 +9,9 @@ public sealed partial class CommonUISystem
     /// <summary>Seconds since the program began, when the player came here.</summary>
     public double EnterLevelTimer { get; private set; }
 
+    /// <summary>Whether the tasks of the day were chosen in this run.</summary>
+    public bool DailyTaskSystemInitialized { get; private set; }
+
     /// <summary>Called when a place has loaded.</summary>
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
@@ -26,8 +29,16 @@ public sealed partial class CommonUISystem
         mainPanel.ObjectInfoBar.SceneObject.Active = true;
         mainPanel.ObjectInfoBar.ClearInfo();
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
+        CheckTutor();
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
+        SendCopies();
         EnterLevelTimer = Clock.Uptime;
+    }
+
+    internal void ChooseDailyTasks()
+    {
+        if (!DailyTaskSystemInitialized) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
+        DailyTaskSystemInitialized = true;
     }
 
     /// <summary>While a win is celebrated, only the dew is left to be seen.</summary>
@@ -64,6 +75,10 @@ public sealed partial class CommonUISystem
         UIManager.Instance.returnHomeCallBack = null;
         waiting?.Invoke();
     }
+
+    /// <summary>Begins the lesson whose turn it is.</summary>
+    [NotBuilt]
+    static void CheckTutor() { }
 
     static void CheckAndRemoveTapArrow()
     {

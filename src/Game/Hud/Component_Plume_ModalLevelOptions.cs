@@ -1,3 +1,4 @@
+using XUtils;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -60,10 +61,19 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
     {
         m_suppressMusicFadeIn = true;
         if (Game.InAnEventArea) UIManager.Instance.returnHomeCallBack = static () => { };
+        if (Game.InDemonIsland) RememberIsland();
         var left = Game.CurrentLevel?.Data;
         Game.Request_LoadHome();
         if (left is { IsChallenge: true }) QVAnalyticsHelper.BackEndTrackEventChallengeLevelBackToGarden(left.trackEventLevelID);
         else if (left is { IsALevel: true }) QVAnalyticsHelper.BackEndTrackEventNormalLevelBackToGarden(left.trackEventLevelID);
+    }
+
+    /// <summary>Home asks for it while the island is closed.</summary>
+    static void RememberIsland()
+    {
+        Prefs.SetInt(Consts.DIM_HornMapOwned, Tools.GetMapHornValue());
+        DemonIslandManager.GetLivingCellCountBeforeExit();
+        QVAnalyticsHelper.StopInIslandTime();
     }
 
     void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(

@@ -23,7 +23,7 @@ static class HudRules
         (static hud => hud.mailBtn, Home, HasWonALevel),
         (static hud => hud.dailyRewardBtn, Home, HasWonALevel),
         (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
-        (static hud => hud.mergeAssistantBtn, Home, static () => IsDone(TutorStep.Tip_MergeAssist)),
+        (static hud => hud.mergeAssistantBtn, Home, static () => IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E)),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home, static () => IsDone(TutorStep.Tip_ItemStore)),
         (static hud => hud.btn_Home_ChooseLevel, Home, static () => IsDone(TutorStep.Tip_SoulEgg2)),

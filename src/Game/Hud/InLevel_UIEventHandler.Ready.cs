@@ -13,28 +13,42 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>In this order. Whoever has something to do when a place is ready adds its line.</summary>
     static readonly (HudPlace Places, Action<LevelData> Do)[] ReadySteps =
     [
+        (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
         (Everywhere, static _ => CameraManager.Instance.DisplayEventParticles()),
         (Everywhere, static _ => UIGlobal.RequestAllPaymentDatas()),
+        (Home, static _ => RemoveOreSystem.CheckErrorNestStats()),
+        (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
         (Home, static _ => RepairPrismFlowers()),
         (HudPlace.Level, ReportEntry),
+        (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
         (Home, static level => ShowBanner(level.LevelBanner)),
+        (Event, static _ => CommonUISystem.Instance.mainPanel.HeadlineGeneric_Transitioner.HideImmediate()),
         (Home | Event | Island, static _ => ClaimFinishedGoals()),
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
         (HudPlace.Level, static _ => Instance.StartRoutine(SetLevelGoalPopup(OnLevelIntroClose))),
         (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
+        (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
+        (Home, static _ => CommonUISystem.Instance.ChooseDailyTasks()),
+        (Everywhere, static _ => MiniBattlePassSystem.Initialize(force: false)),
+        (Everywhere, static _ => ChestAutomaticRegister.InitData()),
+        (Everywhere, static _ => ElvesBookBillingManager.UpdateBillingData()),
+        (Home, static _ => NewTutorTaskSystem.CheckAnyIncompleteTask()),
         (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
         (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (HudPlace.Level | Event, static _ => QVAnalyticsHelper.StartInLevelTime()),
+        (Home | Island, static _ => DemonShipManager.LoadData(forceLoad: false)),
+        (Home | Island, static _ => DemonShipManager.RemoveAllItemFromShip()),
+        (Island, static _ => OpenIsland()),
         (Everywhere, static _ => Instance.StartRoutine(WaitSecondsLoadHeadLine())),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
+        (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
         (Island, static _ => LocalDB.UpdateIslandTime()),
-        (Island, static _ => GoalManager.UpdateIslandFogLockIcon()),
     ];
 
     /// <summary>Called when all that belongs to the place stands, before it goes on. A step that fails doesn't keep the others from theirs.</summary>
@@ -45,6 +59,14 @@ public sealed partial class InLevel_UIEventHandler
         IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
         foreach (var (places, step) in ReadySteps)
             if ((places & place) != 0) Guard.Call(this, _ => step(level));
+    }
+
+    /// <summary>The time of the server may be another when the player is back.</summary>
+    protected override void OnPaused(bool isPaused)
+    {
+        if (!QVServices.isReady) return;
+        QVServices.GetTimerService().MarkRemoteTimeDirty();
+        if (!isPaused) QVServices.GetTimerService().UpdateRemoteTime();
     }
 
     static void ReportEntry(LevelData level)

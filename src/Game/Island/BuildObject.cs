@@ -4,8 +4,7 @@ namespace Corvalis.Brambleton;
 public partial class BuildObject : DrawnObject
 {
     /// <summary>The island is open, and sites take notice of what comes.</summary>
-    [NotBuilt]
-    public static bool LevelReady => false;
+    public static bool LevelReady { get; set; }
 
     /// <summary>Whether a worker may help to build it.</summary>
     [NotBuilt]
@@ -22,6 +21,14 @@ public partial class BuildObject : DrawnObject
     /// <summary>The site that collects a kind of thing lights up, for there is another one.</summary>
     [NotBuilt]
     public static void TryExciteFake(string? prefabName) { }
+
+    /// <summary>The site that collects each kind of thing.</summary>
+    [NotBuilt]
+    public static IReadOnlyDictionary<string, BuildObject> SourceFakes => new Dictionary<string, BuildObject>();
+
+    /// <summary>Looks on the board for what it is built from.</summary>
+    [NotBuilt]
+    public void CheckFakeGround() { }
 
     [NotBuilt]
     public static void Build_SceneChangeCleanup() { }

@@ -15,6 +15,10 @@ public static partial class DemonIslandManager
     [NotBuilt]
     public static void StartBrokenShip() { }
 
+    /// <summary>Keeps how much land is awake, for as long as the player is away.</summary>
+    [NotBuilt]
+    public static void GetLivingCellCountBeforeExit() { }
+
     /// <summary>The fog that is cleared next.</summary>
     [NotBuilt]
     public static void SetCurrentFog(FogGroupID fog) { }
@@ -30,4 +34,17 @@ public static partial class DemonIslandManager
     /// <summary>The lesson about building will be held there.</summary>
     [NotBuilt]
     public static void UpdateFogArea_Building(FogGroupID fogGroup) { }
+
+    /// <summary>These offer tea for the island, each once a day at most.</summary>
+    [NotBuilt]
+    public static void TryShowDailyEnergyBillingPanel() { }
+
+    [NotBuilt]
+    public static void TryShowWeekendEnergyBillingPanel() { }
+
+    [NotBuilt]
+    public static void TryShowWorkdayEnergyBillingPanel() { }
+
+    [NotBuilt]
+    public static void TryShowQuickEnergyBillingPanel() { }
 }

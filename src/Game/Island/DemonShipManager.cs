@@ -16,4 +16,12 @@ public static partial class DemonShipManager
 
     [NotBuilt]
     public static bool IsShipFull(bool inDemonIsland) => false;
+
+    /// <param name="forceLoad">Even if it was done in this run.</param>
+    [NotBuilt]
+    public static void LoadData(bool forceLoad) { }
+
+    /// <summary>What was loaded and not sent comes back to the board.</summary>
+    [NotBuilt]
+    public static void RemoveAllItemFromShip() { }
 }

@@ -6,7 +6,7 @@ public sealed partial class Level
     readonly Timer m_sessionDuration = new(0);
     float autoSaveElapsed;
 
-    /// <summary>Seconds that levels were played for in this run, pauses included.</summary>
+    /// <summary>Seconds that the place was played for since the player has come, pauses included.</summary>
     public static float trackEventUsedSeconds { get; set; }
 
     /// <summary>While it runs, the book doesn't play the sound of a discovery again.</summary>

@@ -6,4 +6,11 @@ public sealed partial class IslandBattlePassSystem : Singleton<IslandBattlePassS
     /// <summary>Counts a deed towards the goals that name a category.</summary>
     [NotBuilt]
     public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject) { }
+
+    [NotBuilt]
+    public static void LoadIslandBattlePassData() { }
+
+    /// <summary>Whether rewards of the last season wait to be fetched.</summary>
+    [NotBuilt]
+    public static bool CheckReclaim() => false;
 }

@@ -9,4 +9,8 @@ public sealed partial class MiniBattlePassSystem : Singleton<MiniBattlePassSyste
     /// <summary>Counts a deed towards the goals that name a category.</summary>
     [NotBuilt]
     public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject targetObject) { }
+
+    /// <param name="force">Even if it was done in this run.</param>
+    [NotBuilt]
+    public static void Initialize(bool force) { }
 }

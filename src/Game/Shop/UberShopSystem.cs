@@ -19,4 +19,8 @@ public static partial class UberShopSystem
     /// <summary>The player leaves the place in which it was open.</summary>
     [NotBuilt]
     public static void CleanUberShop() { }
+
+    /// <summary>Chooses what the island sells for some hours.</summary>
+    [NotBuilt]
+    public static void UpdateIslandItemsShop(bool force) { }
 }

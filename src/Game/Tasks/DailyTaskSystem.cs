@@ -15,4 +15,8 @@ public static partial class DailyTaskSystem
     /// <param name="merged">What has left sleeping land.</param>
     [NotBuilt]
     public static void MatchOnDeadLand(DrawnObject merged) { }
+
+    /// <summary>Chooses what fits a player with this much pluck, once a day.</summary>
+    [NotBuilt]
+    public static void UpdateDailyTaskData(int dragonPower) { }
 }

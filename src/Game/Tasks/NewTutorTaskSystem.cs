@@ -34,4 +34,8 @@ public static partial class NewTutorTaskSystem
 
     [NotBuilt]
     public static void FinishAllNewTutorTask() { }
+
+    /// <summary>Brings back those that were open when the player left.</summary>
+    [NotBuilt]
+    public static void CheckAnyIncompleteTask() { }
 }

@@ -28,7 +28,11 @@ public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMas
     public bool IsShowing => SceneObject.Active;
 
     /// <summary>The player sees nothing of it.</summary>
-    public void OpenOnlyBlockRaycast() => Show(isVisible: false, null);
+    public void OpenOnlyBlockRaycast()
+    {
+        UiLabel.Text = Terms.Find("UI/Net/Wait");
+        Show(isVisible: false, null);
+    }
 
     public void Open() => Show(isVisible: true, null);
 

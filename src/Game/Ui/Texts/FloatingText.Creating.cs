@@ -33,11 +33,6 @@ public sealed partial class FloatingText
         K_CELEBRATION_TEXT_KEYS[Globals.RandomInt(0, K_CELEBRATION_TEXT_KEYS.Length - 1)],
         Globals.RandomInt(0, FloatingTextManager.ChainTextPrefabs.Length - 1), position);
 
-    public static void CreateDragonPowerUp(DrawnObject? owner, int overrideAmount)
-    {
-        if (owner) CreateDragonPowerUpAtLocation(owner.Position2D, overrideAmount);
-    }
-
     public static void CreateDragonPowerUpAtLocation(Vector2 position, int deltaToShow) => CreateGain(deltaToShow, DragonPowerTemplate, position);
 
     public static void CreateDragonEnergyUpAtLocation(Vector2 position, int energy) => CreateGain(energy, "SceneWorldUITitle_031", position);

@@ -1,0 +1,48 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What happens when the island is ready to be played.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    const int PowerOfNewcomers = 5;
+
+    static void OpenIsland()
+    {
+        IslandBattlePassSystem.LoadIslandBattlePassData();
+        UberShopSystem.UpdateIslandItemsShop(force: false);
+        if (IslandBattlePassSystem.CheckReclaim()) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+        {
+            if (!UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel("Prefabs/Plume/DemonIslandUI/UIPanel_IslandBattlePass", UILayer.Normal);
+        });
+        GoalManager.UpdateIslandFogLockIcon();
+        WelcomeNewcomer();
+        BuildObject.LevelReady = true;
+        foreach (var site in BuildObject.SourceFakes.Values) site.CheckFakeGround();
+        if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
+        UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
+        IslandAutoPushUI();
+    }
+
+    /// <summary>On the first visit craftsmen come and there is strength enough for them. The horn is told of on the first visit, too.</summary>
+    static void WelcomeNewcomer()
+    {
+        if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Craftsman))
+        {
+            UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
+            return;
+        }
+        UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Craftsman);
+        int missing = PowerOfNewcomers - Currencies.IslandPower;
+        if (missing > 0) Currencies.Credit(CurrencyID.IslandPower, missing);
+        OpeningCloudManager.PlayForDemonIslandTutor();
+    }
+
+    static void IslandAutoPushUI()
+    {
+        DemonIslandManager.TryShowDailyEnergyBillingPanel();
+        DemonIslandManager.TryShowWeekendEnergyBillingPanel();
+        DemonIslandManager.TryShowWorkdayEnergyBillingPanel();
+        DemonIslandManager.TryShowQuickEnergyBillingPanel();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The sale on the pages of the book.</summary>
+public static partial class ElvesBookBillingManager
+{
+    /// <summary>Finds out whether there is one now.</summary>
+    [NotBuilt]
+    public static void UpdateBillingData() { }
+}
