@@ -64,7 +64,6 @@ public sealed partial class Game
             LocalDB.UpdateUserPlayTime();
         }
         SaveCurrentSceneAndPlayerData();
-        DEBUG.Log("save data when app pause");
         EventLevelScoreRewardManager.SaveScoreRewardData();
         LocalDB.OnExitSaveData();
     }
@@ -94,7 +93,6 @@ public sealed partial class Game
     static void AndroidQuitConfirmed()
     {
         RunShutdownTasks();
-        CommonUISystem.Instance.BlockAllInputEvent(true); // whatever the player does now would be lost
         DelayInvoke.DelayDo(UploadAndQuit, SecondsToLastWords);
     }
 

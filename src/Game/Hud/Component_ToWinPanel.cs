@@ -26,6 +26,7 @@ public sealed class Component_ToWinPanel : Widget
 
     public void Show()
     {
+        BouncingArrow.Disable(HelpArrowTypeID.LevelWinGoal);
         if (!m_initialized) FillIn();
         if (Game.CurrentLevel?.Data.LevelCompletion_PrefabName is { Length: > 0 }) m_transitioner.Show();
     }

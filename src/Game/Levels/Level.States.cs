@@ -45,6 +45,8 @@ public sealed partial class Level
     void BeginWin()
     {
         LevelComplete = true;
+        QVAnalyticsHelper.Level_Complete(Data.LevelIndex);
+        if (!Data.EverCompleted) Track.LevelWin_FirstTime(Data);
         AdjustEvents.OnLevelComplete(ID);
         ChallengeLevelController.Deactivate();
         InLevel_UIEventHandler.HideNonLevelWinUI();

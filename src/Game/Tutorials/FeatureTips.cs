@@ -20,7 +20,7 @@ static class FeatureTips
         if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
         if (DrawnObject.TotalDragonPower >= PowerForFriends) TellOf(Tip_Friend, static () => QVAnalyticsHelper.TrackItems("friends_system", "unlock_friends", 1));
         if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
-        Prefs.SetInt(Consts.DIM_CompleteDragonPower, 1);
+        Prefs.SetInt("DIM_CDP", 1);
         TellOf(Tip_DemonIsland1, OpenIsland);
     }
 
