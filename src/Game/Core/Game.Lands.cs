@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class Game
 {
     /// <summary>How many cells each land has that is for sale, by its picture's name: the land's own, and its level's.</summary>
-    public static readonly Dictionary<string, int> PremiumLandCellCountDics = new()
+    public static Dictionary<string, int> PremiumLandCellCountDics { get; private set; } = new()
     {
         [$"Premium Land 0_{Consts.LEVEL_HOME}"] = 10,
         [$"Premium Land 1_{Consts.LEVEL_HOME}"] = 46,

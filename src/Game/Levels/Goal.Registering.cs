@@ -7,6 +7,7 @@ public sealed partial class Goal
     {
         if (PrefabName != "" && TargetCategory != CategoryID.NONE)
             GuiManager.ErrorMessage($"A goal has both a Target Prefab Name AND and a Target Category ID. It can only have one or the other.{this}");
+        if (DEBUG.PrintGoalsOnLoad) DEBUG.Log($"{this}");
         level.TryVerifyUniqueLocalID_AndAddToGoalIDMap(this);
         if (IsFogGoal) level.FogGoals[FogGroup] = this;
         else if (level.IsAHomeArea || level.EventType != EventTypeID.NONE) AddToChain(level);

@@ -50,12 +50,12 @@ public sealed partial class GoalManager
     }
 
     /// <summary>A level is won by having enough of one thing awake, never by its goals.</summary>
-    /// <param name="adjustment">-1 while one of them is being sold.</param>
+    /// <param name="adjustment">-1 while one of them is being sold: it still counts, but isn't shown any more.</param>
     public static void CheckForLevelCompletion(MatchObjectDefinition kind, int adjustment = 0)
     {
         if (!ProgressAllowed() || Game.CurrentLevel!.Data is not { } level || level.LevelCompletion_PrefabName != kind.PrefabName) return;
-        int count = CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(kind)) + adjustment;
-        if (Game.InAwayLevel) InLevel_UIEventHandler.UpdateTopLevelGoal(count);
+        int count = CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(kind));
+        if (Game.InAwayLevel) InLevel_UIEventHandler.UpdateTopLevelGoal(count + adjustment);
         if (count <= 0 || count < level.LevelCompletion_PrefabAmount) return;
         Game.LevelCompleted();
         HideTomeTip();

@@ -6,6 +6,9 @@ public sealed partial class Level
     /// <summary>The level whose first reward the player has taken already.</summary>
     const string TakenReward = "Record_Level_GetReward_Index";
 
+    /// <summary>While he buys something in a level, its win waits for him.</summary>
+    public static bool isOpenPremiumShopOrAD { get; set; }
+
     bool HasFirstReward => !Data.EverCompleted && Prefs.GetInt(TakenReward) != Data.LevelIndex;
 
     /// <summary>Guests go home before the win is celebrated.</summary>
@@ -16,6 +19,7 @@ public sealed partial class Level
     [NotBuilt]
     void Update_Complete()
     {
+        if (isOpenPremiumShopOrAD) return;
         if (m_completedState != LevelCompleteStateID.ReturnToWorldMap && !m_stateDelay.IsUpdateDone(Clock.FrameTime)) return;
         LevelUtils.EndLevel(this, EnumLevelEndStatus.SUCCESS);
         var gifts = HasFirstReward && Data.FirstDropReward is { } reward

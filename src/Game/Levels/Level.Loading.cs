@@ -27,6 +27,7 @@ public sealed partial class Level
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
         QVSaveLoad.WarmUp(level);
+        Guard.Call(board, static _ => CRMOfferManager.UpdateLoginCounter());
         return level;
     }
 

@@ -34,7 +34,24 @@ public static partial class LevelDataManager
         }
         if (TotalHomeStarsEarned > starsBefore) QVServices.TellFriends(DrawnObject.GetCampDragonPower(), TotalHomeStarsEarned);
         Currencies.UpdateShopPips();
-        BabyTaskSystem.StarsCounted(TotalStarsEarned);
+        BabyTaskSystem.ShowOrHideBabyTaskPip();
+        TryOpenNursery();
+    }
+
+    /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
+    static void TryOpenNursery()
+    {
+        const int StarsForHome = 500, StarsForSuit = 800;
+
+        if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != Consts.LEVEL_HOME) return;
+        if (UI_TutorManager.IsTutoring || Component_Plume_IsModal.AreAnyPopupsShowing) return;
+        if (TotalStarsEarned >= StarsForHome && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
+        {
+            InLevel_UIEventHandler.LoadBabyRoot();
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabyHome);
+        }
+        else if (TotalStarsEarned >= StarsForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
     }
 
     static int StarsOfPlace(LevelData level) =>

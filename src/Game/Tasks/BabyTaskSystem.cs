@@ -6,7 +6,7 @@ public static partial class BabyTaskSystem
     [NotBuilt]
     public static void InitSystem() { }
 
-    /// <summary>Brings the little one when there are enough, and marks what there is to do.</summary>
+    /// <summary>Marks its button while there is a reward to take.</summary>
     [NotBuilt]
-    public static void StarsCounted(int stars) { }
+    public static void ShowOrHideBabyTaskPip() { }
 }
