@@ -22,6 +22,7 @@ public sealed partial class CommonUISystem
         SetPlayerInfo();
         RefreshProfilePip();
         RefreshElvesBookPIP();
+        mainPanel.UpdateFrienState();
         mainPanel.InfoldBtn.CheckStatus();
         mainPanel.SetLockScreenBtn();
         ResetGoal();

@@ -15,6 +15,15 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The pluck of the home camp, even while the player is away.</summary>
     static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
 
+    /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
+    public void UpdateFrienState()
+    {
+        if (HomePower < PowerForFriends) return;
+        friendBtn.News = FirestoreSocialDataManager.HasMessages() ? 1 : 0;
+        InfoldBtn.UpdatePip();
+        FeatureTips.TellOfFriends();
+    }
+
     static void ClickFriendBtn()
     {
         if (HomePower < PowerForFriends)

@@ -34,11 +34,10 @@ public partial class DrawnObject
     public void TryAddDeathComponents()
     {
         if (Definition.ImmuneToDeathComponent || DeathComponent) return;
-        var under = m_metaCell ?? (RequiresCellPlacement ? null : Board.Instance.GetMetaCell_CenteredOn(Position2D, 1, 1));
-        int level = under?.GetAverageDeathLevel() ?? 0;
-        if (level == 0) return;
+        int? level = RequiresCellPlacement ? m_metaCell?.GetAverageDeathLevel() : Board.Instance.GetCell(Position2D)?.DeadLevel;
+        if (level is not > 0) return;
         DeathComponent = SceneObject.Add<Component_FilledWithDeath>();
-        DeathComponent.InitDeadLevel(level);
+        DeathComponent.InitDeadLevel(level.Value);
         LivingDragonBreakables.Remove(this);
     }
 

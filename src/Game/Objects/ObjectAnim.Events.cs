@@ -15,10 +15,16 @@ public static partial class ObjectAnim
     }
 
     /// <summary>What was carried is small; on the ground it gets its size back.</summary>
-    public static void PlayDropFromCarry_ScaleUpOnly(DrawnObject obj) => new Sequence(obj.SceneObject)
-        .ThenWait(.25f)
-        .Then(() => Tween.Scale(obj.SceneObject, ScaleHome, .25f, obj.m_restingScale, Ease.OutQuad))
-        .Start();
+    public static void PlayDropFromCarry_ScaleUpOnly(DrawnObject obj)
+    {
+        const float SecondsOfFall = .75f;
+        bool hasJustAppeared = Tween.IsRunning(obj.SceneObject, Appear);
+        Tween.Stop(obj.SceneObject, Appear);
+        new Sequence(obj.SceneObject)
+            .ThenWait(hasJustAppeared ? 0 : SecondsOfFall)
+            .Then(() => Tween.Scale(obj.SceneObject, ScaleHome, .25f, obj.m_restingScale, Ease.OutQuad))
+            .Start();
+    }
 
     public static void PlaySpawnedSomething(DrawnObject obj) =>
         obj.Renderer.Play("SpawnedSomething", static frame => new(Wide: Curves.Punch(Seconds(frame), .5f)), 1.5f);

@@ -17,6 +17,10 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static void ResetSocial() { }
 
+    /// <summary>Whether an invitation, a gift or a call for help waits for an answer.</summary>
+    [NotBuilt]
+    public static bool HasMessages() => false;
+
     /// <summary>Asks for all that the player's friends have sent.</summary>
     /// <param name="isMask">Whether nothing can be touched until the answer is there.</param>
     [NotBuilt]

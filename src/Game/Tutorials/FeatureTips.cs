@@ -8,7 +8,6 @@ static class FeatureTips
     /// <summary>Just after his arrival, the power is only being counted up.</summary>
     const double SecondsOfArrival = 5;
 
-    const int PowerForFriends = 40;
     const int PowerForIsland = 1800;
     const int EnergyForIsland = 100;
 
@@ -18,10 +17,16 @@ static class FeatureTips
         if (!Game.InAHomeArea || !CommonUISystem.Exists || Clock.Uptime <= CommonUISystem.Instance.EnterLevelTimer + SecondsOfArrival) return;
         if (EventLevelConfig.CheckEventOpened()) TellOf(Tip_Event_Festival);
         if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
-        if (DrawnObject.TotalDragonPower >= PowerForFriends) TellOf(Tip_Friend, static () => QVAnalyticsHelper.TrackItems("friends_system", "unlock_friends", 1));
+        CommonUISystem.Instance.mainPanel.UpdateFrienState();
         if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
         Prefs.SetInt("DIM_CDP", 1);
         TellOf(Tip_DemonIsland1, OpenIsland);
+    }
+
+    /// <summary>Called when they may come into play.</summary>
+    public static void TellOfFriends()
+    {
+        if (Game.InAHomeArea) TellOf(Tip_Friend, static () => QVAnalyticsHelper.TrackItems("friends_system", "unlock_friends", 1));
     }
 
     /// <param name="first">Done right before the lesson begins.</param>

@@ -30,6 +30,18 @@ public class SleepingLandTests
         Assert.Equal(5 + 5 + 2, Board.Instance.m_ownerLevel.Points);
     }
 
+    [Theory]
+    [InlineData("over sleeping land", 0, true)]
+    [InlineData("beside the board", -1, false)]
+    public void ACreatureThatIsMadeFallsAsleep(string where, int x, bool isAsleep)
+    {
+        using var game = new HeadlessGame(":....");
+        var creature = DrawnObject.Create("f")!;
+        creature.SetRootPosition(Brambleton.Board.MapGridToWorld(x + .5f, .5f));
+        game.Step();
+        Assert.Equal((where, isAsleep), (where, creature.Dead));
+    }
+
     [Fact]
     public void WakingLandCountsOnce()
     {
