@@ -69,6 +69,38 @@ public sealed class RoadTests : IDisposable
     }
 
     [Fact]
+    public void AFriendsCampIsOnlyLookedAt()
+    {
+        using var run = new Run(_folder);
+        run.Enter();
+        int own = Objects();
+        Game.LoadFriendCamp();
+        run.Until(() => Game.GameState == GameStateID.InFriendCamp && !CommonUISystem.Instance.uiPanel_loadPanel.IsShowing);
+        Assert.False(Interface.Find("settingBtn") || GoalManager.ProgressAllowed());
+        foreach (var thing in DrawnObject.GetAllDrawnObjects()) thing.TrySetToSetToDying(DeathReasonID.CheatUsed);
+        run.Step(300);
+
+        Game.Request_LoadHome();
+        run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
+        Assert.True(Interface.Find("settingBtn") && GoalManager.ProgressAllowed());
+        Assert.Equal(own, Objects());
+
+        static int Objects() => DrawnObject.GetAllDrawnObjects().Count();
+    }
+
+    [Fact]
+    public void WhoeverIsShutOutIsToldAndLedOut()
+    {
+        using var run = new Run(_folder);
+        run.Enter();
+        Game.GameInBlackBoard();
+        run.Step(60);
+        Assert.Equal((GameScenes.Error, 1, false), (Scenes.Loaded, UIManager.GetShowingUIStackCount(), FrameLoop.HasEnded));
+        UIManager.GetLastShowingUI()!.GoBack();
+        Assert.True(FrameLoop.HasEnded);
+    }
+
+    [Fact]
     public void AGalleryHasNoPlaceBehindIt()
     {
         using var run = new Run(_folder);
