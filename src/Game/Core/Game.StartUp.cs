@@ -44,7 +44,12 @@ public sealed partial class Game
             if (!isDone || step.EndsFrame) yield return null;
         }
         DEBUG.LogFormat("Start-up steps, in milliseconds: {0}", string.Join(", ", times));
+        Instance.StartRoutine(BeginRun());
+    }
 
+    /// <summary>All is read: once the player agrees, the first place can come.</summary>
+    static IEnumerator<Wait?> BeginRun()
+    {
         LoadScript.CleanUpAfterLoad();
         MatchObjectDefinition.CleanUpAfterLoad();
         TomeTip.CleanUpAfterLoad();

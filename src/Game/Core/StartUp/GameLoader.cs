@@ -78,7 +78,8 @@ public sealed class GameLoader : Singleton<GameLoader>
     {
         if (!LocalDB.CheckIsUserBeforeUpgradeMap()) return false;
         GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
-        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step is <= TutorStep.Tip_Rebirth or >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
+        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step =>
+            step is <= TutorStep.Tip_Rebirth or >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
         return true;
     }
 
