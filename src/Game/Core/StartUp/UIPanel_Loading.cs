@@ -26,10 +26,11 @@ public sealed class UIPanel_Loading : Component
     /// <param name="isDemonIsland">Whoever sails to the island hears something about it on the way.</param>
     public void ShowLoadTransition(string loadingText, bool isDemonIsland)
     {
+        if (GameLoader.Exists) _sky.View.Take();
         Tween.Stop(SceneObject);
         SceneObject.Active = true;
         (_all.Alpha, _sky.Air.IsSolid) = (1, true);
-        _sky.Name.SceneObject.Active = !isDemonIsland;
+        _sky.Name.SceneObject.Active = _sky.View.SceneObject.Active = !isDemonIsland;
         _islandTip.IsVisible = isDemonIsland;
         if (isDemonIsland) _islandTip.Choose();
         (_bar.Words, _bar.Value) = (loadingText, 0);

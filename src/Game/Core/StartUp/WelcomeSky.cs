@@ -16,6 +16,7 @@ sealed class WelcomeSky
     public WelcomeSky(SceneObject owner)
     {
         Air = Pin(owner, .5f, .5f, new Drawing(Screen.Width * ScreensWide, Screen.Height * ScreensWide, PaintAir) { Softness = 1 / 16f, IsSolid = true });
+        Pin(owner, .5f, .5f, View);
         foreach (var (size, x, y, seconds) in Clouds) Drift(Pin(owner, x, y, Icon("2601-fe0f", size)), seconds);
 
         Widget name = new UIArch("Brambleton", 220);
@@ -25,6 +26,9 @@ sealed class WelcomeSky
 
     /// <summary>What lies behind clouds and name.</summary>
     public Widget Air { get; }
+
+    /// <summary>Empty until it takes the island in.</summary>
+    public WelcomeView View { get; } = new();
 
     /// <summary>The game's name.</summary>
     public Widget Name { get; }
@@ -39,12 +43,18 @@ sealed class WelcomeSky
     }
 
     static void Drift(Widget cloud, float seconds) =>
-        Tween.Value(cloud.SceneObject, "Drift", seconds, share => cloud.SceneObject.LocalPosition = new(60 * MathF.Sin(share * MathF.Tau), 0, 0)).Loops = true;
+        Sway(cloud, seconds, (sin, _) => cloud.SceneObject.LocalPosition = new(60 * sin, 0, 0));
 
-    static void Bob(Widget name) => Tween.Value(name.SceneObject, "Bob", 5, share =>
+    static void Bob(Widget name) => Sway(name, 5, (sin, cos) =>
     {
-        var (sin, cos) = MathF.SinCos(share * MathF.Tau);
         name.SceneObject.LocalPosition = new(0, 8 * sin, 0);
         name.SceneObject.Rotation = .7f * cos;
+    });
+
+    /// <summary>Goes by the clock, so that nothing jumps when one sky takes the place of another.</summary>
+    static void Sway(Widget widget, float seconds, Action<float, float> move) => Tween.Value(widget.SceneObject, "Sway", seconds, _ =>
+    {
+        var (sin, cos) = Math.SinCos(Clock.RealTime / seconds * Math.Tau);
+        move((float)sin, (float)cos);
     }).Loops = true;
 }
