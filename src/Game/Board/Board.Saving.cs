@@ -25,6 +25,7 @@ public sealed partial class Board
     /// <summary>Cells that today's map doesn't have are passed over.</summary>
     void LoadFromSave_DeathLayer(SaveData_Level save)
     {
+        bool isHome = m_ownerLevel.IsHomeLevel();
         foreach (var saved in save.m_boardData?.m_cellsData ?? [])
         {
             var (x, y) = (saved.m_xIndex, saved.m_yIndex);
@@ -33,16 +34,18 @@ public sealed partial class Board
                 ReportLostCell(x, y);
                 continue;
             }
-            cell.InitFromLoadedData(saved);
-            if (cell.DeathComponent && m_mapData[MapTileLayerID.Death, x, y] is { } tile) cell.DeathComponent.SetStartingDeadLevel(tile.DeadLevelValue);
+            var tile = m_mapData[MapTileLayerID.Death, x, y];
+            cell.InitFromLoadedData(saved, isHome && LevelManager.SetNewHomeName ? tile : null);
+            if (cell.DeathComponent && tile is not null) cell.DeathComponent.SetStartingDeadLevel(tile.DeadLevelValue);
         }
+        if (isHome) LevelManager.SetNewHomeName = false;
         if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Death Cell Data Loaded from: {m_ownerLevel.ID}");
     }
 
     /// <summary>The home camp's map grows and changes all the time.</summary>
     void ReportLostCell(int x, int y)
     {
-        if (m_ownerLevel.ID == Consts.LEVEL_HOME) return;
+        if (m_ownerLevel.IsHomeLevel()) return;
         GuiManager.ErrorMessage("Loaded cell data has index out of bounds for the current board. Did the board size change? Or did fog get added "
             + $"after the board was saved? If so, this message can be ignored. Index: [{x}, {y}]");
     }
@@ -62,7 +65,7 @@ public sealed partial class Board
     }
 
     /// <summary>Creatures of a home camp from before there was this one live here now.</summary>
-    string LevelOfCreatures => m_ownerLevel.ID == Consts.LEVEL_HOME && Game.LastDiffHomeLevel is { Length: > 0 } old ? old : m_ownerLevel.ID;
+    string LevelOfCreatures => m_ownerLevel.IsHomeLevel() && Game.LastDiffHomeLevel is { Length: > 0 } old ? old : m_ownerLevel.ID;
 
     /// <returns>Whether it is on the board again.</returns>
     bool TryRestore(SaveData_DrawnObject saved)
@@ -83,9 +86,20 @@ public sealed partial class Board
     {
         var loaded = DrawnObject.LoadFromSave_Entity(saved);
         if (!loaded) return false;
-        if (loaded.RequiresCellPlacement && loaded.m_metaCell is null && FindPlaceFor(loaded) is { } block) loaded.PutOn(block);
+        if (loaded.RequiresCellPlacement && loaded.m_metaCell is null) PutBack(loaded);
         if (loaded is Monster) loaded.MoveOffGridObjInBoundsIfNeeded();
         return true;
+    }
+
+    void PutBack(DrawnObject loaded)
+    {
+        if (FindPlaceFor(loaded) is { } block)
+        {
+            loaded.PutOn(block);
+            return;
+        }
+        DEBUG.Log($"Could not get meta cell for: {loaded}. Board is too full. Putting it into a loot orb intead.");
+        loaded.WrapIntoLootOrb(immediately: true);
     }
 
     /// <summary>Where it stood; if the map has changed there, the nearest free block. A key that was on its way into its keyhole lies beside it.</summary>

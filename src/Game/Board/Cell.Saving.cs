@@ -18,9 +18,15 @@ public sealed partial class Cell
         };
     }
 
-    public void InitFromLoadedData(SaveData_Cell loadedCellData)
+    /// <param name="tiledTile">How deep it sleeps by a map that is newer than the save.</param>
+    public void InitFromLoadedData(SaveData_Cell loadedCellData, TiledTile? tiledTile = null)
     {
-        if (loadedCellData is { m_exists_deathComponent: true, m_deathSaveData: { } sleep }) board.AddDeathComponentToCell(this).InitFromSave(sleep);
+        if (loadedCellData is { m_exists_deathComponent: true, m_deathSaveData: { } sleep })
+        {
+            var component = board.AddDeathComponentToCell(this);
+            if (tiledTile is null) component.InitFromSave(sleep);
+            else component.InitFromSaveAndReload(sleep, tiledTile.DeadLevelValue);
+        }
         if (!loadedCellData.m_isKeyhole) return;
         IsKeyhole = true;
         IsUnlocked = loadedCellData.m_isUnlocked;

@@ -7,6 +7,10 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     [NotBuilt]
     public static bool Level_BTest => false;
 
+    /// <summary>The home camp has another map from today on. The board, once it has taken it in, sets this back.</summary>
+    [NotBuilt]
+    public static bool SetNewHomeName { get; set; }
+
     /// <summary>The last level in order that the player may enter.</summary>
     [NotBuilt]
     public static int TryGetUnLockMaxLevel() => 0;

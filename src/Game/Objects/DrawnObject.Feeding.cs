@@ -10,6 +10,14 @@ public partial class DrawnObject
     [NotBuilt]
     public void TryFeedingTargetMateCell_PlayAnimation(DrawnObject target) { }
 
+    /// <returns>Whether somebody on its target block has taken it.</returns>
+    bool TryFeed()
+    {
+        var hungry = Game.InDemonIsland ? TryFeedingTargetCell() : null;
+        if (hungry) TryFeedingTargetMateCell_PlayAnimation(hungry);
+        return hungry;
+    }
+
     /// <summary>The castles that it can be given to. What is a piece of a castle suits them all.</summary>
     List<CastleObject> HungryCastles()
     {

@@ -32,7 +32,7 @@ public partial class DrawnObject
         }
         if (!TryFindDefinition()) return;
 
-        m_root.Name = $"{(IsIcon ? "ICON: " : "")}{Definition.Name} [{m_guid}]";
+        m_root.Name = $"{(IsIcon ? "ICON: " : "")}{Definition.EnglishName} [{m_guid}]";
         if (_matchState is MatchStateID.Icon or MatchStateID.DrawOnly) return;
         InitLocalDataFromDefinition_Universal();
         if (Game.CurrentLevel is null) return;
@@ -78,7 +78,7 @@ public partial class DrawnObject
     {
         if (!RequiresCellPlacement && !MakeImmuneToDeathOnCreation && (!LoadedFromSave || WasDeadWhenSaved)) TryAddDeathComponents();
         if (!initFromSave || isCancelObj || !RequiresCellPlacement || m_metaCell is not null || _matchState == MatchStateID.BeingCarried) return;
-        if (Board.Instance.GetMetaCell_CenteredOn(Position2D, this) is { Occupied: false } block) PutOn(block);
+        if (Board.Instance.GetMetaCell_CenteredOn(Position2D, this) is { Occupied: false, Anchor.IsLockedKeyhole: false } block) PutOn(block);
     }
 
     void WelcomeToBoard()

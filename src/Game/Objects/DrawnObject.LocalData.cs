@@ -41,6 +41,12 @@ public partial class DrawnObject
         bool shrinksWithTaps = Definition.TapBehavior is { ShrinkOnTap: true };
         if (_matchState is MatchStateID.BeingCarried or MatchStateID.Icon or MatchStateID.DrawOnly) return;
         if (!shrinksWithTaps && !Definition.ShrinkWithHarvest) return;
+        if (m_startingHarvestCharges == 0 && m_startingTaps == 0)
+        {
+            GuiManager.ErrorMessage(
+                $"Requesting RefreshShrink due to harvest or tap, but {this} has no starting number of taps or harvest charges recorded.");
+            return;
+        }
 
         var (left, total) = Definition.ShrinkWithHarvest && m_startingHarvestCharges > 0 ? (m_harvestChargesLeft, m_startingHarvestCharges) : (0, 0);
         if (shrinksWithTaps && m_startingTaps > 0) (left, total) = (left + m_tapsLeft, total + m_startingTaps);

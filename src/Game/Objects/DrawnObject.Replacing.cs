@@ -14,14 +14,14 @@ public partial class DrawnObject
     {
         if (definitionOfObjectToCreate is not { } kind)
         {
-            GuiManager.ErrorMessage($"DestroyAndReplaceWith definitionOfObjectToCreate == null ({Definition.Name})  ");
+            GuiManager.ErrorMessage($"DestroyAndReplaceWith definitionOfObjectToCreate == null ({Definition.EnglishName})  ");
             return null;
         }
         if (!forceReplace && (kind.WidthInTiles > Definition.WidthInTiles || kind.HeightInTiles > Definition.HeightInTiles))
         {
             GuiManager.ErrorMessage(
-                $"A drawn object ({Definition.Name}) is trying to replace is trying to replace itself with one " +
-                $"that has a larger grid footprint in at least one dimension ({kind.Name})");
+                $"A drawn object ({Definition.EnglishName}) is trying to replace is trying to replace itself with one " +
+                $"that has a larger grid footprint in at least one dimension ({kind.EnglishName})");
             return null;
         }
         var successor = Create(kind.PrefabName);

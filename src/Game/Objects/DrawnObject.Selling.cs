@@ -26,8 +26,7 @@ public partial class DrawnObject
         PlaySound(isTrash ? static audio => audio.SFX_ItemTrashed : static audio => audio.SFX_SellKaching);
         DragonBookPip.TryUpdateDragonBookPIP(this);
         EffectRenderer.Play("ParticleRoot_SellOrTrash", DrawnObjectPosition2D);
-        if (Game.InAwayLevel && Game.CurrentLevel!.Data.LevelCompletion_PrefabName == PrefabName)
-            GoalManager.CheckForLevelCompletion(Definition, adjustment: -1);
+        if (Game.InAwayLevel) GoalManager.CheckForLevelCompletion(Definition, adjustment: -1);
         if (CheckIsVideoDupe(this)) VideoDupeController.DisappearBySale(value);
 
         (Component_ObjectInfoBar.CancelDrawObject, Component_ObjectInfoBar.CancelMetaCell) = (record, block);

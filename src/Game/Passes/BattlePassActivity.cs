@@ -24,5 +24,6 @@ public static partial class BattlePassActivity
 
     /// <summary>Until there is a pass, what was saved of it stays as it is.</summary>
     [NotBuilt]
-    public static SaveData_BattlePassActivity GetSaveDataObject() => QVSaveLoad.LoadBattlePassActivity() ?? new();
+    public static SaveData_BattlePassActivity? GetSaveDataObject() =>
+        QVSyncManager.Instance?.GameStateHasData(QVSaveLoad.Activity_BattlePass) ?? false ? null : new();
 }

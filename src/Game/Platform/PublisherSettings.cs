@@ -12,6 +12,9 @@ public static class PublisherSettings
 
     public static string SecondTimeServer => Read("TIME_SERVER_2");
 
+    /// <summary>Goes into the token of each question about players' data.</summary>
+    public static string RequestWord => Read("REQUEST_WORD");
+
     public static string SharedSecret => Read("SHARED_SECRET");
 
     public static string HashSecret => Read("HASH_SECRET");

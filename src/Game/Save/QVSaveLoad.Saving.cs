@@ -106,14 +106,14 @@ public static partial class QVSaveLoad
     static QVSyncAction Essentials()
     {
         OwnedMonsterManager.UpdateAllOwnedMonsterDataFromCurrentLevel();
-        return new QVSyncAction()
+        var action = new QVSyncAction()
             .Add(new SyncAction_ReplaceFile(MONSTERS, OwnedMonsterManager.GetSaveData()))
             .Add(new SyncAction_ReplaceFile(PLAYER, SaveData_PlayerData.GetSaveDataObject()))
             .Add(new SyncAction_ReplaceFile(TUTORIAL, TomeTip.GetSaveDataObject()))
             .Add(new SyncAction_ReplaceFile(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject()))
             .Add(new SyncAction_ReplaceFile(METRICS, InnerMetrics.GetSaveDataObject()))
-            .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()))
-            .Add(new SyncAction_ReplaceFile(Activity_BattlePass, BattlePassActivity.GetSaveDataObject()));
+            .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()));
+        return BattlePassActivity.GetSaveDataObject() is { } pass ? action.Add(new SyncAction_ReplaceFile(Activity_BattlePass, pass)) : action;
     }
 
     static QVSyncAction WithLevel(Level level) => Essentials()

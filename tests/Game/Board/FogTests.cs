@@ -46,6 +46,25 @@ public class FogTests
     }
 
     [Fact]
+    public void AKeyThatWasOnItsWayWhenTheGameEndedStillFits()
+    {
+        const string Locked = "b.k.%\n....%";
+        using var folder = new TemporaryFolder();
+        using (var game = new HeadlessGame("b.k.%\na...%", folder.Path))
+        {
+            game.Press((0, 0));
+            game.Move((2, 1));
+            game.Step(30);
+            game.Lift((2, 1));
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using var again = new HeadlessGame(Locked, folder.Path);
+        Assert.Equal("b...\n..a.", again.Board);
+        again.Drag((2, 0), (2, 1));
+        Assert.Equal("b.a..\n.....", again.Board);
+    }
+
+    [Fact]
     public void LiftedFogAndWokenLandStayAsTheyAre()
     {
         using var folder = new TemporaryFolder();

@@ -46,6 +46,18 @@ public class GoalTests
     }
 
     [Fact]
+    public void WhatIsThrownAwayNoLongerCountsForTheLevel()
+    {
+        using var game = new HeadlessGame("bb.");
+        (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 3);
+        MatchObjectDefinition.Definitions["b"]!.m_baseSellValue = 0;
+        CommonUISystem.Instance.mainPanel.TopLevelGoal.SceneObject.Active = true;
+        Board.Instance.GetCell(0, 0)!.Occupant!.TrySell();
+        game.Step(60);
+        Assert.NotNull(Interface.FindText("1 / 3"));
+    }
+
+    [Fact]
     public void HomeShowsTheNextGoalOfEachChain()
     {
         using var game = new HeadlessGame(".", isHome: true);

@@ -25,6 +25,16 @@ public sealed class SavedLevelTests : IDisposable
     }
 
     [Fact]
+    public void WhatFindsNoRoomOnASmallerMapLiesInAParcel()
+    {
+        Play("ab", static _ => { });
+        using var game = new HeadlessGame("a", _folder.Path);
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal(("a", "b"), (game.Board, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+        Assert.Equal(1, game.TakeErrors());
+    }
+
+    [Fact]
     public void ThePurseComesBackAndIsFilledOnlyOnce()
     {
         using (new HeadlessGame(".", _folder.Path))
@@ -39,6 +49,24 @@ public sealed class SavedLevelTests : IDisposable
         Assert.Equal((250, 300, 18), (Currencies.Emblems, Currencies.GetBaseCurrencyCaps(CurrencyID.Emblems), Currencies.Stone));
         Assert.Equal(250, Currencies.currentShowCountDict[CurrencyID.Emblems]);
         Assert.Equal(1234UL, Currencies.s_nextEnergyTime!.GetSaveDataObject().m_timestamp);
+    }
+
+    [Fact]
+    public void ANewMapSaysHowDeepTheLandSleepsButTheDaylightItHadStillCounts()
+    {
+        using var game = new HeadlessGame(":");
+        var cell = Board.Instance.GetCell(0, 0)!;
+        SaveData_DeathComponent Reload(int daylightLeft, int newLevel)
+        {
+            cell.InitFromLoadedData(new()
+            {
+                m_exists_deathComponent = true,
+                m_deathSaveData = new() { m_deadLevel = 2, m_HP_Target = daylightLeft, m_maxHP = 8, m_revivalPoints = 1, m_revivalPointsMultiplier = 3 },
+            }, new() { DeadLevelValue = newLevel });
+            return cell.DeathComponent!.GetSaveDataObject();
+        }
+        Assert.Equivalent(new { m_deadLevel = 1, m_HP_Target = 2, m_maxHP = 2, m_revivalPoints = 5, m_revivalPointsMultiplier = 1 }, Reload(6, newLevel: 1));
+        Assert.Equivalent(new { m_deadLevel = 2, m_HP_Target = 6, m_maxHP = 8, m_revivalPoints = 10, m_revivalPointsMultiplier = 1 }, Reload(6, newLevel: 2));
     }
 
     [Fact]

@@ -17,6 +17,13 @@ public sealed partial class Component_FilledWithDeath
     public void InitFromSave(SaveData_DeathComponent data) => InitDeadLevel(
         DeadLevels[NearestLevel(data.m_deadLevel)], data.m_HP_Target, data.m_maxHP, data.m_revivalPoints, data.m_revivalPointsMultiplier);
 
+    /// <summary>Sleeps as deep as a new map has it, but what daylight has done stays done.</summary>
+    public void InitFromSaveAndReload(SaveData_DeathComponent data, int deadLevel)
+    {
+        var level = DeadLevels[NearestLevel(deadLevel)];
+        InitDeadLevel(level, Math.Min(level.HP, data.m_HP_Target), level.HP, level.RevivalScore, 1);
+    }
+
     /// <summary>How deep it sleeps by the map. That tells whether daylight can wake it at all, however light its sleep is by now.</summary>
     public void SetStartingDeadLevel(int deadLevel) => m_startingDeadLevel = deadLevel;
 

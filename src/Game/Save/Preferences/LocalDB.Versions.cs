@@ -13,7 +13,9 @@ public static partial class LocalDB
     public const int BeforeUISysUnlockedTutorVersionCode = 584;
     public const int RainbowFlowerTapNumsUpdateVersionCode = 589;
     public const int ErrorNestRemoveVersionCode = 627;
+    public const string ErrorNestRemoveState = "ENRS627";
     public const int ErrorWorkerRemoveVersionCode = 639;
+    public const string ErrorWorkerRemoveState = "EWRS";
     public const int NewTaskTutorStartVersionCode = 659;
 
     const int VersionCodeConfig = 8;
