@@ -35,6 +35,27 @@ public sealed class SavedLevelTests : IDisposable
     }
 
     [Fact]
+    public void WhateverMomentOfAMergeIsSavedNothingIsLostOrDoubled()
+    {
+        string Save(int framesAfterTheDrop)
+        {
+            using var folder = new TemporaryFolder();
+            using (var game = new HeadlessGame("a.aa", folder.Path))
+            {
+                game.Press((0, 0));
+                game.Move((1, 0));
+                game.Step(30);
+                game.Lift((1, 0));
+                game.Step(framesAfterTheDrop);
+                QVSaveLoad.AutoSaveLevel();
+            }
+            using var later = new HeadlessGame("a.aa", folder.Path);
+            return later.Board;
+        }
+        Assert.Equal([".aaa", ".b.."], Enumerable.Range(0, 10).Select(it => Save(it * 8)).Distinct());
+    }
+
+    [Fact]
     public void ThePurseComesBackAndIsFilledOnlyOnce()
     {
         using (new HeadlessGame(".", _folder.Path))
