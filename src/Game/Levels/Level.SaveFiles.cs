@@ -12,6 +12,8 @@ public sealed partial class Level
     public static int GetSaveFileMapVersion_IfSaveExists(string levelID) =>
         LevelSaveFileExists(levelID) ? QVSaveLoad.LoadLevelVersion(levelID).version : NoVersion;
 
+    public static int GetMostCurrentMapVersionNumber(string levelID) => LevelDataManager.LevelData[levelID].MapVersion;
+
     /// <summary>A save of another version doesn't fit the map any more.</summary>
     public static bool IsSaveFileMapVersionCurrent(string levelID) =>
         GetSaveFileMapVersion_IfSaveExists(levelID) == LevelDataManager.LevelData.GetValueOrDefault(levelID)?.MapVersion;

@@ -24,18 +24,31 @@ public static partial class LevelDataManager
     /// <summary>Counts again, the place that is played included.</summary>
     public static void ReTallyNumStarsEarned()
     {
+        Tally(static place => Game.CurrentLevelID == place.LevelID ? place.GoalsCompleteInAllChains : StarsSavedAt(place));
+        TryOpenNursery();
+    }
+
+    /// <summary>Counts what was saved: the save has just been replaced.</summary>
+    public static void ReLoadFromSaveTallyNumStarsEarned()
+    {
+        Tally(StarsSavedAt);
+        if (CommonUISystem.Exists) InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);
+    }
+
+    /// <param name="starsAt">Those of the home camp and of the island.</param>
+    static void Tally(Func<LevelData, int> starsAt)
+    {
         int starsBefore = TotalHomeStarsEarned;
         TotalLevelStarsEarned = TotalHomeStarsEarned = TotalIslandStarsEarned = 0;
         foreach (var level in LevelData.Values)
         {
-            if (level.LevelID == Consts.LEVEL_HOME) TotalHomeStarsEarned = StarsOfPlace(level);
-            else if (level.IsDemonIsland) TotalIslandStarsEarned = StarsOfPlace(level);
+            if (level.LevelID == Consts.LEVEL_HOME) TotalHomeStarsEarned = starsAt(level);
+            else if (level.IsDemonIsland) TotalIslandStarsEarned = starsAt(level);
             else if (IsActive(level)) TotalLevelStarsEarned += level.CombinedStarTotal;
         }
         if (TotalHomeStarsEarned > starsBefore) QVServices.TellFriends(DrawnObject.GetCampDragonPower(), TotalHomeStarsEarned);
         Currencies.UpdateShopPips();
         BabyTaskSystem.ShowOrHideBabyTaskPip();
-        TryOpenNursery();
     }
 
     /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
@@ -54,8 +67,7 @@ public static partial class LevelDataManager
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
     }
 
-    static int StarsOfPlace(LevelData level) =>
-        Game.CurrentLevelID == level.LevelID ? level.GoalsCompleteInAllChains : level.HomeStats?.m_starsEarned ?? 0;
+    static int StarsSavedAt(LevelData place) => place.HomeStats?.m_starsEarned ?? 0;
 
     static int StarsPossibleAt(string levelId) => LevelData.GetValueOrDefault(levelId)?.GoalChainTotalCount ?? 0;
 

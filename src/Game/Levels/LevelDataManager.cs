@@ -34,7 +34,8 @@ public static partial class LevelDataManager
         LevelData.Clear();
         LevelIndexInfoDict.Clear();
         LevelPageDataDict.Clear();
-        LoadLevelData();
+        LoadSheet();
+        ReLoadFromSaveTallyNumStarsEarned();
     }
 
     static void LoadSheet()

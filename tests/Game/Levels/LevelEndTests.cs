@@ -35,6 +35,19 @@ public sealed class LevelEndTests : IDisposable
     }
 
     [Fact]
+    public void AWinWaitsWhileThePlayerBuysSomething()
+    {
+        using var game = Open();
+        Win(game);
+        Level.isOpenPremiumShopOrAD = true;
+        game.Step(LongEnough);
+        Assert.Null(Stats);
+        Level.isOpenPremiumShopOrAD = false;
+        for (int i = 0; i < LongEnough && Stats is null; i++) game.Step();
+        Assert.Equal(1, Stats?.m_timesWon);
+    }
+
+    [Fact]
     public void LandWithNothingAwakeIsLost()
     {
         using var game = new HeadlessGame("A:::", _folder.Path);
