@@ -42,6 +42,6 @@ public sealed partial class Level
 
         bool isHighScore = Points > Data.HighScore;
         if (isHighScore) Data.HighScore = Points;
-        EventLevelFirestoreRank.ScoreUpdated(this, isHighScore);
+        TellRanks(isHighScore);
     }
 }

@@ -1,0 +1,13 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The player's place among all who play a festival.</summary>
+public static partial class FestivalLevelFirestoreRank
+{
+    /// <summary>He has points enough for a place.</summary>
+    [NotBuilt]
+    public static void RequestFestivalRankInit() { }
+
+    /// <summary>He has more points.</summary>
+    [NotBuilt]
+    public static void RequestFestivalRankUpdate() { }
+}
