@@ -98,8 +98,11 @@ public sealed partial class Cell
         int awake = board.LivingCells.Count;
         (int Land, string Event, string Key)[] marks =
         [
-            (300, "user_land_300", "TrackEvent_HLThH"), (200, "user_land_200", "TrackEvent_HLTH"), (150, "user_land_150", "TrackEvent_HLOF"),
-            (100, "user_land_100", "TrackEvent_HLOH"), (50, "user_land_50", "TrackEvent_HLF"),
+            (300, "user_land_300", Consts.TrackEvent_HealLand300),
+            (200, "user_land_200", Consts.TrackEvent_HealLand200),
+            (150, "user_land_150", Consts.TrackEvent_HealLand150),
+            (100, "user_land_100", Consts.TrackEvent_HealLand100),
+            (50, "user_land_50", Consts.TrackEvent_HealLand50),
         ];
         var reached = Array.Find(marks, mark => awake >= mark.Land);
         if (reached.Key is null || Prefs.GetInt(reached.Key) != 0) return;

@@ -64,6 +64,7 @@ public sealed partial class Game
             LocalDB.UpdateUserPlayTime();
         }
         SaveCurrentSceneAndPlayerData();
+        DEBUG.Log("save data when app pause");
         EventLevelScoreRewardManager.SaveScoreRewardData();
         LocalDB.OnExitSaveData();
     }
@@ -93,6 +94,7 @@ public sealed partial class Game
     static void AndroidQuitConfirmed()
     {
         RunShutdownTasks();
+        CommonUISystem.Instance.BlockAllInputEvent(true); // whatever the player does now would be lost
         DelayInvoke.DelayDo(UploadAndQuit, SecondsToLastWords);
     }
 

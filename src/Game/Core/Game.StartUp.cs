@@ -43,6 +43,7 @@ public sealed partial class Game
             if (isDone) next++;
             if (!isDone || step.EndsFrame) yield return null;
         }
+        if (GameLoader.Exists) GameLoader.Instance.TryShowDebugLoadText("ALL SCRIPTS INITIALIZED");
         DEBUG.LogFormat("Start-up steps, in milliseconds: {0}", string.Join(", ", times));
         Instance.StartRoutine(BeginRun());
     }

@@ -99,6 +99,7 @@ public sealed partial class Game
         GameState = state;
         _isWaitingForFlushToLoadScene = true;
         _didReceiveFlushToLoadLevel = false;
+        DEBUG.Log("Load scene");
         Instance.StartRoutine(ClosePanelsBeforeSceneLoad());
     }
 
@@ -118,7 +119,9 @@ public sealed partial class Game
     {
         if (UIManager.HasUI)
         {
-            yield return Wait.Seconds(UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false) + SecondsAfterPanels);
+            float longest = UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+            DEBUG.Log($"await times:{longest}");
+            yield return Wait.Seconds(longest + SecondsAfterPanels);
             yield return null;
         }
         LocalDB.RequestServerPDTTime(null);

@@ -21,8 +21,8 @@ public partial class DrawnObject
         if (!ShouldCountDragonPower()) return;
         AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
         if (!Game.InAHomeArea) return;
-        if (Prefs.GetInt("MBP_UnlockBefore") == 0) UI_MiniBattlePass_Btn.CheckStats(refresh: true);
-        if (Prefs.GetInt("MBP_OpenBefore") == 0) UI_MiniBattlePass_Btn.UpdateFlash();
+        if (Prefs.GetInt(Consts.MBP_UnlockBefore) == 0) UI_MiniBattlePass_Btn.CheckStats(refresh: true);
+        if (Prefs.GetInt(Consts.MBP_OpenBefore) == 0) UI_MiniBattlePass_Btn.UpdateFlash();
         if (!LoadedFromSave) CheckAndTrackPower();
     }
 
@@ -65,8 +65,11 @@ public partial class DrawnObject
     {
         (int Power, string Event, string Key)[] marks =
         [
-            (200, "user_elfpower_200", "TrackEvent_EPTH"), (100, "user_elfpower_100", "TrackEvent_EPOH"), (50, "user_elfpower_50", "TrackEvent_EPF"),
-            (20, "user_elfpower_20", "TrackEvent_EPTw"), (10, "user_elfpower_10", "TrackEvent_EPTe"),
+            (200, "user_elfpower_200", Consts.TrackEvent_ElfPower200),
+            (100, "user_elfpower_100", Consts.TrackEvent_ElfPower100),
+            (50, "user_elfpower_50", Consts.TrackEvent_ElfPower50),
+            (20, "user_elfpower_20", Consts.TrackEvent_ElfPower20),
+            (10, "user_elfpower_10", Consts.TrackEvent_ElfPower10),
         ];
         var reached = Array.Find(marks, static mark => TotalDragonPower >= mark.Power);
         if (reached.Key is null || Prefs.GetInt(reached.Key) != 0) return;

@@ -19,7 +19,7 @@ static class FeatureTips
         if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
         CommonUISystem.Instance.mainPanel.UpdateFrienState();
         if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
-        Prefs.SetInt("DIM_CDP", 1);
+        Prefs.SetInt(Consts.DIM_CompleteDragonPower, 1);
         TellOf(Tip_DemonIsland1, OpenIsland);
     }
 

@@ -118,7 +118,7 @@ public sealed partial class Component_FogArea
     /// <summary>The fog has hidden a chest with an offer. From now on it may come up by itself once in a while.</summary>
     static void OpenNewbieChest()
     {
-        Prefs.SetInt("DNC_P", 1);
+        Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 1);
         if (DeluxeNewbieChest.IsOpen(out var chest)) chest.Event_ChestClicked();
     }
 

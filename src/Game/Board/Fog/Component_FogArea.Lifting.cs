@@ -70,7 +70,8 @@ public sealed partial class Component_FogArea
         _board.m_fogMap.FogAreas.Remove(m_fogGroup);
         SceneObject.Destroy();
         if (isLeafActivityFog) GoalManager.UpdateAllLeafFogGoalState();
-        if (IsAnyPremiumType || isLeafActivityFog || isIslandFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
+        if (isIslandFog) GoalManager.CheckIslandFogUnLockAndShowParticle(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
+        else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         if (Game.TutorialOn) ExplainClearLand();
         WakeLandThatWasAwakeBefore();
         Game.SaveLevelOrCamp(.3f);

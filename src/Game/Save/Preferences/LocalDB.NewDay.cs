@@ -8,13 +8,19 @@ public static partial class LocalDB
     /// <summary>What starts at a number each day, if the feature has begun at all.</summary>
     static readonly (string Key, int Value, string OnlyWith)[] _dailyNumbers =
     [
-        ("RR_P", 0, "RR_P"),
-        ("WB_P", 0, "RR_ST"), ("WB_L3", 3, "RR_ST"), ("WB_L4", 3, "RR_ST"), ("WB_L5", 1, "RR_ST"),
-        ("DIM_WSTo2", 0, "DIM_WSTo2"), ("DIM_WSTo", 0, "DIM_WSTo"), ("DIM_DSTo", 0, "DIM_DSTo"), ("DIM_QSTo", 0, "DIM_QSTo"),
-        ("DIM_WeST", 0, "DIM_WeST"), ("DIM_OVT", 0, "DIM_OVT"),
+        (Consts.ReturnReward_Popup, 0, Consts.ReturnReward_Popup),
+        (Consts.WelcomeBack_Pip, 0, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit3, 3, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit4, 3, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit5, 1, Consts.ReturnReward_StartTime),
+        .. new[]
+        {
+            Consts.DIM_WeekendShowToday, Consts.DIM_WorkdayShowToday, Consts.DIM_DailyShowToday, Consts.DIM_QuickShowToday,
+            Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
+        }.Select(static key => (key, 0, key)),
     ];
 
-    static readonly string[] _dailyCounters = ["BG_DP", "BBBPT", "DIM_HDTT"];
+    static readonly string[] _dailyCounters = [Consts.BillingGroup_DailyPopup, Consts.Birthday_Buff_Btn_PipToday, Consts.DIM_HornDropTimesToday];
     static readonly string[] _dailyKeys = ["TimeLimitDate.", "Key_IslandRecordSpeedADGuidSet"];
 
     /// <summary>Which messages the player was sent while the game was closed.</summary>
@@ -65,7 +71,7 @@ public static partial class LocalDB
             if (Prefs.HasKey(onlyWith)) Prefs.SetInt(key, value);
         foreach (var key in _dailyCounters) Prefs.SetInt(key, 0);
         foreach (var key in _dailyKeys) Prefs.DeleteKey(key);
-        if (Prefs.GetInt("DNC_P", -1) >= 0) Prefs.SetInt("DNC_P", 2);
+        if (Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) >= 0) Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 2);
 
         Attempt(UI_DailyPopupItem.ClearAllUIDailyPopupData);
         Attempt(RestorePrices);

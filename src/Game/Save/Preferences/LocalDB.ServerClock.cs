@@ -7,8 +7,6 @@ public static partial class LocalDB
 {
     public const int requestTimeTimeoutSec = 5;
 
-    const string IslandDay = "ILET_279";
-
     static long serverSecTime;
     static double realtimeWhenGetServer;
     static double lastRequestTimeSec = double.MinValue;
@@ -57,10 +55,10 @@ public static partial class LocalDB
     }
 
     public static bool IsIslandNewDay() =>
-        DateTime.TryParseExact(Prefs.GetString(IslandDay, "19700101000000"), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) &&
+        DateTime.TryParseExact(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000"), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) &&
         last.Date != GetServerSecTimeByZone().Date;
 
-    public static void UpdateIslandTime() => SetDate(IslandDay, GetServerSecTimeByZone());
+    public static void UpdateIslandTime() => SetDate(Consts.IslandLastEnterTime, GetServerSecTimeByZone());
 
     static void TakeServerTime(string answer)
     {

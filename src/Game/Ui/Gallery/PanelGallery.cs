@@ -58,6 +58,7 @@ public sealed class PanelGallery : Component
         yield return ("Rating", static () => UIManager.Show(Component_Plume_ModalRateApp.Path));
         yield return ("Stars", static () => UIManager.Show(UIPanel_ScoreGuide.Path));
         yield return ("Dew", static () => QVUtils.ShowGemsAwardedPopup(120, 0, 0, is30DayOffer: true));
+        yield return ("NewVersion", static () => UIManager.Show(UIPanel_UpdateVersion.Path));
         yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
         yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
         yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
@@ -70,6 +71,12 @@ public sealed class PanelGallery : Component
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
         yield return ("Notice", static () => UIManager.ShowUIFloatingText(Terms.Find("UI/MergeAssist/Tips3")));
         yield return ("Toast", static () => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Red, TextTypeID.LocKey));
+        yield return ("Crossing", static () =>
+        {
+            var cover = CommonUISystem.Instance.uiPanel_loadPanel;
+            cover.ShowLoadTransition(Terms.Find("Script/Load_EnteringLevel"), isDemonIsland: true);
+            DelayInvoke.DelayDo(cover.HideLoadTransition, 2);
+        });
     }
 
     static string Title => Terms.Find("Script/Dialog_ResetLevel_Title");

@@ -30,7 +30,7 @@ public sealed partial class SaveData_Settings
         Game.TapConfirmSettingOn = m_tapConfirmOn;
         Game.CampAutonomyOn = m_campAutonomyOn;
         Game.PreferDragonMerge5 = m_preferDragonMerge;
-        Game.Event_PreferDragonMerge5 = Prefs.GetInt("Event_DragonMerge5") == 1;
+        Game.Event_PreferDragonMerge5 = Prefs.GetInt(Consts.Event_DragonMerge5) == 1;
         (Game.player.rvChaliceWatchCount, Game.player.rvChaliceWatchTime) = (m_rvChaliceWatchCount, m_rvChaliceWatchTime);
         Game.player.ResetRvChaliceCount();
         (Game.player.rvDragonSleepWatchCount, Game.player.rvDragonSleepWatchTime) = (m_rvDragonSleepWatchCount, m_rvDragonSleepWatchTime);

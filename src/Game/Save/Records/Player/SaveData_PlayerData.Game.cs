@@ -68,8 +68,8 @@ public sealed partial class SaveData_PlayerData
         Game.ScrollLock_SavedState = false;
         Game.CampMergeRequiresOverlapToInitiate = m_campMergeRequiresOverlap;
         Game.CampAllowChainReactions = m_campAllowChainReactions;
-        Game.Event_CampMergeRequiresOverlapToInitiate = Prefs.GetInt("Event_OverlapMerge") == 1;
-        Game.Event_CampAllowChainReactions = Prefs.GetInt("Event_ChainReactions", 1) == 1;
+        Game.Event_CampMergeRequiresOverlapToInitiate = Prefs.GetInt(Consts.Event_OverlapMerge) == 1;
+        Game.Event_CampAllowChainReactions = Prefs.GetInt(Consts.Event_ChainReactions, 1) == 1;
         InitFeatures();
     }
 
