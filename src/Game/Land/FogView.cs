@@ -11,12 +11,14 @@ public sealed class FogView : Component
     readonly Board _board = Board.Instance;
     readonly Dictionary<(int X, int Y), FogGroupID> _squares;
     readonly Dictionary<FogGroupID, uint> _colors;
+    readonly FogBanks _banks;
     readonly List<Wish> _wishes;
-    readonly Dictionary<Wish, SceneObject> _pictures = [];
+    readonly Dictionary<Wish, ThingPicture> _pictures = [];
     readonly List<FogBurst> _bursts = [];
     readonly Mesh _pieces = new();
     Fog? _fog;
-    bool _hasChanged = true;
+    bool _hasChanged;
+    bool _isLaid;
 
     public FogView()
     {
@@ -26,16 +28,28 @@ public sealed class FogView : Component
         _colors = _board.m_fogMap.FogAreas.ToDictionary(static area => area.Key, static area => ColorOf(area.Value.Kind));
         _wishes = [.. _squares.GroupBy(static square => square.Value, static square => square.Key)
             .Select(FindWish).OfType<Wish>().OrderBy(static wish => wish.Middle.Y)];
-        for (int row = 0; row <= _wishes.Count; row++) AddRow(row);
-        AddPainter(2 * _wishes.Count + 1, DrawBursts);
+        _banks = new(_board.m_fogMap, _squares.Keys, (x, y) => _board.m_mapData[MapTileLayerID.Ground, x, y] is not null);
+        for (int row = 0; row <= _wishes.Count; row++)
+        {
+            AddRow(row, isFront: false);
+            AddRow(row, isFront: true);
+        }
+        foreach (var wish in _wishes) AddWish(wish);
+        AddPainter((BoardLayer.Fog, 2 * _wishes.Count + 1), DrawBursts);
+        Arrange();
     }
 
     /// <summary>Made when it is first drawn: a game without a window needs none.</summary>
-    Fog Fog => _fog ??= new(_board.m_fogMap, [.. _squares.Keys], _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), BoardArt.Land);
+    Fog Fog => _fog ??= new(_banks, _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), BoardArt.Land);
 
     protected override void OnCreated() => _board.CellChanged += OnCellChanged;
 
-    protected override void OnUpdate() => _bursts.RemoveAll(static it => it.IsOver);
+    protected override void OnUpdate()
+    {
+        _bursts.RemoveAll(static it => it.IsOver);
+        if (_hasChanged) Arrange();
+        _hasChanged = false;
+    }
 
     protected override void OnDestroyed()
     {
@@ -62,19 +76,26 @@ public sealed class FogView : Component
         return kind is null || kind.ItemLevel < SmallestStep ? null : new(x, y, LandGrid.At(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f), kind);
     }
 
-    void AddRow(int row)
+    void AddRow(int row, bool isFront) => AddPainter(PlaceOf(row, isFront), canvas =>
     {
-        AddPainter(2 * row, canvas => DrawRow(canvas, row));
-        if (row == _wishes.Count || PrefabDB.GetSpriteFromPrefab(_wishes[row].Definition.PrefabName) is not { } sprite) return;
+        if (!_isLaid) Fog.Lay();
+        _isLaid = true;
+        Fog.Draw(canvas, row, isFront, (float)Clock.Time);
+    });
 
-        var wish = _wishes[row];
-        var picture = _pictures[wish] = new SceneObject("Wish", SceneObject) { Scale = new(SeenFromAfar) };
-        picture.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Fog, 2 * row + 1));
+    /// <summary>The front lies over all things, the rest below them.</summary>
+    (int Layer, int Order) PlaceOf(int row, bool isFront) => isFront ? (BoardLayer.Fog, 2 * row) : (BoardLayer.Things, 2 * (row - _wishes.Count - 1));
+
+    void AddWish(Wish wish)
+    {
+        if (PrefabDB.GetSpriteFromPrefab(wish.Definition.PrefabName) is not { } sprite) return;
+        var picture = new SceneObject("Wish", SceneObject) { Scale = new(SeenFromAfar) };
+        _pictures[wish] = picture.Add<ThingPicture>(it => it.Sprite = sprite);
     }
 
-    void AddPainter(int order, Action<SKCanvas> draw) => SceneObject.Add<PaintRenderer>(it =>
+    void AddPainter((int Layer, int Order) place, Action<SKCanvas> draw) => SceneObject.Add<PaintRenderer>(it =>
     {
-        (it.Layer, it.Order) = (BoardLayer.Fog, order);
+        (it.Layer, it.Order) = place;
         it.Paint = (canvas, camera) =>
         {
             camera.EnterWorld(canvas);
@@ -83,19 +104,18 @@ public sealed class FogView : Component
         };
     });
 
-    void DrawRow(SKCanvas canvas, int row)
-    {
-        if (_hasChanged) Lay();
-        _hasChanged = false;
-        Fog.Draw(canvas, row, (float)Clock.Time);
-    }
-
     /// <summary>The higher the fog, the higher stands what sticks out.</summary>
-    void Lay()
+    void Arrange()
     {
-        Fog.Lay();
+        _isLaid = false;
+        _banks.FindNearestLand();
         foreach (var (wish, picture) in _pictures)
-            if (picture) picture.LocalPosition = new(wish.Middle.X, -wish.Middle.Y + .2f + .2f * Fog.DepthOf(wish.X, wish.Y), 0);
+        {
+            if (!picture) continue;
+            var (layer, order) = PlaceOf(_wishes.IndexOf(wish), _banks.IsFront(wish.X, wish.Y));
+            (picture.Layer, picture.Order) = (layer, order + 1);
+            picture.SceneObject.LocalPosition = new(wish.Middle.X, -wish.Middle.Y + .2f + .2f * _banks.DepthOf(wish.X, wish.Y), 0);
+        }
     }
 
     void DrawBursts(SKCanvas canvas)
@@ -113,6 +133,6 @@ public sealed class FogView : Component
         _hasChanged = true;
         if (_fog != null) _bursts.Add(new(x, y, BoardArt.Land, Tints.Rgb(_colors[bank])));
         foreach (var (wish, picture) in _pictures)
-            if (picture && (wish.X, wish.Y) == (x, y)) picture.Destroy();
+            if (picture && (wish.X, wish.Y) == (x, y)) picture.SceneObject.Destroy();
     }
 }
