@@ -60,7 +60,7 @@ public sealed class Component_LifeParticle : Component
         if (nearest.Count == 0) return null;
         float farthest = Vector2.Distance(nearest[^1].Center, place);
         return Globals.RandomElementWeighted(nearest.ConvertAll(cell => KeyValuePair.Create(
-            cell, (farthest + 1 - Vector2.Distance(cell.Center, place)) / (cell.DeadLevel * cell.DeadLevel))));
+            cell, (farthest + 1 - Vector2.Distance(cell.Center, place)) / MathF.Pow(Math.Max(1, cell.DeadLevel), 2))));
     }
 
     /// <summary>Some lessons show what daylight does: to the first sleeping orb, or to the egg farthest back.</summary>
