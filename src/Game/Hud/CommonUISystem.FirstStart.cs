@@ -23,6 +23,7 @@ public sealed partial class CommonUISystem
         firstStart = false;
         OpeningCloudManager.Play();
         if (!UI_TutorManager.GetTutorState(SD_DragonEggs)) DelayInvoke.DelayDo(OpenGameInterstitialAD.ShowAD, SecondsUntilAdvert, ignoreTimeScale: true);
+        QVAnalyticsHelper.OnFirstStartSetUserPropertys();
         EventLevelConfig.RequestConfig();
         LeafActivityManager.RequestConfig();
         int lastVersion = LocalDB.GetLastVersionCode();

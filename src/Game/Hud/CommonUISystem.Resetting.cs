@@ -32,6 +32,7 @@ public sealed partial class CommonUISystem
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
         CheckTutor();
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
+        AskAround();
         SendCopies();
         EnterLevelTimer = Clock.Uptime;
     }

@@ -22,12 +22,14 @@ public sealed partial class InLevel_UIEventHandler
         (HudPlace.Level, ReportEntry),
         (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
+        (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
-        (Home, static level => ShowBanner(level.LevelBanner)),
+        (Home, ShowCampName),
         (Event, static _ => CommonUISystem.Instance.mainPanel.HeadlineGeneric_Transitioner.HideImmediate()),
         (Home | Event | Island, static _ => ClaimFinishedGoals()),
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
-        (HudPlace.Level, static _ => Instance.StartRoutine(SetLevelGoalPopup(OnLevelIntroClose))),
+        (Everywhere, SetClock),
+        (HudPlace.Level, static level => Instance.StartRoutine(SetLevelGoalPopup(level.IsChallenge ? Instance.OnChallengeIntroClose : OnLevelIntroClose))),
         (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
         (Home, static _ => CommonUISystem.Instance.ChooseDailyTasks()),
@@ -37,6 +39,7 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => NewTutorTaskSystem.CheckAnyIncompleteTask()),
         (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
         (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
+        (Home, static _ => ReportNewDay()),
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (HudPlace.Level | Event, static _ => QVAnalyticsHelper.StartInLevelTime()),
         (Home | Island, static _ => DemonShipManager.LoadData(forceLoad: false)),
@@ -46,6 +49,7 @@ public sealed partial class InLevel_UIEventHandler
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
+        (Everywhere, static _ => Globals.RequestMailData(null)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
         (Island, static _ => LocalDB.UpdateIslandTime()),
@@ -73,6 +77,19 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (level.IsChallenge) QVAnalyticsHelper.BackEndTrackEventEnterChallengeLevel(level.trackEventLevelID);
         else QVAnalyticsHelper.BackEndTrackEventEnterNormalLevel(level.trackEventLevelID);
+    }
+
+    static void ReportNewDay()
+    {
+        if (!LocalDB.isNewDay) return;
+        QVAnalyticsHelper.TrackOrrinEventPlayerCoinStock();
+        QVAnalyticsHelper.TrackOrrinEventGardenWonder();
+    }
+
+    static void SetClock(LevelData level)
+    {
+        if (level.IsChallenge && level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
+        else ChallengeLevelController.SetAsDisabled();
     }
 
     /// <summary>Up to this version they were saved with too many taps.</summary>

@@ -18,6 +18,14 @@ public static partial class ChallengeLevelController
     [NotBuilt]
     public static void SetSavedData(float timeLeft, int numPurchases) { }
 
+    /// <summary>The clock starts, with what was left of it when the level was saved.</summary>
+    [NotBuilt]
+    public static void Init(float totalSeconds) { }
+
+    /// <summary>Other levels have no clock.</summary>
+    [NotBuilt]
+    public static void SetAsDisabled() { }
+
     [NotBuilt]
     public static void SetPaused(bool isPaused) { }
 

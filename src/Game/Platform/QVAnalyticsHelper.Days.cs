@@ -7,6 +7,14 @@ public static partial class QVAnalyticsHelper
     [NotBuilt]
     public static void UpdateNewDayStatus() { }
 
+    /// <summary>Tells what the player's pennies are worth, those on the board included.</summary>
+    [NotBuilt]
+    public static void TrackOrrinEventPlayerCoinStock() { }
+
+    /// <summary>Tells which wonders stand in the camp.</summary>
+    [NotBuilt]
+    public static void TrackOrrinEventGardenWonder() { }
+
     [NotBuilt]
     public static void UpdateEconSpend(CurrencyID currency, int amount) { }
 }

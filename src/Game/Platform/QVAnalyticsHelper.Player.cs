@@ -34,6 +34,25 @@ public static partial class QVAnalyticsHelper
         VantorSdk.SetUserProperty("avg_order_price", Write(purchases > 0 ? paid / purchases : 0, "N2"));
     }
 
+    /// <summary>What the player did and paid lately.</summary>
+    public static void OnFirstStartSetUserPropertys()
+    {
+        const float AnyDay = -1, PaidDay = .01f;
+
+        LocalDB.GetPayDataBeforeToday(5, out int activeDays, out _, out _, AnyDay);
+        LocalDB.GetPayDataBeforeToday(5, out int days, out int purchases, out float paid, PaidDay);
+        LocalDB.GetPayDataBeforeToday(3, out _, out _, out float paidLately, PaidDay);
+        VantorSdk.SetUserProperty("last_5d_active", Write(activeDays));
+        VantorSdk.SetUserProperty("last_5d_pay_days", Write(days));
+        VantorSdk.SetUserProperty("last_5d_pay_num", Write(purchases));
+        VantorSdk.SetUserProperty("last_5d_payment", Write(paid));
+        VantorSdk.SetUserProperty("last_3d_payment", Write(paidLately));
+        VantorSdk.SetUserProperty("total_score", Write(Level.TryGetCampHighScore()));
+        DEBUG.Log($"last_5d_active:::{activeDays}");
+        DEBUG.Log($"last_5d_pay_days:::{days}, last_5d_pay_num:::{purchases}, last_5d_payment:::{Write(paid)}");
+        DEBUG.Log($"last_3d_payment:::{Write(paidLately)}");
+    }
+
     public static void StartInLevelTime() => startTime = Clock.Uptime;
 
     public static void StopInLevelTime() => Stop(ref startTime, IN_LEVEL_TIME);

@@ -25,4 +25,8 @@ public static partial class FirestoreSocialDataManager
     /// <param name="isMask">Whether nothing can be touched until the answer is there.</param>
     [NotBuilt]
     public static void RequestSocialInit(bool isMask, Action<bool>? callback) => callback?.Invoke(false);
+
+    /// <param name="callBack">Gets whether the answer came, and what was wrong.</param>
+    [NotBuilt]
+    public static void RequestGetFriendList(Action<bool, int>? callBack) => callBack?.Invoke(false, 0);
 }

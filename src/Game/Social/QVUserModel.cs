@@ -8,6 +8,8 @@ public static partial class QVUserModel
         /// <summary>The name of his picture.</summary>
         public string ProfilePicUrl { get; set; } = "";
 
+        public string CampName { get; set; } = "";
+
         public int DragonPower { get; set; }
 
         public int StarCount { get; set; }

@@ -15,6 +15,10 @@ public static partial class TomeTip
     [NotBuilt]
     public static void ResetAllProgress() { }
 
+    /// <summary>The ids of all that were told.</summary>
+    [NotBuilt]
+    public static IReadOnlyList<string> TipsShownBefore => [];
+
     [NotBuilt]
     public static bool AnyTutorialShowing => false;
 

@@ -5,6 +5,10 @@ namespace Corvalis.Brambleton;
 [NotBuilt]
 public sealed class QVNakamaFriendService : ISocialModuleFriendService, IService
 {
+    public bool IsAuthenticated() => false;
+
+    public bool IsSocialModuleEnabled() => false;
+
     public QVUserModel.Player? GetMyUserModel() => null;
 
     public bool HasCampProfileBeenSet() => false;

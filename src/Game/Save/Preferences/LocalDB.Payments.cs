@@ -19,6 +19,16 @@ public static partial class LocalDB
     [NotBuilt]
     public static void Update10DayPayDataToday(float addPayUsdNum) { }
 
+    /// <summary>Adds up the days before today.</summary>
+    /// <param name="minPayUsdNum">Days on which no more was paid don't count as such.</param>
+    [NotBuilt]
+    public static void GetPayDataBeforeToday(int beforeDayCount, out int payDayCount, out int payTimes, out float payUsdNum, float minPayUsdNum) =>
+        (payDayCount, payTimes, payUsdNum) = (0, 0, 0);
+
+    /// <summary>Looks whether more dew came in than was ever paid for or found.</summary>
+    [NotBuilt]
+    public static void CheckGemCheat() { }
+
     /// <summary>Adds to what was spent today.</summary>
     [NotBuilt]
     public static void UpdateGemSpendInOneDay(GemSpendTo spendTo, int gems) { }
