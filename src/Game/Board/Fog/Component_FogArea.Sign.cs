@@ -18,6 +18,9 @@ public sealed partial class Component_FogArea
         if (_sign) _sign.Repaint();
     }
 
+    /// <summary>Called when what it asks for has changed.</summary>
+    public void UpdateIconAndTextColor() => UpdateCountText();
+
     public void GoalComplete()
     {
         UpdateCountText();
