@@ -38,7 +38,8 @@ public sealed partial class Board
         camera.bounds = camera.isHomeArea ? BoundsOfGround() : m_bounds;
         if (LoadedFromSave) return;
 
-        camera.ShowBoard(this);
+        const float WidthOfGoals = .12f;
+        camera.ShowBoard(this, WidthOfGoals);
         if (m_ownerLevel.Data.StartCameraVars is var (x, y, zoom)) (camera.Position2D, camera.Zoom) = (new(x, y), zoom);
         if (m_mapData.CameraStart is var (column, row)) camera.Position2D = MapGridToWorld(column, row);
     }

@@ -77,13 +77,15 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     }
 
     /// <summary>Shows all cells that the player can see, or the middle of them if there are too many.</summary>
-    public void ShowBoard(Board board)
+    /// <param name="covered">The share of the screen that the interface takes at the left.</param>
+    public void ShowBoard(Board board, float covered = 0)
     {
         const float Margin = 1.5f; // units around the outermost cells
         var middles = board.AllCells.ConvertAll(static cell => cell.Center);
         Vector2 low = middles.Aggregate(Vector2.Min), high = middles.Aggregate(Vector2.Max);
         var half = (high - low) / 2 + new Vector2(Margin);
-        Position2D = (low + high) / 2;
-        Zoom = Math.Clamp(MathF.Max(half.Y, half.X * Screen.Height / Screen.Width), NearestStart, StartingZoom);
+        const float Aspect = (float)Screen.Width / Screen.Height;
+        Zoom = Math.Clamp(MathF.Max(half.Y, half.X / (1 - covered) / Aspect), NearestStart, StartingZoom);
+        Position2D = (low + high) / 2 - new Vector2(covered * Aspect * Zoom, 0);
     }
 }
