@@ -6,8 +6,22 @@ public sealed partial class Game
     /// <summary>A start-up step. If what the player has can't be read, it never gets done.</summary>
     internal static float LoadGameState()
     {
-        if (QVSyncManager.Instance?.LoadGameState() ?? true) return 1;
+        if (TryLoadGameState()) return 1;
         ShowFatalFailurePopup();
         return 0;
+    }
+
+    /// <summary>Other steps may be skipped when they fail. After this one, a new player's save would replace the old one.</summary>
+    static bool TryLoadGameState()
+    {
+        try
+        {
+            return QVSyncManager.Instance?.LoadGameState() ?? true;
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Error($"The saved games can't be opened: {exception}");
+            return false;
+        }
     }
 }

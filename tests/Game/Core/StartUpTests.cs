@@ -39,6 +39,19 @@ public sealed class StartUpTests : IDisposable
         Assert.True(FrameLoop.HasEnded);
     }
 
+    [Fact]
+    public void SavedGamesThatFailToOpenAreNoReasonToBeginAnew()
+    {
+        using var folder = new TemporaryFolder();
+        using var saves = QVSyncManagerSQLite.Open(folder.Path);
+        QVSaveLoad.localManager = new(Path.Combine(folder.Path, "gone"));
+        Game.StartUp();
+        Step(Patience);
+        Assert.Equal((true, false), (Game.HasFailed, Game.IsLoaded));
+        Assert.Single(_errors);
+        _errors.Clear();
+    }
+
     /// <param name="complaints">Errors in the log.</param>
     [Theory]
     [InlineData("""{"show":"1","version":"1.10.0"}""", true, 0)]
