@@ -28,9 +28,9 @@ public static partial class UIGlobal
 
     static string TitleTermOf(PremiumCurrencyPackDefinition pack) => pack.Tags.FirstOrDefault() switch
     {
-        "exchage" => "SceneUI/PremiumShop/DailyCardTitle",
-        "monthcard" => "SceneUI/PremiumShop/MonthlyCardTitle",
-        "LifeOneTime" => "UI/Shop/StarterPack_Title",
+        Consts.PremiumShop_Tag_DailyCard => "SceneUI/PremiumShop/DailyCardTitle",
+        Consts.PremiumShop_Tag_MonthlyCard => "SceneUI/PremiumShop/MonthlyCardTitle",
+        Consts.PremiumShop_Tag_LifeOneTimeCard => "UI/Shop/StarterPack_Title",
         _ => "SceneUI/PremiumShop/PackCardTitle",
     };
 }
