@@ -73,6 +73,7 @@ public sealed partial class Game
         GameState = GameStateID.InFriendCamp; // before the level is built, so that the player's own camp isn't read
         SceneChangeCleanup();
         CommonUISystem.Instance.mainPanel.SceneObject.Active = false;
+        CommonUISystem.Instance.EnterLevelTimer = Clock.Uptime;
         UIPanel_FriendCamp.RefreshUI();
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();

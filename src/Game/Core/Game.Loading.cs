@@ -6,9 +6,14 @@ public sealed partial class Game
     /// <summary>A start-up step. If what the player has can't be read, it never gets done.</summary>
     internal static float LoadGameState()
     {
-        if (TryLoadGameState()) return 1;
-        ShowFatalFailurePopup();
-        return 0;
+        if (!TryLoadGameState())
+        {
+            ShowFatalFailurePopup();
+            return 0;
+        }
+        if (QVSaveLoad.LoadBringHomeData() is { } waiting)
+            Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount = waiting.m_drawnObjectsData?.Count ?? 0;
+        return 1;
     }
 
     /// <summary>Other steps may be skipped when they fail. After this one, a new player's save would replace the old one.</summary>

@@ -15,10 +15,16 @@ public sealed partial class Game
         SetOff(GameStateID.LoadingFriendCamp, text);
     }
 
-    /// <summary>Goes where the player's guild meets.</summary>
+    /// <summary>Goes where the player's guild meets, or home while nothing can be saved.</summary>
     public static void Request_LoadGuildHome()
     {
         EndLevel();
+        if (QVSyncManager.Instance is { IsConnected: false })
+        {
+            GuiManager.ErrorMessage("Refusing to load level: QVSyncManager is disconnected!");
+            Request_LoadHome();
+            return;
+        }
         SetOff(GameStateID.LoadingLevel, ScriptLocalization.Get("Script/Load_FlyingToGuildHome"));
         m_nextLevelID = GuildHome;
     }

@@ -26,7 +26,8 @@ public static partial class Globals
     public static T GetEnumValue<T>(string text) where T : struct, Enum
     {
         if (Enum.TryParse<T>(text, out var member)) return member;
-        EngineLog.Error($"Error when trying to parse enum value from string [{text}] with enum type [{typeof(T).Name}]");
+        EngineLog.Error($"Error when trying to parse enum value from string [{text}] with enum type [{typeof(T).Name}], "
+            + $"stack trace as follow: {Environment.StackTrace}");
         return default;
     }
 }

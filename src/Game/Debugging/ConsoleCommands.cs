@@ -34,7 +34,12 @@ public static partial class ConsoleCommands
     /// <summary>Backwards it can't go.</summary>
     public static void TimeScale(float scale) => Clock.Scale = Math.Max(0, scale);
 
-    public static void SimulateAndroidBackButtonPress() => Input.Strike(Key.Escape);
+    /// <summary>An open console would take the key for itself.</summary>
+    public static void SimulateAndroidBackButtonPress()
+    {
+        DeveloperConsole.Close();
+        Input.Strike(Key.Escape);
+    }
 
     public static void ToggleChallengesTestMode() => TEST_CHALLENGES_MODE_ENABLED = !TEST_CHALLENGES_MODE_ENABLED;
 

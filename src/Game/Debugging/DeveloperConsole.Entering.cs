@@ -41,7 +41,7 @@ public sealed partial class DeveloperConsole
     bool Enter(string line)
     {
         string[] words = [.. Word().Matches(line).Select(static word => word.Value.Trim('"')).Where(static word => word != "")];
-        if (words is ["print" or "Print", _, ..]) words = words[1..]; // answers are printed in any case
+        if (words is [var first, _, ..] && IsNamed(first, "print")) words = words[1..]; // answers are printed in any case
         if (words.Length == 0) return true;
         try
         {

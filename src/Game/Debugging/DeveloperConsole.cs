@@ -19,6 +19,11 @@ public sealed partial class DeveloperConsole : Singleton<DeveloperConsole>
     /// <summary>It lies above everything else, and outlives all scenes.</summary>
     public static void Build() => new SceneObject("DeveloperConsole") { Keep = true, Depth = int.MaxValue }.Add<DeveloperConsole>();
 
+    public static void Close()
+    {
+        if (IsOpen) Instance.Toggle();
+    }
+
     public void PrintToConsole(string text)
     {
         lock (consoleOutput) // others write to the log, too

@@ -7,7 +7,7 @@ public sealed partial class CommonUISystem
     const float SecondsUntilArrowsGo = 5;
 
     /// <summary>Seconds since the program began, when the player came here.</summary>
-    public double EnterLevelTimer { get; private set; }
+    public double EnterLevelTimer { get; internal set; }
 
     /// <summary>Whether the tasks of the day were chosen in this run.</summary>
     public bool DailyTaskSystemInitialized { get; private set; }

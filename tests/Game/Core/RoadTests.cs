@@ -24,11 +24,13 @@ public sealed class RoadTests : IDisposable
             Assert.True(Game.IsChangingScenes);
             first.Until(() => Game.IsPlayable);
             Assert.Equal(("Level_1_2", false), (Game.CurrentLevelID, Game.IsChangingScenes));
+            SaveLoad.AddItemToSavedBringHomeRewards("Loot_Orb_1_Root", default);
         }
         using var second = new Run(_folder);
         second.Enter();
         Assert.Equal("Level_1_2", Game.CurrentLevelID);
         Assert.Equal(1, Game.CurrentLevel!.Data.TimesExitedWithoutEnd);
+        Assert.Equal(1, Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount);
     }
 
     [Fact]

@@ -64,4 +64,17 @@ public class ConsoleTests
             game.Step(30);
         }
     }
+
+    [Fact]
+    public void TheBackKeyCanBeTypedIntoTheConsole()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        Input.Strike(Key.Backquote);
+        game.Step(30);
+        Input.Type("PRINT SimulateAndroidBackButtonPress");
+        game.Step(2);
+        Input.Strike(Key.Enter);
+        game.Step(30);
+        Assert.Equal((false, true), (DeveloperConsole.IsOpen, UIManager.HasUI));
+    }
 }
