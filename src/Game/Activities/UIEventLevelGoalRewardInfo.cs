@@ -1,8 +1,11 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Shows in an event how many of its goals are done.</summary>
-public static partial class UIEventLevelGoalRewardInfo
+/// <summary>Shows in an event how many of its goals are done, and the best that they bring.</summary>
+public sealed class UIEventLevelGoalRewardInfo : HudFeature
 {
     [NotBuilt]
-    public static void UpdateProgress() { }
+    public void InitIcon() { }
+
+    [NotBuilt]
+    public void UpdateProgress() { }
 }

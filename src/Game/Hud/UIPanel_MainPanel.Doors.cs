@@ -33,12 +33,18 @@ public sealed partial class UIPanel_MainPanel
         InfoldBtn = new(friendBtn, mailBtn);
 
         Pin(1, .45f, Column(Far,
+        [
             plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass"),
-            dailyRewardBtn = new("1f381", "HUD/Gifts", $"{Folder}PremiumShop/UIPanel_FreeRewards")));
+            dailyRewardBtn = new("1f381", "HUD/Gifts", $"{Folder}PremiumShop/UIPanel_FreeRewards"),
+            .. Offers,
+        ]));
         Pin(1, 1, Row(Gap,
+        [
+            .. Shelves,
             mergeAssistantBtn = new("1fa84", "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
             Obj_DragonBookButton = new("1f4d6", "HUD/Book", $"{Folder}GameUI/UIPanel_ElvesBook", LargeSize),
-            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop, WaySize) { LeadsTo = UberShopSystem.Path }));
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop, WaySize) { LeadsTo = UberShopSystem.Path },
+        ]));
     }
 
     /// <summary>Called when letters have come or were read.</summary>

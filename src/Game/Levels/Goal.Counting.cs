@@ -102,6 +102,6 @@ public sealed partial class Goal
     {
         string tag = Game.InACommonEventArea ? EventLevelFirestoreConfig.NewComerTrackTag() : "";
         QVAnalyticsHelper.TrackItems("Remains", "levelname", Game.CurrentLevelID + tag, "complete_task", LocalID);
-        UIEventLevelGoalRewardInfo.UpdateProgress();
+        CommonUISystem.Instance.mainPanel.goalRewardInfo.UpdateProgress();
     }
 }

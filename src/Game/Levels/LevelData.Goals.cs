@@ -74,7 +74,7 @@ public sealed partial class LevelData
         if (IsAHomeArea ? !force && !AreHomeGoalsKnown : EventType == EventTypeID.NONE) return;
         ActiveStarGoals.Clear();
         foreach (var chain in ChainGoals.OrderBy(chain => chain.Key)) PutNextChainGoalIntoStarSlot(chain.Value);
-        UI_GoalContainer_Tutor.CheckStatus();
+        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 
     /// <summary>Newcomers have tasks of their own before.</summary>

@@ -21,8 +21,8 @@ public partial class DrawnObject
         if (!ShouldCountDragonPower()) return;
         AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
         if (!Game.InAHomeArea) return;
-        if (Prefs.GetInt(Consts.MBP_UnlockBefore) == 0) UI_MiniBattlePass_Btn.CheckStats(refresh: true);
-        if (Prefs.GetInt(Consts.MBP_OpenBefore) == 0) UI_MiniBattlePass_Btn.UpdateFlash();
+        if (Prefs.GetInt(Consts.MBP_UnlockBefore) == 0) CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.CheckStats(refreshBar: true, updateNewComerData: false);
+        if (Prefs.GetInt(Consts.MBP_OpenBefore) == 0) CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.UpdateFlash();
         if (!LoadedFromSave) CheckAndTrackPower();
     }
 

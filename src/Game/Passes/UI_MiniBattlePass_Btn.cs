@@ -1,12 +1,12 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way into the pass of the week. It opens with the creatures' power.</summary>
-public static partial class UI_MiniBattlePass_Btn
+public sealed class UI_MiniBattlePass_Btn : HudFeature
 {
     [NotBuilt]
-    public static void CheckStats(bool refresh) { }
+    public void CheckStats(bool refreshBar, bool updateNewComerData) { }
 
     /// <summary>Points itself out to those who haven't been there.</summary>
     [NotBuilt]
-    public static void UpdateFlash() { }
+    public void UpdateFlash() { }
 }

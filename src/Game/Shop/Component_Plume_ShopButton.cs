@@ -1,8 +1,15 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The way into the shop.</summary>
-public partial class Component_Plume_ShopButton
+/// <summary>The way into a shop.</summary>
+public sealed class Component_Plume_ShopButton : HudFeature
 {
+    /// <summary>Leads to the shop when there is something to spend or to fetch.</summary>
     [NotBuilt]
     public static void ShowMainPanelShopArrow(bool isMaxCoinOnly, bool isFullCoin) { }
+
+    [NotBuilt]
+    public static void HiddenMainPanelShopArrow() { }
+
+    [NotBuilt]
+    public void CheckStats() { }
 }

@@ -1,8 +1,8 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The newcomer's tasks on the HUD.</summary>
-public static partial class UI_GoalContainer_Tutor
+public sealed class UI_GoalContainer_Tutor : HudFeature
 {
     [NotBuilt]
-    public static void CheckStatus() { }
+    public void CheckStatus() { }
 }

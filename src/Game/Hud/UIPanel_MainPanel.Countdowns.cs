@@ -1,0 +1,27 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What runs out: the ranks of an event, and the offer that ends soon.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    /// <summary>The way to the ranks of the event that is played.</summary>
+    public HudFeature eventLevelRankBtn { get; } = new();
+
+    [NotBuilt]
+    public void StartCountDownEventLevelRankTime() { }
+
+    [NotBuilt]
+    public void StartCountDownFestivalLevelRankTime() { }
+
+    /// <summary>Says at which place the player is.</summary>
+    [NotBuilt]
+    public void UpdateEventLevelRankIdxTxt() { }
+
+    [NotBuilt]
+    public void UpdateFestivalLevelRankIdxTxt() { }
+
+    [NotBuilt]
+    public void StartCountDownTimeLimitedPackTime() { }
+
+    [NotBuilt]
+    public void StopCountDownTimeLimitedPackTime() { }
+}
