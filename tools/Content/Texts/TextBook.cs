@@ -23,6 +23,16 @@ public sealed partial class TextBook
     public IEnumerable<KeyValuePair<string, string>> In(string language) =>
         _languages[language].Select(static term => KeyValuePair.Create(term.Key, term.Value.Text));
 
+    /// <summary>What several things say in the same English words is translated once.</summary>
+    /// <param name="names">English texts that stand with the things they name.</param>
+    public IEnumerable<KeyValuePair<string, string>> Repeated(string language, IEnumerable<KeyValuePair<string, string>> names)
+    {
+        var translated = _languages[language];
+        var known = names.Where(name => translated.ContainsKey(name.Key)).ToLookup(static name => name.Value, name => translated[name.Key].Text);
+        return names.Where(name => !translated.ContainsKey(name.Key) && known.Contains(name.Value))
+            .Select(name => KeyValuePair.Create(name.Key, known[name.Value].First()));
+    }
+
     /// <summary>A translation whose term is misspelt would never be seen, and one that lost its '{0}' would hide a number.</summary>
     /// <param name="names">English texts that stand with the things they name.</param>
     public void Check(IEnumerable<KeyValuePair<string, string>> names)
