@@ -17,10 +17,10 @@ public sealed partial class UI_GoalContainer : Widget
     }
 
     /// <summary>The stars that the player has won.</summary>
-    public UITally StarTally_Label { get; } = new("2b50") { Name = "Disc_Star" };
+    public UITally StarTally_Label { get; } = new("2b50") { Name = "Disc_Star", IsWide = true };
 
     /// <summary>The pluck of all his creatures.</summary>
-    public UITally ElfTally_Label { get; } = new("1f525") { Name = "Disc_ElfPower" };
+    public UITally ElfTally_Label { get; } = new("1f525") { Name = "Disc_ElfPower", IsWide = true };
 
     public Column StarTally_Obj { get; }
 

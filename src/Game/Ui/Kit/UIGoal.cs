@@ -55,7 +55,11 @@ public sealed class UIGoal : Widget
 
     float Sinking => IsReached && Contact == Contact.Pressing ? 7 : 0;
 
-    protected override void OnContact() => Resize();
+    protected override void OnContact()
+    {
+        Resize();
+        Swell(pressed: IsReached ? 1 : .97f);
+    }
 
     protected override Vector2 Measure(float room) => new(Width, Height);
 

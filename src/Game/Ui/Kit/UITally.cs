@@ -3,10 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>A number with its picture, on glass.</summary>
 public sealed class UITally : Widget
 {
-        readonly UIIcon _icon;
+    readonly UIIcon _icon;
     readonly float _width;
     readonly float _height;
 
+    /// <param name="width">Long numbers make it wider.</param>
     public UITally(string picture, float width = 132, float height = 48)
     {
         (_width, _height) = (width, height);
@@ -24,11 +25,21 @@ public sealed class UITally : Widget
 
     protected override object PaintKey => typeof(UITally);
 
-    protected override Vector2 Measure(float room) => new(_width, _height);
+    /// <summary>Where the picture ends, and the room behind the number.</summary>
+    float Start => _height * .98f;
+
+    float End => _height * .3f;
+
+    protected override void OnContact()
+    {
+        if (Tapped is not null) Swell(pressed: .97f);
+    }
+
+    protected override Vector2 Measure(float room) => new(MathF.Max(_width, Start + Label.Want(room).X + End), _height);
 
     protected override void Arrange(Vector2 size)
     {
-        Put(Label, new(_height * .85f, 0, size.X - _height * .15f, size.Y));
+        Put(Label, new(Start, 0, size.X - End, size.Y));
         PutAround(_icon, _height * .42f, size.Y / 2);
     }
 
