@@ -31,6 +31,9 @@ public partial class Monster : Being
 
     public static int NumMonsters => Monsters.Count;
 
+    /// <summary>Whether all of them are in their houses; without a creature, nobody is.</summary>
+    public static bool AllMonstersAlseep => ActiveMonsters.Count == 0 && TotalDragonPower > 0;
+
     public MonsterDefinition? MonsterDef => Definition as MonsterDefinition;
 
     public bool IsActive => ActiveMonsters.Contains(this);

@@ -25,6 +25,7 @@ public sealed partial class CommonUISystem
         if (currentTipHeadLineStrKey != "") RefreshTipHeadLine();
         mainPanel.RefreshBars();
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
+        mainPanel.ToWinPanel.Translate();
         if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
     }
 }

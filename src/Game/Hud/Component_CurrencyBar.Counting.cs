@@ -31,6 +31,15 @@ public sealed partial class Component_CurrencyBar
         Update_Fill(forceUpdate: true);
     }
 
+    /// <summary>Tea takes the player to the levels: while everybody sleeps at home it says so, and without a cup it doesn't.</summary>
+    public void showAnim()
+    {
+        if (m_currencyType != CurrencyID.Energy) return;
+        var hud = CommonUISystem.Instance.mainPanel;
+        if (CurrencyAmount < 1) hud.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+        else if (Monster.AllMonstersAlseep) hud.PointToLevels();
+    }
+
     public void Update_Fill(bool forceUpdate)
     {
         if (!Currencies.currentShowCountDict.TryGetValue(m_currencyType, out int shown)) return;
@@ -67,12 +76,15 @@ public sealed partial class Component_CurrencyBar
         shown += Math.Sign(gap) * Math.Max(1, Math.Abs(gap) / (gap > 0 ? PartUp : PartDown));
         Currencies.currentShowCountDict[currencyID] = shown;
         Write(shown);
+        if (shown == toAmount) showAnim();
         return true;
     }
 
     void Write(int shown)
     {
         currentSelfCount = shown;
+        int most = Math.Max(shown, ShowsCap ? MaxValue : CurrencyAmount);
+        _longest = ShowsCap ? $"{most}/{MaxValue}" : $"{most:n0}";
         m_valueLabel.Text = ShowsCap ? $"{shown}/{MaxValue}" : $"{shown:n0}";
     }
 

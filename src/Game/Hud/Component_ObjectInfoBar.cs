@@ -80,7 +80,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     void Describe(MatchObjectDefinition kind, string note)
     {
         _picture.Show(kind.PrefabName, anchorToBottomOfBounds: false);
-        _bar.SetName(kind.InfoPanelHeadlineText, UIGlobal.ToneOf(kind.Rarity?.Rareness ?? RarityID.Common).Edge);
+        _bar.SetName(kind.InfoPanelHeadlineText, kind.Rarity is { Rareness: > RarityID.Common and var rareness } ? UIGlobal.ToneOf(rareness).Edge : Tokens.Ink);
         _bar.Note = note;
         Label_DragonPower.SceneObject.Active = kind is MonsterDefinition;
         if (kind is MonsterDefinition creature) Label_DragonPower.Text = $"{creature.DragonPower}";

@@ -16,7 +16,10 @@ public sealed class Component_SpeedUpButton : Component, IGameObjectInputListene
         return made.Add<Component_SpeedUpButton>(it => it._clicked = clicked);
     }
 
-    public void On_GameObject_Tapped() => _clicked();
+    public void On_GameObject_Tapped()
+    {
+        if (!DemonShipManager.DemonShipShowing) _clicked();
+    }
 
     public void On_GameObject_DoubleTapped() { }
 

@@ -36,6 +36,13 @@ public sealed class Component_ToWinPanel : Widget
     /// <summary>The next level is won by something else.</summary>
     public void ResetInfo() => m_initialized = false;
 
+    /// <summary>The language has changed.</summary>
+    public void Translate()
+    {
+        ResetInfo();
+        if (IsShowing) FillIn();
+    }
+
     protected override Vector2 Measure(float room) => _ground.Want(room);
 
     protected override void Arrange(Vector2 size) => Put(_ground, SKRect.Create(size.X, size.Y));

@@ -7,6 +7,7 @@ namespace Corvalis.Brambleton;
 public sealed class Homeland_GiftHint : Widget
 {
     const float PebbleSize = 88, ArrowSize = 34, ArrowDistance = 64;
+    const float FadeStep = .1f; // each frame
 
     /// <summary>Pixels that it keeps from the middle at most: the HUD needs the edges.</summary>
     static readonly Vector2 Farthest = new(690, 300);
@@ -29,11 +30,8 @@ public sealed class Homeland_GiftHint : Widget
     /// <summary>Whether there is something to fetch, out of sight.</summary>
     public bool isActivate { get; private set; }
 
-    /// <summary>The gift tells where it stands.</summary>
+    /// <summary>The gift tells where it stands. Whether there is something in it is asked anew all the time.</summary>
     public void BindObject(Vector2 place) => mBindPos = place;
-
-    /// <summary>It was fetched.</summary>
-    public void HideGiftHint() => mBindPos = null;
 
     protected override void OnUpdate()
     {
@@ -42,7 +40,7 @@ public sealed class Homeland_GiftHint : Widget
             : default;
         var stop = Vector2.Clamp(way, -Farthest, Farthest);
         isActivate = stop != way && _hasGift();
-        Alpha = isActivate ? 1 : 0;
+        Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 
         SceneObject.LocalPosition = new(stop.X, -stop.Y, 0);

@@ -21,6 +21,7 @@ static class HudRules
         (static hud => hud.plume_profile, Home, static () => IsDone(TutorStep.SD_MergeStep3)),
         (static hud => hud.friendBtn, Home, null),
         (static hud => hud.mailBtn, Home, HasWonALevel),
+        (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.dailyRewardBtn, Home, HasWonALevel),
         (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
         (static hud => hud.mergeAssistantBtn, Home, static () => IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E)),

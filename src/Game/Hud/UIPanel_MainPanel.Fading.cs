@@ -31,6 +31,7 @@ public sealed partial class UIPanel_MainPanel
         Tween.Stop(SceneObject, Fading);
         (SceneObject.Active, IsMainPanelHide) = (true, false);
         SetAlpha(1);
+        Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
     }
 
     void Fade(float from, float to, Action done)

@@ -39,15 +39,15 @@ public sealed partial class UIPanel_MainPanel
         Headline_DragonsAsleep_Transitioner = Passing(Headline_DragonsAsleep, SecondsForAdvice);
     }
 
-    /// <summary>Says that nobody is left to work, once that is so, and where there is work for those who still have tea.</summary>
+    /// <summary>Says that nobody is left to work, once that is so, and leads to the levels whoever still has tea.</summary>
     public static void ShowAllMonsterSleepTips()
     {
         var hud = CommonUISystem.Instance.mainPanel;
         if (!Game.InAHomeArea || hud.Headline_DragonsAsleep_Transitioner.IsShowing) return;
         if (Monster.ActiveMonsters.Exists(static creature => creature.m_workCapacityLeft > 0)) return;
-        bool canLeave = Currencies.Energy > 0 && hud.btn_Home_ChooseLevel.SceneObject.Active;
-        hud._asleep.Text = Terms.Find($"SceneUI/Headline/AllDragonAsleep{(canLeave ? "_New" : "")}");
+        hud._asleep.Text = Terms.Find($"SceneUI/Headline/AllDragonAsleep{(hud.CanLeaveHome ? "_New" : "")}");
         hud.Headline_DragonsAsleep_Transitioner.Show();
+        hud.PointToLevels();
     }
 
     static Surface Strip(Widget words) => new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(36, 12, 36, 12), words);

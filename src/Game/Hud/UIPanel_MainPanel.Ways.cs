@@ -7,17 +7,38 @@ public sealed partial class UIPanel_MainPanel
 {
     const float WaySize = 148;
 
+    UIArrow WorldBtn_Arrow_Orange_Bouncing;
+
     public UIHudButton btn_Home_ChooseLevel { get; private set; }
+
+    /// <summary>Points to the levels while there is nothing to do at home.</summary>
+    public Component_Plume_UITransition Headline_DragonsAsleep_WorldMapArrowReminder { get; private set; }
 
     public UIHudButton btn_Level_Exit { get; private set; }
 
     [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit))]
-    void BuildWays() => Pin(0, 1, Kit.Row(Tokens.Gap,
-        btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
-        btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
-
-    static void Event_WorldMapButtonClicked()
+    [MemberNotNull(nameof(WorldBtn_Arrow_Orange_Bouncing), nameof(Headline_DragonsAsleep_WorldMapArrowReminder))]
+    void BuildWays()
     {
+        Pin(0, 1, Kit.Row(Tokens.Gap,
+            btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
+            btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
+        Pin(0, 1, Kit.Column(Tokens.Gap, WorldBtn_Arrow_Orange_Bouncing = new(), Kit.Space(WaySize)));
+        WorldBtn_Arrow_Orange_Bouncing.SceneObject.Active = false;
+        Headline_DragonsAsleep_WorldMapArrowReminder = new(WorldBtn_Arrow_Orange_Bouncing, FadeIn, FadeOut);
+    }
+
+    /// <summary>Whether the player could go to a level now, and has tea for the way.</summary>
+    bool CanLeaveHome => Game.InAHomeArea && btn_Home_ChooseLevel.SceneObject.Active && Currencies.Energy > 0;
+
+    internal void PointToLevels()
+    {
+        if (CanLeaveHome && LevelDataManager.WasWon(Consts.LEVEL_START_1)) Headline_DragonsAsleep_WorldMapArrowReminder.Show();
+    }
+
+    void Event_WorldMapButtonClicked()
+    {
+        Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
         QVAnalyticsHelper.SendUIEvent("InLevel", "WorldMapButton");
         LevelManager.ShowLevelPanel(null);
     }

@@ -31,8 +31,8 @@ public sealed class UI_Infold_Btn : Widget
     /// <summary>Without a button in it, it isn't there either.</summary>
     public void CheckStatus()
     {
-        SceneObject.Active = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)
-            && Array.Exists(_folded, static button => button.SceneObject.Active);
+        bool isOpenHere = Game.InDemonIsland || (Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore));
+        SceneObject.Active = isOpenHere && Array.Exists(_folded, static button => button.SceneObject.Active);
         if (SceneObject.Active) UpdatePip();
     }
 

@@ -77,6 +77,26 @@ public class HudTests
         Assert.False(Hud.IsMainPanelHide);
     }
 
+    /// <summary>Whoever has nobody left to work is sent to the levels, until he has no tea for the way.</summary>
+    [Fact]
+    public void SleepersSendThePlayerToTheLevels()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { LevelID = Consts.LEVEL_START_1, TimesWon = 1 };
+        Hud.btn_Home_ChooseLevel.SceneObject.Active = true;
+        Currencies.SetCurrencyAmount(CurrencyID.Energy, 3, allowOverflowOfCap: true);
+        game.Step(60);
+        Assert.False(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
+
+        UIPanel_MainPanel.ShowAllMonsterSleepTips();
+        Assert.True(Hud.Headline_DragonsAsleep_Transitioner.IsShowing);
+        Assert.True(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
+
+        Currencies.SetCurrencyAmount(CurrencyID.Energy, 0, allowOverflowOfCap: true);
+        game.Step(60);
+        Assert.False(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
+    }
+
     /// <summary>However tall the window is, the middle belongs to the board.</summary>
     [Fact]
     public void TheHudKeepsToTheEdgesOfTheWindow()

@@ -46,7 +46,7 @@ static class MarkerTemplates
     }
 
     /// <summary>Fat, round, and pointing down.</summary>
-    static void PaintArrow(SKCanvas canvas, SKRect box, Tone tone)
+    public static void PaintArrow(SKCanvas canvas, SKRect box, Tone tone)
     {
         SKPoint[] head = [new(box.MidX - box.Width * .24f, box.MidY + box.Height * .02f), new(box.MidX, box.Bottom - box.Height * .22f),
             new(box.MidX + box.Width * .24f, box.MidY + box.Height * .02f)];
