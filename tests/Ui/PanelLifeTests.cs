@@ -72,6 +72,34 @@ public class PanelLifeTests
     }
 
     [Fact]
+    public void APanelThatIsOpenedAgainWhileItClosesCanBeClosedAgain()
+    {
+        using var player = new Player();
+        var options = CommonUISystem.Instance.Modal_LevelOptions;
+        for (int i = 0; i < 2; i++)
+        {
+            options.Show();
+            player.Step();
+            Assert.True(options.isShowUI);
+            UIManager.Instance.CloseUIPanel(options);
+            player.Step(3);
+        }
+        player.Step();
+        Assert.Equal((false, false), (options.SceneObject.Active, UIManager.HasUI));
+    }
+
+    [Fact]
+    public void WhoeverOpensAPanelCanStillTellItWhatToShow()
+    {
+        using var player = new Player();
+        var panel = new SceneObject("Page", UIManager.GetUIParent(UILayer.Popup)).Add<Page>();
+        panel.ShowUIPanel();
+        panel.Told = "news";
+        player.Step();
+        Assert.Equal("news", panel.Shown);
+    }
+
+    [Fact]
     public void AClosingPanelTakesNoMoreTaps()
     {
         using var player = new Player();
@@ -136,4 +164,12 @@ public class PanelLifeTests
 
     static PopupUIBase Message(string title, ShowUIType type = ShowUIType.AddFirst) =>
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(title, "Tea is ready."), UILayer.Popup, type)!;
+
+    sealed class Page : UIPanelBase
+    {
+        public string? Told { get; set; }
+        public string? Shown { get; private set; }
+
+        public override void OnShowEnd() => Shown = Told;
+    }
 }
