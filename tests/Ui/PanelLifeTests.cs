@@ -12,6 +12,9 @@ public class PanelLifeTests
         MatchObjectDefinition.Definitions[Thing] = new() { PrefabName = Thing };
         ObjectTemplates.Define(new Dictionary<string, ObjectPicture> { [Thing] = new() { Width = 60, Height = 60, FootX = 30, FootY = 30 } });
         Currencies.Init();
+        var layers = Enum.GetValues<UILayer>().Select(UIManager.GetUIParent).ToList();
+        UIMostTopInteractiveMask.Instance.Close();
+        var others = OthersIn(layers);
         var random = new Random(4);
         var samples = PanelGallery.Samples().ToList();
         for (int i = 0; i < 300; i++)
@@ -37,10 +40,14 @@ public class PanelLifeTests
         UIManager.Instance.CloseAllUI();
         player.Step(90);
 
-        var layers = Enum.GetValues<UILayer>().Select(UIManager.GetUIParent).ToList();
         Assert.False(UIManager.HasUI);
         Assert.Empty(layers.SelectMany(layer => layer.GetAll<PopupUIBase>()));
         Assert.InRange(layers.SelectMany(layer => layer.GetAll<PopupUIBase>(inactive: true)).Count(), 1, 40);
+        Assert.Equal(others, OthersIn(layers));
+
+        // The toast stays, and closed panels wait here for the next time.
+        static List<SceneObject> OthersIn(List<SceneObject> layers) =>
+            [.. layers.SelectMany(layer => layer.Children).Where(child => !child.Get<PopupUIBase>() && !child.Get<FloatingTextPlume>())];
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class Component_Plume_ModalChestOpen : PopupUIBase, IModalDialog
     int m_currencyCost;
 
     public Component_Plume_ModalChestOpen() => m_header = Window("", 820, close: CloseBoxPressed, content: Column(Far,
-        Wide(Row(Far, m_drawnFocalObject, Fill(_body = Text(left: true)))),
+        Wide(Row(Far, m_drawnFocalObject, _body = Text(left: true))),
         Column(Near, Label("UI/RandomItem", Small, Soft), Row(Near, mayDropIcons)),
         m_confirmButton = Button(Yellow, "", ConfirmButtonPressed, 320, "1f4a7")));
 

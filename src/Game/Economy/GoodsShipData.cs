@@ -14,4 +14,8 @@ public sealed partial class GoodsShipData
 
     [NotBuilt]
     public void InitFromSaveData(SaveData_GoodsShip data) => _saved = data;
+
+    /// <summary>Whether it has something for this place on board.</summary>
+    [NotBuilt]
+    public bool HasLevelCollectedData(string levelId) => false;
 }

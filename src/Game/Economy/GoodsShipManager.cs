@@ -27,6 +27,11 @@ public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
     [NotBuilt]
     public static void CheckCurrentLevelAllGoodsShip() { }
 
+    /// <summary>Draws a ship in a panel.</summary>
+    /// <returns>Null where it can't be drawn.</returns>
+    [NotBuilt]
+    public static InnerUIGoodsShip? GenerateInnerUIShip(SceneObject? shipPos) => null;
+
     /// <summary>Takes away the ships that are drawn in a panel.</summary>
     [NotBuilt]
     public static void ResetCurrentInnerUIShip() { }

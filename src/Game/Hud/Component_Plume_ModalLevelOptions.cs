@@ -5,7 +5,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks how to leave a level: home, from the beginning, or not at all.</summary>
-public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
+public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
 {
     const float MusicFade = 1;
 
@@ -18,12 +18,16 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
     /// <summary>Whether the player leaves: then the next place brings its own music.</summary>
     bool m_suppressMusicFadeIn;
 
-    public Component_Plume_ModalLevelOptions() => titleLabel = Window("", 900, close: Event_CloseBoxPressed, content: Column(Far,
-        Wide(Row(Far, Icon("26fa", 160, 6), Fill(m_labelBody = Text(left: true)))),
-        Row(Gap,
-            m_buttonReset = Button(Red, "ScreenUI/LevelOption/Reset", Event_ResetLevelButtonPressed, 340),
-            stayLevelBtn = Button(Paper, "ScreenUI/LevelOption/Stay", Event_CloseBoxPressed, 340),
-            Button_Camp = Button(Green, "ScreenUI/LevelOption/Camp", Event_CampButtonPressed, 340))));
+    public Component_Plume_ModalLevelOptions()
+    {
+        titleLabel = Window("", 900, close: Event_CloseBoxPressed, content: Column(Far,
+            Wide(Row(Far, Icon("26fa", 160, 6), m_labelBody = Text(left: true))),
+            Row(Gap,
+                m_buttonReset = Button(Red, "ScreenUI/LevelOption/Reset", Event_ResetLevelButtonPressed, 340),
+                stayLevelBtn = Button(Paper, "ScreenUI/LevelOption/Stay", Event_CloseBoxPressed, 340),
+                Button_Camp = Button(Green, "ScreenUI/LevelOption/Camp", Event_CampButtonPressed, 340))));
+        ShipSetting = new() { useGoodsShip = false, homeShipPos = Pin(mainContainer, .86f, .5f, Space(0)).SceneObject };
+    }
 
     public void Show() => ShowUIPanel();
 
@@ -40,6 +44,7 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
         m_buttonReset.SceneObject.Active = canReset;
         stayLevelBtn.SceneObject.Active = !canReset;
         Button_Camp.IsEnabled = Game.IsCampUnlocked;
+        ShowInnerUIShip();
     }
 
     void ShowUIPanel()
@@ -57,7 +62,9 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
 
     void Event_CloseBoxPressed() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 
-    void Event_CampButtonPressed()
+    void Event_CampButtonPressed() => HideInnerUIShip(GoCamp);
+
+    void GoCamp()
     {
         m_suppressMusicFadeIn = true;
         if (Game.InAnEventArea) UIManager.Instance.returnHomeCallBack = static () => { };
@@ -82,7 +89,9 @@ public sealed class Component_Plume_ModalLevelOptions : PopupUIBase
             UIBtnType.Red, Terms.Find("Script/Button_Reset"), Event_ResetLevelConfirmed),
         UILayer.PopupNear, hideOpenUI: false);
 
-    void Event_ResetLevelConfirmed()
+    void Event_ResetLevelConfirmed() => HideInnerUIShip(ResetLevel);
+
+    void ResetLevel()
     {
         if (Game.CurrentLevel is not { } level) return;
         m_suppressMusicFadeIn = LevelManager.isResetLevelCB = true;

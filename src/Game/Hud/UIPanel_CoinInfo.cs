@@ -16,7 +16,7 @@ public sealed class UIPanel_CoinInfo : PopupUIBase
     readonly UIIcon Picture;
 
     public UIPanel_CoinInfo() => Title = Window("", 820, close: Close, content: Column(Far,
-        Wide(Row(Far, Picture = Icon("1fa99", 150, 6), Fill(Describe = Text(left: true)))),
+        Wide(Row(Far, Picture = Icon("1fa99", 150, 6), Describe = Text(left: true))),
         Button(Green, "Script/Button_GotIt", Close, 340)));
 
     public override void OnRefresh()

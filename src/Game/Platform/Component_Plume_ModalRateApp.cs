@@ -14,7 +14,7 @@ public sealed class Component_Plume_ModalRateApp : PopupUIBase
     readonly UIButton yesBtn;
 
     public Component_Plume_ModalRateApp() => Window("Script/Dialog_Rate_Title", 1000, close: Event_Button_RemindMe, content: Column(Far,
-        Wide(Row(Far, Messenger(), Fill(Text("Script/Dialog_Rate_Body", left: true)))),
+        Wide(Row(Far, Messenger(), Text("Script/Dialog_Rate_Body", left: true))),
         Row(Gap,
             noBtn = Button(Red, "Script/Dialog_Rate_No", Event_Button_No, 270),
             laterBtn = Button(Blue, "Script/Dialog_Rate_RemindMe", Event_Button_RemindMe, 270),

@@ -27,7 +27,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
             (stars[i].Name, stars[i].Tapped) = ($"Star{given}", () => Give(given));
         }
         Window("UI/ScoreGuide/Title", 820, close: Event_Close, content: Column(Far,
-            Wide(Row(Far, Messenger(), Fill(Text("UI/ScoreGuide/Tips1", left: true)))),
+            Wide(Row(Far, Messenger(), Text("UI/ScoreGuide/Tips1", left: true))),
             Row(6, stars),
             Button(Green, "Script/Button_Okay", Event_Close, 320)));
     }

@@ -8,9 +8,15 @@ public static partial class UIGlobal
     /// <summary>Old products still carry the name of their game.</summary>
     static readonly string[] GameNames = ["(Brambleton)", "(Lanternbrook)"];
 
+    /// <summary>Takes any answer of the store, be it short.</summary>
     /// <returns>An empty record where the store knows nothing.</returns>
-    public static JsonObject GetPriceInfo(PremiumCurrencyPackDefinition? pack) =>
-        int.TryParse(pack?.KilnID, out int billingId) && GetPaymentDataByBillingId(billingId) is { } record ? record : [];
+    public static JsonObject GetPriceInfo(PremiumCurrencyPackDefinition? pack)
+    {
+        if (!int.TryParse(pack?.KilnID, out int billingId)) return [];
+        if (googlePriceDict.TryGetValue(KeyOf(billingId), out var known)) return known;
+        if (Parse(VantorSdk.GetPaymentData(billingId), shortest: 0) is not { Count: > 0 } record) return [];
+        return googlePriceDict[KeyOf(billingId)] = record;
+    }
 
     public static string GetKilnIdPrice(PremiumCurrencyPackDefinition pack) => Read(pack, "price") ?? pack.LocalizedCost;
 

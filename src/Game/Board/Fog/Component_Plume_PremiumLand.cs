@@ -16,7 +16,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
     Component_FogArea? _land;
 
     public Component_Plume_PremiumLand() => Window("UI/PremiumLand/Title", 820, close: Event_HidePressed, content: Column(Far,
-        Wide(Row(Far, LandPreviewNew, Fill(PremiumLandDescription = Text(left: true)))),
+        Wide(Row(Far, LandPreviewNew, PremiumLandDescription = Text(left: true))),
         PurchaseButton = Button(Yellow, "", Event_PurchaseButtonPressed, 340, icon: "1f4a7")));
 
     public void InitFromDefinition(ModalDialogDefinition definition)

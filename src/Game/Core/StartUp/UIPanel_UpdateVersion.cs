@@ -16,7 +16,7 @@ public sealed class UIPanel_UpdateVersion : PopupUIBase
     public UIPanel_UpdateVersion()
     {
         Window("ScreenUI/Loading/Update_Title", 900, Column(Far,
-            Wide(Row(Far, Messenger(), Fill(Text("ScreenUI/Loading/Update_Body", left: true)))),
+            Wide(Row(Far, Messenger(), Text("ScreenUI/Loading/Update_Body", left: true))),
             Wide(Plate(Row(Far, Fill(Label("ScreenUI/Loading/Update_Yours")), clientVer, Fill(Label("ScreenUI/Loading/Update_Newest")), remoteVer))),
             Row(Gap,
                 cancelBtn = Button(Paper, "ScreenUI/Loading/Update_Later", Event_Cancel, 320),

@@ -21,7 +21,7 @@ public sealed class UIPanel_DeleteAccount_SecondConfirm : PopupUIBase, IModalDia
     public UIPanel_DeleteAccount_SecondConfirm()
     {
         Window("UI/SecondConfirm/DeleteAccount/Title", 820, close: Event_OnCancel, tone: Red, content: Column(Far,
-            Wide(Row(Far, Messenger(), Fill(tipTxt = Text(left: true)))),
+            Wide(Row(Far, Messenger(), tipTxt = Text(left: true))),
             inputTxt = Field("UI/SecondConfirm/DeleteAccount/Hint", 320),
             normalConfirmBtn = Button(Red, "ScreenUI/Setting/DeleteAccount", Event_OnConfirm, 460)));
         (inputTxt.Changed, inputTxt.Limit) = (OnInputValueChange, 4);

@@ -18,7 +18,7 @@ public sealed class Component_Plume_ModalDialog1ButtonPlainChooseLevel : PopupUI
     Action? ButtonPressed;
 
     public Component_Plume_ModalDialog1ButtonPlainChooseLevel() => Header = Window("", 820, close: Event_CloseBoxPressed, content: Column(Far,
-        Wide(Row(Far, _messenger = Messenger(), DrawnFocalObject = new(170), Fill(Body = Text(left: true)))), okButton = Button(Green, "", MainButtonPressed, 320)));
+        Wide(Row(Far, _messenger = Messenger(), DrawnFocalObject = new(170), Body = Text(left: true))), okButton = Button(Green, "", MainButtonPressed, 320)));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -18,7 +18,7 @@ public sealed class UIPanel_CommonPopupDoubleBtn : PopupUIBase, IModalDialog
     Action? btnRightCallback;
 
     public UIPanel_CommonPopupDoubleBtn() => titleLabel = Window("", 820, close: ClickCloseBtn, content: Column(Far,
-        Wide(Row(Far, Messenger(), Fill(bodyLabel = Text(left: true)))),
+        Wide(Row(Far, Messenger(), bodyLabel = Text(left: true))),
         Row(Gap, btnLeft = Button(Red, "", ClickBtnLeft, 320), btnRight = Button(Green, "", ClickBtnRight, 320))));
 
     public void InitFromDefinition(ModalDialogDefinition definition)

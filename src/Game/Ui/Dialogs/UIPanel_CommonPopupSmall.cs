@@ -19,7 +19,7 @@ public sealed class UIPanel_CommonPopupSmall : PopupUIBase, IModalDialog
     Action? cancelCallback;
 
     public UIPanel_CommonPopupSmall() => Label_Header = Window("", 820, close: Event_Cancel, content: Column(Far,
-        Wide(Row(Far, Messenger(), Fill(Label_Body = Text(left: true)))),
+        Wide(Row(Far, Messenger(), Label_Body = Text(left: true))),
         GreenBtn = Button(Green, "", Event_OK, 340),
         BlueBtn = Button(Blue, "", Event_OK, 340),
         RedBtn = Button(Red, "", Event_OK, 340)));

@@ -10,6 +10,7 @@ public sealed class UI_BannerTip : Widget
     readonly UILabel progressTitleLabel;
     readonly UILabel progressLabel = Label("", Lead);
     readonly UIButton collectBtn;
+    readonly Drawing checkIcon = new(44, 44, static (canvas, place) => canvas.Sign(Sign.Tick, place.Inset(4), Green));
 
     Action? collectCallBack;
 
@@ -17,7 +18,7 @@ public sealed class UI_BannerTip : Widget
     {
         progressTitleLabel = Label(title, Small, Soft);
         collectBtn = Button(Yellow, "", () => collectCallBack?.Invoke(), height: 72);
-        container = Hold(Shells.Tooltip(Column(4, progressTitleLabel, progressLabel, collectBtn)));
+        container = Hold(Shells.Tooltip(Column(4, progressTitleLabel, progressLabel, Row(Near, checkIcon, collectBtn))));
         SetInfo_ByProgress("");
     }
 
@@ -41,6 +42,6 @@ public sealed class UI_BannerTip : Widget
     void Show(bool isFinished)
     {
         progressTitleLabel.SceneObject.Active = progressLabel.SceneObject.Active = !isFinished;
-        collectBtn.SceneObject.Active = isFinished;
+        collectBtn.SceneObject.Active = checkIcon.SceneObject.Active = isFinished;
     }
 }

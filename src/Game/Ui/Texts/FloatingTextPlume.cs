@@ -13,7 +13,14 @@ public sealed class FloatingTextPlume : Component
 
     readonly UILabel contentTxt = Shells.Notice("", Violet);
 
-    public FloatingTextPlume() => Kit.Pin(SceneObject, .5f, .4f, contentTxt);
+    /// <summary>Keeps the words apart from those of a window.</summary>
+    readonly Surface _glass;
+
+    public FloatingTextPlume()
+    {
+        _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), contentTxt) { IsSolid = false };
+        Kit.Pin(SceneObject, .5f, .4f, _glass);
+    }
 
     /// <summary>How many notices are shown or wait for their turn.</summary>
     public static int currentShowingCount { get; set => field = Math.Max(0, value); }
@@ -34,11 +41,12 @@ public sealed class FloatingTextPlume : Component
         SceneObject.LocalPosition = default;
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
-        contentTxt.Alpha = 1;
-        contentTxt.SceneObject.Scale = new(.5f);
-        Tween.Scale(contentTxt.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
+        _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
+        _glass.Alpha = 1;
+        _glass.SceneObject.Scale = new(.5f);
+        Tween.Scale(_glass.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
         Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = done;
-        Tween.Value(SceneObject, "Fade", lifeTime, share => contentTxt.Alpha = 4 * (1 - share));
+        Tween.Value(SceneObject, "Fade", lifeTime, share => _glass.Alpha = 4 * (1 - share));
     }
 
     void Recycle()
