@@ -8,7 +8,7 @@ public static partial class EventLevelConfig
 
     /// <summary>Whether there are ranks at all.</summary>
     [NotBuilt]
-    public static bool rankOpend => false;
+    public static bool rankOpend { get; set; }
 
     [NotBuilt]
     public static bool CheckEventOpened() => false;

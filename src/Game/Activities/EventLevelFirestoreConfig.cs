@@ -3,9 +3,16 @@ namespace Corvalis.Brambleton;
 /// <summary>When which event takes place.</summary>
 public static partial class EventLevelFirestoreConfig
 {
-    /// <summary>When the ranks close, in the server's seconds; null while no event runs.</summary>
+    /// <summary>The event of these days; null while there is none.</summary>
     [NotBuilt]
-    public static long? RankEndSecTime => null;
+    public static EventLevelInfo? curEventLevelInfo { get; set; }
+
+    /// <param name="checkVersion">Whether it matters if this version of the game has the event.</param>
+    [NotBuilt]
+    public static EventState GetCurEventLevelState(bool checkVersion) => EventState.ComingSoon;
+
+    [NotBuilt]
+    public static EventRequestState GetEventRequestState() => EventRequestState.None;
 
     [NotBuilt]
     public static void RequestEventLevelConfigs() { }

@@ -10,4 +10,8 @@ public static partial class EventLevelFirestoreRank
     /// <summary>He has more points.</summary>
     [NotBuilt]
     public static void RequestRankUpdate() { }
+
+    /// <summary>The others see him as he is now.</summary>
+    [NotBuilt]
+    public static void RequestRankUpdateProfile() { }
 }

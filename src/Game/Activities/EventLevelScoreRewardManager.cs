@@ -6,6 +6,7 @@ public static partial class EventLevelScoreRewardManager
     [NotBuilt]
     public static void SaveScoreRewardData() { }
 
+    /// <param name="checkTip">Whether a new reward is shown at once.</param>
     [NotBuilt]
-    public static void ScoreUpdated() { }
+    public static void ScoreUpdated(bool checkTip) { }
 }

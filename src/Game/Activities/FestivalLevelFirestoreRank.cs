@@ -10,4 +10,8 @@ public static partial class FestivalLevelFirestoreRank
     /// <summary>He has more points.</summary>
     [NotBuilt]
     public static void RequestFestivalRankUpdate() { }
+
+    /// <summary>The others see him as he is now.</summary>
+    [NotBuilt]
+    public static void RequestFestivalRankUpdateProfile() { }
 }

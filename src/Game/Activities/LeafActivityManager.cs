@@ -20,4 +20,8 @@ public static partial class LeafActivityManager
 
     [NotBuilt]
     public static void RequestConfig() { }
+
+    /// <summary>Looks which season it is.</summary>
+    [NotBuilt]
+    public static void UpdateActivityType() { }
 }

@@ -3,6 +3,14 @@ namespace Corvalis.Brambleton;
 /// <summary>An event that the publisher has started from afar.</summary>
 public sealed partial class QVEventDefinition
 {
+    public enum EventState
+    {
+        /// <summary>It is still to come.</summary>
+        Countdown,
+        Live,
+        Finished,
+    }
+
     [NotBuilt]
     public string GetLevelId() => "";
 

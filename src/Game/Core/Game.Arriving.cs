@@ -30,7 +30,7 @@ public sealed partial class Game
             return;
         }
 
-        if (InAwayLevel) LevelManager.SetLastEnterLevelData_LevelIndex(level.Data.LevelIndex);
+        if (level.Data is { IsAHomeArea: false, EventType: EventTypeID.NONE }) RememberLevel(level.Data);
         m_mostRecentLevelID = m_nextLevelID;
         DEBUG.Log("Load Level Complete.");
         GameState = GameStateID.InLevel;
@@ -47,7 +47,12 @@ public sealed partial class Game
         Monster.LevelLoadComplete();
         if (InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
         if (InAHomeArea) SpareOldPlayersTheLessons();
-        HideScreenTransition();
+    }
+
+    static void RememberLevel(LevelData level)
+    {
+        LevelManager.SetLastEnterLevelData_LevelIndex(level.LevelIndex);
+        LevelManager.lastEnterLevelInfo = new(level.LevelID, level.LevelIndex, level.DisplayStars, level.DisplayStars);
     }
 
     /// <summary>Whatever comes by at home once in a while may come now.</summary>

@@ -18,6 +18,13 @@ public sealed partial class CommonUISystem
 
     public void BackgroundReturnPopUp() => HomeAutoPushUINew();
 
+    /// <summary>Shows the same to those who have come home, once no lesson is in the way.</summary>
+    [NotBuilt]
+    static IEnumerator<Wait?> CheckHomeAutoPushUI()
+    {
+        yield break;
+    }
+
     /// <summary>Shows at home, one after the other, what is new today.</summary>
     [NotBuilt]
     static void HomeAutoPushUINew() { }

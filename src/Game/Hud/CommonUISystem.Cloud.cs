@@ -8,7 +8,7 @@ public sealed partial class CommonUISystem
 
     static void SendCopies()
     {
-        if (!LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
+        if (!QVSaveLoad.FirestoreSigned || !LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
         bool hasAccount = LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
         if (!Game.InAHomeArea || !hasAccount || Clock.Uptime <= SecondsOfStart) return;
         DelayInvoke.DelayDo(static () =>

@@ -11,6 +11,13 @@ public sealed partial class CommonUISystem
     /// <summary>The ten faces that he can choose from.</summary>
     static readonly string[] Faces = ["1f43b", "1f430", "1f989", "1f98a", "1f994", "1f42d", "1f43c", "1f438", "1f431", "1f43a"];
 
+    /// <summary>Shows who is at home here.</summary>
+    public void ShowOrHide_CommonBtn()
+    {
+        SetPlayerInfo();
+        RefreshProfilePip();
+    }
+
     public void SetPlayerInfo() => SetProFilePicUrl(QVServices.GetFriendService()?.GetMyUserModel()?.ProfilePicUrl ?? FirstPicture);
 
     public void SetProFilePicUrl(string profile)
@@ -25,8 +32,11 @@ public sealed partial class CommonUISystem
 
     internal void OpenProfile()
     {
-        if (Prefs.GetInt(HasBeenAsked) == 0) QVAnalyticsHelper.FirebaseTrackEvent("user_unknown");
-        Prefs.SetInt(HasBeenAsked, 1);
+        if (Game.InAHomeArea && Prefs.GetInt(HasBeenAsked) == 0)
+        {
+            Prefs.SetInt(HasBeenAsked, 1);
+            QVAnalyticsHelper.FirebaseTrackEvent("user_unknown");
+        }
         if (mainPanel.plume_profile.Badge.Text != "") Prefs.SetInt(HasLooked, 1);
         RefreshProfilePip();
         UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Profile, UILayer.Normal);

@@ -5,6 +5,10 @@ public sealed partial class CommonUISystem
 {
     const float SecondsUntilRewards = .5f;
     const float SecondsUntilArrowsGo = 5;
+    const float LongestCover = .3f, CoverOfLevels = .1f; // seconds
+
+    /// <summary>What asks for the player's attention at home, one thing after the other.</summary>
+    Routine? checkTutorCor, CoroutineActivePop;
 
     /// <summary>Seconds since the program began, when the player came here.</summary>
     public double EnterLevelTimer { get; internal set; }
@@ -12,27 +16,24 @@ public sealed partial class CommonUISystem
     /// <summary>Whether the tasks of the day were chosen in this run.</summary>
     public bool DailyTaskSystemInitialized { get; private set; }
 
+    /// <summary>While a win is celebrated, shops open below it.</summary>
+    public bool isInLevelCompletedPanel { get; set; }
+
     /// <summary>Called when a place has loaded.</summary>
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
+        Uncover();
+        StopRoutine(checkTutorCor);
+        StopRoutine(CoroutineActivePop);
+        Globals.InitPayWithPayloadBillingDics();
         if (firstStart) PrepareFirstStart();
-        mainPanel.ShowAtOnce();
-        HudRules.Apply(mainPanel, HudRules.PlaceOf(levelData));
-        mainPanel.ResetBars();
-        SetPlayerInfo();
-        RefreshProfilePip();
-        RefreshElvesBookPIP();
-        mainPanel.UpdateFrienState();
-        mainPanel.InfoldBtn.CheckStatus();
-        mainPanel.SetLockScreenBtn();
-        ResetGoal();
-        mainPanel.TopLevelGoal.Alpha = 1;
-        mainPanel.ObjectInfoBar.SceneObject.Active = true;
-        mainPanel.ObjectInfoBar.ClearInfo();
+        ResetHud(levelData);
+        CountNewStars();
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
-        CheckTutor();
+        checkTutorCor = StartRoutine(CheckTutor());
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
         AskAround();
+        if (levelData.EventType != EventTypeID.NONE) hasCheckPopForest = false;
         SendCopies();
         EnterLevelTimer = Clock.Uptime;
     }
@@ -49,6 +50,8 @@ public sealed partial class CommonUISystem
         HudRules.HideAll(mainPanel);
         mainPanel.Bar_Premium.SceneObject.Active = true;
         mainPanel.InfoldBtn.SceneObject.Active = mainPanel.LockScreenBtn.SceneObject.Active = mainPanel.ObjectInfoBar.SceneObject.Active = false;
+        mainPanel.Headline_TipTransitioner.HideImmediate();
+        TomeTipWindowComponent.Hide();
     }
 
     /// <summary>Shows the goals of the place, and counts stars and pluck anew.</summary>
@@ -60,6 +63,51 @@ public sealed partial class CommonUISystem
         mainPanel.ToWinPanel.ResetInfo();
         mainPanel.ToWinPanel.Hide();
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
+    }
+
+    /// <summary>A cover that hides the next place already is left alone.</summary>
+    static void Uncover()
+    {
+        float wait = UIManager.Instance.returnHomeCallBack is not null ? LongestCover : Game.InAwayLevel ? CoverOfLevels : 0;
+        DelayInvoke.DelayDo(static () => { if (!Game.IsChangingScenes) Game.HideScreenTransition(); }, wait);
+    }
+
+    void ResetHud(LevelData levelData)
+    {
+        isInLevelCompletedPanel = false;
+        mainPanel.ShowAtOnce();
+        HudRules.Apply(mainPanel, HudRules.PlaceOf(levelData));
+        mainPanel.ResetBars();
+        mainPanel.UpdateFrienState();
+        mainPanel.ShowMagicLock();
+        RefreshElvesBookPIP();
+        ShowOrHide_CommonBtn();
+        ResetFeatures();
+        mainPanel.InfoldBtn.CheckStatus();
+        mainPanel.SetLockScreenBtn();
+        ResetGoal();
+        mainPanel.TopLevelGoal.Alpha = 1;
+        mainPanel.ObjectInfoBar.SceneObject.Active = true;
+        mainPanel.ObjectInfoBar.ClearInfo();
+    }
+
+    /// <summary>They show their parts of the HUD by themselves.</summary>
+    void ResetFeatures()
+    {
+        LeafActivityManager.UpdateActivityType();
+        Component_Plume_VictoryChestsEntryButton.ShowChestHUD(shouldShowInLevel: false, showFront: false, enableButton: true);
+        BattlePassSystem.ShowOrHideSystem();
+        BabyTaskSystem.ShowOrHideBabyTaskPip();
+        if (!Game.InDemonIsland) return;
+        mainPanel.IslandWorkerUI.CheckStatus();
+        mainPanel.IslandWorkerUI.RefreshWorkerCount();
+    }
+
+    /// <summary>The choice of levels shows the stars that the player has come back with.</summary>
+    static void CountNewStars()
+    {
+        if (LevelManager.lastEnterLevelInfo is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var level))
+            LevelManager.lastEnterLevelInfo = last with { newStarCount = level.DisplayStars };
     }
 
     /// <summary>Rewards that have waited come now, unless a panel is open already.</summary>
@@ -78,13 +126,17 @@ public sealed partial class CommonUISystem
         waiting?.Invoke();
     }
 
-    /// <summary>Begins the lesson whose turn it is.</summary>
+    /// <summary>Begins the lesson whose turn it is, and then shows what is new today.</summary>
     [NotBuilt]
-    static void CheckTutor() { }
+    IEnumerator<Wait?> CheckTutor()
+    {
+        CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
+        yield break;
+    }
 
     static void CheckAndRemoveTapArrow()
     {
-        if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return;
+        if (!IsAtHome) return;
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
             if (thing && !thing.InFog) thing.TryRemoveTapArrow();
     }

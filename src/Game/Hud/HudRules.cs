@@ -8,6 +8,7 @@ static class HudRules
     static readonly (Func<UIPanel_MainPanel, Widget> Part, HudPlace Places, Func<bool>? Condition)[] All =
     [
         (static hud => hud.settingBtn, Everywhere, null),
+        (static hud => hud.recoverGameDataBtn, Home, CanRecoverGame),
         (static hud => hud.Bar_Coins, Everywhere, null),
         (static hud => hud.Bar_Stone, default, null),
         (static hud => hud.Bar_Premium, Everywhere, null),
@@ -18,15 +19,16 @@ static class HudRules
         (static hud => hud.TopLevelGoal, Away, static () => Game.CurrentLevel is { Data.HasWinCondition: true }),
         (static hud => hud.TopLevelTime, HudPlace.Level, static () => Game.InAChallengeArea),
         (static hud => hud.Obj_PointsArea, Home, null),
-        (static hud => hud.plume_profile, Home, static () => IsDone(TutorStep.SD_MergeStep3)),
+        (static hud => hud.plume_profile, Home | Island, static () => IsDone(TutorStep.SD_MergeStep3)),
         (static hud => hud.friendBtn, Home, null),
         (static hud => hud.mailBtn, Home, HasWonALevel),
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
-        (static hud => hud.dailyRewardBtn, Home, HasWonALevel),
+        (static hud => hud.dailyRewardBtn, default, null),
         (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
-        (static hud => hud.mergeAssistantBtn, Home, static () => IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E)),
+        (static hud => hud.mergeAssistantBtn, Everywhere, IsMagicThere),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home, static () => IsDone(TutorStep.Tip_ItemStore)),
+        (static hud => hud.eventLevelRankBtn, default, null),
         (static hud => hud.btn_Home_ChooseLevel, Home, static () => IsDone(TutorStep.Tip_SoulEgg2)),
         (static hud => hud.btn_Level_Exit, Away, null),
     ];
@@ -52,6 +54,19 @@ static class HudRules
         if (level.IsAHomeArea) return Home;
         if (level.IsDemonIsland) return Island;
         return level.IsEventLevel ? Event : HudPlace.Level;
+    }
+
+    /// <summary>Until he knows the book, a player without an account may have one elsewhere.</summary>
+    static bool CanRecoverGame() =>
+        LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous && Game.GameState == GameStateID.InLevel
+        && !IsDone(TutorStep.Tip_DragonBook) && Game.CurrentLevel!.Data.FogGoals.ContainsKey(FogGroupID.A);
+
+    /// <summary>Each kind of place teaches it in its own time.</summary>
+    static bool IsMagicThere()
+    {
+        if (Game.InAnEventArea) return true;
+        if (Game.InDemonIsland) return IsDone(TutorStep.Tip_DemonIsland_DemonShip1);
+        return Game.CurrentLevel is not null && (IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E));
     }
 
     static bool HasWonALevel() => LevelDataManager.WasWon(Consts.LEVEL_START_1);

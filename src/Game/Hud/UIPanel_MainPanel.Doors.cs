@@ -41,7 +41,7 @@ public sealed partial class UIPanel_MainPanel
         Pin(1, 1, Row(Gap,
         [
             .. Shelves,
-            mergeAssistantBtn = new("1fa84", "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
+            mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
             Obj_DragonBookButton = new("1f4d6", "HUD/Book", $"{Folder}GameUI/UIPanel_ElvesBook", LargeSize),
             UberShopButton = new("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop, WaySize) { LeadsTo = UberShopSystem.Path },
         ]));

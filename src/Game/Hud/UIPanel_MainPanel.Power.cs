@@ -8,6 +8,7 @@ public sealed partial class UIPanel_MainPanel
     const int PowerForFriends = 40;
     const float LongestWaitForFriends = 5; // seconds
     const int PowerForMagic = 20;
+    const string Magic = "1fa84";
 
     /// <summary>Once the magic was open, it stays so for the run.</summary>
     bool dragonPowerLimitOpenTrigger;
@@ -55,6 +56,9 @@ public sealed partial class UIPanel_MainPanel
         UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
         UIManager.Instance.ProgressCallBack();
     }
+
+    /// <summary>In an event one sees at once that the magic is still locked.</summary>
+    public void ShowMagicLock() => mergeAssistantBtn.Picture = Game.InAnEventArea && HomePower < PowerForMagic ? Locked : Magic;
 
     void OnMergeAssistantBtnClick()
     {

@@ -7,10 +7,14 @@ public sealed partial class Level
 
     double uploadRankScoreTimer = double.MinValue;
 
+    long? RankEndSecTime => Data.IsFestivalLevel
+        ? FestivalLevelFirestoreConfig.curFestivalLevelInfo?.RankEndSecTime
+        : EventLevelFirestoreConfig.curEventLevelInfo?.RankEndSecTime;
+
     void TellRanks(bool isHighScore)
     {
         if (Points < EventLevelConfig.RankOpenScoreLimit || !EventLevelConfig.rankOpend) return;
-        if ((Data.IsFestivalLevel ? FestivalLevelFirestoreConfig.RankEndSecTime : EventLevelFirestoreConfig.RankEndSecTime) is not { } end) return;
+        if (RankEndSecTime is not { } end) return;
         if (isHighScore && Clock.Uptime - uploadRankScoreTimer > SecondsBetweenUploads)
         {
             uploadRankScoreTimer = Clock.Uptime;

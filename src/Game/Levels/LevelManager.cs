@@ -15,6 +15,9 @@ public sealed partial class LevelManager : Singleton<LevelManager>
     [NotBuilt]
     public static int TryGetUnLockMaxLevel() => 0;
 
+    /// <summary>Null before the player has been in a level.</summary>
+    public static LastEnterLevelInfo? lastEnterLevelInfo { get; set; }
+
     /// <summary>Set when a level begins anew: the chooser then shows new levels at once.</summary>
     public static bool isResetLevelCB { get; set; }
 

@@ -27,6 +27,10 @@ public static partial class QVSaveLoad
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
 
+    /// <summary>Whether the publisher's document store knows the player.</summary>
+    [NotBuilt]
+    public static bool FirestoreSigned => false;
+
     /// <summary>Sends copies to the player's account.</summary>
     /// <param name="callBack">Gets whether all of them have arrived.</param>
     /// <param name="clearData">Whether to forget which ones are still on their way.</param>

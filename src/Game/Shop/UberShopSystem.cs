@@ -16,6 +16,10 @@ public static partial class UberShopSystem
     [NotBuilt]
     public static void OpenUberShop() { }
 
+    /// <summary>Counts on its tabs what is new.</summary>
+    [NotBuilt]
+    public static void RefreshUberShop() { }
+
     /// <summary>The player leaves the place in which it was open.</summary>
     [NotBuilt]
     public static void CleanUberShop() { }

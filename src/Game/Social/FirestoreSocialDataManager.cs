@@ -14,6 +14,10 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static SaveData_OwnedMonsters? VisitMonstersData => null;
 
+    /// <summary>What the player has asked his friends for; null if it is nothing.</summary>
+    [NotBuilt]
+    public static TaskHelpData? SelfTaskHelpData => null;
+
     [NotBuilt]
     public static void ResetSocial() { }
 

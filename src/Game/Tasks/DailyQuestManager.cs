@@ -16,6 +16,18 @@ public static partial class DailyQuestManager
     [NotBuilt]
     public static bool CheckAnyRewardCanReceive() => false;
 
+    /// <summary>Which quest is today's; empty when it is done, and before there is one.</summary>
+    [NotBuilt]
+    public static string OpenQuestID => "";
+
+    /// <summary>When the next quest comes: the seconds since 1970 on the player's clock.</summary>
+    [NotBuilt]
+    public static long GetNextRefreshTimeUTC() => 0;
+
+    /// <summary>A friend has brought what was asked for.</summary>
+    [NotBuilt]
+    public static void CompleteQuestByFriend() { }
+
     /// <summary>Takes from the board what a friend was given.</summary>
     [NotBuilt]
     public static void ConsumeHelpDataInLevel() { }

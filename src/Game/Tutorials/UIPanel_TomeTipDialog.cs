@@ -6,6 +6,9 @@ public sealed partial class UIPanel_TomeTipDialog
     [NotBuilt]
     public bool IsShowing => false;
 
+    [NotBuilt]
+    public void Hide() { }
+
     /// <summary>The player has read a page.</summary>
     /// <param name="forceComplete">Leaves out those that are left.</param>
     [NotBuilt]

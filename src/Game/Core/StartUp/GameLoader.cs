@@ -103,5 +103,5 @@ public sealed class GameLoader : Singleton<GameLoader>
     }
 
     static bool IsRunning(string eventLevelID) =>
-        QVEventManager.eventDefinition is { } it && it.GetLevelId() == eventLevelID && it.GetEventState() == EventState.Live;
+        QVEventManager.eventDefinition is { } it && it.GetLevelId() == eventLevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
 }

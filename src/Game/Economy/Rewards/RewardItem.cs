@@ -17,6 +17,10 @@ public partial class RewardItem(string prefabName, int num, RewardFromType rewar
     [NotBuilt]
     public static void AddItemToSaveHomeRewardList(RewardItem item) { }
 
+    /// <summary>What waits outlives the run.</summary>
+    [NotBuilt]
+    public static void SaveHomeRewardListData() { }
+
     /// <summary>All that waits comes down on the home camp.</summary>
     [NotBuilt]
     public static void TakeHomeRewardItemDrop(bool isAdReward) { }

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What follows when the player has arrived, and what doesn't because he has left again.</summary>
+public class ArrivalTests
+{
+    const string ForestRewards = "Prefabs/Plume/Forest/UIPanel_Forest_FinishReward";
+
+    /// <summary>Ranks and rewards are settled by what was played last.</summary>
+    [Theory]
+    [InlineData(EventTypeID.CommonScoreCollection, "LstEvtLvId", "Pharaoh", "LstEvEndTime", "2000000000")]
+    [InlineData(EventTypeID.FestivalScoreCollection, "LstFsttLvId", "Tulip", "LstFsEndTime", "2000000001")]
+    public void AnEventIsRememberedAndShowsItsRanks(EventTypeID kind, string idKey, string id, string endKey, string end)
+    {
+        using var game = new HeadlessGame("...");
+        EventLevelConfig.rankOpend = true;
+        EventLevelFirestoreConfig.curEventLevelInfo = new(EventLevelID.Pharaoh, 2000000000, 1999999999, IsFestival: false);
+        FestivalLevelFirestoreConfig.curFestivalLevelInfo = new(FestivalLevelID.Tulip, 2000000001, 1999999999);
+        Visit(game, kind);
+        game.Step(20);
+        Assert.Equal((id, end), (Prefs.GetString(idKey), Prefs.GetString(endKey)));
+        Assert.True(CommonUISystem.Instance.mainPanel.eventLevelRankBtn.SceneObject.Active);
+
+        Visit(game, EventTypeID.NONE);
+        Assert.False(CommonUISystem.Instance.mainPanel.eventLevelRankBtn.SceneObject.Active);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsLeftFromTheForestIsOfferedToWhoeverStaysAtHome(bool stays)
+    {
+        using var game = new HeadlessGame("...");
+        Templates.Define(ForestRewards, static () => new SceneObject(ForestRewards).Add<UIPanel_Forest_FinishReward>().SceneObject);
+        ForestManager.LastRewardDic["Magic_Coin_1_Root"] = 2;
+        Visit(game, EventTypeID.NONE, isHome: true);
+        game.Step(230);
+        Assert.False(UIManager.HasUI);
+        if (!stays) Visit(game, EventTypeID.NONE);
+        game.Step(20);
+        Assert.Equal(stays, UIManager.GetUIByPrefabName(ForestRewards));
+    }
+
+    static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false)
+    {
+        string id = $"{kind} {isHome}";
+        LevelDataManager.LevelData[id] = new() { LevelID = id, IsAHomeArea = isHome, EventType = kind };
+        Level.Open(new(id, BoardText.Read("...")));
+        game.Step();
+    }
+}
