@@ -58,10 +58,18 @@ sealed class Shop(OrderJournal journal)
 
     void BringSoon(Order order) => DelayInvoke.DelayDo(() => Bring(order.Id), NextFrame, ignoreTimeScale: true);
 
-    /// <summary>The mark is saved together with the goods: so there are both, or none.</summary>
+    /// <summary>Where nothing can be saved, as in a friend's camp, the order has to wait.</summary>
     void Bring(Guid id)
     {
+        if (!QVSaveLoad.CanSave || QVSyncManager.Instance is not { } saves) return;
         if (Waiting.FirstOrDefault(order => order.Id == id) is not { } order || Prefs.HasKey(MarkOf(order))) return;
+        saves.SaveTogether(() => HandOver(order));
+        Settle();
+    }
+
+    /// <summary>The mark is saved together with the goods: so there are both, or none.</summary>
+    static void HandOver(Order order)
+    {
         bool isTaken = order.Payload is null
             ? VantorSdkListener.Receive("onPaymentSuccess", Write(order.BillingId))
             : VantorSdkListener.Receive("onPaymentSuccessWithPayload", $"{Write(order.BillingId)}|{order.Payload}");
@@ -69,7 +77,6 @@ sealed class Shop(OrderJournal journal)
 
         Prefs.SetInt(MarkOf(order), 1);
         Game.SaveGoods();
-        Settle();
     }
 
     /// <summary>Orders whose goods are on the disk are done.</summary>
@@ -78,7 +85,7 @@ sealed class Shop(OrderJournal journal)
         var taken = Waiting.Where(static order => Prefs.HasKey(MarkOf(order))).ToArray();
         if (taken.Length == 0) return;
         QVSyncManager.Instance?.SavePreferences();
-        if (QVSyncManager.Instance?.Flush() == false) return;
+        if (QVSyncManager.Instance?.Flush() != true) return;
         foreach (var order in taken)
             if (TryWrite(order with { IsDelivered = true })) Prefs.DeleteKey(MarkOf(order));
     }

@@ -66,6 +66,42 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void WhereNothingIsSavedAnOrderWaits()
+    {
+        using var game = Begin();
+        QVSaveLoad.cloudDataWrittingToLocal = true;
+        Buy(game, 42);
+        Assert.Empty(_heard);
+        QVSaveLoad.cloudDataWrittingToLocal = false;
+        AskForAll(game);
+        Assert.Equal(["Success 42 "], _heard);
+    }
+
+    /// <summary>Some levels aren't saved, but the wallet always is. And nothing that is saved on the way gets ahead of the rest.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GoodsReachTheDiskInOnePieceWhereverThePlayerIs(bool isLevelSaved)
+    {
+        bool wasHalfSaved = false;
+        using (var game = Begin(isHome: false))
+        {
+            Game.CurrentLevel!.Data.Saves = isLevelSaved;
+            VantorSdkListener.OnPaymentEvent += (_, _) =>
+            {
+                QVSaveLoad.SaveBringHomeData(new());
+                wasHalfSaved = QVSyncManager.Instance!.Flush();
+                Currencies.Credit(CurrencyID.Premium, 5);
+            };
+            Buy(game, 42);
+        }
+        Assert.False(wasHalfSaved);
+        using var later = Begin();
+        AskForAll(later);
+        Assert.Equal((5, 1), (Currencies.Premium, _heard.Count));
+    }
+
+    [Fact]
     public void ASubscriptionLastsThirtyDays()
     {
         using var game = new OfflineGame(_folder.Path);

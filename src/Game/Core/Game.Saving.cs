@@ -30,7 +30,7 @@ public sealed partial class Game
     /// <summary>Saves at once what the player has just got, wherever he is.</summary>
     public static void SaveGoods()
     {
-        if (IsWorthSaving) SavePlace(CurrentLevel!);
+        if (IsWorthSaving && CurrentLevel!.Data.Saves) SavePlace(CurrentLevel);
         else QVSaveLoad.SaveEssentials();
     }
 

@@ -8,7 +8,7 @@ public static partial class QVSaveLoad
     static bool _isWarm;
 
     /// <summary>Nothing is saved in a friend's camp, nor while it is being built.</summary>
-    static bool CanSave => !Game.HasFailed && !cloudDataWrittingToLocal && Game.GameState is not (GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp);
+    public static bool CanSave => !Game.HasFailed && !cloudDataWrittingToLocal && Game.GameState is not (GameStateID.LoadingFriendCamp or GameStateID.InFriendCamp);
 
     public static void Save(SaveRecord record, string file) => Apply(new QVSyncAction().Add(new SyncAction_ReplaceFile(file, record)));
 

@@ -50,6 +50,9 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Waits until everything is on the disk. False if that fails, or takes too long.</summary>
     public abstract bool Flush();
 
+    /// <summary>Whatever is saved in the course of this reaches the disk in one piece.</summary>
+    public abstract void SaveTogether(Action changes);
+
     /// <summary>Looks at what the game can't do without. The first time, it takes in what older games have left; a new player gets his first file.</summary>
     /// <returns>False if something is there, but can't be read. Then nothing is saved in this run, and the game must not go on.</returns>
     public abstract bool LoadGameState();

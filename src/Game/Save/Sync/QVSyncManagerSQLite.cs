@@ -43,6 +43,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override bool Flush() => _store.Flush(Patience);
 
+    public override void SaveTogether(Action changes) => _store.SaveTogether(changes);
+
     public override void Reconnect() => _store.TryAgain();
 
     public override void SetAside(string file) => _store.SetAside(file);
