@@ -26,6 +26,7 @@ public sealed partial class Level
             ? SaveLoad.WithBringHomeRewards(Enumerable.Repeat(reward.PrefabName, Data.FirstDropRewardCount), BringHomeFromType.Level)
             : null;
         Data.CountWin(Points, PlayerTime);
+        UIPanel_ScoreGuide.AskAfterWin();
         Leave(gifts);
     }
 

@@ -12,6 +12,9 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     /// <summary>Whether he was ever asked.</summary>
     public const string FirstLike = "FirstLike";
 
+    /// <summary>Who has come on so many days only may not know the game well enough.</summary>
+    const int FirstDays = 2;
+
     const string Hint = "AnimObj";
     const float SecondsOfHint = 1.6f;
 
@@ -30,6 +33,13 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
             Wide(Row(Far, Messenger(), Text("UI/ScoreGuide/Tips1", left: true))),
             Row(6, stars),
             Button(Green, "Script/Button_Okay", Event_Close, 320)));
+    }
+
+    /// <summary>A level is won: a good moment to ask, once the player is home again.</summary>
+    public static void AskAfterWin()
+    {
+        if (LocalDB.GetLoginDayCount() > FirstDays && Prefs.GetInt(FirstLike) == 0)
+            UIManager.Instance.DoAtHome(static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);

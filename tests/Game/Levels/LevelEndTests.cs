@@ -56,6 +56,22 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal((0, 1, 0), (Stats?.m_timesWon, Stats?.m_timesLost, Gifts));
     }
 
+    [Theory]
+    [InlineData(2, 0, false)]
+    [InlineData(3, 0, true)]
+    [InlineData(3, 1, false)]
+    public void WhoKnowsTheGameIsAskedOnceAtHomeHowHeLikesIt(int days, int wasAsked, bool isAsked)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Prefs.SetInt("LoginDayCount", days);
+        Prefs.SetInt(UIPanel_ScoreGuide.FirstLike, wasAsked);
+        UIPanel_ScoreGuide.AskAfterWin();
+        Assert.False(UIManager.HasUI);
+        UIManager.Instance.ProgressCallBack(isResetMainPanel: true);
+        game.Step(90);
+        Assert.Equal(isAsked, UIManager.HasUI);
+    }
+
     static SaveData_LevelStats? Stats => QVSaveLoad.LoadLevelStats("Test") is { m_timesWon: > 0 } or { m_timesLost: > 0 } ? QVSaveLoad.LoadLevelStats("Test") : null;
 
     static int Gifts => QVSaveLoad.LoadBringHomeData()?.m_drawnObjectsData?.Count ?? 0;

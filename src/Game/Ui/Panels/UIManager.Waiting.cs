@@ -24,6 +24,9 @@ public sealed partial class UIManager
         else currentScene_tipActionQueue.Enqueue(action);
     }
 
+    /// <summary>Does something when the player is home again and no panel is in its way.</summary>
+    public void DoAtHome(Action action) => homeScene_tipActionQueue.Enqueue(action);
+
     public void ClearHomeWaitingAction() => homeScene_tipActionQueue.Clear();
 
     public void ClearCurrentSceneWaitingAction() => currentScene_tipActionQueue.Clear();
