@@ -19,13 +19,7 @@ sealed class CloudAnswers : IWebTransport
         _ => null,
     };
 
-    /// <summary>As the system's language tells it, such as en_GB.UTF-8.</summary>
-    static string Country
-    {
-        get
-        {
-            string language = (Environment.GetEnvironmentVariable("LANG") ?? "").Split('.')[0];
-            return language.Split('_') is [_, { Length: 2 } country] ? country : "US";
-        }
-    }
+    /// <summary>As the system's languages tell it: "de-AT", say.</summary>
+    static string Country =>
+        LanguageManager.SystemLanguages.Select(static language => language.Split('-')).FirstOrDefault(static parts => parts.Length > 1)?[^1] ?? "US";
 }

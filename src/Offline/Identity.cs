@@ -24,19 +24,20 @@ sealed class Identity(string folder)
         _ => "",
     };
 
-    public void Renew()
+    /// <summary>For the rest of this run the player is a stranger, of whom nothing is written down.</summary>
+    public void Forget()
     {
         System.IO.File.Delete(File);
-        _account = null;
+        _account = Guid.NewGuid().ToString();
     }
 
     string ReadOrMake()
     {
-        if (System.IO.File.Exists(File) && Guid.TryParse(System.IO.File.ReadAllText(File), out var known)) return known.ToString();
         string made = Guid.NewGuid().ToString();
         try
         {
-            WholeFile.Write(File, made);
+            if (System.IO.File.Exists(File) && Guid.TryParse(System.IO.File.ReadAllText(File), out var known)) return known.ToString();
+            WholeFile.Write(File, made, isPrecious: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

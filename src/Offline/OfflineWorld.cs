@@ -78,8 +78,8 @@ public sealed class OfflineWorld : IPublisherSdk
     /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
     void Forget()
     {
-        _documents.Clear();
+        _documents.Forget();
         _shop.Forget();
-        _identity.Renew();
+        _identity.Forget();
     }
 }

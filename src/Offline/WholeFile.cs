@@ -1,13 +1,20 @@
+using System.Text;
+
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Writes files that are never half written, whatever happens meanwhile.</summary>
 static class WholeFile
 {
-    public static void Write(string path, string text)
+    /// <param name="isPrecious">It is on the disk when this returns, which takes longer than a frame has.</param>
+    public static void Write(string path, string text, bool isPrecious = false)
     {
         string unfinished = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(unfinished, text);
+        using (var file = new FileStream(unfinished, FileMode.Create))
+        {
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(isPrecious);
+        }
         File.Move(unfinished, path, overwrite: true);
     }
 }

@@ -20,12 +20,13 @@ public sealed class OfflineWorldTests : IDisposable
         using var sockets = new SocketWatch();
         using var game = new OfflineGame(_folder.Path);
         LoadedDice.Put(timeServer);
+        LanguageManager.SystemLanguages = ["eo", "de-AT"];
         LocalDB.RequestServerPDTTime();
         LocalDB.ReqeustCountryName();
         game.Step();
         Assert.InRange(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds() - LocalDB.GetServerSecTimeNow(), 0, 1);
         Assert.True(LocalDB.serverTimeRequestedBefore);
-        Assert.Equal(2, LocalDB.GetCountryName()!.Length);
+        Assert.Equal("AT", LocalDB.GetCountryName());
         Assert.Empty(sockets.Seen);
     }
 
@@ -41,21 +42,22 @@ public sealed class OfflineWorldTests : IDisposable
         server.Start();
         var answers = new List<string?>();
         KeyValuePair<string, string>[] form = [new("b", "1 2"), new("empty", ""), new("a", "&")];
-        for (int i = 0; i < 5; i++) OrrinHttpHelper.Instance.MakeRequest(address + i, answers.Add, form);
+        for (int i = 0; i < 6; i++) OrrinHttpHelper.Instance.MakeRequest(address + i, answers.Add, form);
         Assert.Equal(4, OrrinHttpHelper.GetCurTotalRequestCount());
 
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 6; i++)
         {
             var request = server.GetContextAsync();
             while (!request.IsCompleted) game.Step(1);
             var context = await request;
             using var body = new StreamReader(context.Request.InputStream);
             Assert.Equal("b=1+2&a=%26", await body.ReadToEndAsync());
+            if (i == 5) context.Response.ContentType = "text/plain; charset=scribble";
             context.Response.StatusCode = i == 0 ? 500 : i == 1 ? 204 : 200;
             context.Response.Close(i > 2 ? Encoding.UTF8.GetBytes("yes") : [], willBlock: true);
             while (answers.Count <= i) game.Step(1);
         }
-        Assert.Equal([null, null, "", "yes", "yes"], answers);
+        Assert.Equal([null, null, "", "yes", "yes", null], answers);
         Assert.NotEmpty(sockets.Seen);
     }
 
@@ -77,6 +79,8 @@ public sealed class OfflineWorldTests : IDisposable
             Assert.Equal($"{Odd}|{(run == 0 ? Json : "{}")}", read[0]);
             Assert.StartsWith("configs|event_config|{\"events\":[{", read[1]);
             VantorSdk.ForgetPlayer();
+            VantorSdk.SetFirestore(Odd, Json);
+            Assert.Empty(Directory.GetFileSystemEntries(_folder.File("cloud")));
         }
     }
 

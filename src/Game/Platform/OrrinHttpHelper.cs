@@ -52,9 +52,9 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
         {
             return await transport.Send(request).ConfigureAwait(false);
         }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or UriFormatException or IOException)
+        catch
         {
-            return null;
+            return null; // whatever it was: who has asked waits for an answer
         }
     }
 }
