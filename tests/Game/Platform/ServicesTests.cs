@@ -85,6 +85,19 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(EnumTimerStatus.EXPIRED, timers.GetTimer("cake")!.Status);
     }
 
+    /// <summary>Else one damaged word would keep the player out for good.</summary>
+    [Theory]
+    [InlineData("[null,{},{\"ID\":\"\"},{\"ID\":\"tea\",\"Duration\":1e300}]", 1, 0)]
+    [InlineData("[{\"ID\":", 0, 1)]
+    public void DamagedTimersDontKeepTheGameFromStarting(string stored, int timers, int errors)
+    {
+        Prefs.SetString(KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA, stored);
+        QVServices.Init();
+        Assert.True(QVServices.isReady);
+        Assert.Equal(timers, QVServices.GetTimerService().GetTimerIDList().Count(it => QVServices.GetTimerService().GetTimer(it) is not null));
+        Assert.Equal(errors, _errors.Count);
+    }
+
     [Fact]
     public void TheLatestListenerHearsAnEventFirst()
     {

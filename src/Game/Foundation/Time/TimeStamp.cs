@@ -21,7 +21,7 @@ public sealed partial class TimeStamp
 
     public TimeStamp(long timestamp) : this(timestamp < 0 ? 0 : (ulong)timestamp) { }
 
-    public TimeStamp(ulong timestamp) => m_timestamp = timestamp <= DATE_MAX_VALUE ? timestamp : 0;
+    public TimeStamp(ulong timestamp) => m_timestamp = Check(timestamp);
 
     public TimeStamp(TimeStamp other) => (m_timestamp, NonUTC) = (other.m_timestamp, other.NonUTC);
 
@@ -76,9 +76,12 @@ public sealed partial class TimeStamp
 
     public SaveData_TimeStamp GetSaveDataObject() => new() { m_timestamp = m_timestamp, nonUTC = NonUTC };
 
-    public void InitFromSaveData(SaveData_TimeStamp record) => (m_timestamp, NonUTC) = (record.m_timestamp, record.nonUTC);
+    public void InitFromSaveData(SaveData_TimeStamp record) => (m_timestamp, NonUTC) = (Check(record.m_timestamp), record.nonUTC);
 
     DateTime Now => NonUTC ? Clock.LocalDate : Clock.UtcDate;
+
+    /// <summary>What lies behind the last year is a mistake.</summary>
+    static ulong Check(ulong timestamp) => timestamp <= DATE_MAX_VALUE ? timestamp : 0;
 
     static ulong SecondsOf(DateTime date) => (ulong)((date - K_UNIX_EPOCH).Ticks / TimeSpan.TicksPerSecond);
 }

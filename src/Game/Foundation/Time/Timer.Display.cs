@@ -15,7 +15,7 @@ public sealed partial class Timer
             GuiManager.ErrorMessage(
                 $"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
 
-        int total = Math.Abs((int)totalSeconds);
+        int total = (int)Math.Abs(totalSeconds);
         int hours = total / 3600, minutes = total % 3600 / 60, seconds = total % 60;
         return (total, numberOfSignificantSections) switch
         {

@@ -21,7 +21,7 @@ public sealed class TimerData(string id, DateTime activationTime, double duratio
     internal void Refresh()
     {
         if (RemoteSyncFlag) return;
-        RemainingTime = Math.Max(0, Math.Truncate((ActivationTime.AddSeconds(Math.Truncate(Duration)) - Clock.UtcDate).TotalSeconds));
+        RemainingTime = Math.Max(0, Math.Truncate(Math.Truncate(Duration) - TimeSinceUnlockStarted().TotalSeconds));
         if (RemainingTime > 0 || Status == EnumTimerStatus.EXPIRED) return;
         EngineLog.Notice("timer expired");
         Status = EnumTimerStatus.EXPIRED;

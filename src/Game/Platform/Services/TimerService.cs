@@ -69,7 +69,8 @@ public sealed class TimerService : ITimerService, IService
     public void OnStart()
     {
         Scenes.Changed += RemoveAllListeners;
-        foreach (var timer in Read(_persistency.GetString(KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA))) _timerMap.TryAdd(timer.ID, timer);
+        foreach (var timer in Read(_persistency.GetString(KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA)))
+            if (!string.IsNullOrEmpty(timer?.ID)) _timerMap.TryAdd(timer.ID, timer);
     }
 
     public void OnDestroy()
@@ -119,5 +120,5 @@ public sealed class TimerService : ITimerService, IService
     void Persist() => _persistency.SetString(
         KHConsts.PERSISTENCY_KEY__TIMER_MANAGER_DATA, _timerMap.Count == 0 ? "" : JsonSerializer.Serialize(_timerMap.Values), flush: true);
 
-    static TimerData[] Read(string text) => (text == "" ? null : QVJson.Deserialize<TimerData[]>(text)) ?? [];
+    static TimerData?[] Read(string text) => (text == "" ? null : QVJson.Deserialize<TimerData?[]>(text)) ?? [];
 }

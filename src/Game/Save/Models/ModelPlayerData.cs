@@ -12,16 +12,16 @@ public static class ModelPlayerData
         if (localSavePlayerData is not null) return localSavePlayerData;
         try
         {
-            localSavePlayerData = QVSaveLoad.LoadPlayerData();
-            if (localSavePlayerData is null) BeginAnew();
-            else TakeOver(localSavePlayerData);
+            var saved = QVSaveLoad.LoadPlayerData();
+            if (saved is null) BeginAnew();
+            else TakeOver(saved);
+            return localSavePlayerData = saved;
         }
         catch
         {
             BeginAnew(); // half a wallet would be worse
             throw;
         }
-        return localSavePlayerData;
     }
 
     static void TakeOver(SaveData_PlayerData saved)
