@@ -20,6 +20,9 @@ public static class UExt
         }
     }
 
+    /// <summary>"1,234", whatever the player's language.</summary>
+    public static string ToThousandthString(this int value) => Globals.FormatWithCommas(value);
+
     /// <summary>Adds something to the list of a key, which needn't have one yet.</summary>
     public static void SetKeyValueToList<TKey, TValue>(this IDictionary<TKey, List<TValue>> dict, TKey key, TValue value)
     {

@@ -31,6 +31,9 @@ public static class LanguageManager
     /// <summary>Those that have texts.</summary>
     public static IEnumerable<(string Name, string Code)> Offered => LocalizedLanguageNameToCode.Where(static language => IsOffered(language.Code));
 
+    /// <summary>The English words of a term, whatever language is spoken. Chains and creatures are told apart by them.</summary>
+    public static string GetEnglish(string term) => ScriptLocalization.EnglishWords.GetValueOrDefault(term, term);
+
     public static string GetCurrentLanguageName() => NameOf(CurrentLangaugeCode);
 
     /// <summary>What the player once chose, else what his system speaks. Only that may change from run to run.</summary>

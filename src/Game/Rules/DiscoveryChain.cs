@@ -48,7 +48,7 @@ public sealed class DiscoveryChain
     /// <summary>Whether the player knows a breed: he has seen one of its creatures, or has something of it to look up in the book.</summary>
     /// <param name="chainKey">The term of its chain's name.</param>
     public static bool IsDiscoveredBreed(string chainKey) =>
-        DiscoveryChains.TryGetValue(ScriptLocalization.GetEnglish(chainKey), out var breed)
+        DiscoveryChains.TryGetValue(LanguageManager.GetEnglish(chainKey), out var breed)
         && breed.Chain.TakeWhile(static kind => kind is not null).Any(static kind => kind!.m_discoveryState switch
         {
             DiscoveryItemStateID.JustDiscoveredAndUnlockable => true,

@@ -11,9 +11,9 @@ public partial class MatchObjectDefinition
     public string m_locKey_Text2 = "";
 
     /// <summary>By their English names kinds and chains are known, whatever language is spoken.</summary>
-    public string EnglishName => ScriptLocalization.GetEnglish(m_locKey_Name);
+    public string EnglishName => LanguageManager.GetEnglish(m_locKey_Name);
 
-    public string EnglishChainName => ScriptLocalization.GetEnglish(m_locKey_Chain);
+    public string EnglishChainName => LanguageManager.GetEnglish(m_locKey_Chain);
 
     public string Name => TextOf(m_locKey_Name);
 

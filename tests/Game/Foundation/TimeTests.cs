@@ -103,6 +103,25 @@ public class TimeTests
     }
 
     [Theory]
+    [InlineData(-5, "00:00:00")]
+    [InlineData(3_723_999, "01:02:03")]
+    [InlineData(360_000_000, "100:00:00")]
+    public void AStationClockDoes(int milliseconds, string shown) => Assert.Equal(shown, Tools.ConvertToHourTime(milliseconds));
+
+    /// <summary>A server's noon in July is that of July, though the clocks stand elsewhere in January.</summary>
+    [Fact]
+    public void SecondsBecomeDatesAndSecondsAgain()
+    {
+        var noon = new DateTime(2026, 7, 1, 12, 0, 0, DateTimeKind.Utc);
+        long seconds = Tools.ConvertDateTimeToSecond4(noon);
+        Assert.Equal((noon, noon.ToLocalTime()), (Tools.ConvertTimeStampToDateTime(seconds), Tools.ConvertTimeStampToLocalDateTime(seconds)));
+        Assert.Equal(seconds, Tools.ConvertDateTimeToSecond4(DateTime.SpecifyKind(noon, DateTimeKind.Local)));
+    }
+
+    [Fact]
+    public void ADamagedStampIsLongPast() => Assert.True(new TimeStamp(new SaveData_TimeStamp { m_timestamp = ulong.MaxValue }).DaysToNow() > 0);
+
+    [Theory]
     [InlineData(-5, "00:00")]
     [InlineData(65_999, "01:05")]
     [InlineData(6_000_000, "100:00")]

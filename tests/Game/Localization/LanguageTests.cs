@@ -42,7 +42,7 @@ public sealed class LanguageTests : IDisposable
     {
         LanguageManager.SelectStartupLanguage();
         LanguageManager.PlayerSelectedNewLanguage("Deutsch");
-        string[] texts = [.. new[] { "Egg", "Bye", "Hen" }.Select(ScriptLocalization.Get), ScriptLocalization.GetEnglish("Egg")];
+        string[] texts = [.. new[] { "Egg", "Bye", "Hen" }.Select(ScriptLocalization.Get), LanguageManager.GetEnglish("Egg")];
         Assert.Equal(["Ei", "Good\nnight", "Hen", "Egg"], texts);
     }
 

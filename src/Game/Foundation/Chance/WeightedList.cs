@@ -41,7 +41,7 @@ public sealed class WeightedList<T>
     public T? GetRandomUnSelectElementWeighted()
     {
         var left = Elements.FindAll(static pair => pair.IsUnSelect);
-        float weight = left.Sum(static pair => pair.Weight);
+        float weight = left.Aggregate(0f, static (sum, pair) => sum + pair.Weight); // as the pick adds them up, or it might miss the last
         return weight > 0 ? Pick(left, weight) : default;
     }
 

@@ -15,4 +15,11 @@ public static partial class Tools
         int seconds = Math.Max(milliTime, 0) / 1000;
         return $"{seconds / 60:00}:{seconds % 60:00}";
     }
+
+    /// <summary>As on a station clock: "01:02:03".</summary>
+    public static string ConvertToHourTime(int milliTime)
+    {
+        int seconds = Math.Max(milliTime, 0) / 1000;
+        return $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using XUtils;
 
 namespace Corvalis.Brambleton;
 
@@ -25,7 +26,7 @@ public static partial class LocalDB
         : new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds();
 
     /// <summary>The server's time now, as the player's clocks show it.</summary>
-    public static DateTime GetServerSecTimeByZone() => DateTimeOffset.FromUnixTimeSeconds(GetServerSecTimeNow()).LocalDateTime;
+    public static DateTime GetServerSecTimeByZone() => Tools.ConvertTimeStampToLocalDateTime(GetServerSecTimeNow());
 
     /// <summary>The server's latest answer, however long ago.</summary>
     public static long GetServerSecTime() => serverSecTime;
@@ -33,7 +34,7 @@ public static partial class LocalDB
     public static long GetServerUTCSecTime() => serverSecTime;
 
     public static DateTime ServerUtcNow =>
-        serverTimeRequestedBefore ? DateTimeOffset.FromUnixTimeSeconds(serverSecTime).LocalDateTime : Clock.UtcDate;
+        serverTimeRequestedBefore ? Tools.ConvertTimeStampToLocalDateTime(serverSecTime) : Clock.UtcDate;
 
     public static void UpdateServerTime(long seconds) => (serverSecTime, realtimeWhenGetServer) = (seconds, Clock.Uptime);
 
