@@ -3,16 +3,17 @@ namespace Corvalis.Brambleton;
 /// <remarks>Whoever was away for long is greeted like somebody who has just come.</remarks>
 public sealed partial class CommonUISystem
 {
-    const double SecondsAway = 30 * 60;
+    static readonly TimeSpan LongTime = TimeSpan.FromMinutes(30);
 
-    double _lastLook = Clock.Uptime;
+    /// <summary>On the calendar, since a sleeping device counts no seconds.</summary>
+    DateTime lastBackgroundTime = Clock.UtcDate;
 
     /// <summary>Called whenever the player looks at the game again.</summary>
     /// <returns>Whether that was long after the last time.</returns>
     public bool CheckBackgroundTime()
     {
-        bool wasLong = Clock.Uptime - _lastLook > SecondsAway;
-        _lastLook = Clock.Uptime;
+        bool wasLong = Clock.UtcDate - lastBackgroundTime > LongTime;
+        lastBackgroundTime = Clock.UtcDate;
         return wasLong;
     }
 

@@ -40,6 +40,18 @@ public class ArrivalTests
         Assert.Equal(stays, UIManager.GetUIByPrefabName(ForestRewards));
     }
 
+    [Theory]
+    [InlineData(1800, false)]
+    [InlineData(1801, true)]
+    public void WhoeverWasAwayForLongIsGreetedOnce(double seconds, bool isGreeted)
+    {
+        using var game = new HeadlessGame("...");
+        var hub = CommonUISystem.Instance;
+        hub.CheckBackgroundTime();
+        Clock.Step(seconds);
+        Assert.Equal((isGreeted, false), (hub.CheckBackgroundTime(), hub.CheckBackgroundTime()));
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false)
     {
         string id = $"{kind} {isHome}";
