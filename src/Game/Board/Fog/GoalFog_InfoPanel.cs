@@ -16,7 +16,7 @@ public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
     public GoalFog_InfoPanel() => Window("UI/GoalFogInfo/Title", 820, close: Closeclick, content: Column(Far,
         Wide(Row(Far,
             Column(Near, Icon("1f525", 130, 6), FogGoals_ObjectiveCount),
-            Fill(Column(Gap, FogGoals_GoalText = Text(left: true), FogGoals_GoalText2 = Text(color: Soft, left: true))))),
+            Column(Gap, FogGoals_GoalText = Text(left: true), FogGoals_GoalText2 = Text(color: Soft, left: true)))),
         Button(Green, "Script/Button_Okay", ClickCloseBtn, 340)));
 
     public void InitFromDefinition(ModalDialogDefinition definition)

@@ -41,13 +41,14 @@ public sealed class FloatingTextPlume : Component
         SceneObject.LocalPosition = default;
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
-        _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         _glass.Alpha = 1;
         _glass.SceneObject.Scale = new(.5f);
         Tween.Scale(_glass.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
         Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = done;
         Tween.Value(SceneObject, "Fade", lifeTime, share => _glass.Alpha = 4 * (1 - share));
     }
+
+    protected override void OnUpdate() => _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
 
     void Recycle()
     {
