@@ -6,6 +6,7 @@ public sealed partial class AndroidBackPathItem
     /// <summary>In these first levels nobody may lose his way, until they are won.</summary>
     const int LastGuidedLevel = 5;
 
+    const string FinishedTask = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete";
     const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
 
     public static void AndroidBackButtonPressed()
@@ -18,13 +19,17 @@ public sealed partial class AndroidBackPathItem
         }
         bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || UIMostTopInteractiveMask.Instance.IsShowing;
         if (isBlocked || Game.CurrentLevel is not { } level) return;
-        bool isGuided = !Game.InAHomeArea && level.Data.LevelIndex <= LastGuidedLevel && !level.Data.EverCompleted;
         var front = UIManager.GetLastShowingUI();
-        if (isGuided || Game.InAnEventArea || Game.InDemonIsland) return;
+        if (!Game.InAHomeArea && IsKept(level.Data, front)) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();
         else CommonUISystem.Instance.Modal_LevelOptions.Show();
     }
+
+    /// <summary>From feasts, from the island and from the first levels, no key leads away. At a feast, it confirms a finished task.</summary>
+    static bool IsKept(LevelData level, PopupUIBase? front) => Game.InAnEventArea || Game.InDemonIsland
+        ? !front || front.prefabName != FinishedTask
+        : level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
 
     /// <summary>Whoever forgets today's gift is reminded of it once.</summary>
     static void LeaveHome()
