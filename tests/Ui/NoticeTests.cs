@@ -69,6 +69,20 @@ public class NoticeTests
             (UIGlobal.GetFormatTime(seconds), UIGlobal.GetFormatCountDownTime(seconds), UIGlobal.GetFormatCountDownTime_Two(seconds)));
     }
 
+    [Theory]
+    [InlineData("1,200", 1300, "1,204")]
+    [InlineData("5", 4, "4")]
+    [InlineData("1,000", 0, "500")] // prices are paid fast
+    [InlineData("7", 7, "7")]
+    public void NumbersCountToTheirAmount(string shown, int amount, string next)
+    {
+        using var player = new Player();
+        var label = Kit.Label();
+        label.Text = shown;
+        bool hasChanged = GuiManager.UpdateUINumberIncrementally(label, amount, "Coins", decreaseStepsForNegativeDeltas: true);
+        Assert.Equal((next, next != shown), (label.Text, hasChanged));
+    }
+
     sealed class Listener : Component, MsgMediator
     {
         public Action<object?> Heard { get; set; } = static _ => { };
