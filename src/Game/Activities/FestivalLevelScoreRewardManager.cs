@@ -6,4 +6,19 @@ public static partial class FestivalLevelScoreRewardManager
     /// <param name="checkTip">Whether a new reward is shown at once.</param>
     [NotBuilt]
     public static void ScoreUpdated(bool checkTip) { }
+
+    [NotBuilt]
+    public static void LoadScoreRewardData() { }
+
+    /// <summary>Takes over the festival that the server has announced.</summary>
+    [NotBuilt]
+    public static void UpdateCurFestivalLevelInfo() { }
+
+    /// <summary>The rewards, in the order of their points; null before they were loaded.</summary>
+    [NotBuilt]
+    public static List<ScoreRewardData>? GetScoreRewardConfigList() => null;
+
+    /// <summary>What has become of each.</summary>
+    [NotBuilt]
+    public static List<EventLevelScoreReward>? scoreRewardList => null;
 }

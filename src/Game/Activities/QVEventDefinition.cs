@@ -16,4 +16,8 @@ public sealed partial class QVEventDefinition
 
     [NotBuilt]
     public EventState GetEventState() => EventState.Finished;
+
+    /// <summary>Its title, in the player's language.</summary>
+    [NotBuilt]
+    public string EventName => "";
 }

@@ -24,4 +24,24 @@ public static partial class QVEventManager
     /// <summary>What is saved of the running event; null without one.</summary>
     [NotBuilt]
     public static SaveData_Event? GetEventSaveDataForCurrentEvent() => null;
+
+    [NotBuilt]
+    public static bool IsPlayerInEventLevelAndEventIsPlayable(string levelID) => false;
+
+    [NotBuilt]
+    public static bool HasEventBeenStarted() => false;
+
+    [NotBuilt]
+    public static void AddLevelToStartedList() { }
+
+    /// <summary>Shows how far the player has come in it.</summary>
+    [NotBuilt]
+    public static void RefreshEventUI() { }
+
+    /// <summary>The player was away: there may be another event by now.</summary>
+    [NotBuilt]
+    public static IEnumerator<Wait?> WaitAndFetchEventData()
+    {
+        yield break;
+    }
 }

@@ -16,7 +16,7 @@ static class HudRules
         (static hud => hud.Bar_IslandEnergy, Island, null),
         (static hud => hud.Bar_IslandPower, Island, null),
         (static hud => hud.GoalContainer, Everywhere, null),
-        (static hud => hud.TopLevelGoal, Away, static () => Game.CurrentLevel is { Data.HasWinCondition: true }),
+        (static hud => hud.TopLevelGoal, HudPlace.Level, static () => Game.CurrentLevel is { Data.HasWinCondition: true }),
         (static hud => hud.TopLevelTime, HudPlace.Level, static () => Game.InAChallengeArea),
         (static hud => hud.Obj_PointsArea, Home, null),
         (static hud => hud.plume_profile, Home | Island, static () => IsDone(TutorStep.SD_MergeStep3)),

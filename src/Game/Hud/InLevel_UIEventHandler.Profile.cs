@@ -21,7 +21,7 @@ public sealed partial class InLevel_UIEventHandler
     static void ShowCampName(LevelData level)
     {
         var friends = QVServices.GetFriendService();
-        bool hasName = friends is not null && friends.IsSocialModuleEnabled() && friends.HasCampProfileBeenSet();
+        bool hasName = Game.InHomeCampArea && friends is not null && friends.IsSocialModuleEnabled() && friends.HasCampProfileBeenSet();
         ShowBanner(hasName && friends!.GetMyUserModel() is { } me ? me.CampName : level.LevelBanner);
     }
 }

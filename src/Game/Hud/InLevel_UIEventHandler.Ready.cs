@@ -11,47 +11,55 @@ public sealed partial class InLevel_UIEventHandler
     const int AllPurchases = -1, DailyDew = 201;
 
     /// <summary>In this order. Whoever has something to do when a place is ready adds its line.</summary>
-    static readonly (HudPlace Places, Action<LevelData> Do)[] ReadySteps =
+    static readonly (HudPlace Places, Action<LevelData> Do)[] FirstSteps =
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
+        (Everywhere, static _ => Level.trackEventFinishLevelDiamondSpend = ChallengeLevelController.trackEventSpendDiamond = 0),
         (Everywhere, static _ => CameraManager.Instance.DisplayEventParticles()),
         (Everywhere, static _ => UIGlobal.RequestAllPaymentDatas()),
         (Home, static _ => RemoveOreSystem.CheckErrorNestStats()),
         (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
         (Home, static _ => RepairPrismFlowers()),
+        (Event, PrepareEventScore),
+        (Everywhere, static _ => Hud.TestShopBtn.CheckStats()),
         (HudPlace.Level, ReportEntry),
         (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
+        (Everywhere, static _ => Instance.UpdateEventUIState(force: true)),
+        (Everywhere, static level => Instance.StartRoutine(Instance.EventStatusChecker(level))),
         (Home, ShowCampName),
-        (Event, static _ => CommonUISystem.Instance.mainPanel.HeadlineGeneric_Transitioner.HideImmediate()),
+        (Event, static _ => Hud.HeadlineGeneric_Transitioner.HideImmediate()),
         (Home | Event | Island, static _ => ClaimFinishedGoals()),
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
-        (Everywhere, SetClock),
-        (HudPlace.Level, static level => Instance.StartRoutine(SetLevelGoalPopup(level.IsChallenge ? Instance.OnChallengeIntroClose : OnLevelIntroClose))),
-        (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
-        (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
-        (Home, static _ => CommonUISystem.Instance.ChooseDailyTasks()),
-        (Everywhere, static _ => MiniBattlePassSystem.Initialize(force: false)),
-        (Everywhere, static _ => ChestAutomaticRegister.InitData()),
-        (Everywhere, static _ => ElvesBookBillingManager.UpdateBillingData()),
-        (Home, static _ => NewTutorTaskSystem.CheckAnyIncompleteTask()),
+        (Everywhere, BeginChallenge),
+        (HudPlace.Level, AnnounceGoal),
         (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
         (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
+        (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
         (Home, static _ => ReportNewDay()),
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
-        (HudPlace.Level | Event, static _ => QVAnalyticsHelper.StartInLevelTime()),
+        (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
+        (Away, static _ => Hud.cloudSaveTip.SceneObject.Active = false),
+        (Event, ShowEventRules),
+    ];
+
+    static readonly (HudPlace Places, Action<LevelData> Do)[] LastSteps =
+    [
         (Home | Island, static _ => DemonShipManager.LoadData(forceLoad: false)),
         (Home | Island, static _ => DemonShipManager.RemoveAllItemFromShip()),
         (Island, static _ => OpenIsland()),
         (Everywhere, static _ => Instance.StartRoutine(WaitSecondsLoadHeadLine())),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
+        (Everywhere, CountDownPack),
+        (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
         (Everywhere, static _ => Globals.RequestMailData(null)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
+        (Everywhere, static _ => Hud.MapleLeafBtn.TryFixUnpredictablePosition()),
         (Island, static _ => LocalDB.UpdateIslandTime()),
     ];
 
@@ -61,16 +69,8 @@ public sealed partial class InLevel_UIEventHandler
         var level = Game.CurrentLevel!.Data;
         var place = HudRules.PlaceOf(level);
         IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
-        foreach (var (places, step) in ReadySteps)
+        foreach (var (places, step) in (IEnumerable<(HudPlace, Action<LevelData>)>)[.. FirstSteps, .. FeatureSteps, .. LastSteps])
             if ((places & place) != 0) Guard.Call(this, _ => step(level));
-    }
-
-    /// <summary>The time of the server may be another when the player is back.</summary>
-    protected override void OnPaused(bool isPaused)
-    {
-        if (!QVServices.isReady) return;
-        QVServices.GetTimerService().MarkRemoteTimeDirty();
-        if (!isPaused) QVServices.GetTimerService().UpdateRemoteTime();
     }
 
     static void ReportEntry(LevelData level)
@@ -86,18 +86,10 @@ public sealed partial class InLevel_UIEventHandler
         QVAnalyticsHelper.TrackOrrinEventGardenWonder();
     }
 
-    static void SetClock(LevelData level)
-    {
-        if (level.IsChallenge && level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
-        else ChallengeLevelController.SetAsDisabled();
-    }
-
     /// <summary>Up to this version they were saved with too many taps.</summary>
     static void RepairPrismFlowers()
     {
-        const int LastWrongVersion = 589;
-
-        if (LocalDB.GetLastVersionCode() is < 1 or > LastWrongVersion) return;
+        if (LocalDB.GetLastVersionCode() is < 1 or > LocalDB.RainbowFlowerTapNumsUpdateVersionCode) return;
         foreach (var flower in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.PrismFlowers)) flower.m_startingTaps = 1;
     }
 

@@ -3,10 +3,16 @@ namespace Corvalis.Brambleton;
 /// <summary>What the interface shows while a place is played. Each place has its own.</summary>
 public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHandler>
 {
-    /// <summary>Asks how to leave the level.</summary>
-    public static void LevelOptionsButtonClicked()
+    /// <summary>Asks how to leave the level. In a challenge, help is offered first.</summary>
+    public static void LevelOptionsButtonClicked(bool challengePurchaseRejected)
     {
+        if (Game.InAChallengeArea && !challengePurchaseRejected && UIManager.CanOpen(ChallengeExitDefinition.Path))
+        {
+            ShowChallengeExit();
+            return;
+        }
         QVAnalyticsHelper.SendUIEvent("InLevel", "LevelOptionsButton");
+        BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);
         CommonUISystem.Instance.Modal_LevelOptions.Show();
     }
 
@@ -21,8 +27,4 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
 
     /// <summary>Nothing turns the player's eyes from his win.</summary>
     public static void HideNonLevelWinUI() => CommonUISystem.Instance.HideMainPanel_ForNoLevelWinUI();
-
-    /// <summary>Offers more time for a challenge.</summary>
-    [NotBuilt]
-    public static void ShowBuyTimePopup() { }
 }

@@ -10,6 +10,9 @@ public sealed partial class UIPanel_MainPanel
     public UIWorker IslandWorkerUI { get; } = new();
     public Component_Plume_UI_BuffMonitor BuffMonitor { get; } = new();
     public UI_BattlePass_Bar BattlePassBar { get; } = new();
+    /// <summary>Says that the saves are being copied.</summary>
+    public HudFeature cloudSaveTip { get; } = new();
+
     public UI_EventTimeLeft EventTimeLeft { get; } = new();
     public EventLevelScoreRewardPanel eventLevelScoreRewardPanel { get; } = new();
 
@@ -48,7 +51,7 @@ public sealed partial class UIPanel_MainPanel
     HudFeature[] Tasks => [goalRewardInfo, GoalContainer_Tutor, DailyTaskBtn];
 
     /// <summary>Beside the purse.</summary>
-    HudFeature[] Tallies => [IslandWorkerUI, BuffMonitor, BattlePassBar, EventTimeLeft, eventLevelScoreRewardPanel];
+    HudFeature[] Tallies => [IslandWorkerUI, BuffMonitor, BattlePassBar, cloudSaveTip, EventTimeLeft, eventLevelScoreRewardPanel];
 
     /// <summary>At the right edge.</summary>
     HudFeature[] Offers =>

@@ -43,5 +43,5 @@ public sealed partial class UIPanel_MainPanel
         LevelManager.ShowLevelPanel(null);
     }
 
-    static void Event_ExitBtn() => InLevel_UIEventHandler.LevelOptionsButtonClicked();
+    static void Event_ExitBtn() => InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
 }

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Lets a challenge run against the clock, and sells more time.</summary>
 public static partial class ChallengeLevelController
 {
+    /// <summary>Dew that was spent in this challenge.</summary>
+    public static int trackEventSpendDiamond { get; set; }
+
     /// <summary>Below 0 as long as no time was set.</summary>
     [NotBuilt]
     public static float TimeLeftInSeconds => -1;

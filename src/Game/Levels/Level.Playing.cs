@@ -9,6 +9,9 @@ public sealed partial class Level
     /// <summary>Seconds that the place was played for since the player has come, pauses included.</summary>
     public static float trackEventUsedSeconds { get; set; }
 
+    /// <summary>Dew that was paid since then to bring things home from won levels.</summary>
+    public static int trackEventFinishLevelDiamondSpend { get; set; }
+
     /// <summary>While it runs, the book doesn't play the sound of a discovery again.</summary>
     public static Timer? TimeUntilCanReplayDiscoverySound { get; set; }
 

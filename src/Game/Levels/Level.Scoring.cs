@@ -30,6 +30,9 @@ public sealed partial class Level
         if (delta > 0) GoalManager.UpdateAllLeafFogGoalState();
     }
 
+    /// <summary>Who is kept off the ranks of events has no points there.</summary>
+    public void ForgetEventScore() => (Points, Data.HighScore) = (0, -1);
+
     /// <summary>The points of an event bring rewards, and a place on its ranks. Who is kept off the ranks has none.</summary>
     public void UpdateEventLevelScore(int delta)
     {

@@ -6,6 +6,10 @@ public partial class Component_Plume_ShopMenu
     [NotBuilt]
     public static void RefreshShopCountButtonAndPips() { }
 
+    /// <summary>What a tab may sell in this level.</summary>
+    [NotBuilt]
+    public static List<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton) => [];
+
     /// <summary>How much is new on each tab.</summary>
     [NotBuilt]
     public static int TimedShopNewItemCount => 0;

@@ -6,4 +6,7 @@ public static partial class TimeLimitedPackData
     /// <summary>Its clock has run on while nobody looked.</summary>
     [NotBuilt]
     public static void ResetRemainSeconds() { }
+
+    [NotBuilt]
+    public static float GetRemainSeconds() => 0;
 }

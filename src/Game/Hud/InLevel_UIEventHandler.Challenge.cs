@@ -1,0 +1,43 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>A challenge runs against the clock, with the shop at hand.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    static void BeginChallenge(LevelData level)
+    {
+        if (!level.IsChallenge)
+        {
+            ChallengeLevelController.SetAsDisabled();
+            return;
+        }
+        if (level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
+        if (Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0)
+        {
+            Hud.UberShopButton.SceneObject.Active = UIManager.CanOpen(UberShopSystem.Path);
+            Component_Plume_ShopButton.HiddenMainPanelShopArrow();
+        }
+        Report("start");
+    }
+
+    /// <summary>A challenge whose time is over by now has no goal any more.</summary>
+    static void AnnounceGoal(LevelData level)
+    {
+        if (!level.IsChallenge) Instance.StartRoutine(SetLevelGoalPopup(OnLevelIntroClose));
+        else if (ChallengeLevelController.TimeLeftInSeconds is < 0 or > 1) Instance.StartRoutine(SetLevelGoalPopup(Instance.OnChallengeIntroClose));
+        else IsAnnouncingGoal = false;
+    }
+
+    static void ShowChallengeExit()
+    {
+        UIManager.Show(new ChallengeExitDefinition(
+            UberShopSystem.OpenUberShop, ShowBuyTimePopup, static () => LevelOptionsButtonClicked(challengePurchaseRejected: true)));
+        Report("stuck");
+    }
+
+    /// <summary>Offers more time.</summary>
+    [NotBuilt]
+    public static void ShowBuyTimePopup() { }
+
+    static void Report(string step) => QVAnalyticsHelper.SendChallengeFunnelEvent(
+        Game.CurrentLevelID, step, ChallengeLevelController.TimeLeftInSeconds, BrambletonAppConfig.CHALLENGE_LEVELS_OPTIONAL);
+}

@@ -1,0 +1,66 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The publisher may begin and end an event while its level is played.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    /// <summary>Whether the level belongs to an event that can be played now.</summary>
+    bool _isEvent;
+
+    /// <summary>The server's time may be another when the player is back, and so may the event.</summary>
+    protected override void OnPaused(bool isPaused)
+    {
+        if (!QVServices.isReady) return;
+        QVServices.GetTimerService().MarkRemoteTimeDirty();
+        if (isPaused) return;
+        QVServices.GetTimerService().UpdateRemoteTime();
+        StartRoutine(QVEventManager.WaitAndFetchEventData());
+    }
+
+    /// <param name="force">Also where nothing has changed.</param>
+    void UpdateEventUIState(bool force)
+    {
+        bool isPlayable = QVEventManager.IsPlayerInEventLevelAndEventIsPlayable(Game.CurrentLevelID);
+        if (isPlayable == _isEvent && !force) return;
+        _isEvent = isPlayable;
+        CommonUISystem.Instance.Modal_LevelOptions.SetResetButtonEnabled(!isPlayable);
+        Hud.Bar_Energy.SceneObject.Active = !isPlayable && Game.InAHomeArea;
+        ShowEventBackdrop(isPlayable);
+        if (!isPlayable) return;
+        if (!QVEventManager.HasEventBeenStarted()) QVEventManager.AddLevelToStartedList();
+        QVAnalyticsHelper.SendEventFunnelEvent(QVEventManager.eventDefinition?.EventName, "success");
+        QVEventManager.RefreshEventUI();
+    }
+
+    /// <summary>An event may bring its own picture to lie behind the land.</summary>
+    [NotBuilt]
+    static void ShowEventBackdrop(bool isShown) { }
+
+    /// <summary>Looks every second whether the event still runs.</summary>
+    IEnumerator<Wait?> EventStatusChecker(LevelData level)
+    {
+        double nextLook = 0;
+        var untilThen = Wait.Until(() => Clock.Time >= nextLook); // one for all, since a board at rest makes no garbage
+        for (; ; )
+        {
+            nextLook = Clock.Time + 1;
+            yield return untilThen;
+            if (QVEventManager.eventDefinition is not { } current) continue;
+            if (_isEvent && current.GetEventState() == QVEventDefinition.EventState.Finished)
+            {
+                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "over");
+                TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", level.EventType == EventTypeID.NONE ? null : Game.Request_LoadWorldMap);
+            }
+            if (level.EventType == EventTypeID.Type1_ResourceCollection && QVServices.GetTimerService().isDirty)
+            {
+                TellOfEvent(current, "Script/Event_Offline_Popup_Desc", Game.Request_LoadWorldMap);
+                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "offline");
+                yield break;
+            }
+            UpdateEventUIState(force: false);
+        }
+    }
+
+    static void TellOfEvent(QVEventDefinition current, string words, Action? closed) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+        string.Format(Terms.Find("Script/Event_Title"), current.EventName), Terms.Find(words), Terms.Find("Script/Button_Okay"),
+        obscureScreen: true, modalClosedCallback: closed));
+}

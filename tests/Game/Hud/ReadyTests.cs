@@ -1,0 +1,60 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What is put right, shown and asked when a place is ready.</summary>
+public class ReadyTests
+{
+    /// <summary>The third reward takes 301: half of it is given back to whoever has the first two.</summary>
+    [Theory]
+    [InlineData("free free -", 450)]
+    [InlineData("free paid -", 450)]
+    [InlineData("free - -", 200)]
+    [InlineData("free free free", 601)]
+    [InlineData("free free", 300)]
+    [InlineData("- - -", 0)]
+    public void ReceivedRewardsProveThePointsOfAnEvent(string received, int points) => Assert.Equal(points, LostEventPoints.Count(
+        [new(100), new(200), new(301)],
+        [.. received.Split(' ').Select(static how => new EventLevelScoreReward(how == "free" ? 1 : 0, how == "paid" ? 1 : 0))]));
+
+    [Theory]
+    [InlineData(589, 1)]
+    [InlineData(590, 7)]
+    [InlineData(0, 7)]
+    public void PrismFlowersOfOldVersionsCanBeTappedOnce(int lastVersion, int taps)
+    {
+        using var game = new HeadlessGame("...");
+        var flower = MatchObjectDefinition.Definitions["x"]!;
+        flower.Categories = [CategoryID.PrismFlowers];
+        flower.NumTaps = new(7, 7);
+        Visit(game, EventTypeID.NONE, isHome: true, "x..");
+        Prefs.SetInt("LastVerCode.", lastVersion);
+        InLevel_UIEventHandler.Instance.CurrentLevelReady();
+        Assert.Equal(taps, DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.PrismFlowers).Single().m_startingTaps);
+    }
+
+    [Theory]
+    [InlineData(EventTypeID.CommonScoreCollection)]
+    [InlineData(EventTypeID.FestivalScoreCollection)]
+    public void TheRulesOfAnEventAreShownOnce(EventTypeID kind)
+    {
+        const string Rules = "Prefabs/Plume/EventUI/Common/PointPanel/UIPanel_Event_GameRules";
+
+        using var game = new HeadlessGame("...");
+        Templates.Define(Rules, static () => new SceneObject(Rules).Add<UIPanel_Forest_FinishReward>().SceneObject);
+        Visit(game, kind);
+        game.Step(70);
+        Assert.True(UIManager.GetUIByPrefabName(Rules));
+
+        UIManager.Instance.CloseAssignUI(Rules);
+        game.Step(60);
+        Visit(game, kind);
+        game.Step(70);
+        Assert.False(UIManager.HasUI);
+    }
+
+    static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false, string board = "...")
+    {
+        LevelDataManager.LevelData["There"] = new() { LevelID = "There", IsAHomeArea = isHome, EventType = kind };
+        Level.Open(new("There", BoardText.Read(board)));
+        game.Step();
+    }
+}
