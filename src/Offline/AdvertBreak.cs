@@ -29,6 +29,15 @@ sealed class AdvertBreak : Component
     /// <summary>Hears once whether the player has seen all of it.</summary>
     public Action<bool>? Over { get; set; }
 
+    protected override void OnEnabled() => AndroidBackPathItem.IsCovered = true;
+
+    protected override void OnDisabled() => AndroidBackPathItem.IsCovered = false;
+
+    protected override void OnUpdate()
+    {
+        if (Game.AndroidBackButtonOrESCPressed()) End(hasSeenAll: false);
+    }
+
     void End(bool hasSeenAll)
     {
         var over = Over;

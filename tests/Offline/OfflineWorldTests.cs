@@ -98,8 +98,12 @@ public sealed class OfflineWorldTests : IDisposable
         VantorSdk.ShowRewardAd("Energy", 1);
         game.Step(60);
         game.Tap("CloseAdvert");
+        VantorSdk.ShowRewardAd("Energy", 2);
+        game.Step(60);
+        Input.Strike(Key.Escape);
         game.Step(300);
-        Assert.Equal(["RewardAdShowFinished 1 Energy", "RewardAdShowFailed 1 Energy"], rewards);
+        Assert.Equal(["RewardAdShowFinished 1 Energy", "RewardAdShowFailed 1 Energy", "RewardAdShowFailed 2 Energy"], rewards);
+        Assert.False(UIManager.HasUI); // the key meant the advert, not the game
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public static partial class VantorSdk
     /// <summary>Whether an advert may greet whoever comes back.</summary>
     public static bool BACK_HOME_AD_ENABLE { get; set; }
 
-    static double Now => (Clock.LocalDate - DateTime.UnixEpoch).TotalMilliseconds;
+    static double Now => (Clock.UtcDate - DateTime.UnixEpoch).TotalMilliseconds;
 
     /// <param name="minPauseMillisecond">Who was away for less is not greeted.</param>
     public static void InitBackHomeAd(string adPos, int minPauseMillisecond) =>

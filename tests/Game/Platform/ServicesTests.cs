@@ -60,7 +60,7 @@ public sealed class ServicesTests : IDisposable
     }
 
     [Fact]
-    public void ATimerLosesOneSecondATickHoweverManyListen()
+    public void EveryListenerHearsEachSecondOnce()
     {
         QVServices.Init();
         var timers = QVServices.GetTimerService();
@@ -70,6 +70,18 @@ public sealed class ServicesTests : IDisposable
         for (int i = 0; i < 300; i++) FrameLoop.Step();
         Assert.Equal(["1.5 STARTED", "1.5 STARTED", "0.5 STARTED", "0.5 STARTED", "0.0 EXPIRED", "0.0 EXPIRED"], heard);
         Assert.False(timers.AddListener("tea", (_, _, _, _) => { }));
+    }
+
+    [Fact]
+    public void WhoSleepsWithHisMachineMissesNoSecond()
+    {
+        QVServices.Init();
+        double left = 0;
+        QVServices.GetTimerService().AddTimer(new("tea", default, 600), start: true);
+        QVServices.GetTimerService().AddListener("tea", (_, _, seconds, _) => left = seconds);
+        Clock.Step(500);
+        for (int i = 0; i < 62; i++) FrameLoop.Step();
+        Assert.Equal(99, left, tolerance: .1);
     }
 
     [Fact]

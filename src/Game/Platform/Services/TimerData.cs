@@ -17,6 +17,9 @@ public sealed class TimerData(string id, DateTime activationTime, double duratio
     /// <summary>The share of it that has passed.</summary>
     public double GetRemainingTimePercentage() => TimeSinceUnlockStarted().TotalSeconds / Duration;
 
+    /// <summary>Below 0 once it is over.</summary>
+    internal double SecondsLeft => Duration - TimeSinceUnlockStarted().TotalSeconds;
+
     /// <summary>It is over as soon as less than a whole second remains.</summary>
     internal void Refresh()
     {

@@ -55,7 +55,7 @@ public sealed class TimerService : ITimerService, IService
     {
         if (!_timerMap.TryGetValue(id, out var timer) || timer.Status != STARTED) return false;
         _timerListenerList.Add((id, callback));
-        timer.RemainingTime = timer.Duration - timer.TimeSinceUnlockStarted().TotalSeconds;
+        timer.RemainingTime = timer.SecondsLeft;
         if (_ticking is not { IsDone: false }) WaitForTick();
         return true;
     }
@@ -81,7 +81,7 @@ public sealed class TimerService : ITimerService, IService
 
     void WaitForTick() => _ticking = DelayInvoke.DelayDo(Tick, 1, ignoreTimeScale: true);
 
-    /// <summary>Each timer loses one second, however many listen to it.</summary>
+    /// <summary>Once a second, however many listen.</summary>
     void Tick()
     {
         _ticking = null;
@@ -94,7 +94,7 @@ public sealed class TimerService : ITimerService, IService
     void CountDown(TimerData timer)
     {
         var listeners = _timerListenerList.Where(it => it.Id == timer.ID).ToArray();
-        if (timer.RemainingTime >= 1) timer.RemainingTime--;
+        if (timer.SecondsLeft > 0) timer.RemainingTime = timer.SecondsLeft; // the machine may have slept meanwhile
         else
         {
             (timer.RemainingTime, timer.Status) = (0, EXPIRED);

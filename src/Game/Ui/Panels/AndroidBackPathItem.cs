@@ -9,8 +9,12 @@ public sealed partial class AndroidBackPathItem
     const string FinishedTask = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete";
     const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
 
+    /// <summary>Something lies over the game that is no part of it, such as an advert. It answers the key itself.</summary>
+    public static bool IsCovered { get; set; }
+
     public static void AndroidBackButtonPressed()
     {
+        if (IsCovered) return;
         var tip = CommonUISystem.Instance.TomeTipWindowComponent;
         if (tip.IsShowing)
         {
