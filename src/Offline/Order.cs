@@ -1,5 +1,7 @@
+using System.Text.Json.Serialization;
+
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Something that the player has bought.</summary>
 /// <param name="Payload">What the game has sent along and wants back; null if nothing.</param>
-sealed record Order(Guid Id, int BillingId, string? Payload, DateTime PaidAt, bool IsDelivered = false);
+sealed record Order([property: JsonRequired] Guid Id, [property: JsonRequired] int BillingId, string? Payload, DateTime PaidAt, bool IsDelivered = false);

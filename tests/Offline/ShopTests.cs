@@ -54,11 +54,11 @@ public sealed class ShopTests : IDisposable
         }
         Directory.Delete(Journal);
         File.Move(Journal + "~", Journal);
-        File.AppendAllText(Journal, "\n{\"Id\":");
+        File.AppendAllText(Journal, "\n{}\n{\"Id\":");
 
         using (var game = Begin())
         {
-            Assert.Equal(1, game.TakeErrors());
+            Assert.Equal(2, game.TakeErrors());
             AskForAll(game);
             Buy(game, 43);
         }
