@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.Shells;
 
 namespace Corvalis.Brambleton;
 
@@ -8,6 +9,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     const string Folder = "Prefabs/Plume/";
+    internal const string Book = $"{Folder}GameUI/UIPanel_ElvesBook";
     internal const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
     const float LargeSize = 120;
 
@@ -23,8 +25,12 @@ public sealed partial class UIPanel_MainPanel
     public UIHudButton Obj_DragonBookButton { get; private set; }
     public UIHudButton UberShopButton { get; private set; }
 
+    /// <summary>Says over the shop's button what waits there.</summary>
+    public UILabel Label_SpendBanner { get; } = Label();
+    public Component_Plume_UITransition Obj_EggButtonSpendBannerTransitioner { get; private set; }
+
     [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(plume_battlePassBtnGO), nameof(dailyRewardBtn))]
-    [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton))]
+    [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
         plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Profile };
@@ -42,9 +48,28 @@ public sealed partial class UIPanel_MainPanel
         [
             .. Shelves,
             mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
-            Obj_DragonBookButton = new("1f4d6", "HUD/Book", $"{Folder}GameUI/UIPanel_ElvesBook", LargeSize),
-            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop, WaySize) { LeadsTo = UberShopSystem.Path },
+            Obj_DragonBookButton = new("1f4d6", "HUD/Book", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Book },
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = UberShopSystem.Path },
         ]));
+        var banner = CornerTooltip(Label_SpendBanner, tip: WaySize / 2);
+        Pin(1, 1, Column(Far, banner, Space(WaySize)));
+        Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
+    }
+
+    /// <summary>Called when the player has come to a place.</summary>
+    public void ShowOrHide_CommonBtn()
+    {
+        const int StarsForBaby = 500;
+
+        bool isBabyThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= StarsForBaby;
+        if (isBabyThere) InLevel_UIEventHandler.LoadBabyRoot();
+        SetBattlePassBtn();
+    }
+
+    /// <summary>The pass shows whom one can win with it.</summary>
+    public void SetBattlePassBtn()
+    {
+        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) plume_battlePassBtnGO.Show(creature.PrefabName);
     }
 
     /// <summary>Called when letters have come or were read.</summary>

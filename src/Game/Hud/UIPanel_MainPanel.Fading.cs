@@ -32,6 +32,7 @@ public sealed partial class UIPanel_MainPanel
         (SceneObject.Active, IsMainPanelHide) = (true, false);
         SetAlpha(1);
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+        Obj_EggButtonSpendBannerTransitioner.HideImmediate();
     }
 
     void Fade(float from, float to, Action done)

@@ -52,6 +52,13 @@ public sealed partial class UIPanel_MainPanel
 
     static Surface Strip(Widget words) => new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(36, 12, 36, 12), words);
 
+    /// <summary>Comes and goes when it is told to.</summary>
+    static Component_Plume_UITransition Hidden(Widget widget)
+    {
+        widget.SceneObject.Active = false;
+        return new(widget, FadeIn, FadeOut);
+    }
+
     static Component_Plume_UITransition Passing(Widget widget, float seconds)
     {
         widget.SceneObject.Active = false;

@@ -5,6 +5,8 @@ public sealed partial class UIPanel_MainPanel
 {
     const int Front = 34;
     const int StarsBack = 2;
+    const int ScoreFront = 21;
+    const string Popping = "Pop";
 
     /// <param name="enableBtn">Whether gems can be bought meanwhile.</param>
     public void SetPremiumBtnDepth(bool showFront, bool enableBtn)
@@ -27,6 +29,29 @@ public sealed partial class UIPanel_MainPanel
     public void SetStoneBtnDepth(bool showFront) => Bar_Stone.SceneObject.Active = false;
 
     public void SetGoalStarCountPanelDepth(bool showFront) => Raise(GoalContainer.StarTally_Obj, showFront, StarsBack);
+
+    /// <param name="enableBtn">Whether the chests can be opened meanwhile.</param>
+    public void SetVictoryChestDepth(bool showFront, bool enableBtn)
+    {
+        Raise(victoryChestsInventory, showFront);
+        victoryChestsInventory.SceneObject.TakesTaps = enableBtn;
+    }
+
+    /// <summary>The points of an event lie over its own panels, but not over the others.</summary>
+    public void SetEventScorePanelDepth(bool showFront) => eventLevelScoreRewardPanel.SceneObject.Depth = showFront ? ScoreFront : 0;
+
+    /// <summary>For panels that need the dew's bar only for a while.</summary>
+    public void PlayPremiumBtnInAnim() => Pop(Bar_Premium, isIn: true);
+
+    public void PlayPremiumBtnOutAnim() => Pop(Bar_Premium, isIn: false);
+
+    /// <summary>Grows out of its place, or shrinks into it. The others stay where they are.</summary>
+    static Tween Pop(Widget widget, bool isIn, float seconds = .25f)
+    {
+        Tween.Stop(widget.SceneObject, Popping);
+        widget.SceneObject.Scale = isIn ? Vector2.Zero : Vector2.One;
+        return Tween.Scale(widget.SceneObject, Popping, seconds, isIn ? Vector2.One : Vector2.Zero, isIn ? Ease.OutBack : Ease.InBack);
+    }
 
     static void Raise(Widget widget, bool showFront, int back = 0) => widget.SceneObject.Depth = showFront ? Front : back;
 }

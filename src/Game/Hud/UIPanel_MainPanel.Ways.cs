@@ -24,8 +24,7 @@ public sealed partial class UIPanel_MainPanel
             btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
             btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
         Pin(0, 1, Kit.Column(Tokens.Gap, WorldBtn_Arrow_Orange_Bouncing = new(), Kit.Space(WaySize)));
-        WorldBtn_Arrow_Orange_Bouncing.SceneObject.Active = false;
-        Headline_DragonsAsleep_WorldMapArrowReminder = new(WorldBtn_Arrow_Orange_Bouncing, FadeIn, FadeOut);
+        Headline_DragonsAsleep_WorldMapArrowReminder = Hidden(WorldBtn_Arrow_Orange_Bouncing);
     }
 
     /// <summary>Whether the player could go to a level now, and has tea for the way.</summary>

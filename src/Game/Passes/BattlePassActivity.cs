@@ -26,4 +26,8 @@ public static partial class BattlePassActivity
     [NotBuilt]
     public static SaveData_BattlePassActivity? GetSaveDataObject() =>
         QVSyncManager.Instance?.GameStateHasData(QVSaveLoad.Activity_BattlePass) ?? false ? null : new();
+
+    /// <summary>The best creature that whoever pays can win.</summary>
+    [NotBuilt]
+    public static MatchObjectDefinition? GetRewardPayGoodDragon() => null;
 }

@@ -11,6 +11,9 @@ public static partial class UberShopSystem
     /// <summary>Whether it points at what pennies buy.</summary>
     public static bool showArrow;
 
+    /// <summary>Whether it points at the gift for those who subscribe.</summary>
+    public static bool mSubscribeTips;
+
     public static bool IsAnyShopShowing => UIManager.GetUIByPrefabName(Path) is var shop && shop && shop.isShowUI;
 
     [NotBuilt]

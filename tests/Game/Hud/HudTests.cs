@@ -97,6 +97,24 @@ public class HudTests
         Assert.False(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
     }
 
+    /// <summary>The island's bars wait for their lesson. Whoever leaves in the middle of it finds them all the next time.</summary>
+    [Fact]
+    public void TheIslandsBarsComeWithTheirLesson()
+    {
+        using var game = new HeadlessGame(Field);
+        Visit(game, "island");
+        Hud.HideDemonIslandTopUI();
+        Assert.Equal(default, Hud.Bar_IslandPower.SceneObject.Scale);
+        Hud.ShowHornFlyToUI();
+        game.Step(200);
+        Assert.Equal(Vector2.One, Hud.Bar_IslandPower.SceneObject.Scale);
+        Assert.Equal(default, Hud.Bar_IslandEnergy.SceneObject.Scale);
+
+        Visit(game, "level");
+        Visit(game, "island");
+        Assert.Equal(Vector2.One, Hud.Bar_IslandEnergy.SceneObject.Scale);
+    }
+
     /// <summary>However tall the window is, the middle belongs to the board.</summary>
     [Fact]
     public void TheHudKeepsToTheEdgesOfTheWindow()
