@@ -6,15 +6,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Points from the edge of the screen to a gift that lies outside the view. A tap brings the view there.</summary>
 public sealed class Homeland_GiftHint : Widget
 {
-    const float PebbleSize = 88, ArrowSize = 34, ArrowDistance = 64;
+    const float PebbleSize = 88, PinSize = 150;
     const float FadeStep = .1f; // each frame
 
     /// <summary>Pixels that it keeps from the middle at most: the HUD needs the edges.</summary>
-    static readonly Vector2 Farthest = new(690, 300);
+    static readonly Vector2 Farthest = new(620, 300);
 
     readonly Func<bool> _hasGift;
     readonly UIButton _pebble;
-    readonly Drawing mHint = new(ArrowSize, ArrowSize, static (canvas, place) => canvas.Sign(Sign.Next, place.Inset(6), Yellow));
+    readonly Drawing mHint = new(PinSize, PinSize, PaintPin);
 
     Vector2? mBindPos;
 
@@ -22,8 +22,8 @@ public sealed class Homeland_GiftHint : Widget
     public Homeland_GiftHint(string picture, Func<bool> hasGift)
     {
         _hasGift = hasGift;
-        _pebble = Hold(Round(Paper, Icon(picture, PebbleSize * .7f, 4), Click_MoveToPos, PebbleSize));
         Hold(mHint);
+        _pebble = Hold(Round(Paper, Icon(picture, PebbleSize * .7f, 4), Click_MoveToPos, PebbleSize));
         Alpha = 0;
     }
 
@@ -38,15 +38,14 @@ public sealed class Homeland_GiftHint : Widget
         var way = mBindPos is { } gift && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
-        var stop = Vector2.Clamp(way, -Farthest, Farthest);
-        isActivate = stop != way && _hasGift();
+        isActivate = IsOutOfSight(way) && _hasGift();
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 
+        var limit = Farthest + Interface.Margin;
+        var stop = Vector2.Clamp(way, -limit, limit);
         SceneObject.LocalPosition = new(stop.X, -stop.Y, 0);
-        var (sin, cos) = MathF.SinCos(MathF.Atan2(stop.Y - way.Y, way.X - stop.X));
-        mHint.SceneObject.LocalPosition = new Vector3(cos, sin, 0) * ArrowDistance;
-        mHint.SceneObject.Rotation = MathF.Atan2(sin, cos) * 180 / MathF.PI;
+        mHint.SceneObject.Rotation = MathF.Atan2(stop.Y - way.Y, way.X - stop.X) * 180 / MathF.PI;
     }
 
     protected override Vector2 Measure(float room) => new(PebbleSize);
@@ -54,7 +53,28 @@ public sealed class Homeland_GiftHint : Widget
     protected override void Arrange(Vector2 size)
     {
         PutAround(_pebble, size.X / 2, size.Y / 2);
-        PutAround(mHint, size.X / 2 + ArrowDistance, size.Y / 2);
+        PutAround(mHint, size.X / 2, size.Y / 2);
+    }
+
+    static bool IsOutOfSight(Vector2 way)
+    {
+        var window = Engine.Screen.Middle + Interface.Margin;
+        return MathF.Abs(way.X) > window.X || MathF.Abs(way.Y) > window.Y;
+    }
+
+    /// <summary>A golden ring that runs out into a point at the right.</summary>
+    static void PaintPin(SKCanvas canvas, SKRect place)
+    {
+        const float Radius = PebbleSize / 2 + 7, Tip = Radius * 1.42f;
+
+        SKPoint[] beak = [new(place.MidX + Radius * .5f, place.MidY - Radius * .78f), new(place.MidX + Tip, place.MidY), new(place.MidX + Radius * .5f, place.MidY + Radius * .78f)];
+        var ring = Boxes.Around(place.MidX, place.MidY, Radius * 2, Radius * 2);
+        canvas.Shadow(ring, Radius, 4, 90);
+        canvas.Line(HoneyLow, 10, [.. beak, beak[0]]);
+        canvas.Box(ring, Radius, HoneyLow);
+        canvas.Line(Honey, 3, beak);
+        canvas.Polygon(Honey, beak);
+        canvas.Box(ring.Inset(3), Radius - 3, Honey);
     }
 
     void Click_MoveToPos()

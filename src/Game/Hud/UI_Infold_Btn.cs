@@ -8,19 +8,20 @@ public sealed class UI_Infold_Btn : Widget
 {
     const float FoldTime = .25f;
     const float HandleSize = 56;
+    const string Folding = "Fold";
 
     readonly UIHudButton[] _folded;
     readonly Row _row;
     readonly Row _buttons;
-    readonly UIButton _handle;
+    readonly Drawing _sign = new(HandleSize * .4f, HandleSize * .4f, static (canvas, place) => canvas.Sign(Sign.Back, place.Inset(3), Paper));
+    readonly Over _handle;
     readonly UIBadge Pip = Badge("", 34);
 
     public UI_Infold_Btn(params UIHudButton[] buttons)
     {
         _folded = buttons;
         _buttons = Row(Gap, buttons);
-        _handle = Round(Paper, Sign.Back, Event_Clicked, HandleSize);
-        _row = Hold(Row(Gap, Over(_handle, .85f, .1f, Pip), _buttons));
+        _row = Hold(Row(Gap, _handle = Over(Round(Paper, _sign, Event_Clicked, HandleSize), .85f, .1f, Pip), _buttons));
         (_buttons.SceneObject.Active, _buttons.Alpha) = (false, 0);
     }
 
@@ -61,10 +62,27 @@ public sealed class UI_Infold_Btn : Widget
     {
         IsOpen = !IsOpen;
         UpdatePip();
-        _buttons.SceneObject.Active = true;
+        Tween.Stop(_sign.SceneObject, Folding);
+        Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? 180 : 0, Ease.OutQuad);
+        if (IsOpen) MakeRoom(isWanted: true);
         float from = _buttons.Alpha, to = IsOpen ? 1 : 0;
-        Tween.Stop(_buttons.SceneObject, "Fold");
-        Tween.Value(_buttons.SceneObject, "Fold", FoldTime, share => _buttons.Alpha = float.Lerp(from, to, share), Ease.OutQuad).Done =
-            () => _buttons.SceneObject.Active = IsOpen;
+        Tween.Stop(_buttons.SceneObject, Folding);
+        Tween.Value(_buttons.SceneObject, Folding, IsOpen ? FoldTime : FoldTime / 2, share => _buttons.Alpha = float.Lerp(from, to, share), Ease.OutQuad).Done = () =>
+        {
+            if (!IsOpen) MakeRoom(isWanted: false);
+        };
+    }
+
+    /// <summary>The handle glides to its new place.</summary>
+    void MakeRoom(bool isWanted)
+    {
+        if (_buttons.SceneObject.Active == isWanted) return;
+        var handle = _handle.SceneObject;
+        Tween.Stop(handle, Folding);
+        var before = handle.Position;
+        _buttons.SceneObject.Active = isWanted;
+        var place = handle.LocalPosition;
+        handle.Position = before;
+        Tween.Move(handle, Folding, FoldTime, place, Ease.OutQuad);
     }
 }
