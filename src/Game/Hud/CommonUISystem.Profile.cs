@@ -14,6 +14,7 @@ public sealed partial class CommonUISystem
     /// <summary>Shows who is at home here.</summary>
     public void ShowOrHide_CommonBtn()
     {
+        mainPanel.ShowOrHide_CommonBtn();
         SetPlayerInfo();
         RefreshProfilePip();
     }

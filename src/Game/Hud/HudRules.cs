@@ -22,6 +22,7 @@ static class HudRules
         (static hud => hud.plume_profile, Home | Island, static () => IsDone(TutorStep.SD_MergeStep3)),
         (static hud => hud.friendBtn, Home, null),
         (static hud => hud.mailBtn, Home, HasWonALevel),
+        (static hud => hud.saveBtn, Home, null),
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.dailyRewardBtn, default, null),
         (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),

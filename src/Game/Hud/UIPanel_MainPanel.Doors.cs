@@ -36,7 +36,7 @@ public sealed partial class UIPanel_MainPanel
         plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Profile };
         friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize) { LeadsTo = Friends };
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
-        InfoldBtn = new(friendBtn, mailBtn, helpBtn);
+        InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
         Pin(1, .45f, Column(Far,
         [

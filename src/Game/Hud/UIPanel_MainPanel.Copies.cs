@@ -1,0 +1,41 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The player's game in his account: whoever has played before gets it back, rather than being taught once more.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    const string SaveDataPanel = $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin";
+
+    /// <summary>Lessons that aren't to be interrupted.</summary>
+    static readonly TutorStep[] Undisturbed =
+    [
+        Tip_EvilFog, Tome_DeadLand, Tome_Essence, SD_DragonEggs, SD_MysteryIsland, SD_MergeStep1, SD_MergeStep2, SD_TapBall, SD_MergeStep3,
+        Tome_Essence_drag, SD_TapBall_02,
+    ];
+
+    public UIHudButton saveBtn { get; } = new("1f4be", "", OnSaveDataBtnClick, SmallSize) { LeadsTo = SaveDataPanel };
+
+    public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize) { LeadsTo = SaveDataPanel };
+
+    static bool HasAccount => LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous);
+
+    /// <summary>It stands in for the settings as long as the player is taught without them.</summary>
+    public void CheckRecoverBtnStateWhenTutorStart(TutorStep step) => recoverGameDataBtn.SceneObject.Active =
+        UIManager.CanOpen(SaveDataPanel) && Game.InAHomeArea && !settingBtn.SceneObject.Active && !HasAccount && !Undisturbed.Contains(step);
+
+    public void CheckRecoverBtnStateWhenTutorEnd(TutorStep step) => CheckRecoverBtnStateWhenTutorStart(step);
+
+    static void OnRecoverGameData() => UIManager.Instance.OpenUIPanel(SaveDataPanel);
+
+    static void OnSaveDataBtnClick()
+    {
+        const float SecondsUntilSaved = .5f;
+
+        Game.SaveCurrentSceneAndPlayerData();
+        if (!HasAccount) UIManager.Instance.OpenUIPanel(SaveDataPanel);
+        else if (!LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
+        else DelayInvoke.DelayDo(static () => QVSaveLoad.UploadDataToFirestore(
+            uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true), SecondsUntilSaved);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What a newcomer has to do stands beside his picture, where later his stars are counted.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_TutorTaskProfileTip taskProfileTip { get; } = new();
+
+    public void ShowProfileTaskTip(NewTutorTaskDataItem item)
+    {
+        if (!Game.InAHomeArea || NewTutorTaskSystem.IsFinished) return;
+        taskProfileTip.SetData(item);
+        ShowTaskTip(isShown: true);
+    }
+
+    public void CloseProfileTaskTip() => ShowTaskTip(isShown: false);
+
+    /// <summary>The language has changed.</summary>
+    public void RefreshCurTaskTipLanguage()
+    {
+        if (taskProfileTip.SceneObject.Active) taskProfileTip.RefreshLanguage();
+    }
+
+    void ShowTaskTip(bool isShown)
+    {
+        taskProfileTip.SceneObject.Active = isShown;
+        InLevel_UIEventHandler.TryUpdateHomeStarTally(playFeedback: false);
+    }
+}
