@@ -14,7 +14,7 @@ public sealed partial class UIPanel_MainPanel
         Tome_Essence_drag, SD_TapBall_02,
     ];
 
-    public UIHudButton saveBtn { get; } = new("1f4be", "", OnSaveDataBtnClick, SmallSize) { LeadsTo = SaveDataPanel };
+    public UIHudButton saveBtn { get; } = new("2601-fe0f", "", OnSaveDataBtnClick, SmallSize) { LeadsTo = SaveDataPanel };
 
     public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize) { LeadsTo = SaveDataPanel };
 

@@ -10,6 +10,9 @@ public sealed class UIInfoBar : Widget
     const float Height = 132;
     const float SlotSize = 96;
 
+    /// <summary>A name that is wider is set smaller, so that it needs no second line.</summary>
+    const float LongName = 560;
+
     const string Fold = "Fold";
 
     readonly Over _bar;
@@ -63,8 +66,9 @@ public sealed class UIInfoBar : Widget
     /// <param name="color">That of its rarity.</param>
     public void SetName(string name, SKColor color)
     {
+        var style = _name.Style with { Size = Lead, Color = color };
         _name.Text = name;
-        _name.Style = _name.Style with { Color = color };
+        _name.Style = style.Measure(name) > LongName ? style with { Size = Body } : style;
     }
 
     protected override Vector2 Measure(float room) => _bar.Want(room);
