@@ -18,7 +18,6 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => Hud.DailyTaskBtn.CheckStats()),
         (Everywhere, static _ => MiniBattlePassSystem.Initialize(force: false)),
         (Everywhere, static _ => Hud.MiniBattlePassBtn.CheckStats(refreshBar: true, updateNewComerData: false)),
-        (Everywhere, static _ => Hud.InfoldBtn.CheckStatus()),
         (Everywhere, static _ => Hud.FreeRewardsBtn.CheckStatus()),
         (Everywhere, static _ => Hud.MapleLeafBtn.CheckStatus()),
         (Everywhere, static _ => Hud.PrimaryPackBtn.CheckStatus()),

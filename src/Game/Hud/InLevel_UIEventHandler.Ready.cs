@@ -25,6 +25,7 @@ public sealed partial class InLevel_UIEventHandler
         (HudPlace.Level, ReportEntry),
         (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
+        (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
         (Everywhere, static _ => Instance.UpdateEventUIState(force: true)),

@@ -51,6 +51,16 @@ public class ReadyTests
         Assert.False(UIManager.HasUI);
     }
 
+    /// <summary>What would help him to stay isn't built yet.</summary>
+    [Fact]
+    public void WhoeverWantsToLeaveAChallengeCan()
+    {
+        using var game = new HeadlessGame("...");
+        LevelDataManager.LevelData["Test"].IsChallenge = true;
+        InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        Assert.True(CommonUISystem.Instance.Modal_LevelOptions.SceneObject.Active);
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false, string board = "...")
     {
         LevelDataManager.LevelData["There"] = new() { LevelID = "There", IsAHomeArea = isHome, EventType = kind };
