@@ -38,7 +38,7 @@ public sealed partial class InLevel_UIEventHandler
         do yield return null;
         while (UIManager.HasUI || (popup && popup.SceneObject.Active));
         IsAnnouncingGoal = false;
-        hud.ShowTopLevelTween();
+        Game.WhenNothingShows(hud.ShowTopLevelTween);
     }
 
     public static void OnLevelIntroClose() => Game.CurrentLevel?.ShowLevelStartTipAndStartMusic();
