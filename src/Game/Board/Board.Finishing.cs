@@ -47,7 +47,7 @@ public sealed partial class Board
     /// <summary>The land with the sea around it, fogged or not.</summary>
     Bounds BoundsOfGround()
     {
-        var sea = new Vector2(3, 2);
+        var sea = new Vector2(3, 3);
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (int x = 0; x < m_widthInCells; x++)
             for (int y = 0; y < m_heightInCells; y++)

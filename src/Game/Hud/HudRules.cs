@@ -26,6 +26,7 @@ static class HudRules
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.dailyRewardBtn, default, null),
         (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
+        (static hud => hud.babyIconBtnTF, Home, static () => BabyHomeKeeper.HasSuits),
         (static hud => hud.mergeAssistantBtn, Everywhere, IsMagicThere),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home, static () => IsDone(TutorStep.Tip_ItemStore)),

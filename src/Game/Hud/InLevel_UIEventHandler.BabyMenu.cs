@@ -8,8 +8,4 @@ public sealed partial class InLevel_UIEventHandler
 
     [NotBuilt]
     public static void CloseBabyMenu() { }
-
-    /// <summary>The little one appears on the HUD, and its home is open.</summary>
-    [NotBuilt]
-    public static void LoadBabyRoot() { }
 }

@@ -15,7 +15,6 @@ public sealed partial class InLevel_UIEventHandler
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
         (Everywhere, static _ => Level.trackEventFinishLevelDiamondSpend = ChallengeLevelController.trackEventSpendDiamond = 0),
-        (Everywhere, static _ => CameraManager.Instance.DisplayEventParticles()),
         (Everywhere, static _ => UIGlobal.RequestAllPaymentDatas()),
         (Home, static _ => RemoveOreSystem.CheckErrorNestStats()),
         (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
@@ -28,6 +27,7 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
+        (Home, static _ => Instance.LockBabyHome()),
         (Everywhere, static _ => Instance.UpdateEventUIState(force: true)),
         (Everywhere, static level => Instance.StartRoutine(Instance.EventStatusChecker(level))),
         (Home, ShowCampName),
@@ -36,6 +36,7 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
         (Everywhere, BeginChallenge),
         (HudPlace.Level, AnnounceGoal),
+        (Everywhere, static level => Instance.ShowDecoration(HudRules.PlaceOf(level))),
         (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
         (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
         (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),

@@ -21,6 +21,9 @@ public sealed partial class UIPanel_MainPanel
     public UIHudButton plume_battlePassBtnGO { get; private set; }
     public UIHudButton dailyRewardBtn { get; private set; }
 
+    /// <summary>Leads to the little one's wardrobe.</summary>
+    public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", $"{Folder}GameUI/UIPanel_ChangeClothes");
+
     public UIHudButton mergeAssistantBtn { get; private set; }
     public UIHudButton Obj_DragonBookButton { get; private set; }
     public UIHudButton UberShopButton { get; private set; }
@@ -42,6 +45,7 @@ public sealed partial class UIPanel_MainPanel
         [
             plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass"),
             dailyRewardBtn = new("1f381", "HUD/Gifts", $"{Folder}PremiumShop/UIPanel_FreeRewards"),
+            babyIconBtnTF,
             .. Offers,
         ]));
         Pin(1, 1, Row(Gap,
@@ -59,9 +63,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Called when the player has come to a place.</summary>
     public void ShowOrHide_CommonBtn()
     {
-        const int StarsForBaby = 500;
-
-        bool isBabyThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= StarsForBaby;
+        bool isBabyThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
         if (isBabyThere) InLevel_UIEventHandler.LoadBabyRoot();
         SetBattlePassBtn();
     }

@@ -72,4 +72,8 @@ public static partial class Consts
 
     public const string IslandLastEnterTime = "ILET_279";
     public const string SendItemsToDemonIsland = "SITDI_268";
+
+    // ---- Templates ----
+
+    public const string SceneHome_DemonIslandTip = "SceneHome_DemonIslandTip";
 }

@@ -54,16 +54,16 @@ public static partial class LevelDataManager
     /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
     static void TryOpenNursery()
     {
-        const int StarsForHome = 500, StarsForSuit = 800;
-
         if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != Consts.LEVEL_HOME) return;
         if (UI_TutorManager.IsTutoring || Component_Plume_IsModal.AreAnyPopupsShowing) return;
-        if (TotalStarsEarned >= StarsForHome && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
+        InLevel_UIEventHandler.Instance.LockBabyHome();
+        if (TotalStarsEarned >= BabyHomeKeeper.StarsWanted && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
         {
             InLevel_UIEventHandler.LoadBabyRoot();
+            InLevel_UIEventHandler.Instance.OpenBabyHome();
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabyHome);
         }
-        else if (TotalStarsEarned >= StarsForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
+        else if (TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
     }
 

@@ -10,6 +10,10 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static string? VisitGardenName => null;
 
+    /// <summary>Whose camp the player visits.</summary>
+    [NotBuilt]
+    public static SaveData_PlayerMetaData? VisitUserData { get; set; }
+
     /// <summary>The creatures of the camp that the player visits.</summary>
     [NotBuilt]
     public static SaveData_OwnedMonsters? VisitMonstersData => null;

@@ -60,4 +60,9 @@ public static partial class Consts
     public const string AnniversaryShop_BuyTime = "ASS_BT_";
     public const string AnniversaryShop_TokenMergeTimes = "ASS_TMT";
     public const string Birthday_Buff_Btn_PipToday = "BBBPT";
+
+    // ---- The little one ----
+
+    public const string BabyRootPath = "baby_Root";
+    public const string BabyHomePath = "BabyHome_Root";
 }

@@ -1,0 +1,112 @@
+using static Corvalis.Brambleton.BabyHomeKeeper;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What lies around the land: at home the little one's islet, elsewhere what an event or the island brings along.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    const float SecondsUntilDecoration = .1f, SecondsUntilTidy = 3;
+
+    public InLevel_UIEventHandler()
+    {
+        HomeAreaDecoration = new(nameof(HomeAreaDecoration), SceneObject);
+        LevelBgTF = new(nameof(LevelBgTF), SceneObject);
+    }
+
+    public SceneObject HomeAreaDecoration { get; }
+
+    /// <summary>Lies behind numbered levels.</summary>
+    public SceneObject LevelBgTF { get; }
+
+    /// <summary>The little one, once it is there.</summary>
+    public Component_OssoBabyClothes? BabyOsso { get; private set; }
+
+    /// <summary>Closes the little one's home.</summary>
+    public SceneObject? BabyHomeCpt1LockedObj { get; private set; }
+
+    /// <summary>The island, as long as it waits beside the home camp.</summary>
+    public SceneHome_DemonIslandTip? HomeDemonIslandArea { get; set; }
+
+    static bool IsBabyHomeLocked => Game.GameState == GameStateID.InFriendCamp
+        ? FirestoreSocialDataManager.VisitUserData is { totalStar: < StarsWanted }
+        : UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) || LevelDataManager.TotalStarsEarned < StarsWanted;
+
+    protected override void OnStarted() => StartRoutine(Decorate());
+
+    /// <param name="levelBgName">The template's path.</param>
+    public void LoadLandBgSprites(string levelBgName) => PrefabDB.GetPrefabAsync(levelBgName, template =>
+    {
+        if (template is null) EngineLog.Error($"LoadLandBgSprites Error! path:{levelBgName}");
+        else template.Copy(HomeAreaDecoration);
+    });
+
+    public void LoadIslandSprite()
+    {
+        var island = Templates.Find(Consts.SceneHome_DemonIslandTip)?.Copy(HomeAreaDecoration);
+        if (!island) return;
+        island.LocalPosition = new(44.993f, 11.601f, 0);
+        HomeDemonIslandArea = island.Get<SceneHome_DemonIslandTip>();
+    }
+
+    public void LoadBabyHome()
+    {
+        if (BabyHomeCpt1LockedObj) return;
+        BabyHomeCpt1LockedObj = Templates.Find(Consts.BabyHomePath)?.Copy(HomeAreaDecoration).Find("babyHome/Chapter_1");
+        LockBabyHome();
+        if (Game.GameState == GameStateID.InFriendCamp && !IsBabyHomeLocked) LoadBabyRoot();
+    }
+
+    /// <summary>The little one comes, dressed as the player likes it.</summary>
+    public static void LoadBabyRoot()
+    {
+        var scene = Instance;
+        if (!scene.BabyOsso) scene.BabyOsso = Templates.Find(Consts.BabyRootPath)?.Copy().Get<Component_OssoBabyClothes>();
+        if (!scene.BabyOsso) return;
+        if (BabyHomeKeeper.Exists) BabyHomeKeeper.Instance.SetBabyRoot();
+        ClothesChangeManager.ReloadClothesData();
+        scene.UpdateHomeBabyClothes();
+    }
+
+    public void UpdateHomeBabyClothes()
+    {
+        if (BabyOsso) BabyOsso.ShowLocalClothes();
+    }
+
+    IEnumerator<Wait?> Decorate()
+    {
+        yield return Wait.Seconds(SecondsUntilDecoration);
+        CameraManager.Instance.DisplayEventParticles();
+        if (Game.InAHomeArea) DecorateHome();
+        else if (Game.InAnEventArea) LoadLandBgSprites($"Event/BG_Level_{(Game.InAFestivalArea ? LocalDB.curFestivalLevelId : LocalDB.curEventLevelId)}_Root");
+        else if (Game.InDemonIsland) LoadLandBgSprites("Event/BG_Level_DemonIsland_Root");
+
+        yield return Wait.Seconds(SecondsUntilTidy);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
+    }
+
+    void DecorateHome()
+    {
+        MapElementsManager.LoadHomeLandPrefab(HomeAreaDecoration);
+        LoadBabyHome();
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) LoadIslandSprite();
+    }
+
+    /// <summary>Whoever lives there is woken by the player's stars, and first of all by a lesson.</summary>
+    public void LockBabyHome()
+    {
+        if (BabyHomeCpt1LockedObj) BabyHomeCpt1LockedObj.Active = IsBabyHomeLocked;
+    }
+
+    public void OpenBabyHome()
+    {
+        if (BabyHomeCpt1LockedObj) BabyHomeCpt1LockedObj.Active = false;
+    }
+
+    void ShowDecoration(HudPlace place)
+    {
+        HomeAreaDecoration.Active = place != HudPlace.Level;
+        LevelBgTF.Active = place is HudPlace.Home or HudPlace.Level;
+        if (place == HudPlace.Level) Flotilla.SendSailor(LevelBgTF);
+        if (place == HudPlace.Home && HasSuits) LoadBabyRoot();
+    }
+}

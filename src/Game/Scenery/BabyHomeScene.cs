@@ -1,0 +1,78 @@
+using static Corvalis.Brambleton.SceneryPicture;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Puts the little one's home on its islet.</summary>
+static class BabyHomeScene
+{
+    /// <summary>From the foot of the house to the cuff of its cap, and to the top of its stovepipe.</summary>
+    static readonly Vector2 Cuff = new(0, 1.62f), Stovepipe = new(1.16f, 1.5f);
+
+    static Vector2 House => Islet.At(2, 2.5f);
+
+    public static SceneObject Make()
+    {
+        var top = new SceneObject(Consts.BabyHomePath);
+        top.Add<BabyHomeKeeper>();
+        var home = new SceneObject("babyHome", top);
+        AddGarden(new("Garden", home));
+        AddHouse(new("House", home));
+        AddLock(new("Chapter_1", home));
+        return top;
+    }
+
+    /// <summary>It sits in the grass, near its toys.</summary>
+    public static SceneObject MakeBaby()
+    {
+        const float Neck = .55f;
+
+        var top = new SceneObject(Consts.BabyRootPath);
+        top.Add<Component_OssoBabyClothes>();
+        var lawn = Islet.At(1.35f, .85f);
+        var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(lawn, lawn.Y) };
+        Put(baby, "Body", default, new(-.55f, -.8f, .55f, .2f), BabyPainter.PaintBody, Breathe);
+        Put(baby, "Head", default, new(-.55f, -.9f, .55f, .1f), BabyPainter.PaintHead, LookAround, up: new(0, Neck), forward: .01f);
+        return top;
+    }
+
+    static void AddGarden(SceneObject garden)
+    {
+        Put(garden, "Path", Islet.At(2.2f, 2), new(-.5f, -.2f, .6f, 1.4f), BabyGardenPainter.PaintPath).Layer = BoardLayer.Shadows;
+        Put(garden, "Tree", Islet.At(.75f, 2.55f), new(-1, -2, 1, .3f), BabyGardenPainter.PaintTree, static (time, at) => ThingMotion.Breeze(time, at, .3f));
+        Put(garden, "Poles", Islet.At(2.85f, 1.75f), new(-.3f, -1.3f, 1.5f, .2f), BabyGardenPainter.PaintPoles);
+        Put(garden, "Washing", Islet.At(2.85f, 1.75f), new(-.1f, -.4f, 1.3f, .5f), BabyGardenPainter.PaintWashing, Flutter, up: new(0, .82f), forward: .01f);
+        Put(garden, "Toys", Islet.At(.7f, 1.35f), new(-.6f, -.6f, .7f, .3f), BabyGardenPainter.PaintToys);
+        Put(garden, "Boat", Islet.At(4.5f, .1f), Flotilla.Boat, BoatPainter.PaintSailor, Flotilla.Drift, up: new(0, -.85f));
+    }
+
+    static void AddHouse(SceneObject house)
+    {
+        Put(house, "Egg", House, new(-1.6f, -2.4f, 1.6f, .5f), BabyHomePainter.PaintHouse);
+        Put(house, "Nightcap", House, new(-1.6f, -1.3f, 1.1f, .5f), NightcapPainter.Paint, Nod, Cuff, forward: .01f);
+        var smoke = EffectTemplates.Find(PrefabDB.kPrefabName_Particles_ChimneySmoke)!.Make();
+        smoke.Parent = house;
+        smoke.LocalPosition = new(House + Stovepipe, House.Y);
+    }
+
+    /// <summary>Whoever lives there is still asleep.</summary>
+    static void AddLock(SceneObject locked)
+    {
+        Put(locked, "Shutters", House, new(-.8f, -1.3f, .8f, .1f), BabyHomePainter.PaintShutters, forward: .005f);
+        var sign = new SceneObject("Sign", locked) { LocalPosition = new(Islet.At(2, .6f), 0) };
+        sign.Add<MarkerRenderer>(static it =>
+        {
+            it.Size = LockSign.Size;
+            it.Paint = static (canvas, box) => LockSign.Paint(canvas, box, "2b50", $"{BabyHomeKeeper.StarsWanted}");
+        });
+    }
+
+    static Pose Breathe(float time, Vector2 at) => ThingMotion.Breathe(time, at.X);
+
+    static Pose LookAround(float time, Vector2 at) =>
+        new(Turn: 7 * MathF.Pow(Curves.Wave(time * .11f), 3), Y: .012f * Curves.Wave(time * .28f + at.X));
+
+    static Pose Nod(float time, Vector2 at) => ThingMotion.Breeze(time, at, .8f) + new Pose(High: .015f * Curves.Wave(time * .2f));
+
+    /// <summary>It hangs, so the wind takes its lower end.</summary>
+    static Pose Flutter(float time, Vector2 at) => ThingMotion.Breeze(time, at, 2) * -1;
+}

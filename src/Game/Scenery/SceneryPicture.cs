@@ -1,0 +1,66 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Something large that stands in the world and belongs to no board. It is painted once, when it first comes into view.</summary>
+sealed class SceneryPicture : Renderer
+{
+    const float PixelsPerUnit = 180; // sharp up to the nearest zoom
+
+    /// <summary>How far it may move by itself, in units.</summary>
+    const float Reach = .5f;
+
+    SKImage? _painted;
+
+    /// <summary>What it fills around its foot, in units, y down.</summary>
+    public SKRect Box { get; set; }
+
+    public Action<Brush>? Paint { get; set; }
+
+    /// <summary>How it moves by itself: gets the time in seconds, and its place.</summary>
+    public Func<float, Vector2, Pose>? Motion { get; set; }
+
+    /// <param name="foot">Where it stands; the farther up, the farther behind.</param>
+    /// <param name="up">From there to its own point.</param>
+    /// <param name="forward">How much nearer it is than what else stands there.</param>
+    public static SceneryPicture Put(
+        SceneObject parent, string name, Vector2 foot, SKRect box, Action<Brush> paint,
+        Func<float, Vector2, Pose>? motion = null, Vector2 up = default, float forward = 0)
+    {
+        var made = new SceneObject(name, parent) { LocalPosition = new(foot + up, foot.Y - forward) };
+        return made.Add<SceneryPicture>(it => (it.Box, it.Paint, it.Motion) = (box, paint, motion));
+    }
+
+    public override Bounds Bounds => new Bounds(new(Box.MidX, -Box.MidY), new(Box.Width, Box.Height)).Through(SceneObject.ToWorld);
+
+    protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
+    {
+        var (view, way) = (camera.View, SceneObject.ToWorld);
+        if (Paint is null || !IsSeen(canvas, view)) return;
+
+        batch.Flush();
+        var pose = Motion is null ? default : Motion((float)Clock.Time, way.Translation);
+        var place = Matrix3x2.CreateScale(1, -1) * pose.ToMatrix() * way * view;
+        canvas.Save();
+        canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+        canvas.DrawImage(_painted ??= MakePicture(Paint), Box, Graphics.Smooth);
+        canvas.Restore();
+    }
+
+    protected override void OnDestroyed() => _painted?.Dispose();
+
+    bool IsSeen(SKCanvas canvas, in Matrix3x2 view)
+    {
+        var bounds = Bounds;
+        var seen = (bounds with { Size = bounds.Size + new Vector2(2 * Reach) }).Through(view);
+        return !canvas.QuickReject(Boxes.Around(seen.Center.X, seen.Center.Y, seen.Size.X, seen.Size.Y));
+    }
+
+    SKImage MakePicture(Action<Brush> paint)
+    {
+        var size = new SKSizeI((int)MathF.Ceiling(Box.Width * PixelsPerUnit), (int)MathF.Ceiling(Box.Height * PixelsPerUnit));
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        surface.Canvas.Scale(PixelsPerUnit);
+        surface.Canvas.Translate(-Box.Left, -Box.Top);
+        paint(new(surface.Canvas));
+        return Graphics.Upload(surface.Snapshot());
+    }
+}
