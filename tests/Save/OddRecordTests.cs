@@ -11,7 +11,6 @@ public class OddRecordTests
     [InlineData(typeof(SaveData_DrawnObject), """{"0":"3","1":"Rose","21":"Alarm_Bonus_1","22":"-8"}""", "\"22\":\"0\"", "\"26\":true")]
     [InlineData(typeof(SaveData_DrawnObject), """{"0":"3","1":"Rose","27":6}""", "\"26\":false")]
     [InlineData(typeof(SaveData_OwnedMonsters), """{"0":{"5":{"0":"5","1":"Robin"},"6":{"0":"5","1":"Wren"},"7":{"0":"x","1":"Owl"}}}""", "Robin", "Wren", "Owl")]
-    [InlineData(typeof(SaveData_DailyQuest), """{"5":"133485408000000000"}""", "\"5\":\"638396640000000000\"")]
     [InlineData(typeof(SaveData_DailyQuest), """{"-2":1,"5":"638396640000000000","7":false,"8":"Q1"}""", "\"5\":\"638396640000000000\"", "\"7\":false,\"18\"")]
     [InlineData(typeof(SaveData_FogMap), """{"0":{"0":{"0":"A","1":"Q9"},"1":null,"2":["B","C"]}}""", """{"0":{"0":{"0":"A","1":"NONE"},"1":{},"2":{"0":"B","1":"C"}}}""")]
     [InlineData(typeof(SaveData_GoodsShip), """{"0":"x","7":{},"8":0}""", "\"7\":{},\"8\":2")]
@@ -24,6 +23,18 @@ public class OddRecordTests
         record.Export(text);
         var kept = Encoding.UTF8.GetString(text.Written);
         Assert.All(expected, part => Assert.Contains(part, kept));
+    }
+
+    /// <summary>Old ones counted from 1601, new ones follow the clock on the player's wall.</summary>
+    [Theory]
+    [InlineData("133485408000000000", "2024-01-01")]
+    [InlineData("-5", "1601-01-01")]
+    [InlineData("9223372036854775807", "9999-12-31T23:59:59.9999999")]
+    public void TheDayOfAnOldQuestIsKept(string stored, string expected)
+    {
+        var quest = new SaveData_DailyQuest();
+        quest.Import(QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes($$"""{"5":"{{stored}}"}""")));
+        Assert.Equal(DateTime.SpecifyKind(DateTime.Parse(expected), DateTimeKind.Utc).ToLocalTime().Ticks, quest.lastRefreshTime);
     }
 
     /// <summary>Goals come late in a level, so whatever stands before the damage is kept.</summary>

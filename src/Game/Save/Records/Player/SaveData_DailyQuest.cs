@@ -77,6 +77,8 @@ public sealed class SaveData_DailyQuest : SaveRecord<SaveData_DailyQuest>
     public override void Import(QVSyncObject tree)
     {
         base.Import(tree);
-        if (!tree.ContainsKey((int)Keys.RefreshTimeIsTicks)) lastRefreshTime = DateTime.FromFileTime(Math.Max(0, lastRefreshTime)).Ticks;
+        if (tree.ContainsKey((int)Keys.RefreshTimeIsTicks)) return;
+        long fileTime = Math.Clamp(lastRefreshTime, 0, DateTime.MaxValue.ToFileTimeUtc());
+        lastRefreshTime = DateTime.FromFileTime(fileTime).Ticks;
     }
 }
