@@ -93,7 +93,11 @@ public class TimeTests
     [InlineData(253402300800, 253402300800)]
     [InlineData(253402300801, 0)]
     [InlineData(-1, 0)]
-    public void NoStampLiesBehindTheLastYear(long seconds, ulong kept) => Assert.Equal(kept, new TimeStamp(seconds).GetTime);
+    public void NoStampLiesBehindTheLastYear(long seconds, ulong kept)
+    {
+        var stamp = new TimeStamp(seconds);
+        Assert.Equal((kept, kept > 0 ? 9999 : 1970), (stamp.GetTime, stamp.ConvertUtcTime().Year));
+    }
 
     [Fact]
     public void ADayEndsWithItsLastSecond()

@@ -68,7 +68,8 @@ public sealed partial class TimeStamp
         return midnight < m_timestamp && m_timestamp < midnight + k_SECONDS_IN_DAY - 1;
     }
 
-    public DateTime ConvertUtcTime() => (NonUTC ? K_UNIX_EPOCH_NonUTC : K_UNIX_EPOCH).AddSeconds(m_timestamp);
+    /// <summary>The very end of time is no date any more, so it is the last second before.</summary>
+    public DateTime ConvertUtcTime() => (NonUTC ? K_UNIX_EPOCH_NonUTC : K_UNIX_EPOCH).AddSeconds(Math.Min(m_timestamp, DATE_MAX_VALUE - 1));
 
     public int DaysToNow() => (Now - ConvertUtcTime()).Days;
 
