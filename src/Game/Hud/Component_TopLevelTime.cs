@@ -32,7 +32,11 @@ public sealed class Component_TopLevelTime : Widget
         var tone = share >= Plenty ? Green : share >= Short ? Yellow : Red;
         if (TimerLabel.Style.Color != tone.Light) TimerLabel.Style = TimerLabel.Style with { Color = tone.Light };
         bool canBuy = share < Short && Game.CanMakePurchase;
-        if (isBuyTimeActive != canBuy) PlusButton.SceneObject.Active = canBuy;
+        if (isBuyTimeActive != canBuy)
+        {
+            PlusButton.SceneObject.Active = canBuy;
+            container.Tapped = canBuy ? PlusButton.Tapped : null;
+        }
         TimerLabel.Text = isPaused ? Terms.Find("Script/Paused") : UIGlobal.GetFormatTime((int)currentTimeInSeconds);
     }
 

@@ -26,10 +26,12 @@ public sealed partial class UIPanel_MainPanel
         _lockedDrag = Passing(LockedDragAnim, seconds: .3f);
     }
 
-    /// <summary>At home the button comes once the first level is won.</summary>
+    /// <summary>At home the button comes once the first level is won. Puzzles fill the screen, and are always held still.</summary>
     public void SetLockScreenBtn()
     {
-        LockScreenBtn.SceneObject.Active = Game.InAwayLevel || (Game.InAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1));
+        LockScreenBtn.SceneObject.Active = Game.InAHomeArea
+            ? LevelDataManager.WasWon(Consts.LEVEL_START_1)
+            : Game.InAwayLevel && !Game.InAnEventArea_Type2_ScorePuzzle;
         if (Game.InAHomeArea) CameraManager.Instance.isLocked = IsLockScreenInHome;
         LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
     }
@@ -53,5 +55,9 @@ public sealed partial class UIPanel_MainPanel
         CameraManager.Instance.isLocked = locks;
         if (Game.InAHomeArea) IsLockScreenInHome = locks;
         LockScreenBtn.Picture = locks ? Locked : Unlocked;
+        TapSounds.PlayToggle(locks);
+        BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_ScreenDragLock);
+        QVAnalyticsHelper.SendUIEvent("HUD", "ScrollLockButton");
     }
 }

@@ -71,6 +71,17 @@ public sealed class UIInfoBar : Widget
         _name.Style = style.Measure(name) > LongName ? style with { Size = Body } : style;
     }
 
+    /// <summary>It comes up from below.</summary>
+    protected override void OnEnabled()
+    {
+        const float Way = 40, RiseTime = .2f;
+        const string Rise = "Rise";
+
+        var bar = _bar.SceneObject;
+        Tween.Stop(bar, Rise);
+        Tween.Value(bar, Rise, RiseTime, share => bar.LocalPosition = new(0, (share - 1) * Way, 0), Ease.OutBack);
+    }
+
     protected override Vector2 Measure(float room) => _bar.Want(room);
 
     protected override void Arrange(Vector2 size) => Put(_bar, SKRect.Create(size.X, size.Y));
