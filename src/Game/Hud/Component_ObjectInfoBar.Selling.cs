@@ -82,7 +82,8 @@ public sealed partial class Component_ObjectInfoBar
             return;
         }
         var kind = shown.Definition;
-        bool isLeaf = kind.IsLeafActivityBuild || kind.IsLeafActivityPoint, isSold = !isLeaf && shown.SellValue > 0;
+        bool isLeaf = kind.IsLeafActivityBuild || kind.IsLeafActivityPoint;
+        bool isSold = !isLeaf && kind.GetIsSellable(Game.InAnEventArea) && shown.SellValue > 0;
         SellBtn.SceneObject.Active = isSold;
         SellBtn.Text = $"{shown.SellValue:n0}";
         DeleteBtn.SceneObject.Active = !isSold && !IsNeededForLesson(shown);

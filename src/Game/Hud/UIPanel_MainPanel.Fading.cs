@@ -33,6 +33,8 @@ public sealed partial class UIPanel_MainPanel
         SetAlpha(1);
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
         Obj_EggButtonSpendBannerTransitioner.HideImmediate();
+        Arrow_Orange_Bouncing.SceneObject.Active = false;
+        victoryChestsInventory.CheckActiveState();
     }
 
     void Fade(float from, float to, Action done)

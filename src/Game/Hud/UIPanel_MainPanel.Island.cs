@@ -5,6 +5,15 @@ public sealed partial class UIPanel_MainPanel
 {
     const float GrowTime = .4f;
 
+    /// <summary>Shows where the player finds out what the horn is for.</summary>
+    public UIArrow Arrow_Orange_Bouncing => Bar_IslandPower.Arrow;
+
+    void Event_ClickHorn()
+    {
+        Arrow_Orange_Bouncing.SceneObject.Active = false;
+        UIManager.Instance.OpenUIPanel(HornRules, UILayer.Normal, hideOpenUI: false);
+    }
+
     public void HideDemonIslandTopUI()
     {
         foreach (var widget in (Widget[])[Bar_IslandEnergy, Bar_IslandPower, IslandWorkerUI])

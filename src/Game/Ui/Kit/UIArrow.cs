@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Bobs over what waits for a tap, and points down at it.</summary>
+/// <summary>Bobs beside what waits for a tap, and points at it.</summary>
 public sealed class UIArrow : Widget
 {
     const float Edge = 110, Way = 16;
@@ -8,11 +8,12 @@ public sealed class UIArrow : Widget
 
     readonly Drawing _arrow = new(Edge, Edge, static (canvas, place) => MarkerTemplates.PaintArrow(canvas, place, Tokens.Yellow));
 
-    public UIArrow() => Hold(_arrow);
+    /// <param name="isUp">Stands below it, rather than over it.</param>
+    public UIArrow(bool isUp = false) => Hold(_arrow).SceneObject.Rotation = isUp ? 180 : 0;
 
     protected override Vector2 Measure(float room) => new(Edge, Edge + Way);
 
-    protected override void Arrange(Vector2 size) => PutAround(_arrow, size.X / 2, size.Y - Edge / 2);
+    protected override void Arrange(Vector2 size) => PutAround(_arrow, size.X / 2, size.Y / 2);
 
     protected override void OnEnabled()
     {
