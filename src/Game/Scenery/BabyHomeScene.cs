@@ -28,7 +28,7 @@ static class BabyHomeScene
 
         var top = new SceneObject(Consts.BabyRootPath);
         top.Add<Component_OssoBabyClothes>();
-        var lawn = Islet.At(1.35f, .85f);
+        var lawn = Islet.At(1.2f, 1.1f);
         var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(lawn, lawn.Y) };
         Put(baby, "Body", default, new(-.55f, -.8f, .55f, .2f), BabyPainter.PaintBody, Breathe);
         Put(baby, "Head", default, new(-.55f, -.9f, .55f, .1f), BabyPainter.PaintHead, LookAround, up: new(0, Neck), forward: .01f);
@@ -41,7 +41,7 @@ static class BabyHomeScene
         Put(garden, "Tree", Islet.At(.75f, 2.55f), new(-1, -2, 1, .3f), BabyGardenPainter.PaintTree, static (time, at) => ThingMotion.Breeze(time, at, .3f));
         Put(garden, "Poles", Islet.At(2.85f, 1.75f), new(-.3f, -1.3f, 1.5f, .2f), BabyGardenPainter.PaintPoles);
         Put(garden, "Washing", Islet.At(2.85f, 1.75f), new(-.1f, -.4f, 1.3f, .5f), BabyGardenPainter.PaintWashing, Flutter, up: new(0, .82f), forward: .01f);
-        Put(garden, "Toys", Islet.At(.7f, 1.35f), new(-.6f, -.6f, .7f, .3f), BabyGardenPainter.PaintToys);
+        Put(garden, "Toys", Islet.At(.5f, 1.5f), new(-.6f, -.6f, .7f, .3f), BabyGardenPainter.PaintToys);
         Put(garden, "Boat", Islet.At(4.5f, .1f), Flotilla.Boat, BoatPainter.PaintSailor, Flotilla.Drift, up: new(0, -.85f));
     }
 

@@ -8,6 +8,9 @@ sealed class SceneryPicture : Renderer
     /// <summary>How far it may move by itself, in units.</summary>
     const float Reach = .5f;
 
+    /// <summary>One picture a frame, or the view would stop when several come into it.</summary>
+    static int _frameOfPainting = -1;
+
     SKImage? _painted;
 
     /// <summary>What it fills around its foot, in units, y down.</summary>
@@ -35,6 +38,7 @@ sealed class SceneryPicture : Renderer
     {
         var (view, way) = (camera.View, SceneObject.ToWorld);
         if (Paint is null || !IsSeen(canvas, view)) return;
+        if (_painted is null && _frameOfPainting == Clock.Frame) return;
 
         batch.Flush();
         var pose = Motion is null ? default : Motion((float)Clock.Time, way.Translation);
@@ -56,6 +60,7 @@ sealed class SceneryPicture : Renderer
 
     SKImage MakePicture(Action<Brush> paint)
     {
+        _frameOfPainting = Clock.Frame;
         var size = new SKSizeI((int)MathF.Ceiling(Box.Width * PixelsPerUnit), (int)MathF.Ceiling(Box.Height * PixelsPerUnit));
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         surface.Canvas.Scale(PixelsPerUnit);
