@@ -1,4 +1,5 @@
 using System.Globalization;
+using Corvalis.Module.SceneAttach;
 
 namespace Corvalis.Brambleton.Offline;
 
@@ -18,15 +19,17 @@ sealed class Shop(OrderJournal journal)
     public void Offer(int billingId, string? payload)
     {
         bool isWanted = false;
-        UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        var question = UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("Offline/Shop_Title"), string.Format(Terms.Find("Offline/Shop_Body"), PriceList.TextOf(billingId)),
-            Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, Close,
+            Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
             closeWithExternalTap: false, obscureScreen: true));
+        SceneAttachment.AttachCoroutine(WaitForAnswer());
 
-        void Close()
+        IEnumerator<Wait?> WaitForAnswer()
         {
+            while (UIManager.GetAllShowingUI().Contains(question)) yield return null;
             if (isWanted) Sell(billingId, payload);
-            else VantorSdkListener.Post("onPaymentCanceled", Write(billingId));
+            else VantorSdkListener.Post("onPaymentCanceled", Write(billingId)); // also when he was taken elsewhere
         }
     }
 

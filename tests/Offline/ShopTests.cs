@@ -25,6 +25,17 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsTakenElsewhereHasSaidNo()
+    {
+        using var game = Begin();
+        VantorSdk.PayWithPayload(1041, "");
+        game.Step();
+        UIManager.Instance.CloseAllUI();
+        game.Step();
+        Assert.Equal(["Cancel 1041 "], _heard);
+    }
+
+    [Fact]
     public void WhatWasPaidWaitsForTheWalletAtHomeAndComesOnce()
     {
         using (var game = new OfflineGame(_folder.Path)) Buy(game, 42);
