@@ -8,9 +8,6 @@ sealed class SceneryPicture : Renderer
     /// <summary>How far it may move by itself, in units.</summary>
     const float Reach = .5f;
 
-    /// <summary>One picture a frame, or the view would stop when several come into it.</summary>
-    static int _frameOfPainting = -1;
-
     SKImage? _painted;
 
     /// <summary>What it fills around its foot, in units, y down.</summary>
@@ -20,6 +17,8 @@ sealed class SceneryPicture : Renderer
 
     /// <summary>How it moves by itself: gets the time in seconds, and its place.</summary>
     public Func<float, Vector2, Pose>? Motion { get; set; }
+
+    public override Bounds Bounds => new Bounds(new(Box.MidX, -Box.MidY), new(Box.Width, Box.Height)).Through(SceneObject.ToWorld);
 
     /// <param name="foot">Where it stands; the farther up, the farther behind.</param>
     /// <param name="up">From there to its own point.</param>
@@ -32,13 +31,10 @@ sealed class SceneryPicture : Renderer
         return made.Add<SceneryPicture>(it => (it.Box, it.Paint, it.Motion) = (box, paint, motion));
     }
 
-    public override Bounds Bounds => new Bounds(new(Box.MidX, -Box.MidY), new(Box.Width, Box.Height)).Through(SceneObject.ToWorld);
-
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
     {
         var (view, way) = (camera.View, SceneObject.ToWorld);
         if (Paint is null || !IsSeen(canvas, view)) return;
-        if (_painted is null && _frameOfPainting == Clock.Frame) return;
 
         batch.Flush();
         var pose = Motion is null ? default : Motion((float)Clock.Time, way.Translation);
@@ -60,7 +56,6 @@ sealed class SceneryPicture : Renderer
 
     SKImage MakePicture(Action<Brush> paint)
     {
-        _frameOfPainting = Clock.Frame;
         var size = new SKSizeI((int)MathF.Ceiling(Box.Width * PixelsPerUnit), (int)MathF.Ceiling(Box.Height * PixelsPerUnit));
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         surface.Canvas.Scale(PixelsPerUnit);
