@@ -8,7 +8,7 @@ static class FrameBench
     public static void Run()
     {
         using var window = new GameWindow("Brambleton", Screen.Width, Screen.Height, isShown: false);
-        Graphics.Gpu = window.Gpu;
+        window.TakeGame();
         Game.StartUp();
         FullBoard.Open();
 

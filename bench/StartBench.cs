@@ -21,15 +21,16 @@ static class StartBench
     /// <summary>The other process: says when it has come so far.</summary>
     public static void Begin(string what)
     {
+        var painting = what == Bare ? Task.CompletedTask : Task.Run(static () => FirstPicture.Paint(Screen.Width, Screen.Height, Task.CompletedTask));
         using var window = new GameWindow("Brambleton", Screen.Width, Screen.Height, isShown: false);
         if (what == Bare)
         {
             Show(static _ => { });
             return;
         }
-        Graphics.Gpu = window.Gpu;
-        Game.StartUp();
-        FrameLoop.Step();
+        window.Fill(FirstPicture.Sky);
+        painting.Wait();
+        window.TakeGame();
         Show(Game.Draw);
         var pace = new Pace();
         for (long last = Stopwatch.GetTimestamp(); !Interface.Find("enterBtn");)

@@ -21,7 +21,7 @@ public class ShowcaseTests
         player.Step(1);
 
         using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
-        using var painter = new WidgetPainter(gpu: null, () => batch);
+        using var painter = new WidgetPainter(() => batch);
         using var picture = new SKBitmap(Screen.Width, Screen.Height);
         using (var canvas = new SKCanvas(picture)) painter.Draw(canvas);
         Assert.Equal((what, Hex(thing), Hex(above), Hex(corner)), (what, At(60, 0), At(0, 0), radius > 0 ? At(95, 95) : At(105, 105)));

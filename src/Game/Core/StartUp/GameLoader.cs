@@ -3,38 +3,34 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The loading screen. It tells how far the game is, and when all is there, it chooses the first place.</summary>
+/// <summary>Tells on the loading screen how far the game is, and when all is there, chooses the first place.</summary>
 public sealed class GameLoader : Singleton<GameLoader>
 {
-    const int Tips = 26;
     const float SecondsPerTip = 1.2f;
     const float SecondsOfMorning = .8f;
 
-    readonly WelcomeSky _sky;
-    readonly LoadingBar _bar;
+    readonly LoadingScreen _screen = LoadingScreen.Instance;
     readonly UILabel m_debugLoadText = Label("", Small, White, Night);
     readonly Timer m_loadingTextTimer = new(SecondsPerTip);
     bool m_loadTriggered;
     bool didSendIndicatorEvent;
 
-    public GameLoader()
-    {
-        (_sky, _bar) = (new(SceneObject), new(SceneObject));
-        Pin(SceneObject, 0, 1, m_debugLoadText);
-        ShowNextTip();
-        SetLoadProgressTo(0);
-    }
+    public GameLoader() => Pin(SceneObject, 0, 1, m_debugLoadText);
 
     /// <param name="progress">From 0 to 1.</param>
     public void SetLoadProgressTo(float progress)
     {
-        _bar.Value = progress;
+        _screen.SetProgress(progress);
         if (progress <= 0 || didSendIndicatorEvent) return;
         didSendIndicatorEvent = true;
         QVAnalyticsHelper.SendLoadEvent("indicator_init", 5);
     }
 
-    public void HidePorgressBar() => _bar.IsVisible = m_debugLoadText.SceneObject.Active = false;
+    public void HidePorgressBar()
+    {
+        _screen.HideBar();
+        m_debugLoadText.SceneObject.Active = false;
+    }
 
     public void TryShowDebugLoadText(string step)
     {
@@ -54,9 +50,11 @@ public sealed class GameLoader : Singleton<GameLoader>
         else if (m_loadingTextTimer.IsUpdateDone(1f / Clock.Rate)) ShowNextTip();
     }
 
+    protected override void OnDestroyed() => _screen.SceneObject.DestroyNow();
+
     void ShowNextTip()
     {
-        _bar.Words = ScriptLocalization.Get($"LoadText/Load_{Globals.RandomInt(0, Tips - 1)}");
+        _screen.ShowNextTip();
         m_loadingTextTimer.Reset();
     }
 
@@ -66,7 +64,7 @@ public sealed class GameLoader : Singleton<GameLoader>
         if (m_loadTriggered) return;
         m_loadTriggered = true;
         WelcomeIsland.Build();
-        Tween.Value(SceneObject, "Morning", SecondsOfMorning, share => _sky.Air.Alpha = 1 - share, Ease.InQuad);
+        Tween.Value(SceneObject, "Morning", SecondsOfMorning, share => _screen.AirAlpha = 1 - share, Ease.InQuad);
 
         string lastLevel = Game.GamePreviouslyExitedOnLevelID;
         if (IsOldPlayer() || IsNewPlayer() || !CanGoOnIn(lastLevel)) Game.Request_LoadHome();

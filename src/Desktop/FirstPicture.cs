@@ -1,0 +1,26 @@
+namespace Corvalis.Brambleton.Desktop;
+
+/// <summary>Begins the game before it has a window: the processor paints what will be seen first.</summary>
+static class FirstPicture
+{
+    public static readonly SKColor Sky = new(0x6C, 0xC4, 0xE4);
+
+    /// <param name="saves">They know the player's language. What needs no words is painted before they are open.</param>
+    /// <exception cref="IOException">Files of the game are missing or damaged.</exception>
+    public static void Paint(int width, int height, Task saves)
+    {
+        ResourceList.Check(Resources.Folder);
+        using var nowhere = new SKNoDrawCanvas(width, height);
+        nowhere.Scale(new Letterbox(width, height).Scale);
+        Game.StartUp();
+        PaintNext();
+        saves.Wait();
+        PaintNext();
+
+        void PaintNext()
+        {
+            FrameLoop.Step();
+            Game.Draw(nowhere);
+        }
+    }
+}
