@@ -66,6 +66,22 @@ public class PanelLifeTests
     }
 
     [Fact]
+    public void APanelThatWasOnlyCoveredStaysAsItIs()
+    {
+        using var player = new Player();
+        var below = Message("Below");
+        player.Step();
+        var above = UIManager.Instance.OpenUIPanel(new UIPanelData_CommonPopupSmall("Above", "Tea?", UIBtnType.Green, "Yes", null), hideOpenUI: false)!;
+        player.Step();
+        UIManager.Instance.CloseUIPanel(above);
+        for (int i = 0; i < 30; i++)
+        {
+            player.Step(1);
+            Assert.Equal((Vector2.One, 1), (below.mainContainer.Scale, below.bgMaskBtn.Alpha));
+        }
+    }
+
+    [Fact]
     public void ClosingEverythingFinishesWhatWasClosingAlready()
     {
         using var player = new Player();

@@ -17,12 +17,12 @@ public sealed class Modal_LanguageSelector : PopupUIBase
     {
         foreach (var (name, _) in LanguageManager.Offered)
         {
-            var item = Button(Paper, "", () => Event_LanguageSelected(name), 320);
+            var item = Button(Paper, "", () => Event_LanguageSelected(name), 270);
             (item.Name, item.Text) = (name, name);
             GridChildren.Add(item);
         }
         Window("UI/ChooseLanguage/Title", 1180, close: Event_CancelCloseBox, content: Column(Far,
-            Wide(Scroll(Grid(3, Gap, [.. GridChildren]), 500)),
+            Wide(Row(Far, Messenger(), Scroll(Grid(3, Gap, [.. GridChildren]), 500))),
             okBtn = Button(Green, "Script/Button_Okay", Event_SaveAndExit, 340)));
     }
 
