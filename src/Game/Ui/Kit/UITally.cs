@@ -30,11 +30,6 @@ public sealed class UITally : Widget
 
     float End => _height * .3f;
 
-    protected override void OnContact()
-    {
-        if (Tapped is not null) Swell(pressed: .97f);
-    }
-
     protected override Vector2 Measure(float room) => new(MathF.Max(_width, Start + Label.Want(room).X + End), _height);
 
     protected override void Arrange(Vector2 size)
