@@ -122,9 +122,13 @@ public sealed class Component_ProgressMeter : Component
 
     void Paint(SKCanvas canvas, SKRect box)
     {
-        var bar = new SKRect(box.Left + box.Height * .6f, box.MidY - 13, box.Right - 2, box.MidY + 13);
+        const float Radius = 15;
+
+        var bar = new SKRect(box.Left + box.Height * .6f, box.MidY - Radius, box.Right - 4, box.MidY + Radius);
+        canvas.Shadow(bar, Radius, 3, 110);
         UIProgress.PaintBar(canvas, bar, Value, Look.Tone);
-        canvas.Write(Text, bar, new(18, White, Tokens.Ink));
+        canvas.Rim(bar, Radius, 2, White.WithAlpha(60), White.WithAlpha(130));
+        canvas.Write(Text, bar, new(21, White, Tokens.Night));
     }
 
     void PaintIcon(SKCanvas canvas, SKRect box)
