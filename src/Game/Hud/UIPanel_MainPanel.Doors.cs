@@ -55,8 +55,8 @@ public sealed partial class UIPanel_MainPanel
             Obj_DragonBookButton = new("1f4d6", "HUD/Book", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Book },
             UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = UberShopSystem.Path },
         ]));
-        var banner = CornerTooltip(Label_SpendBanner, tip: WaySize / 2);
-        Pin(1, 1, Column(Far, banner, Space(WaySize)));
+        var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));
+        Pin(1, 1, banner);
         Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
     }
 

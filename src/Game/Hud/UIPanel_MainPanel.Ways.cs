@@ -7,8 +7,6 @@ public sealed partial class UIPanel_MainPanel
 {
     const float WaySize = 148;
 
-    UIArrow WorldBtn_Arrow_Orange_Bouncing;
-
     public UIHudButton btn_Home_ChooseLevel { get; private set; }
 
     /// <summary>Points to the levels while there is nothing to do at home.</summary>
@@ -16,15 +14,15 @@ public sealed partial class UIPanel_MainPanel
 
     public UIHudButton btn_Level_Exit { get; private set; }
 
-    [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit))]
-    [MemberNotNull(nameof(WorldBtn_Arrow_Orange_Bouncing), nameof(Headline_DragonsAsleep_WorldMapArrowReminder))]
+    [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit), nameof(Headline_DragonsAsleep_WorldMapArrowReminder))]
     void BuildWays()
     {
         Pin(0, 1, Kit.Row(Tokens.Gap,
             btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
             btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
-        Pin(0, 1, Kit.Column(Tokens.Gap, WorldBtn_Arrow_Orange_Bouncing = new(), Kit.Space(WaySize)));
-        Headline_DragonsAsleep_WorldMapArrowReminder = Hidden(WorldBtn_Arrow_Orange_Bouncing);
+        var arrow = Kit.Column(Tokens.Gap, new UIArrow(), Kit.Space(WaySize));
+        Pin(0, 1, arrow);
+        Headline_DragonsAsleep_WorldMapArrowReminder = Hidden(arrow);
     }
 
     /// <summary>Whether the player could go to a level now, and has tea for the way.</summary>
