@@ -14,6 +14,6 @@ public sealed partial class UIPanel_MainPanel
     {
         Pin(.5f, .5f, Hint_DailyChest = new("1f381", static () => QVDailyChestsManager.IsDailyChestUnlocked));
         Pin(.5f, .5f, Hint_Ballon = new("1f388", DailyQuestManager.CheckAnyRewardCanReceive));
-        Pin(.5f, .5f, Hint_Leaf = new("1f341", LeafTreeKeeper.CheckTimeTreeReward));
+        Pin(.5f, .5f, Hint_Leaf = new("1f341", static () => LeafActivityManager.CheckActivityOpened() && LeafTreeKeeper.CheckTimeTreeReward()));
     }
 }

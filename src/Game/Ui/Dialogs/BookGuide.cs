@@ -53,7 +53,7 @@ static class BookGuide
             var panel = UIManager.GetUIByPrefabName(Folder + path);
             if (!panel) continue;
             if (stepsAside) panel.SceneObject.Active = false;
-            var wonder = WithWonders.Contains(path) ? UIManager.GetUIByPrefabName(Folder + "GameUI/UIPanel_MiracleItem") : null;
+            var wonder = WithWonders.Contains(path) ? UIManager.GetUIByPrefabName(UIPanel_MiracleItem.Path) : null;
             if (wonder) wonder.SceneObject.Active = false;
             return hidesOthers;
         }

@@ -79,7 +79,8 @@ public sealed class UICommonIconItem : Widget
         }
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
-            UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_MiracleItem", UILayer.Tip, hideOpenUI: false);
+            if (UIManager.Instance.OpenUIPanel(UIPanel_MiracleItem.Path, UILayer.Tip, hideOpenUI: false) is UIPanel_MiracleItem page)
+                page.UpdateWonderDefinition(shown.Definition);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;
