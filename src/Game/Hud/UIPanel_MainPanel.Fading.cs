@@ -31,6 +31,7 @@ public sealed partial class UIPanel_MainPanel
         Tween.Stop(SceneObject, Fading);
         (SceneObject.Active, IsMainPanelHide) = (true, false);
         SetAlpha(1);
+        Headline_DragonsAsleep_Transitioner.HideImmediate();
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
         Obj_EggButtonSpendBannerTransitioner.HideImmediate();
         Arrow_Orange_Bouncing.SceneObject.Active = false;
