@@ -97,6 +97,29 @@ public class HudTests
         Assert.False(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
     }
 
+    /// <summary>However hastily they are folded and unfolded, in the end they are there or not.</summary>
+    [Fact]
+    public void SeldomUsedButtonsFoldAwayWithTheirNews()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        Hud.helpBtn.SceneObject.Active = true;
+        Hud.InfoldBtn.CheckStatus();
+        VantorSdkListener.Receive("unreadMessageCount", "3");
+        Assert.Equal(3, Hud.helpBtn.News);
+
+        foreach (bool isOpen in new[] { true, false, true })
+        {
+            if (isOpen) Hud.InfoldBtn.ForceUnfold();
+            else Hud.InfoldBtn.ForceFold();
+            game.Step(4);
+        }
+        game.Step(60);
+        Assert.True(Interface.Find("helpBtn"));
+        Hud.InfoldBtn.ForceFold();
+        game.Step(60);
+        Assert.False(Interface.Find("helpBtn"));
+    }
+
     /// <summary>The island's bars wait for their lesson. Whoever leaves in the middle of it finds them all the next time.</summary>
     [Fact]
     public void TheIslandsBarsComeWithTheirLesson()
