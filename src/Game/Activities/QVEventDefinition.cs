@@ -20,4 +20,8 @@ public sealed partial class QVEventDefinition
     /// <summary>Its title, in the player's language.</summary>
     [NotBuilt]
     public string EventName => "";
+
+    /// <summary>The template of what lies behind its land; empty if it brings nothing.</summary>
+    [NotBuilt]
+    public string GetEventBackdropSpriteName() => "";
 }

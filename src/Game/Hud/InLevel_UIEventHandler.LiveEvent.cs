@@ -6,6 +6,9 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Whether the level belongs to an event that can be played now.</summary>
     bool _isEvent;
 
+    /// <summary>The event's own picture behind the land, if it has one.</summary>
+    SceneObject? _eventBackdrop;
+
     /// <summary>The server's time may be another when the player is back, and so may the event.</summary>
     protected override void OnPaused(bool isPaused)
     {
@@ -24,16 +27,14 @@ public sealed partial class InLevel_UIEventHandler
         _isEvent = isPlayable;
         CommonUISystem.Instance.Modal_LevelOptions.SetResetButtonEnabled(!isPlayable);
         Hud.Bar_Energy.SceneObject.Active = !isPlayable && Game.InAHomeArea;
-        ShowEventBackdrop(isPlayable);
-        if (!isPlayable) return;
+        if (_eventBackdrop) _eventBackdrop.Destroy();
+        if (!isPlayable || QVEventManager.eventDefinition is not { } current) return;
+        if (current.GetEventBackdropSpriteName() is { Length: > 0 } backdrop)
+            PrefabDB.GetPrefabAsync(backdrop, template => _eventBackdrop = template?.Copy(HomeAreaDecoration));
         if (!QVEventManager.HasEventBeenStarted()) QVEventManager.AddLevelToStartedList();
-        QVAnalyticsHelper.SendEventFunnelEvent(QVEventManager.eventDefinition?.EventName, "success");
+        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "success");
         QVEventManager.RefreshEventUI();
     }
-
-    /// <summary>An event may bring its own picture to lie behind the land.</summary>
-    [NotBuilt]
-    static void ShowEventBackdrop(bool isShown) { }
 
     /// <summary>Looks every second whether the event still runs.</summary>
     IEnumerator<Wait?> EventStatusChecker(LevelData level)
