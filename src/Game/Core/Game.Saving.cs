@@ -5,6 +5,7 @@ public sealed partial class Game
 {
     const double saveDataInterval = 2;
     const double OneFrame = 1.0 / Clock.Rate;
+    const float LastMomentOfChallenge = .01f;
 
     static double _saveWantedAt;
     static double _nextSaveAllowedAt;
@@ -15,8 +16,11 @@ public sealed partial class Game
 
     public static bool ShouldSaveInLevel => InAwayLevel && CurrentLevel is { RewardsSavedToFile: false };
 
-    /// <summary>A level that is won has nothing more to save; a home is never done.</summary>
-    static bool IsWorthSaving => m_currentScene == SceneID.Scene_Level && !IsChangingScenes && CurrentLevel is { } level && (InAHomeArea || !level.LevelComplete);
+    /// <summary>A level that is won has nothing more to save, nor has a lost challenge; a home is never done.</summary>
+    static bool IsWorthSaving => m_currentScene == SceneID.Scene_Level && !IsChangingScenes && !HasChallengeRunOut
+        && CurrentLevel is { } level && (InAHomeArea || !level.LevelComplete);
+
+    static bool HasChallengeRunOut => InAChallengeArea && ChallengeLevelController.TimeLeftInSeconds is >= 0 and <= LastMomentOfChallenge;
 
     /// <summary>To be called after each change of the board or the wallet that a player would miss. It is on its way to the disk two seconds later at the latest.</summary>
     /// <param name="delaySaveTime">Seconds, so that what follows from the change is saved with it.</param>

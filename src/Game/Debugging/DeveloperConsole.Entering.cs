@@ -21,6 +21,7 @@ public sealed partial class DeveloperConsole
         [typeof(double)] = static text => double.TryParse(text, out double number) ? number : null,
         [typeof(Vector2)] = static text => ReadNumbers(text) is [var x, var y] ? new Vector2(x, y) : null,
         [typeof(Vector3)] = static text => ReadNumbers(text) is [var x, var y, var z] ? new Vector3(x, y, z) : null,
+        [typeof(SKColor)] = static text => ReadNumbers(text) is [var red, var green, var blue, var alpha] ? (SKColor)new SKColorF(red, green, blue, alpha) : null,
         [typeof(bool)] = static text => bool.TryParse(text, out bool value) ? value : int.TryParse(text, out int number) ? number != 0 : null,
     }.ToFrozenDictionary();
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvalis.Brambleton.Tests;
 
 public class ConsoleTests
@@ -45,6 +47,8 @@ public class ConsoleTests
         Assert.Contains("Camera.CameraManager.zoomMax", DeveloperConsole.Complete("Camera.CameraManager.zoom"));
         DeveloperConsole.Instance.Run("Camera.CameraManager.zoomMax 20.5");
         Assert.Equal(20.5f, CameraManager.Instance.zoomMax);
+        DeveloperConsole.Instance.Run("LockScreenBtn.UIHudButton.Tint 1,0,0,0.5");
+        Assert.Equal(new SKColor(255, 0, 0, 128), CommonUISystem.Instance.mainPanel.LockScreenBtn.Tint);
     }
 
     [Fact]
