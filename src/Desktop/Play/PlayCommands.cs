@@ -22,7 +22,7 @@ sealed class PlayCommands
             ["hold"] = line => _hand.Hold(line.Point(0), line.Frames(2)),
             ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
             ["tapcell"] = line => _hand.Tap(PlayTargets.Cell(line.Cell(0))),
-            ["dragcell"] = line => _hand.Drag(PlayTargets.Cell(line.Cell(0)), PlayTargets.Cell(line.Cell(2))),
+            ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
             ["key"] = static line => Do(() => Input.Strike(line.Key(0))),
@@ -36,6 +36,7 @@ sealed class PlayCommands
 
             ["console"] = static line => Do(() => Console.WriteLine(Tell(line.Rest))),
             ["objects"] = static line => Look(() => Console.WriteLine(PlayReport.Objects(line.Rest))),
+            ["land"] = static _ => Look(static () => Console.WriteLine(PlayReport.Land())),
             ["state"] = static _ => Look(static () => Console.WriteLine(PlayReport.State())),
             ["see"] = static line => Look(() => PlayTargets.Widget(line.Rest)),
             ["expect"] = static line => Look(() => PlayTargets.Expect(line.Cell(0), line.Word(2))),
@@ -52,6 +53,15 @@ sealed class PlayCommands
     public IEnumerable Begin(PlayLine line) => _all.TryGetValue(line.Name, out var command)
         ? command(line)
         : throw new PlayMistake($"There is no command '{line.Name}'.");
+
+    /// <summary>Looking for the one end may have moved the other, and beyond the land the view springs back.</summary>
+    IEnumerable DragCell((int X, int Y) from, (int X, int Y) to)
+    {
+        PlayTargets.Cell(from);
+        PlayTargets.Cell(to);
+        yield return null;
+        foreach (var step in _hand.Drag(PlayTargets.OnScreen(from), PlayTargets.OnScreen(to))) yield return step;
+    }
 
     static IEnumerable Wait(int frames)
     {

@@ -15,6 +15,9 @@ static class PlayReport
         .Select(static it => (Object: it, Cell: CellOf(it)))
         .Select(static it => new { template = it.Object.Definition.PrefabName, x = it.Cell.X, y = it.Cell.Y, dead = it.Object.Dead }));
 
+    /// <summary>The board's rows from the top: awake, asleep, in fog, or sea.</summary>
+    public static string Land() => Write(!Board.Exists ? [] : Enumerable.Range(0, Board.Instance.m_heightInCells).Reverse().Select(RowOfLand));
+
     public static string State() => Write(new
     {
         scene = Scenes.Loaded,
@@ -32,6 +35,15 @@ static class PlayReport
             completed = goal.m_completed,
         }) ?? [],
     });
+
+    static string RowOfLand(int y) => string.Concat(Enumerable.Range(0, Board.Instance.m_widthInCells).Select(x => SignOf(x, y)));
+
+    static char SignOf(int x, int y) => Board.Instance.GetCell(x, y) switch
+    {
+        null => Board.Instance.m_fogMap.FoggedAt(x, y) ? '?' : ' ',
+        { Dead: true } => ':',
+        _ => '.',
+    };
 
     static string Write<T>(T report) => JsonSerializer.Serialize(report, Form);
 

@@ -15,6 +15,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// key Escape                also: type TEXT
 /// state                     says how the game stands, in a line of JSON
 /// objects Vuzozuzazed_1     says what stands on the board; without a name, all of it
+/// land                      shows which land is awake (.), asleep (:) or in fog (?), row by row from the top
 /// shot merged               saves a picture to pictures/merged.png; also: shot FOLDER/FILE.png
 /// expect 2 3 Rose           it is an error if no rose stands there
 /// see Modal_Shop            it is an error if no such widget can be seen

@@ -12,11 +12,12 @@ static class PlayTargets
         if (!Board.Exists) throw new PlayMistake("There is no board.");
         if (Board.Instance.GetCell(cell.X, cell.Y) is null) throw new PlayMistake($"There is no cell {cell.X} {cell.Y}.");
 
-        var camera = CameraManager.Instance;
-        var middle = Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
-        if (!IsInView(camera.Camera.ToScreen(middle))) camera.CenterAt(middle);
-        return camera.Camera.ToScreen(middle);
+        if (!IsInView(OnScreen(cell))) CameraManager.Instance.CenterAt(MiddleOf(cell));
+        return OnScreen(cell);
     }
+
+    /// <summary>Wherever that is: the view stays as it is.</summary>
+    public static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(MiddleOf(cell));
 
     /// <summary>The foremost widget with a name or a text that can be seen.</summary>
     public static Widget Widget(string name)
@@ -44,6 +45,8 @@ static class PlayTargets
         string found = occupant ? occupant.Definition.PrefabName : "nothing";
         if (found != template) throw new PlayMistake($"There is {found}.");
     }
+
+    static Vector2 MiddleOf((int X, int Y) cell) => Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
 
     static bool IsInView(Vector2 place) =>
         place.X is > Border and < Screen.Width - Border && place.Y is > Border and < Screen.Height - Border;

@@ -7,6 +7,7 @@ public sealed partial class CameraManager
 {
     const float StartingZoom = 5.4f;
     const float NearestStart = 3.6f;
+    const float FarthestStart = 7;
 
     /// <summary>The share by which a whole zoom unit changes the size.</summary>
     const float k_zoomMultiplier = 1.2f;

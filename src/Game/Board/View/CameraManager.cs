@@ -85,7 +85,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         Vector2 low = middles.Aggregate(Vector2.Min), high = middles.Aggregate(Vector2.Max);
         var half = (high - low) / 2 + new Vector2(Margin);
         const float Aspect = (float)Screen.Width / Screen.Height;
-        Zoom = Math.Clamp(MathF.Max(half.Y, half.X / (1 - covered) / Aspect), NearestStart, StartingZoom);
+        Zoom = Math.Clamp(MathF.Max(half.Y, half.X / (1 - covered) / Aspect), NearestStart, FarthestStart);
         Position2D = (low + high) / 2 - new Vector2(covered * Aspect * Zoom, 0);
     }
 }
