@@ -123,7 +123,7 @@ public sealed class RoadTests : IDisposable
     }
 
     /// <summary>One run of the program; an error that it logs fails the test.</summary>
-    sealed class Run : IDisposable
+    internal sealed class Run : IDisposable
     {
         readonly LoggedErrors _errors;
         readonly QVSyncManager _saves;
