@@ -73,9 +73,17 @@ public sealed partial class Game
     {
         if (!hasFocus) return;
         TimeLimitedPackData.ResetRemainSeconds();
-        if (!InAnEventArea) LocalDB.RequestServerPDTTime();
+        if (!InAnEventArea) LocalDB.RequestServerPDTTime(SetClocksOfFeatures);
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
+        if (UIManager.GetUIByPrefabName(Modal_Settings.Path) is Modal_Settings settings) settings.DoApplicationFocus();
+    }
+
+    /// <summary>Their own clocks may have stood still while nobody looked.</summary>
+    static void SetClocksOfFeatures()
+    {
+        if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.serTime = LocalDB.GetServerSecTime();
+        ElvesBookBillingManager.UpdateServeTime();
     }
 
     protected override void OnQuit()

@@ -14,6 +14,7 @@ public sealed partial class Game
             TomeTip.ResetAllProgress();
             ModelPlayerData.localSavePlayerData = null;
             QVSaveLoad.LoadPlayer();
+            Component_Plume_TimedShopMenu.smartTimedShopIds = [];
             DailyQuestManager.Load(ModelPlayerData.localSavePlayerData?.m_dailyQuestData);
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();

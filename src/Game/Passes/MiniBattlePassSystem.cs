@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The pass of the week.</summary>
 public sealed partial class MiniBattlePassSystem : Singleton<MiniBattlePassSystem>
 {
+    /// <summary>The pass's own clock: seconds since 1970.</summary>
+    public double serTime { get; set; }
+
     [NotBuilt]
     public void LoadDataAfterSyncCloud() { }
 
