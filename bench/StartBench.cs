@@ -29,7 +29,7 @@ static class StartBench
             return;
         }
         window.Fill(FirstPicture.Sky);
-        painting.Wait();
+        painting.GetAwaiter().GetResult();
         window.TakeGame();
         Show(Game.Draw);
         var pace = new Pace();

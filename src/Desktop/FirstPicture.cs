@@ -14,7 +14,7 @@ static class FirstPicture
         nowhere.Scale(new Letterbox(width, height).Scale);
         Game.StartUp();
         PaintNext();
-        saves.Wait();
+        saves.GetAwaiter().GetResult();
         PaintNext();
 
         void PaintNext()
