@@ -76,7 +76,6 @@ public sealed partial class Game
         if (!InAnEventArea) LocalDB.RequestServerPDTTime(SetClocksOfFeatures);
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
-        if (UIManager.GetUIByPrefabName(Modal_Settings.Path) is Modal_Settings settings) settings.DoApplicationFocus();
     }
 
     /// <summary>Their own clocks may have stood still while nobody looked.</summary>
@@ -110,8 +109,7 @@ public sealed partial class Game
     static void UploadAndQuit()
     {
         LocalDB.OnExitSaveData();
-        bool hasAccount = LocalDB.loginState != UserLoginState.None && (LocalDB.CloudDataDownloaded || LocalDB.loginState == UserLoginState.Anonymous);
-        bool uploads = hasAccount && VantorSdk.IsNetworkConnected();
+        bool uploads = QVSaveLoad.HasAccount && VantorSdk.IsNetworkConnected();
         if (uploads)
             QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: true, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false),
                 static _ => DelayInvoke.DelayDo(VantorSdk.ForceQuit, SecondsAfterUpload), clearData: true);

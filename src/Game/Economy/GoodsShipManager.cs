@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Brings rewards by ship.</summary>
 public sealed partial class GoodsShipManager : Singleton<GoodsShipManager>
 {
+    [NotBuilt]
+    public static bool HasShips => false;
+
     /// <summary>The player leaves: the ships of this place go.</summary>
     [NotBuilt]
     public static void PreChangeLevelClearData() { }

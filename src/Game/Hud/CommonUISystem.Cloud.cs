@@ -9,12 +9,10 @@ public sealed partial class CommonUISystem
     static void SendCopies()
     {
         if (!QVSaveLoad.FirestoreSigned || !LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
-        bool hasAccount = LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
-        if (!Game.InAHomeArea || !hasAccount || Clock.Uptime <= SecondsOfStart) return;
+        if (!Game.InAHomeArea || !QVSaveLoad.HasAccount || Clock.Uptime <= SecondsOfStart) return;
         DelayInvoke.DelayDo(static () =>
         {
-            if (Game.InAHomeArea) QVSaveLoad.UploadDataToFirestore(
-                uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
+            if (Game.InAHomeArea) QVSaveLoad.UploadAll();
         }, SecondsUntilCopies);
     }
 }

@@ -107,6 +107,5 @@ public sealed partial class InLevel_UIEventHandler
         HomeAreaDecoration.Active = place != HudPlace.Level;
         LevelBgTF.Active = place is HudPlace.Home or HudPlace.Level;
         if (place == HudPlace.Level) Flotilla.SendSailor(LevelBgTF);
-        if (place == HudPlace.Home && HasSuits) LoadBabyRoot();
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class InLevel_UIEventHandler
             UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
             return;
         }
-        CommonUISystem.Instance.mainPanel.HideDemonIslandTopUI();
+        Hud.HideDemonIslandTopUI();
         UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Craftsman);
         int missing = PowerOfNewcomers - Currencies.IslandPower;
         if (missing > 0) Currencies.Credit(CurrencyID.IslandPower, missing);

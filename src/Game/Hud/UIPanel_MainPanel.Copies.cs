@@ -35,7 +35,6 @@ public sealed partial class UIPanel_MainPanel
         Game.SaveCurrentSceneAndPlayerData();
         if (!HasAccount) UIManager.Instance.OpenUIPanel(SaveDataPanel);
         else if (!LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
-        else DelayInvoke.DelayDo(static () => QVSaveLoad.UploadDataToFirestore(
-            uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true), SecondsUntilSaved);
+        else DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilSaved);
     }
 }

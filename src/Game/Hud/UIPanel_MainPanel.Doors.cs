@@ -19,10 +19,9 @@ public sealed partial class UIPanel_MainPanel
     public UI_Infold_Btn InfoldBtn { get; private set; }
 
     public UIHudButton plume_battlePassBtnGO { get; private set; }
-    public UIHudButton dailyRewardBtn { get; private set; }
 
     /// <summary>Leads to the little one's wardrobe.</summary>
-    public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", $"{Folder}GameUI/UIPanel_ChangeClothes");
+    public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", Wardrobe);
 
     public UIHudButton mergeAssistantBtn { get; private set; }
     public UIHudButton Obj_DragonBookButton { get; private set; }
@@ -32,7 +31,7 @@ public sealed partial class UIPanel_MainPanel
     public UILabel Label_SpendBanner { get; } = Label();
     public Component_Plume_UITransition Obj_EggButtonSpendBannerTransitioner { get; private set; }
 
-    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(plume_battlePassBtnGO), nameof(dailyRewardBtn))]
+    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(plume_battlePassBtnGO))]
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
@@ -44,7 +43,6 @@ public sealed partial class UIPanel_MainPanel
         Pin(1, .45f, Column(Far,
         [
             plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass"),
-            dailyRewardBtn = new("1f381", "HUD/Gifts", $"{Folder}PremiumShop/UIPanel_FreeRewards"),
             babyIconBtnTF,
             .. Offers,
         ]));

@@ -38,7 +38,11 @@ public sealed partial class Level
     {
         if (!Data.IsEventLevel) return;
         Points = Math.Max(Points + delta, 0);
-        if (Globals.CheckEventRankDeniedFromOuterSpace()) (Points, Data.HighScore, delta) = (0, -1, 1);
+        if (Globals.CheckEventRankDeniedFromOuterSpace())
+        {
+            ForgetEventScore();
+            delta = 1;
+        }
         if (Data.IsCommonEventLevel) EventLevelScoreRewardManager.ScoreUpdated(checkTip: true);
         if (Data.IsFestivalLevel) FestivalLevelScoreRewardManager.ScoreUpdated(checkTip: true);
         if (delta < 1) return;

@@ -31,6 +31,14 @@ public static partial class QVSaveLoad
     [NotBuilt]
     public static bool FirestoreSigned => false;
 
+    /// <summary>Whether the player has an account for copies. What it held before has to be fetched first.</summary>
+    public static bool HasAccount =>
+        LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
+
+    /// <summary>Sends copies of all that is saved.</summary>
+    public static void UploadAll() =>
+        UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
+
     /// <summary>Sends copies to the player's account.</summary>
     /// <param name="callBack">Gets whether all of them have arrived.</param>
     /// <param name="clearData">Whether to forget which ones are still on their way.</param>
@@ -51,7 +59,6 @@ public static partial class QVSaveLoad
     static void UploadAutoSave(Level level)
     {
         bool isWanted = level.ID == Consts.LEVEL_HOME || level.Data.EventType != EventTypeID.NONE;
-        bool isSignedIn = LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
-        if (isWanted && isSignedIn) UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), null, clearData: true);
+        if (isWanted && HasAccount) UploadAll();
     }
 }

@@ -9,7 +9,7 @@ public static partial class OpeningCloudManager
 
     /// <summary>Parts them for the first place of a run.</summary>
     [NotBuilt]
-    public static void Play() { }
+    public static void Play() => CommonUISystem.Instance.IsOpeningCloudShowing = false;
 
     /// <summary>Parts them over the island, and shows newcomers around.</summary>
     [NotBuilt]

@@ -5,14 +5,12 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>From the double click into a place, and from place to place, with all that the content tool has made.</summary>
 public sealed class RoadTests : IDisposable
 {
-    const int Patience = 1200;
-
     readonly string _folder = Directory.CreateTempSubdirectory("brambleton-road-").FullName;
 
     [Fact]
     public void ThePlayerTapsAndIsHomeAndTheNextTimeWhereHeLeftOff()
     {
-        using (var first = new Run(_folder))
+        using (var first = new GameRun(_folder))
         {
             first.Until(() => Interface.Find("enterBtn"));
             first.Step(300);
@@ -26,7 +24,7 @@ public sealed class RoadTests : IDisposable
             Assert.Equal(("Level_1_2", false), (Game.CurrentLevelID, Game.IsChangingScenes));
             SaveLoad.AddItemToSavedBringHomeRewards("Loot_Orb_1_Root", default);
         }
-        using var second = new Run(_folder);
+        using var second = new GameRun(_folder);
         second.Enter();
         Assert.Equal("Level_1_2", Game.CurrentLevelID);
         Assert.Equal(1, Game.CurrentLevel!.Data.TimesExitedWithoutEnd);
@@ -36,7 +34,7 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void AFinishedLevelLeadsHomeAndBeginsAnew()
     {
-        using var run = new Run(_folder);
+        using var run = new GameRun(_folder);
         Assert.True(Game.Open("Level_1_1"));
         Game.SaveLevelOrCamp();
         run.Step(2);
@@ -59,9 +57,9 @@ public sealed class RoadTests : IDisposable
     {
         const string Damaged = """{"8":"many","9":77}""";
 
-        using (var first = new Run(_folder)) first.Enter();
+        using (var first = new GameRun(_folder)) first.Enter();
         Query($"UPDATE storage SET data = '{Damaged}' WHERE file = '_playerData'");
-        using (var second = new Run(_folder))
+        using (var second = new GameRun(_folder))
         {
             second.Enter();
             Assert.Contains("Emblems", Assert.Single(second.TakeErrors()));
@@ -73,7 +71,7 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void AFriendsCampIsOnlyLookedAt()
     {
-        using var run = new Run(_folder);
+        using var run = new GameRun(_folder);
         run.Enter();
         int own = Objects();
         Game.LoadFriendCamp();
@@ -93,7 +91,7 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void WhoeverIsShutOutIsToldAndLedOut()
     {
-        using var run = new Run(_folder);
+        using var run = new GameRun(_folder);
         run.Enter();
         Game.GameInBlackBoard();
         run.Step(60);
@@ -105,7 +103,7 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void AGalleryHasNoPlaceBehindIt()
     {
-        using var run = new Run(_folder);
+        using var run = new GameRun(_folder);
         run.Enter();
         Assert.True(Game.GoTo("Widgets"));
         run.Step(10);
@@ -120,52 +118,5 @@ public sealed class RoadTests : IDisposable
         database.Open();
         using var query = new SqliteCommand(command, database);
         return query.ExecuteScalar();
-    }
-
-    /// <summary>One run of the program; an error that it logs fails the test.</summary>
-    internal sealed class Run : IDisposable
-    {
-        readonly LoggedErrors _errors;
-        readonly QVSyncManager _saves;
-
-        public Run(string folder)
-        {
-            FreshStatics.Restore();
-            _errors = [];
-            _saves = QVSyncManagerSQLite.Open(folder);
-            Game.StartUp();
-        }
-
-        public void Step(int frames)
-        {
-            for (int i = 0; i < frames; i++) FrameLoop.Step();
-        }
-
-        public void Until(Func<bool> isThere)
-        {
-            for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
-            Assert.True(isThere());
-        }
-
-        public string[] TakeErrors()
-        {
-            string[] errors = [.. _errors];
-            _errors.Clear();
-            return errors;
-        }
-
-        public void Enter()
-        {
-            Until(() => Interface.Find("enterBtn"));
-            Interface.Find("enterBtn")!.Tapped!();
-            Until(() => Game.IsPlayable);
-        }
-
-        public void Dispose()
-        {
-            FrameLoop.Quit();
-            _saves.Dispose();
-            Assert.Empty(_errors);
-        }
     }
 }

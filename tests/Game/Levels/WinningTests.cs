@@ -17,7 +17,7 @@ public sealed class WinningTests : IDisposable
     [InlineData("Level_2_3")]
     public void ALevelHoldsAllThatWinsIt(string level)
     {
-        using var run = new RoadTests.Run(_folder);
+        using var run = new GameRun(_folder);
         Globals.s_randomNumberGenerator = new(7);
         Assert.True(Game.Open(level));
         run.Step(60);
@@ -55,7 +55,7 @@ public sealed class WinningTests : IDisposable
         return partners.Distinct().Count(partner => partner != thing);
     }
 
-    static void Drag(RoadTests.Run run, DrawnObject thing, Cell goal)
+    static void Drag(GameRun run, DrawnObject thing, Cell goal)
     {
         CameraManager.Instance.ShowBoard(Board.Instance);
         run.Step(1);

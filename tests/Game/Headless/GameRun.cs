@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>One run of the program; an error that it logs fails the test.</summary>
+sealed class GameRun : IDisposable
+{
+    const int Patience = 1200;
+
+    readonly LoggedErrors _errors;
+    readonly QVSyncManager _saves;
+
+    public GameRun(string folder)
+    {
+        FreshStatics.Restore();
+        _errors = [];
+        _saves = QVSyncManagerSQLite.Open(folder);
+        Game.StartUp();
+    }
+
+    public void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) FrameLoop.Step();
+    }
+
+    public void Until(Func<bool> isThere)
+    {
+        for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
+        Assert.True(isThere());
+    }
+
+    public string[] TakeErrors()
+    {
+        string[] errors = [.. _errors];
+        _errors.Clear();
+        return errors;
+    }
+
+    public void Enter()
+    {
+        Until(() => Interface.Find("enterBtn"));
+        Interface.Find("enterBtn")!.Tapped!();
+        Until(() => Game.IsPlayable);
+    }
+
+    public void Dispose()
+    {
+        FrameLoop.Quit();
+        _saves.Dispose();
+        Assert.Empty(_errors);
+    }
+}
