@@ -61,25 +61,18 @@ sealed class Shop(OrderJournal journal)
 
     void BringSoon(Order order) => DelayInvoke.DelayDo(() => Bring(order.Id), NextFrame, ignoreTimeScale: true);
 
-    /// <summary>Where nothing can be saved, as in a friend's camp, the order has to wait.</summary>
     void Bring(Guid id)
     {
-        if (!QVSaveLoad.CanSave || QVSyncManager.Instance is not { } saves) return;
         if (Waiting.FirstOrDefault(order => order.Id == id) is not { } order || Prefs.HasKey(MarkOf(order))) return;
-        saves.SaveTogether(() => HandOver(order));
-        Settle();
+        if (Deal.Close(() => HandOver(order))) Settle();
     }
 
-    /// <summary>The mark is saved together with the goods: so there are both, or none.</summary>
     static void HandOver(Order order)
     {
         bool isTaken = order.Payload is null
             ? VantorSdkListener.Receive("onPaymentSuccess", Write(order.BillingId))
             : VantorSdkListener.Receive("onPaymentSuccessWithPayload", $"{Write(order.BillingId)}|{order.Payload}");
-        if (!isTaken) return;
-
-        Prefs.SetInt(MarkOf(order), 1);
-        Game.SaveGoods();
+        if (isTaken) Prefs.SetInt(MarkOf(order), 1);
     }
 
     /// <summary>Orders whose goods are on the disk are done.</summary>

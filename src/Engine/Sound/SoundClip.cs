@@ -13,7 +13,7 @@ public sealed class SoundClip(string name, params string[][] steps)
 
     readonly Dictionary<string, Recording?> _recordings = [];
     double _lastTime = double.NegativeInfinity;
-    int _step;
+    int _step, _run;
     int _take;
 
     public string Name => name;
@@ -24,7 +24,10 @@ public sealed class SoundClip(string name, params string[][] steps)
     /// <returns>Null if its file is missing or damaged: then it is silent.</returns>
     public Recording? NextTake()
     {
-        _step = Clock.RealTime - _lastTime < Climbing ? Math.Min(_step + 1, steps.Length - 1) : 0;
+        if (steps.Length > 1 && Clock.RealTime - _lastTime < .07) return null;
+        int top = steps.Length - 1;
+        _run = Clock.RealTime - _lastTime < Climbing ? _run + 1 : 0;
+        _step = top == 0 ? 0 : top - Math.Abs(top - _run % (2 * top));
         _lastTime = Clock.RealTime;
         string[] takes = steps[_step];
         _take = takes.Length == 1 ? 0 : (_take + 1 + _dice.Next(takes.Length - 1)) % takes.Length;

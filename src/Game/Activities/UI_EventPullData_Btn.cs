@@ -1,8 +1,15 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way to the events of these days.</summary>
-public sealed class UI_EventPullData_Btn : HudFeature
+public sealed class UI_EventPullData_Btn() : HudFeature(HudGroup.Offers, order: 190)
 {
+    public override void OnPlaceReady() => CheckStatus();
+
     [NotBuilt]
     public void CheckStatus() { }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_EventPullData_Btn EventPullDataBtn { get; } = new();
 }

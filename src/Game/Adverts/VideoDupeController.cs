@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Lets the player watch something to get a thing twice.</summary>
+[Listens(nameof(Listen))]
 public static partial class VideoDupeController
 {
     /// <summary>He has sold the glass case instead.</summary>
@@ -14,4 +15,6 @@ public static partial class VideoDupeController
     /// <summary>Who has gained enough points is offered something again.</summary>
     [NotBuilt]
     public static void CheckScoreCountToUnlock(int delta) { }
+
+    static void Listen() => GameActionHandler.OnCount += static (deed, count) => { if (deed == GameActionTypeID.Score) CheckScoreCountToUnlock(count); };
 }

@@ -29,7 +29,7 @@ public sealed partial class AudioPlayer : Singleton<AudioPlayer>
         if (!_sounds.TryMake(soundId, out var source)) return;
         if (lastPlayedSounds.Count == MaxLastSoundCount) lastPlayedSounds.RemoveAt(0);
         lastPlayedSounds.Add(soundId);
-        source.Volume = soundVolume;
+        source.Volume = soundVolume * Component_PlayingAudio.k_MASTER_BASELINE_VOLUME;
         if (!source.IsPlaying || !source.Loops) source.Play();
     }
 

@@ -81,9 +81,7 @@ public sealed partial class Cell
     void WakeBehind(DrawnObject? leaving)
     {
         DeathComponent!.InstantHeal(k_pointMultiplierForHealingDeadTileByPullingObjectFromIt);
-        if (!leaving) return;
-        GoalManager.MatchOnDeadLand(leaving);
-        DailyTaskSystem.MatchOnDeadLand(leaving);
+        if (leaving) GoalManager.MatchOnDeadLand(leaving);
     }
 
     void ListAsEmptyAndLiving()

@@ -84,7 +84,6 @@ public sealed partial class Cell
 
         if (!Game.InDemonIsland) Board.Sound(static audio => audio.SFX_ReviveDeadLand, Center);
         GoalManager.HealLandCell();
-        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(GameActionTypeID.HealLandCell);
         CheckAndTrackHealLand();
         board.CheckAllLandHealed();
         foreach (var neighbor in Neighbors)

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A site on which creatures build.</summary>
-public sealed partial class Component_Constructible : Component
+public sealed partial class Component_Constructible : Component, ISavedPart
 {
     SaveData_Constructible _saved = new();
 
@@ -11,4 +11,11 @@ public sealed partial class Component_Constructible : Component
 
     [NotBuilt]
     public void InitFromSaveData(SaveData_Constructible data) => _saved = data;
+
+    public void SaveTo(SaveData_DrawnObject record) => record.m_constructibleData = GetSaveDataObject();
+
+    public void RestoreFrom(SaveData_DrawnObject record)
+    {
+        if (record.m_constructibleData is { } site) InitFromSaveData(site);
+    }
 }

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A house that creatures sleep in.</summary>
-public sealed partial class Component_MonsterHome : Component
+public sealed partial class Component_MonsterHome : Component, ISavedPart
 {
     /// <summary>The house whose sleepers can be sent to bed and called out.</summary>
     public static Component_MonsterHome? FocusedHome;
@@ -25,4 +25,11 @@ public sealed partial class Component_MonsterHome : Component
 
     [NotBuilt]
     public void InitFromSaveData(SaveData_MonsterHome data) => _saved = data;
+
+    public void SaveTo(SaveData_DrawnObject record) => record.m_monsterHomeComponent = GetSaveDataObject();
+
+    public void RestoreFrom(SaveData_DrawnObject record)
+    {
+        if (record.m_monsterHomeComponent is { } home) InitFromSaveData(home);
+    }
 }

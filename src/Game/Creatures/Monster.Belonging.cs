@@ -49,6 +49,13 @@ public partial class Monster
         if (carried) CarryAndDrop(carried);
     }
 
+    public void SaveTo(SaveData_DrawnObject record) => record.m_monsterData = GetMonsterSaveDataObject();
+
+    public void RestoreFrom(SaveData_DrawnObject record)
+    {
+        if (record.m_monsterData is { } creature) InitMonsterFromSaveData(creature);
+    }
+
     /// <summary>Who is at home belongs there; who is elsewhere keeps his home.</summary>
     public void InitLevelIDs()
     {

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A creature of the player's. It hatches from a merge of eggs, and its power lifts fog.</summary>
-public partial class Monster : Being
+public partial class Monster : Being, ISavedPart
 {
     /// <summary>So many creatures harvest at once, before the player has earned more places.</summary>
     public static int s_baseNumConcurrentHarvesters;

@@ -47,11 +47,7 @@ public static partial class Currencies
         if (currency == CurrencyID.IslandEnergy && LocalDB.IsInfiniteEnergy) return;
         UpdateCurrencyAmount(currency, -delta);
         if (currency != CurrencyID.Premium) return;
-        if (DailyTaskAvailable)
-        {
-            DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.Diamond, delta);
-            UI_Birthday_Shop_Btn.GenericSatisfyOnce_GoalChecker(GameActionTypeID.Diamond, delta);
-        }
+        if (DailyTaskAvailable) GameActionHandler.RegisterCount(GameActionTypeID.Diamond, delta);
         InnerMetrics.GemsSpent += delta;
     }
 

@@ -92,15 +92,11 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>They show their parts of the HUD by themselves.</summary>
-    void ResetFeatures()
+    static void ResetFeatures()
     {
         LeafActivityManager.UpdateActivityType();
-        Component_Plume_VictoryChestsEntryButton.ShowChestHUD(shouldShowInLevel: false, showFront: false, enableButton: true);
         BattlePassSystem.ShowOrHideSystem();
         BabyTaskSystem.ShowOrHideBabyTaskPip();
-        if (!Game.InDemonIsland) return;
-        mainPanel.IslandWorkerUI.CheckStatus();
-        mainPanel.IslandWorkerUI.RefreshWorkerCount();
     }
 
     /// <summary>The choice of levels shows the stars that the player has come back with.</summary>

@@ -3,7 +3,36 @@ namespace Corvalis.Brambleton;
 /// <summary>What a feature brings to the HUD. It isn't there until the feature shows it.</summary>
 public class HudFeature : Widget
 {
-    public HudFeature() => SceneObject.Active = false;
+    /// <param name="order">Lower ones stand first, and are asked first: the button that many offers share asks those before it.</param>
+    /// <param name="places">Elsewhere it is neither asked nor shown.</param>
+    public HudFeature(HudGroup group, int order, HudPlace places = HudPlace.Everywhere)
+    {
+        (Group, Order, Places) = (group, order, places);
+        SceneObject.Active = false;
+    }
+
+    public HudGroup Group { get; }
+    public int Order { get; }
+    public HudPlace Places { get; }
+
+    /// <summary>Called when a place is ready: it looks whether it has something to show there.</summary>
+    public virtual void OnPlaceReady() { }
 
     protected override Vector2 Measure(float room) => default;
+}
+
+/// <summary>Where a feature stands on the HUD.</summary>
+public enum HudGroup
+{
+    /// <summary>Above the goals.</summary>
+    Tasks,
+
+    /// <summary>Beside the purse.</summary>
+    Tallies,
+
+    /// <summary>At the right edge.</summary>
+    Offers,
+
+    /// <summary>In the lower right corner, beside book and shop.</summary>
+    Shelves,
 }

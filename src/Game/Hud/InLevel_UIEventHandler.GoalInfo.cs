@@ -51,13 +51,11 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (ActiveGoal is not { CanPayToSkip: true } goal) return false;
         int cost = Math.Clamp(goal.SkipCostGems - LocalDB.GetGoalWatchVideoReducedCost(goal.LocalID), 0, DearestGoal);
-        if (!Currencies.CanAfford(CurrencyID.Premium, cost))
+        if (!Deal.Buy(CurrencyID.Premium, cost, EnumEconSpendType.SKIP_GOAL, give: goal.Skip))
         {
             Currencies.ShowNotEnoughPremiumCurrency();
             return false;
         }
-        Currencies.Charge(CurrencyID.Premium, cost, EnumEconSpendType.SKIP_GOAL);
-        goal.Skip();
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipMapGoal, cost);
         return true;
     }

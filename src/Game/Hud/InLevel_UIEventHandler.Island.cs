@@ -9,21 +9,10 @@ public sealed partial class InLevel_UIEventHandler
 
     static void OpenIsland()
     {
-        IslandBattlePassSystem.LoadIslandBattlePassData();
-        UberShopSystem.UpdateIslandItemsShop(force: false);
-        Hud.IslandBattlePassBtn.CheckStats(refreshBar: true);
-        Hud.EnergyShopBtn.CheckStats();
-        Hud.IslandVideoFreeRewardBtn.CheckStats();
-        Hud.IslandShopBtn.CheckStats();
-        if (IslandBattlePassSystem.CheckReclaim()) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
-        {
-            if (!UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel("Prefabs/Plume/DemonIslandUI/UIPanel_IslandBattlePass", UILayer.Normal);
-        });
         GoalManager.UpdateIslandFogLockIcon();
         WelcomeNewcomer();
         BuildObject.LevelReady = true;
         foreach (var site in BuildObject.SourceFakes.Values) site.CheckFakeGround();
-        Hud.QuickBuildPackBtn.CheckStats();
         if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
         IslandAutoPushUI();

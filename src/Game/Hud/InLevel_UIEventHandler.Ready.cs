@@ -10,8 +10,8 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Billing ids.</summary>
     const int AllPurchases = -1, DailyDew = 201;
 
-    /// <summary>In this order. Whoever has something to do when a place is ready adds its line.</summary>
-    static readonly (HudPlace Places, Action<LevelData> Do)[] FirstSteps =
+    /// <summary>In this order. Features that have something on the HUD are asked there, and need no line here.</summary>
+    static readonly (HudPlace Places, Action<LevelData> Do)[] Steps =
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
         (Everywhere, static _ => Level.trackEventFinishLevelDiamondSpend = ChallengeLevelController.trackEventSpendDiamond = 0),
@@ -20,7 +20,6 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
         (Home, static _ => RepairPrismFlowers()),
         (Event, PrepareEventScore),
-        (Everywhere, static _ => Hud.TestShopBtn.CheckStats()),
         (HudPlace.Level, ReportEntry),
         (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
@@ -43,12 +42,10 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => ReportNewDay()),
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
-        (Away, static _ => Hud.cloudSaveTip.SceneObject.Active = false),
         (Event, ShowEventRules),
-    ];
-
-    static readonly (HudPlace Places, Action<LevelData> Do)[] LastSteps =
-    [
+        (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
+        (Everywhere, static _ => ChestAutomaticRegister.InitData()),
+        (Everywhere, AskFeatures),
         (Home | Island, static _ => DemonShipManager.LoadData(forceLoad: false)),
         (Home | Island, static _ => DemonShipManager.RemoveAllItemFromShip()),
         (Island, static _ => OpenIsland()),
@@ -71,7 +68,7 @@ public sealed partial class InLevel_UIEventHandler
         var level = Game.CurrentLevel!.Data;
         var place = HudRules.PlaceOf(level);
         IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
-        foreach (var (places, step) in (IEnumerable<(HudPlace, Action<LevelData>)>)[.. FirstSteps, .. FeatureSteps, .. LastSteps])
+        foreach (var (places, step) in Steps)
             if ((places & place) != 0) Guard.Call(this, _ => step(level));
     }
 

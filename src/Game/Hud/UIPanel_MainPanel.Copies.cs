@@ -18,6 +18,9 @@ public sealed partial class UIPanel_MainPanel
 
     public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize) { LeadsTo = SaveDataPanel };
 
+    /// <summary>Says that the saves are being copied.</summary>
+    public HudFeature cloudSaveTip { get; } = new(HudGroup.Tallies, order: 0, HudPlace.Home);
+
     static bool HasAccount => LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous);
 
     /// <summary>It stands in for the settings as long as the player is taught without them.</summary>

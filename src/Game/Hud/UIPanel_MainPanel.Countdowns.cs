@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     /// <summary>The way to the ranks of the event that is played.</summary>
-    public HudFeature eventLevelRankBtn { get; } = new();
+    public HudFeature eventLevelRankBtn { get; } = new(HudGroup.Offers, order: 0, HudPlace.Event);
 
     [NotBuilt]
     public void StartCountDownEventLevelRankTime() { }

@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Knows whether the island is open, and what it asks of the home camp.</summary>
+[Listens(nameof(Listen))]
 public static partial class DemonIslandManager
 {
     /// <summary>A merge at home may bring a horn to light.</summary>
@@ -47,4 +48,6 @@ public static partial class DemonIslandManager
 
     [NotBuilt]
     public static void TryShowQuickEnergyBillingPanel() { }
+
+    static void Listen() => GameActionHandler.OnAction += static (deed, thing) => { if (deed == GameActionTypeID.Match && thing) CreateHornAtGardenMatch(thing); };
 }

@@ -14,9 +14,8 @@ public sealed partial class Goal
     }
 
     /// <summary>The reward falls onto the board. With luck, a purple star takes the place of an ordinary one.</summary>
-    public void DropReward()
+    public void DropReward() => Deal.Claim(!m_received, mark: ForceReceive, give: () =>
     {
-        m_received = true;
         string reward = GetNormalRewardPrefab();
         bool isPurple = IsFallenStar(Game.CurrentLevel?.Data.GoalRewardPrefab ?? "") && PurpleStarManager.CanCreatePurpleStar();
         if (isPurple) DropStar(PurpleStar);
@@ -29,18 +28,15 @@ public sealed partial class Goal
             Drop(reward, "ParticleRoot_EarthImpact");
             PlayImpact();
         }
-        Game.SaveLevelOrCamp(.3f);
-    }
+    });
 
     /// <summary>Event levels give a thing for each goal, and say what it is.</summary>
-    public void DropEventLevelReward()
+    public void DropEventLevelReward() => Deal.Claim(!m_received, mark: ForceReceive, give: () =>
     {
-        m_received = true;
         var dropped = Drop(RewardPrefabName, "ParticleRoot_ShopBuyImpact");
         if (dropped) FloatingText.CreateInfoText($"+{dropped.Definition.Name}!", InfoTextColorID.Green, dropped, TextAppearLocationID.Right);
         PlayImpact();
-        Game.SaveLevelOrCamp(.3f);
-    }
+    });
 
     static bool IsFallenStar(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.HasCategory(CategoryID.NormalFallenStars) ?? false;
 

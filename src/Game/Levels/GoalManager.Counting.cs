@@ -13,15 +13,14 @@ public sealed partial class GoalManager
             HaveHealedLandTotal();
             GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.HealLandCell);
         }
-        BattlePassActivity.GenericSatisfyOnce_GoalChecker(GameActionTypeID.HealLandCell);
+        GameActionHandler.RegisterCount(GameActionTypeID.HealLandCell);
     }
 
-    /// <summary>What a won level wakes by itself is not the player's doing.</summary>
+    /// <summary>Goals don't count what a won level wakes by itself.</summary>
     public static void AllLandHealed()
     {
-        if (!IsPlaying) return;
-        CountOnce(HealAllLand);
-        BattlePassActivity.GenericSatisfyOnce_GoalChecker(HealAllLand);
+        if (IsPlaying) CountOnce(HealAllLand);
+        GameActionHandler.RegisterCount(HealAllLand);
     }
 
     public static void IslandUseWorker()
@@ -37,7 +36,7 @@ public sealed partial class GoalManager
     public static void DevodavKilled()
     {
         CountOnce(KillDevodavs);
-        BattlePassActivity.GenericSatisfyOnce_GoalChecker(KillDevodavs);
+        GameActionHandler.RegisterCount(KillDevodavs);
     }
 
     /// <param name="merged">What has left sleeping land.</param>
@@ -46,7 +45,7 @@ public sealed partial class GoalManager
         CountOnce(HealDeadLandWithMatch);
         PrefabBasedGoalAction(GameActionTypeID.MatchOnDeadLand, merged);
         CategoryBasedGoalAction(GameActionTypeID.MatchOnDeadLand, merged);
-        BattlePassActivity.MatchOnDeadLand(merged);
+        GameActionHandler.RegisterGain(GameActionTypeID.MatchOnDeadLand, merged);
     }
 
     static void PrefabBasedGoalAction(GameActionTypeID id, DrawnObject? target)

@@ -19,7 +19,7 @@ public sealed partial class Level
     public void UpdatePointsCount(int pointsDelta, bool isBonusPoints = false)
     {
         Points = Math.Max(Points + pointsDelta, 0);
-        VideoDupeController.CheckScoreCountToUnlock(pointsDelta);
+        GameActionHandler.RegisterCount(GameActionTypeID.Score, pointsDelta);
         if (isBonusPoints) GuiManager.SwapToBonusPointSoundAndVFX();
         GoalManager.ScoreUpdated();
     }

@@ -27,11 +27,7 @@ public partial class DrawnObject
         const float UntilItIsSeen = .4f;
         bool isUnknown = Definition.m_discoveryState == DiscoveryItemStateID.Undiscovered;
         if (!IsLeftoverFromMatch) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
-        if (CreatedByMatch)
-        {
-            MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Match, this);
-            IslandBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Match, this);
-        }
+        if (CreatedByMatch) GameActionHandler.RegisterGain(GameActionTypeID.Match, this);
         Menu_ItemsDiscovered.TryItemDiscovered(this);
         DelayInvoke.DelayDo(() => DragonBookPip.TryUpdateDragonBookPIP(this), UntilItIsSeen);
         if (isUnknown && !IsFog && Definition.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable)

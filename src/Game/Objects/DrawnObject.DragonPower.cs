@@ -20,10 +20,8 @@ public partial class DrawnObject
         m_dragonPowerTalliedThisLoad = true;
         if (!ShouldCountDragonPower()) return;
         AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
-        if (!Game.InAHomeArea) return;
-        if (Prefs.GetInt(Consts.MBP_UnlockBefore) == 0) CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.CheckStats(refreshBar: true, updateNewComerData: false);
-        if (Prefs.GetInt(Consts.MBP_OpenBefore) == 0) CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.UpdateFlash();
-        if (!LoadedFromSave) CheckAndTrackPower();
+        GameActionHandler.RegisterCount(GameActionTypeID.DragonPower, Definition.DragonPower);
+        if (Game.InAHomeArea && !LoadedFromSave) CheckAndTrackPower();
     }
 
     /// <param name="checkFly">A creature may set out to lift fog that the new power opens.</param>

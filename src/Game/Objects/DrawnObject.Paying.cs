@@ -20,19 +20,19 @@ public partial class DrawnObject
     public void TapPaymentConfirmed()
     {
         int price = TapCost;
-        if (!Currencies.CanAfford(CurrencyID.Premium, price))
-        {
+        if (!Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.UNLOCK, Open, Definition))
             GuiManager.ErrorMessage($"Somehow confirmed a tap unlock payment when it wasn't affordable. Cost: {price} Premium");
-            return;
+
+        void Open()
+        {
+            Prefs.DeleteKey(ReducedCost + GUID_String);
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
+            TellOfChest("unlock");
+            AdjustEvents.OnChestOpenedWithGem();
+            m_onTapCostPaid = true;
+            TryRemoveLock(playUnlockVFXandAudio: true);
+            Tapped();
         }
-        Prefs.DeleteKey(ReducedCost + GUID_String);
-        Currencies.Charge(CurrencyID.Premium, price, EnumEconSpendType.UNLOCK, Definition);
-        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
-        TellOfChest("unlock");
-        AdjustEvents.OnChestOpenedWithGem();
-        m_onTapCostPaid = true;
-        TryRemoveLock(playUnlockVFXandAudio: true);
-        Tapped();
     }
 
     /// <summary>Tells the publisher what becomes of a chest that gems open.</summary>

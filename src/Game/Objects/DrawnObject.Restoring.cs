@@ -69,7 +69,7 @@ public partial class DrawnObject
         RestoreContents(data);
         HP = data.m_hp;
         if (data.m_exists_dynamicStrength && (IsTemporary || Definition.UsesDynamicStrength)) m_dynamicStrength = data.m_dynamicStrength;
-        RestoreEquipment(data);
+        RestoreParts(data);
         if (data.m_isBeingCarried) SetMatchState(MatchStateID.BeingCarried);
         WasDeadWhenSaved = data.m_wasDeadWhenSaved;
         MakeImmuneToDeathOnCreation &= !WasDeadWhenSaved;
@@ -131,14 +131,11 @@ public partial class DrawnObject
         if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);
     }
 
-    void RestoreEquipment(SaveData_DrawnObject data)
+    void RestoreParts(SaveData_DrawnObject data)
     {
-        if (Constructible && data.m_constructibleData is { } site) Constructible.InitFromSaveData(site);
         if (data.m_objectLabelComponent?.m_labelText is { Length: > 0 } label) RestoreLabel(label);
-        m_homeComponent = SceneObject.Get<Component_MonsterHome>();
-        if (m_homeComponent && data.m_monsterHomeComponent is { } home) m_homeComponent.InitFromSaveData(home);
-        if (this is Monster creature && data.m_monsterData is { } monster) creature.InitMonsterFromSaveData(monster);
         if (data.shipData is { HasOwnedLevelData: true } ship) (ShipData = new()).InitFromSaveData(ship);
+        foreach (var part in SceneObject.Components.OfType<ISavedPart>().ToArray()) part.RestoreFrom(data);
     }
 
     /// <summary>Rewards of a level are known by what stands on them.</summary>

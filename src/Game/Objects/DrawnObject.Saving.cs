@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
 {
-    /// <summary>What it was restored from. Parts that nobody here can read yet go into the next save as they are.</summary>
+    /// <summary>What it was restored from. Parts that nobody here can read go into the next save as they are.</summary>
     SaveData_DrawnObject? m_record;
 
     public SaveData_DrawnObject GetSaveDataObject()
@@ -37,12 +37,13 @@ public partial class DrawnObject
             m_spawnChargesLeft = m_spawnChargesLeft,
             m_exists_dynamicStrength = kind is null || kind.UsesDynamicStrength,
             m_dynamicStrength = m_dynamicStrength,
+            m_objectLabelComponent = ObjectLabel ? ObjectLabel.GetSaveDataObject() : null,
             m_hp = HP,
             m_isBeingCarried = _matchState == BeingCarried,
             m_wasDeadWhenSaved = Dead,
         };
-        SaveEquipment(data);
-        if (m_record is not null) PassOnUnreadParts(m_record, data);
+        if (m_record is not null) PassOnParts(m_record, data);
+        SaveParts(data);
         return data;
     }
 
@@ -91,24 +92,23 @@ public partial class DrawnObject
         return Globals.WideLevelBoundsCheck(Definition, new(position, Z));
     }
 
-    void SaveEquipment(SaveData_DrawnObject data)
+    void SaveParts(SaveData_DrawnObject data)
     {
-        data.m_constructibleData = Constructible ? Constructible.GetSaveDataObject() : m_record?.m_constructibleData;
-        data.m_monsterHomeComponent = m_homeComponent ? m_homeComponent.GetSaveDataObject() : m_record?.m_monsterHomeComponent;
-        data.m_objectLabelComponent = ObjectLabel ? ObjectLabel.GetSaveDataObject() : null;
-        data.m_monsterData = this is Monster creature ? creature.GetMonsterSaveDataObject() : m_record?.m_monsterData;
-        data.shipData = ShipData?.GetSaveDataObject() ?? m_record?.shipData;
+        if (ShipData is { } cargo) data.shipData = cargo.GetSaveDataObject();
+        foreach (var part in SceneObject.Components.OfType<ISavedPart>()) part.SaveTo(data);
         data.m_exists_constructible = data.m_constructibleData is not null;
         data.m_exists_monsterHome = data.m_monsterHomeComponent is not null;
         data.m_exists_objectLabelComponent = data.m_objectLabelComponent is not null;
         data.m_exists_monsterData = data.m_monsterData is not null;
+        data.m_exists_enemyNexus = data.m_enemyNexus is not null;
+        data.m_exists_alarmBonus = data.m_alarmBonusId is not null;
     }
 
-    static void PassOnUnreadParts(SaveData_DrawnObject from, SaveData_DrawnObject to)
+    static void PassOnParts(SaveData_DrawnObject from, SaveData_DrawnObject to)
     {
-        (to.m_exists_enemyNexus, to.m_enemyNexus) = (from.m_exists_enemyNexus, from.m_enemyNexus);
-        (to.m_exists_alarmBonus, to.m_alarmBonusId) = (from.m_exists_alarmBonus, from.m_alarmBonusId);
-        to.m_alarmBonusStartingTime = from.m_alarmBonusStartingTime;
+        (to.m_constructibleData, to.m_monsterHomeComponent) = (from.m_constructibleData, from.m_monsterHomeComponent);
+        (to.m_monsterData, to.m_enemyNexus, to.shipData) = (from.m_monsterData, from.m_enemyNexus, from.shipData);
+        (to.m_alarmBonusId, to.m_alarmBonusStartingTime) = (from.m_alarmBonusId, from.m_alarmBonusStartingTime);
         (to.leafConstructible, to.m_object_type) = (from.leafConstructible, from.m_object_type);
         (to.m_obstacleData, to.m_buildData, to.m_workerData) = (from.m_obstacleData, from.m_buildData, from.m_workerData);
         (to.m_mineData, to.m_castleData) = (from.m_mineData, from.m_castleData);

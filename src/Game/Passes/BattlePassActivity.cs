@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The pass of the month.</summary>
+[Listens(nameof(Listen))]
 public static partial class BattlePassActivity
 {
     /// <summary>From now on, deeds count.</summary>
@@ -30,4 +31,13 @@ public static partial class BattlePassActivity
     /// <summary>The best creature that whoever pays can win.</summary>
     [NotBuilt]
     public static MatchObjectDefinition? GetRewardPayGoodDragon() => null;
+
+    static void Listen()
+    {
+        GameActionHandler.OnCount += static (deed, _) => { if (IsPlayersDoing(deed)) GenericSatisfyOnce_GoalChecker(deed); };
+        GameActionHandler.OnGain += static (deed, thing) => { if (deed == GameActionTypeID.MatchOnDeadLand) MatchOnDeadLand(thing); };
+    }
+
+    /// <summary>A won level wakes the rest of its land by itself.</summary>
+    static bool IsPlayersDoing(GameActionTypeID deed) => deed != GameActionTypeID.HealAllLand || Game.CurrentLevel is { State: LevelStateID.Playing };
 }

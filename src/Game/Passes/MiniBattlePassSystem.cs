@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The pass of the week.</summary>
+[Listens(nameof(Listen))]
 public sealed partial class MiniBattlePassSystem : Singleton<MiniBattlePassSystem>
 {
     /// <summary>The pass's own clock: seconds since 1970.</summary>
@@ -16,4 +17,6 @@ public sealed partial class MiniBattlePassSystem : Singleton<MiniBattlePassSyste
     /// <param name="force">Even if it was done in this run.</param>
     [NotBuilt]
     public static void Initialize(bool force) { }
+
+    static void Listen() => GameActionHandler.OnGain += CategoryBasedGoalAction;
 }

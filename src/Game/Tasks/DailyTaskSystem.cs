@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Keeps the tasks of the day.</summary>
+[Listens(nameof(Listen))]
 public static partial class DailyTaskSystem
 {
     [NotBuilt]
@@ -19,4 +20,14 @@ public static partial class DailyTaskSystem
     /// <summary>Chooses what fits a player with this much pluck, once a day.</summary>
     [NotBuilt]
     public static void UpdateDailyTaskData(int dragonPower) { }
+
+    static void Listen()
+    {
+        GameActionHandler.OnCount += static (deed, count) =>
+        {
+            if (deed == GameActionTypeID.Diamond) GenericSatisfyOnce_GoalChecker(TaskType.Diamond, count);
+            else GenericSatisfyOnce_GoalChecker(deed);
+        };
+        GameActionHandler.OnGain += static (deed, thing) => { if (deed == GameActionTypeID.MatchOnDeadLand) MatchOnDeadLand(thing); };
+    }
 }

@@ -45,6 +45,24 @@ public class HudTests
         Assert.Equal(parts.Split(' ').Order(), all.Where(static part => Interface.Find(part)).Order());
     }
 
+    /// <summary>The class alone isn't enough: the HUD needs its property.</summary>
+    [Fact]
+    public void WhatFeaturesBringStandsOnTheHud()
+    {
+        var features = typeof(HudFeature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(HudFeature)));
+        Assert.Empty(features.Except(typeof(UIPanel_MainPanel).GetProperties().Select(static property => property.PropertyType)));
+    }
+
+    [Fact]
+    public void WhatBelongsToTheIslandDoesNotFollowThePlayerHome()
+    {
+        using var game = new HeadlessGame(Field);
+        Visit(game, "island");
+        Hud.EnergyShopBtn.SceneObject.Active = true;
+        Visit(game, "home");
+        Assert.False(Hud.EnergyShopBtn.SceneObject.Active);
+    }
+
     [Fact]
     public void GoingHomeAndAwayTenTimesLeavesNothingBehind()
     {

@@ -72,6 +72,17 @@ public class ObjectLifeTests
         Assert.True(DrawnObject.s_guidCounter > 7);
     }
 
+    /// <summary>A later game reads what this one passes on.</summary>
+    [Fact]
+    public void EachPartOfAnObjectSavesItselfAndWhatNobodyReadsStays()
+    {
+        using var game = new HeadlessGame(".....");
+        MatchObjectDefinition.Definitions["x"]!.Components = [static made => made.Add<Well>()];
+        var record = new SaveData_DrawnObject { m_prefabName = "x", m_mineData = new() { m_loopIndex = 4 }, m_castleData = new() { m_exp = 9 } };
+        var saved = DrawnObject.LoadFromSave_Entity(record)!.GetSaveDataObject();
+        Assert.Equal((5, 9), (saved.m_mineData!.m_loopIndex, saved.m_castleData!.m_exp));
+    }
+
     [Theory]
     [InlineData("a new one", false)]
     [InlineData("one that was on its way", true)]
@@ -108,4 +119,13 @@ public class ObjectLifeTests
     }
 
     static DrawnObject Occupant(int x) => Board.Instance.GetCell(x, 0)!.Occupant!;
+
+    sealed class Well : Component, ISavedPart
+    {
+        int _depth;
+
+        public void SaveTo(SaveData_DrawnObject record) => record.m_mineData = new() { m_loopIndex = _depth + 1 };
+
+        public void RestoreFrom(SaveData_DrawnObject record) => _depth = record.m_mineData!.m_loopIndex;
+    }
 }

@@ -38,10 +38,11 @@ public sealed partial class Component_FogArea
     public bool TryBuy()
     {
         if (m_inCompletionPhase || !IsReady || Price <= 0 || !Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: true)) return false;
-        Currencies.Charge(CurrencyID.Premium, Price);
-        m_fogGoal!.ForceReceive();
-        Unfog();
-        return true;
+        return Deal.Buy(CurrencyID.Premium, Price, EnumEconSpendType.UNLOCK, give: () =>
+        {
+            m_fogGoal!.ForceReceive();
+            Unfog();
+        });
     }
 
     void OfferLand()

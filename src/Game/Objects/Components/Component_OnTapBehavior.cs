@@ -68,7 +68,7 @@ public sealed partial class Component_OnTapBehavior : Component
     void CheckForDoneWithAllTaps()
     {
         if (m_owner.m_tapsLeft >= 1 || m_owner.Definition.InfiniteTaps) return;
-        if (m_owner.HasCategory(CategoryID.IntegralCategories)) MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Activate, m_owner);
+        if (m_owner.HasCategory(CategoryID.IntegralCategories)) GameActionHandler.RegisterGain(GameActionTypeID.Activate, m_owner);
         if (m_behavior.DieOnTap) m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
         (m_lootLeftToDrop, m_tapBehaviorSuccess) = (0, true); // taps may grow again
     }

@@ -24,7 +24,7 @@ public sealed class PanelGallery : Component
     });
 
     /// <summary>One of each kind that can be shown in this place.</summary>
-    public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices()];
+    public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices(), .. ScreenGallery.Samples()];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
     {

@@ -1,0 +1,124 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The picture behind a page of levels: the way up the hill, awake as far as the player has come.</summary>
+static class LevelHill
+{
+    /// <summary>Where the levels stand, along the way.</summary>
+    public static readonly SKPoint[] Stops =
+        [new(290, 850), new(500, 745), new(725, 835), new(940, 715), new(1130, 560), new(1350, 665), new(1560, 560), new(1735, 420)];
+
+    /// <summary>Picture, middle of the foot, size. What stands farther up is drawn first.</summary>
+    static readonly (string Picture, float X, float Y, float Size)[] Scenery =
+    [
+        ("1f332", 660, 560, 110), ("1f332", 730, 585, 140), ("1f332", 1400, 470, 120), ("1f333", 1470, 490, 150), ("1f333", 250, 620, 190),
+        ("1f3e1", 480, 620, 160), ("1f332", 110, 690, 170), ("1f332", 900, 560, 100), ("1f333", 1650, 800, 200), ("1f3e0", 1470, 870, 170),
+        ("1f332", 1790, 790, 180), ("1f337", 560, 935, 74), ("1f337", 612, 960, 66), ("1f33b", 400, 975, 90), ("1f344", 1010, 930, 84),
+        ("1f33b", 865, 985, 88), ("1f332", 1190, 930, 170), ("1f332", 1275, 985, 200),
+    ];
+
+    static readonly (float X, float Y, float Size)[] Clouds =
+        [(330, 190, 210), (760, 120, 150), (1810, 190, 330), (1560, 110, 230), (1860, 1010, 430), (1640, 1075, 300), (1930, 660, 260)];
+
+    /// <param name="awake">How far to the right the land is awake.</param>
+    public static void Paint(SKCanvas canvas, SKRect place, float awake)
+    {
+        PaintSky(canvas, place, awake);
+        using var land = Record(place);
+        canvas.DrawPicture(land);
+        using var edge = EdgeOf(awake, place);
+        PaintAsleep(canvas, land, edge);
+        foreach (var (x, y, size) in Clouds) canvas.Picture("2601-fe0f", Boxes.Around(x, y, size, size), 8);
+    }
+
+    /// <summary>Morning where the player is, still night farther up.</summary>
+    static void PaintSky(SKCanvas canvas, SKRect place, float awake)
+    {
+        using var sky = Paints.Slope(new(awake - 700, 0), new(awake + 700, 0), Tints.Rgb(0x86D6F0), Tints.Rgb(0x9DB7EE), Tints.Rgb(0x8E7CCB));
+        canvas.DrawRect(place, sky);
+        canvas.Box(place with { Top = 180, Bottom = 620 }, 0, Tints.Rgb(0xFFF3C9).WithAlpha(0), Tints.Rgb(0xFFF3C9).WithAlpha(190));
+    }
+
+    /// <summary>Sleeping land lies under its quilt, with a stitched hem.</summary>
+    static void PaintAsleep(SKCanvas canvas, SKPicture land, SKPath edge)
+    {
+        using var quilt = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
+            [.22f, .36f, .10f, 0, .14f, .19f, .33f, .10f, 0, .09f, .17f, .28f, .12f, 0, .38f, 0, 0, 0, 1, 0]) };
+        using var hem = Paints.Line(Tints.Rgb(0xDCD2F5), 16);
+        using var stitches = Paints.Line(Tints.Rgb(0x9A86CC), 4);
+        stitches.PathEffect = SKPathEffect.CreateDash([16, 13], 0);
+        canvas.Save();
+        canvas.ClipPath(edge, antialias: true);
+        canvas.SaveLayer(quilt);
+        canvas.DrawPicture(land);
+        canvas.Restore();
+        canvas.Restore();
+
+        // The hem lies on the land alone, not on the sky.
+        canvas.SaveLayer(null);
+        canvas.DrawPath(edge, hem);
+        canvas.DrawPath(edge, stitches);
+        using var onLand = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        canvas.SaveLayer(onLand);
+        canvas.DrawPicture(land);
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    static SKPicture Record(SKRect place)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(place);
+        Slope(canvas, place, 500, 60, 1.5f, .4f, 0xB5E3C4, 0x7CC5A0);
+        Slope(canvas, place, 570, 80, 1.1f, 2.1f, 0xA6E092, 0x6FBF62);
+        Slope(canvas, place, 650, 140, .62f, 3.5f, 0xB8E873, 0x6DB93E);
+        PaintWay(canvas);
+        foreach (var (picture, x, y, size) in Scenery) canvas.Picture(picture, SKRect.Create(x - size / 2, y - size, size, size), 7);
+        return recorder.EndRecording();
+    }
+
+    static void Slope(SKCanvas canvas, SKRect place, float top, float height, float waves, float start, uint light, uint full)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(place.Left, place.Bottom);
+        for (float x = place.Left; x <= place.Right + 20; x += 20)
+            builder.LineTo(x, top - height * MathF.Sin(start + x / place.Width * waves * MathF.Tau));
+        builder.LineTo(place.Right, place.Bottom);
+        using var slope = builder.Detach();
+        using var paint = Paints.Slope(new(0, top - height), new(0, place.Bottom), Tints.Rgb(light), Tints.Rgb(full));
+        canvas.DrawPath(slope, paint);
+    }
+
+    static void PaintWay(SKCanvas canvas)
+    {
+        using var builder = new SKPathBuilder();
+        var last = new SKPoint(-60, 790);
+        builder.MoveTo(last);
+        foreach (var stop in (SKPoint[])[.. Stops, new(1990, 330)])
+        {
+            float reach = (stop.X - last.X) / 2;
+            builder.CubicTo(new(last.X + reach, last.Y), new(stop.X - reach, stop.Y), stop);
+            last = stop;
+        }
+        using var way = builder.Detach();
+        foreach (var (color, width, drop) in new[] { (Tints.Rgb(0x5AA23A), 72f, 6f), (Tints.Rgb(0xE9C58A), 66f, 0f), (Tints.Rgb(0xFFEBC2), 54f, -2f) })
+        {
+            using var paint = Paints.Line(color, width);
+            canvas.Save();
+            canvas.Translate(0, drop);
+            canvas.DrawPath(way, paint);
+            canvas.Restore();
+        }
+    }
+
+    static SKPath EdgeOf(float awake, SKRect place)
+    {
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(place.Right + 40, place.Top - 40);
+        for (float y = place.Top - 40; y <= place.Bottom + 40; y += 20) builder.LineTo(awake + 26 * MathF.Sin(y / 70) - y * .12f, y);
+        builder.LineTo(place.Right + 40, place.Bottom + 40);
+        builder.Close();
+        return builder.Detach();
+    }
+}

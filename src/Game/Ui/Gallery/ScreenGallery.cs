@@ -1,0 +1,108 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The panels whose looks are made and whose rules are still to come.</summary>
+static class ScreenGallery
+{
+    const string Folder = "Prefabs/Plume/";
+
+    /// <summary>They show real things, so there are none without content.</summary>
+    public static IEnumerable<(string Name, Action Open)> Samples() =>
+        MatchObjectDefinition.Definitions.ContainsKey("Treasure_Chest") ? [.. Panels(), .. Board.Exists ? OverTheBoard() : []] : [];
+
+    static IEnumerable<(string Name, Action Open)> Panels()
+    {
+        yield return ("ChooseLevel", Opener("GameUI/UIPanel_ChooseLevel_2021"));
+        yield return ("Win", static () => UIManager.Show("Gallery/Win"));
+        yield return ("Goals", Opener("GameUI/UIPanel_NewTask"));
+        yield return ("GoalDone", Opener("GameUI/UIPanel_NewTask_Complete"));
+        yield return ("BringHome", Opener("GameUI/UIPanel_BringHomeReward"));
+        yield return ("Shop", static () => OpenShop(tab: 1));
+        yield return ("DewStore", static () => OpenShop(tab: 4));
+        yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));
+        yield return ("FreeGifts", static () => OpenGifts(isFirstWeek: false));
+        yield return ("FirstWeek", static () => OpenGifts(isFirstWeek: true));
+        yield return ("Offers", Opener("PremiumShop/UIPanel_BillingGroup"));
+        yield return ("FirstPack", Opener("PremiumShop/UIPanel_PrimaryPack"));
+        yield return ("Pass", Opener("GameUI/UIPanel_BattlePass"));
+        yield return ("Trader", static () => UIManager.Show("Gallery/Trader"));
+    }
+
+    static IEnumerable<(string Name, Action Open)> OverTheBoard()
+    {
+        yield return ("FullHud", ShowFullHud);
+        yield return ("SleepingHouse", ShowSleepingHouse);
+        yield return ("FirstFinger", ShowFirstFinger);
+    }
+
+    static Action Opener(string path) => () => UIManager.Show(Folder + path);
+
+    static void OpenGifts(bool isFirstWeek)
+    {
+        Component_Plume_FreeRewards.IsFirstWeek = isFirstWeek;
+        UIManager.Show(Folder + "PremiumShop/UIPanel_FreeRewards");
+    }
+
+    static void OpenShop(int tab)
+    {
+        UberShopSystem.currentTabIndex = tab;
+        UIManager.Show(UberShopSystem.Path);
+    }
+
+    /// <summary>The home camp when the player has everything.</summary>
+    static void ShowFullHud()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        Widget[] doors =
+        [
+            hud.plume_profile, hud.friendBtn, hud.mailBtn, hud.InfoldBtn, hud.LockScreenBtn, hud.mergeAssistantBtn,
+            hud.Obj_DragonBookButton, hud.UberShopButton, hud.btn_Home_ChooseLevel,
+        ];
+        foreach (var door in doors) door.SceneObject.Active = true;
+        (hud.mailBtn.News, hud.UberShopButton.News) = (3, 2);
+        hud.InfoldBtn.UpdatePip();
+        UIHudButton[] offers =
+        [
+            Offer("1f4cb", "HUD/Tasks", 2), Offer("1f381", "HUD/Gifts", 1), Offer("1f3ab", "HUD/Pass", 0, "12d 4h"),
+            Offer("1f3f7-fe0f", "HUD/Offers", 0, "2d 5h"), Offer("1f9f3", "UI/Shop/Cases", 1), Offer("1f3a1", "HUD/Wheel"),
+            Offer("1f341", "HUD/Leaves"), Offer("1f3c6", "HUD/Ranks"), Offer("2615", "HUD/Tea"), Offer("1f382", "HUD/Cake"),
+            Offer("1f5dd-fe0f", "HUD/Key"), Offer("1f3ac", "HUD/Videos"),
+        ];
+        UIPanel_MainPanel.PinOutermost(hud.SceneObject, 1, .45f, new UIShelf(3, 3, static it => ((UIHudButton)it).News, offers));
+    }
+
+    static UIHudButton Offer(string picture, string name, int news = 0, string timeLeft = "") =>
+        new(picture, name, static () => { }) { News = news, TimeLeft = timeLeft };
+
+    static void ShowSleepingHouse()
+    {
+        if (DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["MonsterHouse_5"]!] is not [.., var house]) return;
+        var bar = Component_ProgressMeter.Create(house.SceneObject, "WorldUI_Slider_Sleep", height: 1.15f);
+        (bar.Value, bar.Text, bar.Header) = (.4f, "4m", Terms.Find("UI/House/Asleep"));
+        bar.TryInitSpeedUpButton(static () => { });
+        var place = new Vector2(house.SceneObject.Position.X, house.SceneObject.Position.Y);
+        CameraManager.Instance.CenterAt(place + new Vector2(-.6f, .5f));
+        DelayInvoke.DelayDo(() => EffectRenderer.Play("ParticleRoot_ChimneySmoke", place + new Vector2(-.3f, .7f)), 3);
+    }
+
+    /// <summary>Three eggs, and a hand that shows how they come together. The land makes room for the tip.</summary>
+    static void ShowFirstFinger() => CameraManager.Instance.CenterAt(Board.MapGridToWorld(20.5f, 12) - new Vector2(0, 1.3f), ShowFinger);
+
+    static void ShowFinger()
+    {
+        var top = new SceneObject("FirstFinger", CommonUISystem.Instance.mainPanel.SceneObject) { Depth = 60 };
+        var light = new UISpotlight { Lit = [.. new[] { (19, 11), (22, 11), (22, 13), (19, 13) }.Select(static cell => Point(OnScreen(cell.Item1, cell.Item2)))] };
+        new Pinned(.5f, .5f, light, border: 0).SceneObject.Parent = top;
+        var finger = new UIFinger();
+        new Pinned(.5f, .5f, finger, border: 0).SceneObject.Parent = top;
+        finger.SetMoveTwoTarget(OnScreen(19.5f, 12.5f), OnScreen(20.5f, 12.5f));
+        var tip = new TipDialog();
+        Pin(top, .5f, .97f, tip);
+        tip.Show(Terms.Find("UI/Tip/Header"), Terms.Find("UI/Tip/Text"), 1, 2, "Dragon_Crimson_1_Root");
+    }
+
+    static SKPoint Point(Vector2 place) => new(place.X, place.Y);
+
+    static Vector2 OnScreen(float x, float y) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(x, y));
+}

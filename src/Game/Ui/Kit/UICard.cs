@@ -1,0 +1,118 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A ware: its picture on a stage in the colour of its price, its name, what it does, and the button. All of it may change.</summary>
+public class UICard : UIAssembly
+{
+    const float Padding = 22;
+
+    readonly Stage _stage;
+    readonly Widget _lock = Icon("1f512", 110, 8);
+    readonly UILabel _left = Label("", Small, Tints.Rgb(0xFFEFB8));
+    readonly Surface _leftGround;
+    readonly UILabel _note = Label("", Small, Soft);
+
+    /// <param name="picture">A thing of the board or an icon, smaller than the stage.</param>
+    /// <param name="button">At the lower edge; as wide as the card.</param>
+    /// <param name="more">Between the note and the button: what else is in it.</param>
+    public UICard(Widget picture, Widget button, float width = 392, float height = 600, float stageHeight = 278, Widget? more = null)
+    {
+        _stage = new Stage(width - 2 * Padding, stageHeight);
+        _leftGround = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(18, 2, 18, 2), _left);
+        var stage = Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -6);
+        var card = new Surface(static (canvas, place) => canvas.Frame(place, 40, 10), new(Padding, Padding, Padding, 26),
+            Column(8, stage, Title, Wide(_note), more, Fill(Space(0)), Wide(button)))
+        {
+            Width = width,
+            Height = height,
+        };
+        Whole = Over(card, 0, 0, Tag, dx: 60, dy: 26);
+        (IsLocked, Left, Note) = (false, "", "");
+    }
+
+    public UILabel Title { get; } = Label("", Lead);
+
+    /// <summary>Half a sentence; without one there is more room.</summary>
+    public string Note
+    {
+        get => _note.Text;
+        set
+        {
+            _note.Text = value;
+            _note.SceneObject.Active = value != "";
+        }
+    }
+
+    /// <summary>A word in the corner: "new", say.</summary>
+    public UIBadge Tag { get; } = Badge("", 56);
+
+    /// <summary>How many or how much time is left.</summary>
+    public string Left
+    {
+        get => _left.Text;
+        set
+        {
+            _left.Text = value;
+            _leftGround.SceneObject.Active = value != "";
+        }
+    }
+
+    /// <summary>Violet for dew, yellow for pennies, blue for gifts.</summary>
+    public Tone Tone
+    {
+        get => _stage.Tone;
+        set => _stage.Tone = value;
+    }
+
+    /// <summary>It can't be had yet; the button tells what is missing.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            _stage.IsGrey = value;
+            _lock.SceneObject.Active = value;
+        }
+    }
+
+    /// <summary>What the picture stands before.</summary>
+    sealed class Stage(float width, float height) : Widget
+    {
+        const float Radius = 26;
+
+        public Tone Tone
+        {
+            get;
+            set
+            {
+                field = value;
+                Repaint();
+            }
+        } = Yellow;
+
+        public bool IsGrey
+        {
+            get;
+            set
+            {
+                field = value;
+                Repaint();
+            }
+        }
+
+        protected override object PaintKey => (typeof(Stage), Tone, IsGrey);
+
+        protected override Vector2 Measure(float room) => new(MathF.Min(room, width), height);
+
+        protected override void Paint(SKCanvas canvas, SKRect place)
+        {
+            var tone = IsGrey ? Grey : Tone;
+            canvas.Box(place, Radius, tone.Light, tone.Full);
+            canvas.Rays(place, Radius, White.WithAlpha(120));
+            canvas.Rim(place, Radius, 3, tone.Lip.WithAlpha(120), White.WithAlpha(160));
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A hand that shows a way: it glides from one place to the other, rests there, and begins again. It fills the screen, but stops no tap.</summary>
+public sealed class UIFinger : Widget
+{
+    const float MoveTime = 1, WaitTime = 1;
+    const float HandSize = 170;
+    const float TrailLength = 200, TrailWidth = 26;
+
+    /// <summary>From the fingertip to the middle of the hand.</summary>
+    static readonly Vector2 Grip = new(HandSize * .1f, -HandSize * .42f);
+
+    readonly Drawing _trail = new(TrailLength, TrailWidth, PaintTrail);
+    readonly Drawing _hand = new(HandSize, HandSize, static (canvas, place) =>
+    {
+        canvas.RotateDegrees(-14, place.MidX, place.MidY);
+        canvas.Picture("1f446", place.Inset(8), 8);
+    });
+
+    Vector2 _start, _end;
+    float _time;
+
+    public UIFinger()
+    {
+        Hold(_trail);
+        Hold(_hand);
+    }
+
+    /// <param name="start">In pixels of the screen, as the end.</param>
+    public void SetMoveTwoTarget(Vector2 start, Vector2 end) => (_start, _end, _time) = (FromMiddle(start), FromMiddle(end), 0);
+
+    protected override void OnUpdate()
+    {
+        _time = (_time + Clock.FrameTime) % (MoveTime + WaitTime);
+        var tip = Vector2.Lerp(_start, _end, Ease.InOut(MathF.Min(1, _time / MoveTime), Ease.InQuad));
+        _hand.SceneObject.LocalPosition = new(tip + Grip, 0);
+        var way = tip - _start;
+        var trail = _trail.SceneObject;
+        trail.LocalPosition = new(_start + way / 2, 0);
+        trail.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        trail.Scale = new(MathF.Max(.01f, way.Length() / TrailLength), 1);
+    }
+
+    protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
+
+    protected override void Arrange(Vector2 size)
+    {
+        PutAround(_trail, size.X / 2, size.Y / 2);
+        PutAround(_hand, size.X / 2, size.Y / 2);
+    }
+
+    static Vector2 FromMiddle(Vector2 place) => (place - Screen.Middle) * new Vector2(1, -1);
+
+    /// <summary>Brightest at the fingertip.</summary>
+    static void PaintTrail(SKCanvas canvas, SKRect place)
+    {
+        using var light = Paints.Slope(new(place.Left, 0), new(place.Right, 0), White.WithAlpha(0), Tints.Rgb(0xFFF3B8).WithAlpha(230));
+        canvas.DrawRoundRect(place, place.Height / 2, place.Height / 2, light);
+    }
+}

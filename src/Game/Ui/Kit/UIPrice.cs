@@ -1,0 +1,68 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A button that says what something costs. Its colour is that of the purse; a price that the player can't pay is red.</summary>
+public sealed class UIPrice : UIAssembly
+{
+    readonly UIIcon _picture;
+    readonly UILabel _words;
+
+    public UIPrice(Action tapped, float? width = null, float height = 88)
+    {
+        _picture = Icon("1f4a7", height * .62f, 3);
+        _words = Label("", height * .42f, White, Green.Edge);
+        Whole = Button = new(Green, Row(8, _picture, _words), tapped) { Words = _words, Width = width, Height = height };
+    }
+
+    public UIButton Button { get; }
+
+    /// <summary>Call it again when the purse has changed.</summary>
+    public UIPrice Ask(CurrencyID currency, int price)
+    {
+        _picture.Picture = currency switch
+        {
+            CurrencyID.Premium => "1f4a7",
+            CurrencyID.Stone => "1f9f1",
+            CurrencyID.Energy => "2615",
+            _ => "1fa99",
+        };
+        Show($"{price:n0}", currency == CurrencyID.Premium ? Yellow : Green, hasPicture: true);
+        Button.IsTooDear = !Currencies.CanAfford(currency, price);
+        return this;
+    }
+
+    /// <param name="price">As the store writes it: "$4.99".</param>
+    /// <param name="term">What it buys, where nothing beside the button says so.</param>
+    public UIPrice AskMoney(string price, string term = "") =>
+        Show(term == "" ? price : $"{Terms.Find(term)}  {price}", Green, hasPicture: false);
+
+    /// <summary>Words in place of a price: "Free", "Claim".</summary>
+    public UIPrice Say(string term, Tone tone) => Show(Terms.Find(term), tone, hasPicture: false);
+
+    /// <summary>Nothing can be had: "Sold out".</summary>
+    public UIPrice Refuse(string term)
+    {
+        Say(term, Grey);
+        Button.IsEnabled = false;
+        return this;
+    }
+
+    /// <summary>How much of something is there, and how much is needed: "128/150".</summary>
+    public UIPrice Count(string picture, string count)
+    {
+        _picture.Picture = picture;
+        Show(count, Grey, hasPicture: true);
+        Button.IsEnabled = false;
+        return this;
+    }
+
+    UIPrice Show(string words, Tone tone, bool hasPicture)
+    {
+        _picture.SceneObject.Active = hasPicture;
+        _words.Text = words;
+        (Button.IsTooDear, Button.Tone, Button.IsEnabled) = (false, tone, true);
+        return this;
+    }
+}

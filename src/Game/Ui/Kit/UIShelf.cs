@@ -1,0 +1,96 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows a few, those with news first. The rest waits in a drawer.</summary>
+public sealed class UIShelf : Widget
+{
+    const float Margin = 36;
+    const float CellWidth = 148;
+
+    readonly int _most;
+    readonly int _columns;
+    readonly Func<Widget, int> _newsOf;
+    readonly Widget[] _buttons;
+    readonly UIHudButton _handle;
+    readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
+
+    /// <summary>A tap beside the drawer closes it.</summary>
+    readonly Drawing _beside;
+
+    /// <param name="most">How many are seen outside the drawer.</param>
+    /// <param name="newsOf">How much is new behind a button.</param>
+    /// <param name="buttons">The most important first. Hidden ones take no room.</param>
+    public UIShelf(int most, int columns, Func<Widget, int> newsOf, params Widget[] buttons)
+    {
+        (_most, _columns, _newsOf, _buttons) = (most, columns, newsOf, buttons);
+        _beside = Hold(new Drawing(0, 0, static (_, _) => { }) { IsSolid = true, Tapped = () => IsOpen = false });
+        Hold(_drawer);
+        foreach (var button in buttons) Hold(button);
+        _handle = Hold(new UIHudButton("1f9fa", "HUD/More", () => IsOpen = !IsOpen));
+        IsOpen = false;
+        Refresh();
+    }
+
+    public bool IsOpen
+    {
+        get;
+        set
+        {
+            field = value;
+            _drawer.SceneObject.Active = _beside.SceneObject.Active = value;
+            Resize();
+        }
+    }
+
+    /// <summary>Those that are equal keep their order.</summary>
+    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => _newsOf(it) > 0)];
+
+    /// <summary>Call it when there is news, and when a button has come or gone.</summary>
+    public void Refresh()
+    {
+        var stored = Sorted.Skip(_most).ToArray();
+        _handle.News = stored.Sum(_newsOf);
+        _handle.SceneObject.Active = stored.Length > 0;
+    }
+
+    protected override Vector2 Measure(float room)
+    {
+        Widget[] seen = [.. Sorted.Take(_most), _handle];
+        return new(seen.Max(static it => it.Want(0).X), seen.Sum(static it => it.Want(0).Y + Far) - Far);
+    }
+
+    protected override void Arrange(Vector2 size)
+    {
+        var sorted = Sorted;
+        float top = 0;
+        foreach (var button in (Widget[])[.. sorted.Take(_most), _handle])
+        {
+            Put(button, size.X / 2, top);
+            top += button.Want(0).Y + Far;
+        }
+        Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
+        FillDrawer([.. sorted.Skip(_most)], size.Y);
+    }
+
+    void FillDrawer(Widget[] stored, float bottom)
+    {
+        Widget[][] rows = [.. stored.Chunk(_columns)];
+        float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
+        float width = _columns * CellWidth + 2 * Margin, height = heights.Sum() + 2 * Margin - Gap;
+        var place = SKRect.Create(-width - Gap, bottom - height, width, height);
+        Put(_drawer, place);
+        float top = place.Top + Margin;
+        for (int row = 0; row < rows.Length; top += heights[row++])
+            for (int column = 0; column < rows[row].Length; column++)
+                Put(rows[row][column], place.Left + Margin + (column + .5f) * CellWidth, top, isSeen: IsOpen);
+    }
+
+    void Put(Widget button, float middle, float top, bool isSeen = true)
+    {
+        var wish = button.Want(0);
+        Put(button, SKRect.Create(middle - wish.X / 2, top, wish.X, wish.Y));
+        button.Alpha = isSeen ? 1 : 0;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class DealTests
+{
+    const string Taken = "GiftTaken";
+    const int Dew = 10;
+
+    /// <summary>The board is full, so all that comes lies in parcels.</summary>
+    const string Map = "xx\nxx";
+
+    /// <summary>After each step everything is saved that can be, and what is on the disk then is what a killed game leaves.</summary>
+    [Fact]
+    public void WheneverThePlugIsPulledEverythingComesOnceAndIsPaidOnce()
+    {
+        using var folder = new TemporaryFolder();
+        var left = new List<string>();
+        using (new HeadlessGame(Map, folder.Path, isHome: true)) Trade(PullThePlug);
+        Assert.Equal(8, left.Count);
+
+        foreach (string disk in left)
+        {
+            using var game = new HeadlessGame(Map, disk, isHome: true);
+            Trade(() => game.Step());
+            Assert.Equal((2, 0), (ThingsInParcels, Currencies.Premium));
+        }
+
+        void PullThePlug()
+        {
+            QVSaveLoad.AutoSaveLevel();
+            QVSyncManager.Instance!.Flush();
+            string disk = Directory.CreateDirectory(folder.File($"{left.Count}")).FullName;
+            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));
+            left.Add(disk);
+        }
+    }
+
+    static int ThingsInParcels =>
+        DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(static parcel => parcel.CustomLootBundle.Count);
+
+    /// <summary>The player claims dew and a thing, and buys another one for the dew.</summary>
+    static void Trade(Action afterEachStep)
+    {
+        afterEachStep();
+        Deal.Claim(!Prefs.HasKey(Taken), mark: () => Do(static () => Prefs.SetInt(Taken, 1)), give: () =>
+        {
+            Do(static () => Deal.Close(static () => Currencies.Credit(CurrencyID.Premium, Dew)));
+            Do(static () => DrawnObject.CreateInFreeCell("a"));
+        });
+        afterEachStep();
+        Deal.Buy(CurrencyID.Premium, Dew, EnumEconSpendType.BUY_ITEM, give: () =>
+        {
+            afterEachStep();
+            Do(static () => DrawnObject.CreateInFreeCell("a"));
+        });
+        afterEachStep();
+
+        void Do(Action step)
+        {
+            step();
+            afterEachStep();
+        }
+    }
+}
