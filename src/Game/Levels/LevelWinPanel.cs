@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The win: its stars fall one after another, the score counts up, and then a tap goes on.</summary>
-[Panel("Gallery/Win")]
+[Panel("Gallery/Win"), NotBuilt]
 public sealed class LevelWinPanel : PopupUIBase
 {
     readonly UIStars Win_Star_Container = new(200);

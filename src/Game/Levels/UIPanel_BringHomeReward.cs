@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>After a won level: what the player takes home from it.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_BringHomeReward")]
+[Panel("Prefabs/Plume/GameUI/UIPanel_BringHomeReward"), NotBuilt]
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     readonly UIStars starContainer = new(64);

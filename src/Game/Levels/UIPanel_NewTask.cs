@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>What there is to do in a level. When it closes, each goal flies to its place in the HUD.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_NewTask")]
+[Panel("Prefabs/Plume/GameUI/UIPanel_NewTask"), NotBuilt]
 public sealed class UIPanel_NewTask : PopupUIBase
 {
     readonly UIPrize[] taskIcon = [new(100), new(100), new(100)];

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>A goal is reached: what it was, and what it pays.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_NewTask_Complete")]
+[Panel("Prefabs/Plume/GameUI/UIPanel_NewTask_Complete"), NotBuilt]
 public sealed class UIPanel_NewTask_Complete : PopupUIBase
 {
     readonly UIPrize taskIcon = new(150);

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The pass of the month: who can be won, what is to do next, and thirty levels in a row.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_BattlePass")]
+[Panel("Prefabs/Plume/GameUI/UIPanel_BattlePass"), NotBuilt]
 public sealed class UIPanel_BattlePass : PopupUIBase
 {
     const float Side = 360;

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The shop with all its tabs.</summary>
-[Panel(UberShopSystem.Path)]
+[Panel(UberShopSystem.Path), NotBuilt]
 public sealed class Component_Plume_UberShop : PopupUIBase
 {
     readonly UITab[] _tabs =

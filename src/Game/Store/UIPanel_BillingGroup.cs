@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Kit;
 namespace Corvalis.Brambleton;
 
 /// <summary>All offers that are open, one to a tab.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_BillingGroup")]
+[Panel("Prefabs/Plume/PremiumShop/UIPanel_BillingGroup"), NotBuilt]
 public sealed class UIPanel_BillingGroup : PopupUIBase
 {
     readonly UITab[] _tabs = [new("1f381", "UI/Offer/Booster"), new("1f4c5", "UI/Offer/ThreeDays"), new("1f48e", "UI/Offer/Dew")];

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>One pack, one price.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack")]
+[Panel("Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack"), NotBuilt]
 public sealed class UIPanel_PrimaryPack : PopupUIBase
 {
     readonly UIPrize _dew = new(230);

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Kit;
 namespace Corvalis.Brambleton;
 
 /// <summary>All that is free each day, on one panel.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards")]
+[Panel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards"), NotBuilt]
 public sealed class Component_Plume_FreeRewards : PopupUIBase
 {
     readonly UITab[] _tabs =

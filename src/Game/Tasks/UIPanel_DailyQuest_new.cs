@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The trader's ship: what he asks for, and what each voyage pays.</summary>
-[Panel("Gallery/Trader")]
+[Panel("Gallery/Trader"), NotBuilt]
 public sealed class UIPanel_DailyQuest_new : PopupUIBase
 {
     readonly UISpeech questTextLabel = new(Icon("1f9a6", 270, 8), 520, "UI/Trader/Name");

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Today's tasks, and the five parcels for those who do them.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_DailyTask")]
+[Panel("Prefabs/Plume/PremiumShop/UIPanel_DailyTask"), NotBuilt]
 public sealed class UIPanel_DailyTask : PopupUIBase
 {
     readonly UICountdown TimeToUpdate = new(static () => 5 * 3600 + 12 * 60, "UI/DailyTask/NewIn");

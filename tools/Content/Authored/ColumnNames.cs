@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>Finds the columns of a sheet by names as authors write them.</summary>
-sealed class ColumnNames<R>(SheetColumns<R> columns) where R : new()
+sealed class ColumnNames(ISheetColumns columns)
 {
     readonly Dictionary<string, string> _columns = columns.ToDictionary(Suggestion.Plain);
 

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The way up the hill, from level to level.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_ChooseLevel_2021")]
+[Panel("Prefabs/Plume/GameUI/UIPanel_ChooseLevel_2021"), NotBuilt]
 public sealed class UIPanel_ChooseLevel : PopupUIBase
 {
     readonly ChooseLevelPageContainer _page = new(4, [3, 3, 2, 3], static _ => { });

@@ -2,7 +2,8 @@ using System.Collections.Frozen;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Panels that others may open already, though they are still to come: nothing opens then, and nobody complains.</summary>
+/// <summary>Panels that others may open already, though they are still to come: nothing opens then, and nobody complains.
+/// A name on the list counts until its class is there and not marked as not built any more.</summary>
 static class PanelsToCome
 {
     const string Folder = "Prefabs/Plume/";
@@ -99,5 +100,5 @@ static class PanelsToCome
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();
 
-    public static bool Has(string path) => All.Contains(path);
+    public static bool Has(string path) => All.Contains(path) && !PanelTemplates.IsFinished(path);
 }
