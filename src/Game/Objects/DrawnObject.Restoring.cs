@@ -127,6 +127,7 @@ public partial class DrawnObject
         {
             if (!HasCustomLoot) m_customLootBundle = new(loot);
             else GuiManager.ErrorMessage($"Loading a custom loot bundle from save file, but this object already has a loot bundle. Is that okay? --> {this}");
+            Leftovers.ShowIn(this);
         }
         if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);
     }

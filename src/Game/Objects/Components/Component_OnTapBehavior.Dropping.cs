@@ -5,55 +5,55 @@ public sealed partial class Component_OnTapBehavior
     const int MostInAParcel = 5;
     const float DelayBehindPanels = .25f;
 
-    /// <summary>Whatever lies in the object itself comes out first, all of it.</summary>
-    void SetDropCountToItemsLeftInCustomLootBundleIfAvailable()
+    /// <summary>Packs everything into parcels; what comes on top goes into the last. Whatever lies in the object itself goes into one.</summary>
+    /// <param name="count">How often it draws, if the object is empty.</param>
+    void DropLoot_UseLootOrbs(LootTable? loot = null, int count = 0)
     {
-        if (m_owner.HasCustomLoot) m_lootLeftToDrop = m_owner.CustomLootBundle.Count;
-    }
-
-    /// <summary>Packs everything into parcels; what comes on top goes into the last.</summary>
-    void DropLoot_UseLootOrbs(LootTable loot)
-    {
-        SetDropCountToItemsLeftInCustomLootBundleIfAvailable();
         DrawnObject? parcel = null;
-        while (m_lootLeftToDrop > 0)
-        {
-            int size = Math.Min(Globals.RandomInt(1, MostInAParcel), m_lootLeftToDrop);
-            if (m_owner.HasCustomLoot)
+        if (m_owner.HasCustomLoot) SendOff(LootOrb.Create(m_owner.CustomLootBundle));
+        else
+            for (int size; loot is not null && count > 0; count -= size)
             {
-                size = m_lootLeftToDrop;
-                parcel = LootOrb.Create(m_owner.CustomLootBundle);
+                size = Math.Min(Globals.RandomInt(1, MostInAParcel), count);
+                SendOff(LootOrb.Create(loot, size));
             }
-            else parcel = LootOrb.Create(loot, size);
-            m_lootLeftToDrop -= size;
-            if (!parcel) continue;
-            parcel.SetRootPosition(m_owner.Position2D);
-            Globals.SwoopDropToFreeMetaCell(parcel);
-        }
         if (parcel)
             foreach (var name in DrawBonusLoot()) parcel.CustomLootBundle.AddLoot(name);
         Flasher.FlashWhite(m_owner);
+
+        void SendOff(DrawnObject? packed)
+        {
+            if (!packed) return;
+            parcel = packed;
+            packed.SetRootPosition(m_owner.Position2D);
+            Globals.SwoopDropToFreeMetaCell(packed);
+        }
     }
 
-    /// <summary>Puts one thing after the other on free cells, until the board is full.</summary>
-    void DropLoot_NotInOrbs(LootTable loot)
+    /// <summary>Puts one thing after the other on free cells, until the board is full. What is left stays in the object, and peeps out of it.</summary>
+    /// <param name="count">How often it draws, if the object is empty.</param>
+    void DropLoot_NotInOrbs(LootTable? loot = null, int count = 0)
     {
-        SetDropCountToItemsLeftInCustomLootBundleIfAvailable();
-        for (; m_lootLeftToDrop > 0; m_lootLeftToDrop--)
+        if (!m_owner.HasCustomLoot && loot is not null) m_owner.CustomLootBundle.AddLoot(loot, count);
+        while (m_owner.HasCustomLoot && m_tapBehaviorSuccess)
         {
-            var dropped = m_owner.HasCustomLoot
-                ? m_owner.CustomLootBundle.TryDrop_CheckFreeCells(m_owner.m_root.Position)
-                : loot.TryDrop_CheckFreeCells(m_owner);
-            if (!dropped)
-            {
-                m_tapBehaviorSuccess = false;
-                m_owner.Deselect();
-                RefundATap();
-                return;
-            }
+            var dropped = m_owner.CustomLootBundle.TryDrop_CheckFreeCells(m_owner.m_root.Position);
+            m_tapBehaviorSuccess = dropped;
+            if (!dropped) continue;
             Flasher.FlashWhite(m_owner);
             Place(dropped);
         }
+        Leftovers.ShowIn(m_owner);
+        if (m_tapBehaviorSuccess) DropBonusLoot();
+        else
+        {
+            m_owner.Deselect();
+            RefundATap();
+        }
+    }
+
+    void DropBonusLoot()
+    {
         foreach (var name in DrawBonusLoot())
         {
             var bonus = DrawnObject.CreateAtPointAndSwoopToFreeCell(name, m_owner.Position2D, noSwoopingToCell: true);

@@ -6,9 +6,7 @@ public sealed partial class Component_OnTapBehavior : Component
     DrawnObject m_owner = null!;
     OnTapBehaviorDefinition m_behavior = null!;
 
-    /// <summary>What found no room stays for the next tap.</summary>
-    int m_lootLeftToDrop;
-
+    /// <summary>Whether everything found room.</summary>
     bool m_tapBehaviorSuccess = true;
 
     /// <summary>The special call of an exact name; null when there is none, which is reported.</summary>
@@ -21,6 +19,7 @@ public sealed partial class Component_OnTapBehavior : Component
 
     public void Tap()
     {
+        m_tapBehaviorSuccess = true;
         if (m_behavior.CreateOnTap is { } loot) DropLoot(loot);
         ShowTap();
         m_behavior.Event_CustomTapFunction?.Invoke(this);
@@ -36,10 +35,9 @@ public sealed partial class Component_OnTapBehavior : Component
 
     void DropLoot(LootTable loot)
     {
-        if (m_tapBehaviorSuccess) m_lootLeftToDrop = m_behavior.CreationCount_Range.Random();
-        m_tapBehaviorSuccess = true;
-        if (m_behavior.UseLootOrb) DropLoot_UseLootOrbs(loot);
-        else DropLoot_NotInOrbs(loot);
+        int count = m_behavior.CreationCount_Range.Random();
+        if (m_behavior.UseLootOrb) DropLoot_UseLootOrbs(loot, count);
+        else DropLoot_NotInOrbs(loot, count);
         if (!m_owner.Definition.IsLeafActivityPoint && !m_owner.Definition.IsLeafActivityBuild) Game.SaveLevelOrCamp(.3f);
     }
 
@@ -70,7 +68,6 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_owner.m_tapsLeft >= 1 || m_owner.Definition.InfiniteTaps) return;
         if (m_owner.HasCategory(CategoryID.IntegralCategories)) GameActionHandler.RegisterGain(GameActionTypeID.Activate, m_owner);
         if (m_behavior.DieOnTap) m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
-        (m_lootLeftToDrop, m_tapBehaviorSuccess) = (0, true); // taps may grow again
     }
 
     /// <summary>The board was full: the player gets his tap back.</summary>

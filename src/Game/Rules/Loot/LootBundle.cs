@@ -64,7 +64,7 @@ public sealed partial class LootBundle
     public void AddLoot(LootTable lootTable, int numDropsToAdd)
     {
         for (int i = 0; i < numDropsToAdd; i++)
-            if (lootTable.DropPrefab() is { } name) PrefabLoot.Add(name);
+            if (lootTable.DrawKind() is { } kind) PrefabLoot.Add(kind.PrefabName);
     }
 
     /// <summary>Adds a part of a full set.</summary>

@@ -6,6 +6,15 @@ public sealed partial class LootTable
     /// <summary>It isn't on the board yet.</summary>
     public DrawnObject? Drop() => DrawKind() is { } definition ? DrawnObject.Create(definition.PrefabName) : null;
 
+    /// <returns>Null when nothing was drawn.</returns>
+    public MatchObjectDefinition? DrawKind()
+    {
+        string? name = DropPrefab();
+        var definition = MatchObjectDefinition.GetDefinition(name);
+        if (definition is null && name is not null) GuiManager.ErrorMessage($"There is no object '{name}' to drop from {this}");
+        return definition;
+    }
+
     /// <returns>Null when the board has no room for what was drawn.</returns>
     public DrawnObject? TryDrop_CheckFreeCells(DrawnObject droppedFrom) =>
         DrawKind() is { } definition && !Board.Instance.BoardTooFullFor(definition) ? DrawnObject.Create(definition.PrefabName) : null;
@@ -19,14 +28,6 @@ public sealed partial class LootTable
         return definition.RequiresCellPlacement
             ? DropOnCells(definition, originator, cellRadius, useSwoop)
             : DropInTheAir(definition, originator, useSwoop);
-    }
-
-    MatchObjectDefinition? DrawKind()
-    {
-        string? name = DropPrefab();
-        var definition = MatchObjectDefinition.GetDefinition(name);
-        if (definition is null && name is not null) GuiManager.ErrorMessage($"There is no object '{name}' to drop from {this}");
-        return definition;
     }
 
     static DrawnObject? DropOnCells(MatchObjectDefinition definition, DrawnObject originator, int cellRadius, bool useSwoop)
