@@ -1,16 +1,100 @@
+using static Corvalis.Brambleton.DiscoveryItemStateID;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>What the player has found so far.</summary>
-public static partial class Menu_ItemsDiscovered
+/// <summary>What the player has found so far. A kind that is new to the book of the place where he is waits there to be looked up.</summary>
+public partial class Menu_ItemsDiscovered
 {
+    static bool IsPlaying => Game.CurrentLevel is { State: LevelStateID.Playing };
+
     /// <summary>Something has come to the board; if it is new, it is found now.</summary>
     /// <param name="isEventForceLoad">It stood in an event's map.</param>
     /// <param name="isIslandForceLoad">It stood in the island's map.</param>
-    [NotBuilt]
-    public static void TryItemDiscovered(DrawnObject obj, bool isEventForceLoad = false, bool isIslandForceLoad = false) { }
+    public static void TryItemDiscovered(DrawnObject obj, bool isEventForceLoad = false, bool isIslandForceLoad = false)
+    {
+        if (Game.GameState == GameStateID.InFriendCamp) return;
+        if (Game.InAnEventArea && (IsPlaying || isEventForceLoad)) FindInEvent(obj);
+        else if (Game.InDemonIsland && (IsPlaying || isIslandForceLoad)) FindOnIsland(obj);
+        else if (IsOfHomeBook && !IsBuildingSite(obj)) FindAtHome(obj);
+    }
 
-    /// <summary>Celebrates what is new.</summary>
-    /// <param name="force">Even if it is still on its way.</param>
-    [NotBuilt]
-    public static void ShowNewDiscoveryParticle(DrawnObject obj, bool force, float delayTime) { }
+    /// <summary>A house is found when it is finished.</summary>
+    public static void TryItemDiscovered_Building(DrawnObject obj)
+    {
+        var kind = obj.Definition;
+        if (!IsOfHomeBook || !kind.HasChain || kind.m_discoveryState is not (NONE or Undiscovered)) return;
+        kind.m_discoveryState = JustDiscoveredAndUnlockable;
+        Celebrate(obj, canChangeScene: true);
+        AddToNewDiscoveryList(kind);
+    }
+
+    static bool IsOfHomeBook => Game.InAHomeArea || (!Game.InAnEventArea && IsPlaying);
+
+    static bool IsBuildingSite(DrawnObject obj) => obj.SceneObject.Get<Component_LeafConstructible>();
+
+    static void FindInEvent(DrawnObject obj)
+    {
+        var kind = obj.Definition;
+        if (!kind.HasChain || kind.Prediscovered) return;
+        if (Game.InAFestivalArea)
+        {
+            if (!kind.IsFestivalChain || FestivalDiscoveryList.Contains(kind.PrefabName) || NewFestivalDiscoveryList.Contains(kind.PrefabName)) return;
+            Celebrate(obj, canChangeScene: false);
+            NewFestivalDiscoveryList.Add(kind.PrefabName);
+            SaveNewFestivalDiscoveryList();
+        }
+        else
+        {
+            if (!kind.IsEventChain || EventDiscoveryList.Contains(kind.PrefabName) || NewEventDiscoveryList.Contains(kind.PrefabName)) return;
+            Celebrate(obj, canChangeScene: false);
+            NewEventDiscoveryList.Add(kind.PrefabName);
+            SaveNewEventDiscoveryList();
+        }
+        UI_Discovery_new_Btn.Refresh();
+    }
+
+    /// <remarks>What the other book knows already isn't new here: each kind is found once, and pays once.</remarks>
+    static void FindOnIsland(DrawnObject obj)
+    {
+        var kind = obj.Definition;
+        bool isNew = kind.HasChain && kind.m_islandDiscoveryState is NONE or Undiscovered && kind.m_discoveryState == Undiscovered;
+        if (!isNew || !UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(kind)) return;
+
+        kind.m_islandDiscoveryState = JustDiscoveredAndUnlockable;
+        TellOfIslandLand(kind);
+        Celebrate(obj, canChangeScene: true);
+        AddToNewIslandDiscoveryList(kind);
+        if (UIPanel_Discovery_new.ShouldDisplayInDiscovery(kind))
+        {
+            kind.m_discoveryState = JustDiscoveredAndUnlockable;
+            AddToNewDiscoveryList(kind);
+        }
+        GoalManager.CheckIslandFogUnLockAndShowParticle(obj.SceneObject, null, hasTrail: true);
+        if (kind.PrefabName == "DI_A_StormPort_4") QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step9_build_stormport4");
+    }
+
+    static void FindAtHome(DrawnObject obj)
+    {
+        var kind = obj.Definition;
+        bool isNew = kind.HasChain && kind.m_discoveryState is NONE or Undiscovered && kind.m_islandDiscoveryState == Undiscovered;
+        if (!isNew || !UIPanel_Discovery_new.ShouldDisplayInDiscovery(kind)) return;
+
+        kind.m_discoveryState = JustDiscoveredAndUnlockable;
+        Celebrate(obj, canChangeScene: true);
+        AddToNewDiscoveryList(kind);
+        if (!UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(kind)) return;
+        kind.m_islandDiscoveryState = JustDiscoveredAndUnlockable;
+        AddToNewIslandDiscoveryList(kind);
+    }
+
+    static void TellOfIslandLand(MatchObjectDefinition kind)
+    {
+        GameActionTypeID[] lands = kind.PrefabName switch
+        {
+            "DI_A_StormPort_5" => [GameActionTypeID.IslandGemLand1, GameActionTypeID.IslandPremiumLand1],
+            "DI_A_StormPort_Max" => [GameActionTypeID.IslandGemLand2, GameActionTypeID.IslandPremiumLand2],
+            _ => [],
+        };
+        foreach (var land in lands) QVAnalyticsHelper.TrackItems("demonisland_premiumland", $"unlock_{land}", 1);
+    }
 }

@@ -1,12 +1,68 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way to all that the player has found.</summary>
-public sealed class UI_Discovery_new_Btn() : HudFeature(HudGroup.Shelves, order: 150)
+public sealed class UI_Discovery_new_Btn : HudFeature
 {
+    const float Width = 120;
+
+    readonly UIHudButton _button;
+
+    public UI_Discovery_new_Btn() : base(HudGroup.Shelves, order: 150) =>
+        _button = Hold(new UIHudButton("1f4d6", "HUD/Book", Event_BtnClicked, Width));
+
+    /// <summary>None before there is a HUD.</summary>
+    public static UI_Discovery_new_Btn? Current => CommonUISystem.Exists ? CommonUISystem.Instance.mainPanel.DiscoveryNewBtn : null;
+
+    /// <summary>Whether it knows if it belongs to this place.</summary>
+    public bool hasCheckStaus { get; private set; }
+
+    /// <summary>Counts what waits to be looked up.</summary>
+    public static void Refresh()
+    {
+        var button = Current;
+        if (button) button.RefreshDiscoveryPipCount();
+    }
+
     public override void OnPlaceReady() => CheckStatus();
 
-    [NotBuilt]
-    public void CheckStatus() { }
+    /// <summary>Newcomers have enough to look at.</summary>
+    public void CheckStatus()
+    {
+        SceneObject.Active = Game.InDemonIsland
+            ? !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)
+            : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.GetTutorState(TutorStep.Tip_Discovery));
+        if (SceneObject.Active) RefreshDiscoveryPipCount();
+        hasCheckStaus = true;
+    }
+
+    /// <summary>Levels fill the book of home, but show no count.</summary>
+    public void RefreshDiscoveryPipCount()
+    {
+        if (Game.InDemonIsland) _button.News = DiscoveryBook.Island.News.Count();
+        else if (Game.InAHomeArea || Game.InAnEventArea) _button.News = DiscoveryBook.OfThisPlace.News.Count();
+    }
+
+    public void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(
+        Game.InAnEventArea ? new DiscoveryMenuNewEventDefinition(null)
+        : Game.InDemonIsland ? new DiscoveryMenuNewIslandDefinition(null)
+        : new DiscoveryMenuNewDefinition(null));
+
+    /// <summary>Something new has flown into it.</summary>
+    public void Swallow()
+    {
+        const string Name = "Swallow";
+
+        var face = _button.SceneObject;
+        new Sequence(face)
+            .Then(() => Tween.Scale(face, Name, .1f, new(1.3f), Ease.OutQuad))
+            .Then(() => Tween.Scale(face, Name, .15f, new(.8f), Ease.OutQuad))
+            .Then(() => Tween.Scale(face, Name, .2f, Vector2.One, Ease.OutBack))
+            .Start();
+    }
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

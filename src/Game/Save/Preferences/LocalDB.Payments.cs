@@ -29,6 +29,10 @@ public static partial class LocalDB
     [NotBuilt]
     public static void CheckGemCheat() { }
 
+    /// <summary>Adds to what came in today.</summary>
+    [NotBuilt]
+    public static void UpdateGemSourceInOneDay(GemSourceFrom source, int gems) { }
+
     /// <summary>Adds to what was spent today.</summary>
     [NotBuilt]
     public static void UpdateGemSpendInOneDay(GemSpendTo spendTo, int gems) { }

@@ -26,7 +26,8 @@ static class BookGuide
     /// <summary>These show wonders, which would shine through the book.</summary>
     static readonly string[] WithWonders = ["PremiumShop/UIPanel_Mail", "GameUI/UIPanel_EditProfile_new"];
 
-    static string Book => Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path;
+    static string Book => Game.InAnEventArea ? UIPanel_Discovery_new.EventPath
+        : Game.InDemonIsland ? UIPanel_Discovery_Island.Path : UIPanel_Discovery_new.Path;
 
     /// <summary>Whether there is a page, and the book isn't open already.</summary>
     public static bool CanOpen(MatchObjectDefinition definition) =>
@@ -34,13 +35,14 @@ static class BookGuide
 
     public static void Open(MatchObjectDefinition definition)
     {
-        var page = Game.InAnEventArea ? new DiscoveryMenuNewEventDefinition(definition) : new DiscoveryMenuNewDefinition(definition);
+        var page = new DiscoveryMenuNewDefinition(definition, Book);
         UIManager.Instance.OpenUIPanel(page, hideOpenUI: !Game.InAHomeArea || MakeRoom());
     }
 
     /// <summary>The book of an event has only what grows there.</summary>
     static bool IsListed(MatchObjectDefinition definition)
     {
+        if (Game.InDemonIsland) return UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(definition);
         if (!Game.InAnEventArea) return UIPanel_Discovery_new.ShouldDisplayInDiscovery(definition);
         return definition.m_locKey_Chain != "" && (Game.InAFestivalArea ? definition.IsFestivalChain : definition.IsEventChain);
     }

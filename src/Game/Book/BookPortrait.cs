@@ -1,0 +1,44 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The left page of every book: one thing, as large as it deserves, its name, and what is said about it. Whoever is touched wakes up.</summary>
+public sealed class BookPortrait : UIAssembly
+{
+    public const float Width = 420, Height = 650;
+    const float PictureSize = 310, StageHeight = 376;
+
+    readonly UICard _card;
+    readonly UILabel _words = Text(color: Tokens.Soft);
+
+    /// <param name="button">At the lower edge, where there is something to do with it.</param>
+    /// <param name="more">Between its words and the button.</param>
+    public BookPortrait(Widget button, Widget? more = null)
+    {
+        Picture.IsSolid = true;
+        Picture.Tapped = Touch;
+        Whole = _card = new(Picture, button, Width, Height, StageHeight, Wide(Column(Tokens.Near, _words, more))) { Tone = Tokens.Blue };
+    }
+
+    public Component_Plume_DrawnObjectIcon Picture { get; } = new(PictureSize);
+
+    /// <param name="words">At most two short sentences.</param>
+    /// <param name="below">A word under the picture: its step, how many there are.</param>
+    public void Show(string prefabName, string name, string words, string below = "", bool isKnown = true)
+    {
+        DrawnObject.CreateIcon_ForPlume(prefabName, new(Picture, changeSortingLayer: true), IsAdjustScaleByChainSize: true);
+        Picture.Filter = isKnown ? null : UI_Discovery_new_Item.Shade;
+        Picture.Tapped = isKnown ? Touch : null;
+        _card.Title.Text = name;
+        (_words.Text, _card.Left) = (words, below);
+    }
+
+    void Touch()
+    {
+        var shown = Picture.DrawnObj;
+        if (!shown) return;
+        var breed = Breed.Of(shown.PrefabName);
+        var gesture = shown.IsAMonster ? Gestures.Petted : Gestures.Wake;
+        shown.Renderer.Play("Touched", frame => gesture.At(frame / 60f, breed), gesture.Length / breed.Tempo);
+    }
+}

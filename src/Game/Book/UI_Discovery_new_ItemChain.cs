@@ -1,0 +1,52 @@
+using static Corvalis.Brambleton.DiscoveryItemStateID;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A chain in a book: its name, how much of it the player knows, and all its steps.</summary>
+public sealed class UI_Discovery_new_ItemChain : UIAssembly
+{
+    const int MostInALine = 6;
+
+    readonly DiscoveryBook _book;
+    readonly MatchObjectDefinition[] _members;
+    readonly UI_Discovery_new_Item?[] _items;
+    readonly UILabel _title = Label("", Lead, left: true);
+    readonly UILabel _count = Label("", Body, Soft);
+    readonly Action<UI_Discovery_new_Item> _tapped;
+    readonly int _columns;
+
+    /// <param name="tapped">Told of each step that the player taps.</param>
+    internal UI_Discovery_new_ItemChain(DiscoveryBook book, MatchObjectDefinition first, Action<UI_Discovery_new_Item> tapped)
+    {
+        (_book, First, _tapped) = (book, first, tapped);
+        _members = [.. first.ChainObj!.Chain.OfType<MatchObjectDefinition>()];
+        _items = new UI_Discovery_new_Item?[_members.Length];
+        int lines = (_members.Length + MostInALine - 1) / MostInALine;
+        _columns = (_members.Length + lines - 1) / lines; // eight stand in two lines of four
+        Whole = Column(Near, Wide(Row(Gap, Fill(_title), _count)), Wide(new UIList(UI_Discovery_new_Item.Height, Near, MakeItem)
+        {
+            Columns = _columns,
+            Count = _members.Length,
+        }));
+        _title.Text = first.ChainName;
+        Count();
+    }
+
+    /// <summary>The chain is known by its first step.</summary>
+    public MatchObjectDefinition First { get; }
+
+    /// <summary>How many steps the player has looked up.</summary>
+    public void Count() => _count.Text = $"{_members.Count(it => _book.StateOf(it) == Discovered)}/{_members.Length}";
+
+    UI_Discovery_new_Item MakeItem(int index)
+    {
+        bool hasArrow = index < _members.Length - 1 && (index + 1) % _columns != 0;
+        return _items[index] = new(_book, _members[index], hasArrow, item =>
+        {
+            Count();
+            _tapped(item);
+        });
+    }
+}
