@@ -1,0 +1,115 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class DiscoveryBookTests
+{
+    const string Field = "...\n...\n...";
+
+    /// <summary>Everything there is, with a restart in between, and once more from what a pulled plug has left on the disk.</summary>
+    [Fact]
+    public void EachThingIsFoundAndLookedUpAndPaidOnce()
+    {
+        using var folder = new TemporaryFolder();
+        string cutOff = Directory.CreateDirectory(folder.File("CutOff")).FullName;
+        int things;
+        using (var run = Begin(folder.Path))
+        {
+            things = Menu_ItemsDiscovered.NewDiscoveryList.Count;
+            LookUp(run, pages: 3);
+        }
+        using (var run = Begin(folder.Path))
+        {
+            LookUp(run, pages: 3);
+            QVSyncManager.Instance!.Flush();
+            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(cutOff, Path.GetFileName(file)));
+        }
+        using (var run = Begin(cutOff))
+        {
+            Assert.InRange(Currencies.Premium, 1, things - 1);
+            LookUp(run, pages: things);
+            Assert.Equal((0, things), (Menu_ItemsDiscovered.NewDiscoveryList.Count, Currencies.Premium));
+        }
+    }
+
+    /// <summary>What one book knows is no news in the other. An egg is in both; b only at home, c only on the island.</summary>
+    [Theory]
+    [InlineData("home", "e b", "e")]
+    [InlineData("island", "e", "e c")]
+    [InlineData("level", "e b", "e")]
+    public void AThingIsNewInTheBooksThatShowIt(string place, string home, string island)
+    {
+        using var game = new HeadlessGame(Field);
+        Place(place);
+        Describe("e", DiscoveryItemType.Elf, IslandDiscoveryItemType.Dig);
+        Describe("b", DiscoveryItemType.Resource, IslandDiscoveryItemType.None);
+        Describe("c", DiscoveryItemType.None, IslandDiscoveryItemType.Chest);
+        for (int i = 0; i < 2; i++)
+            foreach (string kind in (string[])["e", "b", "c", "x"]) Find(kind);
+        Assert.Equal((home, island), (Names(Menu_ItemsDiscovered.NewDiscoveryList), Names(Menu_ItemsDiscovered.NewIslandDiscoveryList)));
+    }
+
+    /// <summary>An event's book ends with it, and only has what grows there.</summary>
+    [Fact]
+    public void AnEventKeepsItsOwnBook()
+    {
+        using var game = new HeadlessGame(Field);
+        Place("event");
+        Describe("a", DiscoveryItemType.Resource, default).ChainTag = "Event";
+        Describe("b", DiscoveryItemType.Resource, default).ChainTag = "Event";
+        Describe("c", DiscoveryItemType.Resource, default);
+        foreach (string kind in (string[])["a", "b", "a", "c"]) Find(kind);
+        Assert.Equal("a,b", Prefs.GetString(Consts.E_NewDiscovery));
+
+        Menu_ItemsDiscovered.NewEventDiscoveryList = [];
+        Menu_ItemsDiscovered.LoadNewEventDiscoveryList();
+        Assert.Equal(["a", "b"], Menu_ItemsDiscovered.NewEventDiscoveryList);
+        Menu_ItemsDiscovered.ResetEventDiscoveryList();
+        Menu_ItemsDiscovered.LoadNewEventDiscoveryList();
+        Assert.Empty(Menu_ItemsDiscovered.NewEventDiscoveryList);
+    }
+
+    static GameRun Begin(string folder)
+    {
+        var run = new GameRun(folder);
+        run.Enter();
+        foreach (string kind in MatchObjectDefinition.Definitions.Keys.ToList()) Find(kind);
+        return run;
+    }
+
+    static void Find(string kind)
+    {
+        var thing = DrawnObject.CreateIcon_ForInWorld(kind)!;
+        Menu_ItemsDiscovered.TryItemDiscovered(thing);
+        DrawnObject.DestroyDrawnObject_UI_Icon(thing);
+    }
+
+    /// <summary>Opens the book where there is news, and taps all that can be seen there, twice.</summary>
+    static void LookUp(GameRun run, int pages)
+    {
+        for (int i = 0; i < pages && Menu_ItemsDiscovered.NewDiscoveryList.Count > 0; i++)
+        {
+            UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(null));
+            run.Step(40);
+            foreach (var item in UIManager.GetLastShowingUI()!.SceneObject.GetAll<UI_Discovery_new_Item>())
+                for (int tap = 0; tap < 2; tap++) item.Tapped!();
+            UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI());
+            run.Step(20);
+        }
+    }
+
+    static MatchObjectDefinition Describe(string name, DiscoveryItemType home, IslandDiscoveryItemType island)
+    {
+        var kind = MatchObjectDefinition.Definitions[name]!;
+        (kind.m_locKey_Chain, kind.ChainPosition, kind.itemType, kind.IslandDiscoveryItemType) = ($"Chain of {name}", 1, home, island);
+        kind.ChainObj = DiscoveryChain.AddToChain(kind);
+        return kind;
+    }
+
+    static void Place(string kind)
+    {
+        var data = Game.CurrentLevel!.Data;
+        data.IsAHomeArea = kind == "home";
+        data.EventType = kind switch { "event" => EventTypeID.CommonScoreCollection, "island" => EventTypeID.DemonIsland, _ => EventTypeID.NONE };
+    }
+
+    static string Names(List<MatchObjectDefinition> kinds) => string.Join(' ', kinds.Select(static kind => kind.PrefabName));
+}
