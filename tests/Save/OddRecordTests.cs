@@ -68,6 +68,16 @@ public class OddRecordTests
         Assert.Empty(QVSyncUtils.TryDeserializeArray<int>(stored, 2));
     }
 
+    /// <summary>What was claimed stands at its place, whatever is missing before it.</summary>
+    [Fact]
+    public void AGapInAListMovesNothing()
+    {
+        var tree = Read("""{"1":{"0":true,"2":true,"3":"odd"},"2":{"0":{"0":1.5},"2":{"0":2.5}}}""");
+        Assert.Equal([true, false, true], QVSyncUtils.TryDeserializeArray<bool>(tree, 1));
+        Assert.Equal([1.5f, 0], QVSyncUtils.TryDeserializeSyncObjectList<SaveData_RangeF>(tree, 2).Select(range => range.m_min));
+        Assert.Equal([true, false, true], FieldForms.Flags.FromTree(tree["1"]!));
+    }
+
     [Fact]
     public void ListsOfRecordsKeepTheirOrder()
     {

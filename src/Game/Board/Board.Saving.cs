@@ -50,18 +50,20 @@ public sealed partial class Board
             + $"after the board was saved? If so, this message can be ignored. Index: [{x}, {y}]");
     }
 
-    /// <summary>A creature that can't be made now is still among those that the player owns.</summary>
+    /// <summary>A creature that can't be made now is still among those that the player owns. What stood in for it goes.</summary>
     void LoadFromSave_EntitiesLayer(SaveData_Level save)
     {
         foreach (var saved in save.m_drawnObjectsData ?? [])
-            if (!TryRestore(saved)) _unreadObjects.Add(saved);
+            if (!OwnedMonsterManager.Knows(saved) && !TryRestore(saved)) _unreadObjects.Add(saved);
         LoadSaveMonsterObjects();
         if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Entities Data Loaded from: {m_ownerLevel.ID}");
     }
 
+    /// <summary>Those of an unknown kind wait in their records until there is such a kind again.</summary>
     void LoadSaveMonsterObjects()
     {
-        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures)) TryRestore(saved);
+        foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures))
+            if (saved.Definition is not null) TryRestore(saved);
     }
 
     /// <summary>Creatures of a home camp from before there was this one live here now.</summary>

@@ -68,7 +68,7 @@ public sealed partial class MasterObjectMover
 
     static void Aim(DrawnObject obj, MetaCell? block, bool createGreenArrowFeedback = false)
     {
-        obj.UpdateDragOrClickTargetCell(block, createGreenArrowFeedback);
+        obj.UpdateDragOrClickTargetCell(block, createGreenArrowFeedback, expectCurrentTargetMetaCellToBeNull: obj.m_metaCell is null);
         if (obj.MatchState == MatchStateID.SwoopingToCell) obj.m_userDirectedOnGridSwoop = true;
     }
 }

@@ -86,9 +86,7 @@ public static partial class Globals
     /// <summary>Reads the sheet, as far as it goes without a gap.</summary>
     public static void Init()
     {
-        var cells = new ExcelTextDatabase(k_DataResourceFileName).Rows
-            .Where(static row => row["Value"].HasValue)
-            .ToDictionary(static row => row["Variable"].String, static row => row["Value"]);
+        var cells = new ExcelTextDatabase(k_DataResourceFileName).GetTwoColumnDictionary("Variable", "Value");
         foreach (var (variable, set) in Tuning)
             if (cells.TryGetValue(variable, out var cell)) set(cell);
             else if (variable != "Base IslandPower Storage") throw new KeyNotFoundException($"The sheet {k_DataResourceFileName} has no {variable}.");

@@ -84,7 +84,7 @@ public partial class Monster : Being, ISavedPart
     {
         Monsters.Remove(this);
         ActiveMonsters.Remove(this);
-        if (deathReason != DeathReasonID.UnSummoned) OwnedMonsterManager.TryRemoveMonster(this);
+        if (deathReason is not (DeathReasonID.UnSummoned or DeathReasonID.Error)) OwnedMonsterManager.TryRemoveMonster(this);
         base.DestroyDrawnObject(deathReason);
     }
 

@@ -36,6 +36,10 @@ public static partial class OwnedMonsterManager
 
     public static bool HaveMonstersInCurrentLevel(string levelID) => GetMonstersWithCurrentLevel(levelID).Count > 0;
 
+    /// <summary>Whether a record of a board is that of a creature which is kept here.</summary>
+    public static bool Knows(SaveData_DrawnObject record) =>
+        !IsVisiting && record.m_monsterData is not null && (_loadedMonstersData?.OwnedMonsters.ContainsKey(record.m_guid) ?? false);
+
     /// <summary>Takes over how a creature is now, if it lives in the home camp.</summary>
     public static void UpdateMonsterData(Monster creature)
     {

@@ -51,14 +51,13 @@ public static partial class Currencies
 
     public static int LifeDepleted => GetCurrencyCaps(CurrencyID.Life) - Life;
 
-    /// <summary>Opens an empty wallet. The tuning numbers have to be there before.</summary>
+    /// <summary>Opens a wallet with what a new player gets: lives and boosters aren't saved. The tuning numbers have to be there before.</summary>
     public static void Init()
     {
         foreach (var (currency, icon) in Held)
         {
             CurrencyCaps[currency] = Globals.CurrencyBaseStorageAmounts.GetValueOrDefault(currency);
-            CurrencyAmounts[currency] = 0;
-            CurrencyNewGameAmounts[currency] = NewGameAmount(currency);
+            CurrencyAmounts[currency] = CurrencyNewGameAmounts[currency] = NewGameAmount(currency);
             if (icon != "") CurrencyIconPrefabs[currency] = icon;
         }
         foreach (var currency in OnTheHud) currentShowCountDict[currency] = 0;

@@ -63,6 +63,7 @@ public sealed partial class Goal
         bool hasGrown = count > TimesDoneSoFar;
         TimesDoneSoFar = Math.Min(count, TimesToComplete);
         UpdateCountText();
+        if (!hasGrown) GoalManager.SetHomeGoalStarObjAndCount(UIIndex);
         return hasGrown;
     }
 

@@ -43,6 +43,14 @@ public sealed partial class GoalManager
             Measure(goal => goal.GoalType == Have && (goal.PrefabName == obj.Definition.PrefabName || IsOfCategory(obj, goal.TargetCategory)), CountOwned);
     }
 
+    /// <summary>There is one less. Whatever took it away, what the player sees is counted anew.</summary>
+    public static void ObjectGone(DrawnObject obj)
+    {
+        HaveObjects(obj);
+        if (ProgressAllowed() && Game.InAwayLevel && obj.Definition.PrefabName == Game.CurrentLevel!.Data.LevelCompletion_PrefabName)
+            InLevel_UIEventHandler.UpdateTopLevelGoal(CountAwake(DrawnObject.DrawnObjectLists.GetValueOrDefault(obj.Definition)));
+    }
+
     /// <summary>Counts anew what stands on a board that was just built.</summary>
     public static void HomeLoaded_RefreshHaveObjectGoals()
     {

@@ -30,6 +30,7 @@ public partial class DrawnObject
         if (!IsIcon) ListedDefinition?.Event_DestroyedFunction?.Invoke(this, deathReason);
         LeaveBoard();
         if (m_initialized) RemoveFromCategoryLists();
+        if (m_initialized && !IsIcon) GoalManager.ObjectGone(this);
         OrrinTween.StopTweensOn(this);
         m_destroyedProperly = true;
         if (!m_onDestroyCalled) RemoveFromScene();

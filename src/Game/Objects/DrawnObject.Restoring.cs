@@ -45,7 +45,7 @@ public partial class DrawnObject
         }
         catch
         {
-            created.DestroyDrawnObject_Immediate(); // its record is kept, and half an object beside it would double it
+            created.DestroyDrawnObject_Immediate(DeathReasonID.Error); // its record is kept, and half an object beside it would double it
             throw;
         }
         return created;

@@ -47,9 +47,10 @@ public partial class DrawnObject
     /// <summary>Whether the full set of its loot is still in it.</summary>
     public bool HasReady => m_customLootBundle is { Ready: true };
 
-    /// <summary>Puts it into a parcel at its place. If there is no parcel to be had, it stays.</summary>
+    /// <summary>Puts it into a parcel at its place. If there is no parcel to be had, it stays. A parcel is one already.</summary>
     public DrawnObject? WrapIntoLootOrb(bool immediately = false)
     {
+        if (IsLoot) return this;
         var parcel = LootOrb.CreateFromInstance(this);
         if (!parcel) return null;
         if (immediately) DestroyDrawnObject_Immediate();

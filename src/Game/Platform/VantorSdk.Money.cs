@@ -28,7 +28,11 @@ public static partial class VantorSdk
 
     /// <summary>Asks for what was paid and has not arrived.</summary>
     /// <param name="billingId">-1 for everything.</param>
-    public static void HasPaid(int billingId) => Tell("query", billingId);
+    public static void HasPaid(int billingId)
+    {
+        Tell("query", billingId);
+        VantorSdkListener.Post("CompletedLoadPayData");
+    }
 
     public static void CheckSubscriptionActive(int billingId)
     {

@@ -20,6 +20,7 @@ public sealed partial class VantorSdkListener
         "onPaymentCanceled" => TellNoPayment(PaymentResult.Cancel, text),
         "onPaymentSystemError" => Raise(OnPaymentEvent, static it => it(PaymentResult.PaymentSystemError, NoId)),
         "onPaymentSystemValid" => Raise(OnPaymentEvent, static it => it(PaymentResult.PaymentSystemValid, NoId)),
+        "CompletedLoadPayData" => CompletedLoadPayData(),
 
         "onReceiveReward" => Raise(OnAdEvent, it => TellReward(it, text)),
         "onVideoAdClosed" => TellAdvert(RewardAdClosed, text, ADTYPE_VIDEO),

@@ -35,7 +35,7 @@ public sealed partial class VantorSdkListener : Singleton<VantorSdkListener>
 
     protected override void OnUpdate()
     {
-        while (_posted.TryPeek(out var next) && next.Frame < Clock.Frame && _posted.TryDequeue(out next)) Receive(next.Callback, next.Text);
+        while (_posted.TryPeek(out var next) && next.Frame < Clock.Frame && _posted.TryDequeue(out next)) Deliver(next.Callback, next.Text);
     }
 
     protected override void OnPaused(bool isPaused)

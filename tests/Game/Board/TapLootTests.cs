@@ -46,6 +46,33 @@ public class TapLootTests
         Assert.Equal(guid, DrawnObject.GuidMap[guid]!.GUID);
     }
 
+    [Fact]
+    public void AHalfOpenedParcelIsWorthWhatIsLeft()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        foreach (var (kind, value) in new[] { ("a", 50), ("b", 7) })
+            (MatchObjectDefinition.Definitions[kind]!.m_baseSellValue, MatchObjectDefinition.Definitions[kind]!.ItemLevel) = (value, value);
+        var content = new LootBundle();
+        content.AddPrefabLoots(["a", "b"]);
+        var parcel = LootOrb.Create(content)!;
+        Globals.SwoopDropToFreeMetaCell(parcel);
+        game.Step(60);
+        int whole = parcel.SellValue;
+
+        parcel.TriggerTapBehavior();
+        game.Step(120);
+        Assert.Equal((57, 7), (whole, parcel.SellValue));
+    }
+
+    [Fact]
+    public void AParcelOfATableHoldsWhatItDraws()
+    {
+        using var game = new HeadlessGame("..");
+        var parcel = LootOrb.Create(LootTable.GetLoot_CreateIfNecessary("b")!, 2)!;
+        Assert.Equal(["b", "b"], parcel.CustomLootBundle.GetAllListPrefabNames());
+        parcel.DestroyDrawnObject_Immediate();
+    }
+
     [Theory]
     [InlineData(1, 1, "Loot_Orb_1_Root", false)]
     [InlineData(2, 3, "Loot_Orb_3_Root", true)]

@@ -29,6 +29,7 @@ public sealed class RoadTests : IDisposable
         Assert.Equal("Level_1_2", Game.CurrentLevelID);
         Assert.Equal(1, Game.CurrentLevel!.Data.TimesExitedWithoutEnd);
         Assert.Equal(1, Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount);
+        Assert.Equal((5, 3), (Currencies.Life, Currencies.GetCurrencyAmount(CurrencyID.Booster_Bomb))); // they aren't saved
     }
 
     [Fact]

@@ -38,6 +38,14 @@ public sealed class WalletTests : IDisposable
     }
 
     [Fact]
+    public void APurseThatMakesNoSenseIsEmpty()
+    {
+        new SaveData_PlayerData { m_emblems = int.MinValue }.InitGameWithLoadedPlayerData();
+        _game.Step(5);
+        Assert.Equal((0, 0, 1), (Currencies.Emblems, Currencies.currentShowCountDict[Emblems], _game.TakeErrors()));
+    }
+
+    [Fact]
     public void DewIsLockedWhereNothingMayBeBought()
     {
         Assert.True(Currencies.CanAfford(Premium, 0));

@@ -35,6 +35,16 @@ public sealed class DelayInvokeTests : IDisposable
     }
 
     [Fact]
+    public void RealTimeGoesOnWhileNobodyLooks()
+    {
+        DelayInvoke.DelayDo(() => _done += "real", 60, ignoreTimeScale: true);
+        DelayInvoke.DelayDo(() => _done += "game", 60);
+        Clock.Step(60);
+        FrameLoop.Step();
+        Assert.Equal("real", _done);
+    }
+
+    [Fact]
     public void WhatFailsDoesNotStopTheOthersAndWhatIsStoppedNeverHappens()
     {
         DelayInvoke.DelayDo(() => throw new InvalidOperationException("broken"), .01f);

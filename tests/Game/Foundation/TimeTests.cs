@@ -31,6 +31,14 @@ public class TimeTests
     }
 
     [Fact]
+    public void ALongTimerLosesNothingOnItsWay()
+    {
+        var timer = new Timer(24, 0, 0);
+        for (int i = 0; i < 600 * Clock.Rate; i++) timer.Update(Clock.FrameTime);
+        Assert.Equal(24 * 3600 - 600, timer.TimeLeft, .01f);
+    }
+
+    [Fact]
     public void ATimerKeepsWithinItsBoundsWhenAsked()
     {
         var timer = new Timer(10);

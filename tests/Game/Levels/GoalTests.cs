@@ -45,16 +45,27 @@ public class GoalTests
         Assert.Equal(0, goal.TimesDoneSoFar);
     }
 
-    [Fact]
-    public void WhatIsThrownAwayNoLongerCountsForTheLevel()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsThrownAwayOrPackedUpNoLongerCountsForTheLevel(bool isPacked)
     {
         using var game = new HeadlessGame("bb.");
         (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 3);
         MatchObjectDefinition.Definitions["b"]!.m_baseSellValue = 0;
         CommonUISystem.Instance.mainPanel.TopLevelGoal.SceneObject.Active = true;
-        Board.Instance.GetCell(0, 0)!.Occupant!.TrySell();
+        var thing = Board.Instance.GetCell(0, 0)!.Occupant!;
+        if (isPacked) thing.WrapIntoLootOrb();
+        else thing.TrySell();
         game.Step(60);
-        Assert.NotNull(Interface.FindText("1 / 3"));
+
+        var count = Interface.FindText("1 / 3")!;
+        Assert.False(CommonUISystem.Instance.mainPanel.ToWinPanel.IsShowing);
+        Input.Press(count.PlaceOnScreen);
+        game.Step();
+        Input.Release(count.PlaceOnScreen);
+        game.Step(2);
+        Assert.True(CommonUISystem.Instance.mainPanel.ToWinPanel.IsShowing);
     }
 
     [Fact]

@@ -94,6 +94,30 @@ public sealed class VantorSdkTests : IDisposable
         Assert.Equal(expected, string.Join(", ", heard));
     }
 
+    [Fact]
+    public void APaymentWaitsUntilSomebodyListens()
+    {
+        var heard = new List<string>();
+        Services = _sdk;
+        Init();
+        VantorSdkListener.Post("onPaymentSuccess", "12");
+        VantorSdkListener.Post("onPaymentSuccessWithPayload", "1041|{}");
+        Ask();
+        VantorSdkListener.OnPaymentEvent += (_, id) => heard.Add($"{id}");
+        Ask();
+        VantorSdkListener.OnPaymentWithPayloadEvent += (_, id, payload) => heard.Add($"{id} {payload}");
+        Ask();
+        Ask();
+        Assert.Equal(["12", "1041 {}"], heard);
+
+        static void Ask()
+        {
+            HasPaid(-1);
+            FrameLoop.Step();
+            FrameLoop.Step();
+        }
+    }
+
     sealed class BrokenSdk : IPublisherSdk
     {
         public object? Call(string method, params object?[] arguments) => throw new NotSupportedException();

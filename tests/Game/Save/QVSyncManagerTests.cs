@@ -73,6 +73,24 @@ public sealed class QVSyncManagerTests : IDisposable
         Assert.Equal("Level_1_2", QVSaveLoad.LoadWorldMap()!.m_mostRecentLevelID);
     }
 
+    /// <summary>Beside the old rest, a new beginning of one file would be worse than none. A first start that was cut short has no home yet.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("DELETE FROM storage WHERE file = '_playerData'", false)]
+    [InlineData("DELETE FROM storage WHERE file = '_ownedMonsters'", false)]
+    [InlineData("DELETE FROM storage WHERE file = 'Level_Home_Ex'", false)]
+    [InlineData("UPDATE storage SET data = '{}' WHERE file = 'Level_Home_Ex'", false)]
+    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%'", true)]
+    public void WhoeverHasAHomeHasAllThatBelongsToIt(string damage, bool canPlay)
+    {
+        using (new HeadlessGame(".", _folder.Path, isHome: true)) QVSaveLoad.AutoSaveLevel();
+        if (damage != "") Run(damage);
+        using var later = Open();
+        Assert.Equal(canPlay, later.LoadGameState());
+        QVSaveLoad.SaveTutorial(new());
+        Assert.Equal(canPlay, later.Flush());
+    }
+
     [Fact]
     public void OldSavesMoveInOnce()
     {

@@ -25,6 +25,13 @@ public sealed class SavedLevelTests : IDisposable
     }
 
     [Fact]
+    public void AWordOverAThingStays()
+    {
+        Play("x", static _ => Board.Instance.GetCell(0, 0)!.Occupant!.SetLabel("for you"));
+        Play("x", static _ => Assert.Equal("for you", Board.Instance.GetCell(0, 0)!.Occupant!.ObjectLabel!.Words.Text));
+    }
+
+    [Fact]
     public void WhatFindsNoRoomOnASmallerMapLiesInAParcel()
     {
         Play("ab", static _ => { });

@@ -20,15 +20,18 @@ public sealed class DelayInvoke : Component
 
     static IEnumerator<Wait?> Run(Action? completeAction, float delayTime, bool ignoreTimeScale, Action? updateAction)
     {
-        double elapsed = 0;
-        while (elapsed < delayTime)
+        const double HalfAFrame = .5 / Clock.Rate;
+        double end = Now(ignoreTimeScale) + delayTime - HalfAFrame;
+        while (delayTime > 0 && Now(ignoreTimeScale) < end)
         {
-            elapsed += ignoreTimeScale ? 1f / Clock.Rate : Clock.FrameTime;
             updateAction?.Invoke();
             yield return null;
         }
         Complete(completeAction);
     }
+
+    /// <summary>Real time goes on while the window is minimised.</summary>
+    static double Now(bool isReal) => isReal ? Clock.Uptime : Clock.Time;
 
     static void Complete(Action? completeAction)
     {

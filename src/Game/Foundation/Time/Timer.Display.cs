@@ -4,7 +4,7 @@ public sealed partial class Timer
 {
     public string GetDisplayString() => GetDisplayString(3);
 
-    public string GetDisplayString(int numberOfSignificantSections) => GetDisplayString(m_timeLeft, false, numberOfSignificantSections);
+    public string GetDisplayString(int numberOfSignificantSections) => GetDisplayString(TimeLeft, false, numberOfSignificantSections);
 
     public static string GetDisplayString(float totalSeconds, bool addLeadingZeros) => GetDisplayString(totalSeconds, addLeadingZeros, 3);
 

@@ -5,7 +5,7 @@ public sealed partial class Timer
 {
     const float k_defaultTimerTime = 1;
 
-    float m_timeLeft;
+    double m_timeLeft; // a day in 32 bits would lose a third of each frame
     float m_originalTime;
     RangeF? m_timeRange;
 
@@ -28,17 +28,17 @@ public sealed partial class Timer
 
     public float OriginalTime => m_originalTime;
 
-    public float Time => m_timeLeft;
+    public float Time => TimeLeft;
 
-    public float TimeLeft => m_timeLeft;
+    public float TimeLeft => (float)m_timeLeft;
 
     public bool Done => m_timeLeft <= 0;
 
     public bool Going => m_timeLeft > 0;
 
-    public float PercentElapsed => (m_originalTime - m_timeLeft) / m_originalTime;
+    public float PercentElapsed => (m_originalTime - TimeLeft) / m_originalTime;
 
-    public float PercentLeft => m_timeLeft / m_originalTime;
+    public float PercentLeft => TimeLeft / m_originalTime;
 
     public static float GetSeconds(float hours, float minutes, float seconds) => hours * 3600 + minutes * 60 + seconds;
 
@@ -78,11 +78,11 @@ public sealed partial class Timer
 
     public void TimeTravelTo(float updatedTime) => m_timeLeft = updatedTime;
 
-    public override string ToString() => $"Timer: {m_timeLeft}";
+    public override string ToString() => $"Timer: {TimeLeft}";
 
     public SaveData_Timer GetSaveDataObject() => new()
     {
-        m_timeLeft = m_timeLeft,
+        m_timeLeft = TimeLeft,
         m_originalTime = m_originalTime,
         m_exists_timeRange = m_timeRange is not null,
         m_timeRange = m_timeRange?.GetSaveDataObject(),

@@ -49,6 +49,7 @@ public sealed partial class Component_OnTapBehavior
         {
             m_owner.Deselect();
             RefundATap();
+            if (m_owner.IsLoot) m_owner.SceneObject.Get<LootOrb>()!.ShowWhatIsLeft();
         }
     }
 

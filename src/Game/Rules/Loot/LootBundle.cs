@@ -36,9 +36,11 @@ public sealed partial class LootBundle
             PrefabLoot.Add(lootItemPrefabName);
     }
 
+    /// <summary>Of a parcel, the content is put in.</summary>
     public void AddLoot(SaveData_DrawnObject? drawnObjsSaveData)
     {
         if (drawnObjsSaveData is null) GuiManager.ErrorMessage("LootBundle::AddLoot() got passed a solo SaveData_DrawnObject that is null.");
+        else if (drawnObjsSaveData is { Definition: { } kind, m_customLootData: { } content } && kind.HasCategory(CategoryID.LootOrbs)) InitFromSaveData(content);
         else InstanceLoot.Add(drawnObjsSaveData);
     }
 
@@ -58,7 +60,10 @@ public sealed partial class LootBundle
         foreach (var (item, count) in lootList.Items) AddLoot(item, count);
     }
 
-    public void AddLoot(List<SaveData_DrawnObject>? records) => InstanceLoot.AddRange(records ?? []);
+    public void AddLoot(List<SaveData_DrawnObject>? records)
+    {
+        foreach (var record in records ?? []) AddLoot(record);
+    }
 
     /// <summary>Draws so many times from a table.</summary>
     public void AddLoot(LootTable lootTable, int numDropsToAdd)
@@ -113,6 +118,6 @@ public sealed partial class LootBundle
     {
         AddLoot(data.m_instanceLoot);
         foreach (var name in data.m_lootPrefabNames ?? []) AddLoot(name);
-        originCount = data.m_originCount;
+        originCount += data.m_originCount;
     }
 }

@@ -41,6 +41,14 @@ public sealed partial class LootOrb : Component
         OrrinTween.PunchScale(treasureRenderer.SceneObject, Cycle, 1, treasureRenderer.SceneObject.Scale.X * .1f);
     }
 
+    /// <summary>Not all of it may have found room outside.</summary>
+    public void ShowWhatIsLeft()
+    {
+        ShowTreasure();
+        RefreshOrbSprite();
+        RefreshDynamicSellValue();
+    }
+
     /// <summary>The more is in it, the finer the parcel.</summary>
     public void RefreshOrbSprite()
     {
@@ -72,9 +80,7 @@ public sealed partial class LootOrb : Component
     {
         if (!Loot.HasLoot) AddUsualContent();
         if (!Loot.HasLoot) return;
-        ShowTreasure();
-        RefreshOrbSprite();
-        RefreshDynamicSellValue();
+        ShowWhatIsLeft();
         if (Loot.Count < 2 || _updatedOrbCount >= MaxUpdatedOrbCount) return;
         _updatedOrbCount++;
         _updateCoroutine = SceneAttachment.AttachCoroutine(RotateContentVisuals());

@@ -59,8 +59,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         if (IsEmpty && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
         if (IsEmpty) return LoadNewUserGameState();
 
-        foreach (var file in ProtectedFiles)
-            if (_store.Read(file) is null) EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
+        foreach (string file in ProtectedFiles) CheckProtected(file);
         return !_store.IsSealed;
     }
 
@@ -78,6 +77,17 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         ClearAllData();
         Flush();
         _isForgotten = true;
+    }
+
+    /// <summary>Whoever has been at home has all of them. A first start that was cut short begins anew.</summary>
+    void CheckProtected(string file)
+    {
+        if (_store.Read(file) is { } tree && SyncObjectHasData(file, tree) || _store.IsUnreadable(file)) return;
+        bool hasHome = HasFile(Consts.LEVEL_HOME) || HasFile($"{Consts.LEVEL_HOME}_stats");
+        if (hasHome || HasFile(file)) _store.GiveUp(file, "It is empty or gone.");
+        else EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
+
+        bool HasFile(string name) => _store.Files.Contains(name);
     }
 
     bool LoadNewUserGameState()

@@ -94,6 +94,6 @@ public sealed partial class SaveData_PlayerData
     {
         Currencies.SetBaseCurrencyCaps(currency, cap);
         Currencies.SetCurrencyAmount(currency, amount, allowOverflowOfCap: true);
-        Currencies.currentShowCountDict[currency] = amount;
+        Currencies.currentShowCountDict[currency] = Currencies.GetCurrencyAmount(currency);
     }
 }
