@@ -45,8 +45,10 @@ public partial class Monster
         FirstName = data.m_name ?? "";
         m_workCapacityLeft = m_workCapacityInitial = data.m_workCapacityLeft;
         m_LimitlessEnergyLeftSecs = data.m_limitlessEnergyLeftSecs;
+        ActiveMonsters.Add(this);
         var carried = data.m_carryObject is { } record ? LoadFromSave_Entity(record) : null;
         if (carried) CarryAndDrop(carried);
+        else InitMonsterFromSaveData_TryRestoreSleepingOrRelaxingState();
     }
 
     public void SaveTo(SaveData_DrawnObject record) => record.m_monsterData = GetMonsterSaveDataObject();
@@ -65,6 +67,9 @@ public partial class Monster
     }
 
     /// <summary>All creatures of a place are there: goals that ask for their power know it now.</summary>
-    [NotBuilt]
-    public static void LevelLoadComplete() { }
+    public static void LevelLoadComplete()
+    {
+        GoalManager.DragonPowerChanged();
+        GoalManager.UpdateAllLeafFogGoalState();
+    }
 }

@@ -1,13 +1,14 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A creature of the player's. It hatches from a merge of eggs, and its power lifts fog.</summary>
+/// <summary>A creature of the player's. It hatches from a merge of eggs, looks for work that it likes, and its power lifts fog.</summary>
 public partial class Monster : Being, ISavedPart
 {
-    /// <summary>So many creatures harvest at once, before the player has earned more places.</summary>
-    public static int s_baseNumConcurrentHarvesters;
+    const float k_chanceOfDragonGreeting = .3f;
+    const string k_dragonNameBaseLocKey = "DragonName/Name_";
+    const int k_maxDragonNameIndex = 279;
 
-    /// <summary>So many more has the player earned.</summary>
-    public static int s_earnedAdditionalConcurrentHarvesters;
+    /// <summary>So many are out at once before some go indoors to rest.</summary>
+    const int k_maxActiveMonsters = 16;
 
     /// <summary>All creatures of this place, in the order in which they came.</summary>
     public static List<Monster> Monsters = [];
@@ -15,16 +16,11 @@ public partial class Monster : Being, ISavedPart
     /// <summary>Those that aren't in a house.</summary>
     public static List<Monster> ActiveMonsters = [];
 
-    /// <summary>A lesson wants them to sit still.</summary>
-    public static bool PauseMonsterUpdateByGuide;
-
-    /// <summary>Actions until it has to sleep.</summary>
-    public int m_workCapacityLeft;
-
-    public int m_workCapacityInitial;
-    public int m_LimitlessEnergyLeftSecs;
-
-    public MonsterStateID MonsterState { get; private set; }
+    public Monster()
+    {
+        m_idleTimer = new(2.5f, 5.5f);
+        _dropOnFullBoard = DropOnFullBoard;
+    }
 
     /// <summary>Its given name.</summary>
     public string FirstName { get; set; } = "";
@@ -38,7 +34,17 @@ public partial class Monster : Being, ISavedPart
 
     public bool IsActive => ActiveMonsters.Contains(this);
 
-    public bool InAHome => MonsterState is MonsterStateID.Sleep or MonsterStateID.Relax;
+    public static bool IsBoardTooFullOfActiveMonsters() => WouldBoardBeTooFullOfActiveMonstersWithNMore(0);
+
+    public static bool WouldBoardBeTooFullOfActiveMonstersWithNMore(int n) => ActiveMonsters.Count + n >= k_maxActiveMonsters;
+
+    public static int CountNumInState(MonsterStateID state)
+    {
+        int count = 0;
+        foreach (var creature in Monsters)
+            if (creature.MonsterState == state) count++;
+        return count;
+    }
 
     public override void MainInitialization()
     {
@@ -47,23 +53,27 @@ public partial class Monster : Being, ISavedPart
         if (MatchState is MatchStateID.Icon or MatchStateID.DrawOnly or MatchStateID.ForSaveData || Game.CurrentLevel is null) return;
 
         Monsters.Add(this);
-        ActiveMonsters.Add(this);
-        if (!LoadedFromSave) JustBorn();
+        InsertInBestBuildersList();
         InitLevelIDs();
+        FindTemporaryHomeObject();
+        if (!LoadedFromSave) JustBorn();
         TriggerObjSpawnEvent();
     }
 
-    public override void SetToIdle()
+    /// <summary>Whether it is out on the board, or out of sight in a house.</summary>
+    public void SetActiveState(bool active)
     {
-        base.SetToIdle();
-        MonsterState = MonsterStateID.Idle;
+        m_root.Active = active;
+        if (!active) ActiveMonsters.Remove(this);
+        else if (!IsActive) ActiveMonsters.Add(this);
     }
 
-    /// <summary>It tells its name.</summary>
+    /// <summary>It leaves off what it does, and tells its name.</summary>
     public override void Select()
     {
+        if (DemonShipManager.DemonShipShowing && !DemonShipManager.CanMoveToDemonShip(Definition, Game.InDemonIsland)) return;
         base.Select();
-        SetToIdle();
+        SetToIdleIfInterruptible(allowForceDropOfItem: true);
         SetLabel(FirstName);
     }
 
@@ -78,12 +88,14 @@ public partial class Monster : Being, ISavedPart
         !AwayFromHome && !InAHome && base.TryClaimForMatch(requesterToIgnore);
 
     public override bool IsMergeableFromDragonBookUI() =>
-        Definition.Matchable && MatchPartners.Count == 0 && (InAHome || base.IsMergeableFromDragonBookUI());
+        Definition.Matchable && MatchPartners.Count == 0 && (HomeCurrentlyInside || base.IsMergeableFromDragonBookUI());
 
     public override void DestroyDrawnObject(DeathReasonID deathReason)
     {
+        if (!m_destroyedProperly) LeaveEverything();
         Monsters.Remove(this);
         ActiveMonsters.Remove(this);
+        BestBuilders.Remove(this);
         if (deathReason is not (DeathReasonID.UnSummoned or DeathReasonID.Error)) OwnedMonsterManager.TryRemoveMonster(this);
         base.DestroyDrawnObject(deathReason);
     }
@@ -93,17 +105,45 @@ public partial class Monster : Being, ISavedPart
     {
         Monsters.Clear();
         ActiveMonsters.Clear();
+        BestBuilders.Clear();
         TotalDragonPower = 0;
     }
 
-    /// <summary>It gets a name, and is saved soon.</summary>
+    /// <summary>Nobody waits for it any more, neither at work nor indoors.</summary>
+    void LeaveEverything()
+    {
+        HideFloatingTips();
+        RemoveSleepZZParticle();
+        LeaveWork();
+        if (HomeCurrentlyInside) HomeCurrentlyInside.Forget(this);
+    }
+
+    /// <summary>It gets a name, may say hello, and is saved soon.</summary>
     void JustBorn()
     {
-        const int LastName = 279;
-        const float DelayOfSave = .3f;
-        if (FirstName == "") FirstName = ScriptLocalization.Get($"DragonName/Name_{Globals.RandomInt(0, LastName)}");
+        const float DelayOfGreeting = 2, DelayOfSave = .3f;
+        ActiveMonsters.Add(this);
+        if (Game.InAHomeArea || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, DelayOfGreeting);
+        if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
+        if (FirstName == "") FirstName = ScriptLocalization.Get($"{k_dragonNameBaseLocKey}{Globals.RandomInt(0, k_maxDragonNameIndex)}");
         m_workCapacityLeft = m_workCapacityInitial = MonsterDef?.WorkCapacity ?? 0;
+        TryAddExtraActionsOnBeingHatched();
         EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", Position2D);
+        if (Game.InAHomeArea) FlyToBook();
         Game.SaveLevelOrCamp(DelayOfSave);
+    }
+
+    [NotBuilt]
+    void FlyToBook() { }
+
+    void Greet()
+    {
+        if (this && !m_selected) Shouts.Shout(ShoutCategoryID.Hi, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
+    }
+
+    /// <summary>Until it has slept in one, it keeps near any house.</summary>
+    void FindTemporaryHomeObject()
+    {
+        if (Game.InAHomeArea && !m_beingHomeObject) m_beingHomeObject = Globals.RandomElement(CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse));
     }
 }

@@ -5,19 +5,21 @@ public static class MonsterAnim
 {
     public const float k_PlayGoInside_AnimTime = .5f;
     public const string k_BuildMonsterAnimName = "Build_MonsterAnim";
-
-    const string Harvest = "Harvest_MonsterAnim";
+    public const string k_HarvestMonsterAnimName = "Harvest_MonsterAnim";
 
     /// <summary>It eats away, and again and again something flies up.</summary>
     public static void PlayHarvest(Being creature) =>
-        Work(creature, Harvest, Gestures.Eat, "ParticleRoot_HarvestActivity", static audio => audio.SFX_Bundle_HarvestSwoop);
+        Play(creature, k_HarvestMonsterAnimName, Gestures.Eat, creature.TweenRotateByOnCompleteCallback);
 
-    public static void StopHarvest(Being creature) => Tween.Stop(creature.SceneObject, Harvest);
+    public static void StopHarvest(Being creature) => Tween.Stop(creature.SceneObject, k_HarvestMonsterAnimName);
 
     public static void PlayBuild(Being creature) =>
-        Work(creature, k_BuildMonsterAnimName, Gestures.Build, "ParticleRoot_BuildActivity", static audio => audio.SFX_Bundle_BuildSwoop);
+        Play(creature, k_BuildMonsterAnimName, Gestures.Build, creature.TweenBuildOnUpdateCallback);
 
     public static void StopBuild(Being creature) => Tween.Stop(creature.SceneObject, k_BuildMonsterAnimName);
+
+    /// <summary>It can't any more.</summary>
+    public static void PlayTired(Being creature) => Play(creature, "Tired", Gestures.Yawn);
 
     /// <summary>It slips through the door, and the house feels it.</summary>
     public static void PlayGoInside(Monster creature, Component_MonsterHome? home)
@@ -31,19 +33,17 @@ public static class MonsterAnim
         OrrinTween.PunchScale(home.SceneObject.Get<DrawnObject>(), "Go Inside Home - Home Punch", .1f, reset: true);
     }
 
-    /// <summary>Every other stroke is heard, and leaves something in the air.</summary>
-    static void Work(Being creature, string name, Gesture stroke, string particles, Func<AudioManager, SoundClip[]?> sound)
+    /// <summary>Out of the door, with a stretch.</summary>
+    public static void PlayComeOut(Monster creature) => Play(creature, "Come out", Gestures.Wake);
+
+    /// <param name="legDone">Called after each stroke; then it goes on until it is stopped.</param>
+    static void Play(Being creature, string name, Gesture gesture, Action<string>? legDone = null)
     {
-        bool isFelt = false;
-        var work = creature.Renderer.Play(name, frame => stroke.At((float)frame / Clock.Rate), stroke.Length);
-        work.Loops = true;
-        work.Done = () =>
-        {
-            var target = creature.ActionTarget;
-            isFelt = !isFelt;
-            if (!isFelt || !target) return;
-            EffectRenderer.Play(particles, target.DrawnObjectPosition2D);
-            if (AudioManager.Exists) AudioManager.Instance.PlayAt(sound(AudioManager.Instance), BundlePlayTypeID.Random, target.SceneObject);
-        };
+        if (creature.Renderer is not CreaturePicture picture) return;
+        var breed = picture.Breed;
+        var motion = picture.Play(name, frame => picture.InItsDirection(gesture.At((float)frame / Clock.Rate, breed)), gesture.Length / breed.Tempo);
+        if (legDone is null) return;
+        motion.Loops = true;
+        motion.Done = () => legDone(name);
     }
 }

@@ -19,7 +19,11 @@ public sealed class MonsterDefinition : BeingDefinition
     /// <summary>What it can do before it has to sleep.</summary>
     public int WorkCapacity = 3;
 
-    public MonsterDefinition() => Class = static made => made.Add<Monster>();
+    public MonsterDefinition() => Class = static made =>
+    {
+        made.Add<Component_RotatesWithMovement>();
+        return made.Add<Monster>();
+    };
 
     public new static readonly SheetColumns<MonsterDefinition> Columns = new()
     {

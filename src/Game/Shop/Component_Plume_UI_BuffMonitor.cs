@@ -7,6 +7,19 @@ public sealed class Component_Plume_UI_BuffMonitor() : HudFeature(HudGroup.Talli
 
     [NotBuilt]
     public void CheckStatus() { }
+
+    /// <summary>Whether today's celebration goes on just now, at home, and brings this.</summary>
+    [NotBuilt]
+    public static bool IsCelebrating(CelebrationBuff buff) => false;
+}
+
+/// <summary>What a day of celebration brings.</summary>
+public enum CelebrationBuff
+{
+    None,
+    CrazyMerge,
+    FastHarvest,
+    ElfSleep,
 }
 
 public sealed partial class UIPanel_MainPanel

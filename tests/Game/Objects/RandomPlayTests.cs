@@ -39,5 +39,5 @@ public class RandomPlayTests
     }
 
     static bool IsOutOfOrder(DrawnObject obj) =>
-        !obj || !obj.Idle || obj.IsOn || (obj.RequiresCellPlacement && (obj.m_metaCell?.Anchor.Occupant != obj || obj.Position2D != obj.m_metaCell!.Center));
+        !obj || !obj.Idle || (obj.IsOn && !obj.IsABeing) || (obj.RequiresCellPlacement && (obj.m_metaCell?.Anchor.Occupant != obj || obj.Position2D != obj.m_metaCell!.Center));
 }

@@ -7,5 +7,11 @@ public sealed partial class Component_ProjectileLauncher : Component
     public void Init(DrawnObject owner) { }
 
     [NotBuilt]
+    public void StartShootingAt(DrawnObject target) { }
+
+    [NotBuilt]
+    public void StopShootingAt(DrawnObject target) { }
+
+    [NotBuilt]
     public void StopShooting() { }
 }
