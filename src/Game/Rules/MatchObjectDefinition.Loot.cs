@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>What can be got out of it: by harvesting, breaking, waiting, or by winning the level.</remarks>
 public partial class MatchObjectDefinition
 {
+    /// <summary>What creatures harvest from it.</summary>
+    public LootTableRef? m_harvestLoot;
+
     /// <summary>Creatures that may harvest it at once.</summary>
     public int MaxConcurrentHarvesters = 1;
 
@@ -36,7 +39,6 @@ public partial class MatchObjectDefinition
     /// <summary>What stands in its place when the level is opened again after a win.</summary>
     public string WinProxyPrefab = "";
 
-    LootTableRef? m_harvestLoot;
     LootTableRef? m_breaksInto;
     LootTableRef? m_deathLoot;
     LootTableRef? m_transformOnLevelWin;
