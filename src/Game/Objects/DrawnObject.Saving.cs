@@ -72,7 +72,7 @@ public partial class DrawnObject
     /// <summary>What lies under fog comes with the map when the fog lifts.</summary>
     public virtual bool ShouldSaveToLevelFile() =>
         !InFog && !(ShowDead && Board.Instance.GetCell(Position2D) is { Fogged: true })
-        && (m_initialized || !HasCategory(CategoryID.LifeParticles)) && ShouldSave();
+        && (m_initialized || !HasCategory(CategoryID.LifeParticles)) && !Component_WindCarried.Has(this) && ShouldSave();
 
     public static List<DrawnObject> GetSaveList() => GetAllDrawnObjects().FindAll(static obj => obj && obj.ShouldSaveToLevelFile());
 

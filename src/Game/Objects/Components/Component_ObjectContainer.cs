@@ -1,4 +1,0 @@
-namespace Corvalis.Brambleton;
-
-/// <summary>Holds one of several things that an object may show.</summary>
-public sealed partial class Component_ObjectContainer : Component;

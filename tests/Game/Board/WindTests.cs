@@ -1,0 +1,56 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class WindTests
+{
+    [Theory]
+    [InlineData(false, "...\n...", 0)]
+    [InlineData(true, "...\n...", 1)]
+    [InlineData(true, "xxx\nxxx", 0)]
+    public void WhatTheWindBringsIsTheirsWhoTouchIt(bool isTouched, string board, int caught)
+    {
+        using var game = new HeadlessGame(board);
+        Blow(count: 1);
+        game.Step(70);
+        var thing = Assert.Single(Flying());
+        Assert.False(thing.ShouldSaveToLevelFile());
+
+        if (isTouched)
+        {
+            while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+            var place = CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center);
+            Input.Press(place);
+            Input.Release(place);
+        }
+        game.Step(3000);
+        Assert.Equal(caught, game.Board.Count(square => square == 'b'));
+        Assert.Empty(Flying());
+    }
+
+    [Theory]
+    [InlineData("""{"time":"60,90","seed_num":"1,1"}""", 0, 60, 1)]
+    [InlineData("""{"time":"60","seed_num":"3,x"}""", 2, 120, 2)]
+    [InlineData("""{"time":"90,60","seed_num":"-1,2"}""", 2, 120, 2)]
+    [InlineData("{}", 0, 120, 2)]
+    public void TheWindAtHomeIsTunedFromAfar(string remote, int errors, float pause, int count)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        VantorSdk.Services = new ScriptedSdk { Answers = { ["getRemoteConfigString"] = remote } };
+        VantorSdk.Init();
+        var wind = Blow(count: 5);
+        Assert.Equal((errors, pause, count), (game.TakeErrors(), wind.m_secondDelayBetweenWaves_Range!.Min, wind.m_countPerWave_Range!.Min));
+    }
+
+    static IEnumerable<DrawnObject> Flying() => DrawnObject.GetAllDrawnObjects().Where(static it => it && Component_WindCarried.Has(it));
+
+    static WindLoot Blow(int count)
+    {
+        var wind = new WindLoot
+        {
+            m_loot = new("b"), m_speed_Range = new(1, 1), m_secondDelayBetweenSpawns_Range = new(1, 1), m_countPerWave_Range = new(count, count),
+            m_secondDelayBetweenWaves_Range = new(1000, 1000),
+        };
+        Game.CurrentLevel!.Data.WindLootData = wind;
+        wind.InitForNewLevel();
+        return wind;
+    }
+}
