@@ -17,14 +17,6 @@ public static partial class CustomCalls
             MatchObjectDefinition.GetDefinition(prefabName) is { } kind && DrawnObject.DrawnObjectLists.GetValueOrDefault(kind) is { Count: > 0 };
     }
 
-    /// <summary>The house is gone: everybody out.</summary>
-    public static void Destroyed_MonsterHome(DrawnObject home, DeathReasonID reason)
-    {
-        var beds = home.SceneObject.Get<Component_MonsterHome>();
-        if (beds) beds.EjectAllMonstersWithoutRest();
-        else GuiManager.ErrorMessage($"Could not find Component_MonsterHome on what is supposed to be a Monster Home in the custom Destroyed_MonsterHome method. {home}");
-    }
-
     public static void NeighborHealerActivate(DrawnObject healer) => TellHealer(healer, static it => it.NeighborWasHealed());
 
     public static void NeighborHealerActivate_Tapped(DrawnObject healer) => TellHealer(healer, static it => it.Tapped());
