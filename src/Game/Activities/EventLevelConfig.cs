@@ -10,6 +10,10 @@ public static partial class EventLevelConfig
     [NotBuilt]
     public static bool rankOpend { get; set; }
 
+    /// <summary>The pluck that events ask for.</summary>
+    [NotBuilt]
+    public static int dragonPowerLimit => 50;
+
     [NotBuilt]
     public static bool CheckEventOpened() => false;
 

@@ -21,6 +21,9 @@ public static partial class LeafActivityManager
     [NotBuilt]
     public static void RequestConfig() { }
 
+    [NotBuilt]
+    public static LeafActivityType CurActivityType => LeafActivityType.NONE;
+
     /// <summary>Looks which season it is.</summary>
     [NotBuilt]
     public static void UpdateActivityType() { }

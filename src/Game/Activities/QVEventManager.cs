@@ -34,6 +34,10 @@ public static partial class QVEventManager
     [NotBuilt]
     public static void AddLevelToStartedList() { }
 
+    /// <summary>Adds to what the player has in it, and pays what he has reached.</summary>
+    [NotBuilt]
+    public static void RecieveEventCurrency(int amount, Vector2 place) { }
+
     /// <summary>Shows how far the player has come in it.</summary>
     [NotBuilt]
     public static void RefreshEventUI() { }

@@ -7,6 +7,9 @@ public sealed class UI_EventPullData_Btn() : HudFeature(HudGroup.Offers, order: 
 
     [NotBuilt]
     public void CheckStatus() { }
+
+    /// <summary>Something has arrived there.</summary>
+    public void ShakeIcon() => OrrinTween.ShakePosition(SceneObject, nameof(ShakeIcon), 6, 6);
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -24,7 +24,7 @@ public partial class Game
     public static bool Event_PreferDragonMerge5 { get; set; }
 
     /// <summary>Gifts come by ship instead of straight onto the board.</summary>
-    public static bool GoodsShipOn { get => field && GoodsShipManager.HasShips; set; } = true;
+    public static bool GoodsShipOn { get; set; } = true;
 
     /// <summary>Objects whose tap can't be taken back ask first.</summary>
     public static bool TapConfirmSettingOn { get; set; } = true;

@@ -12,4 +12,11 @@ public static partial class Billing
 
     [NotBuilt]
     public static void Initialize() { }
+
+    /// <summary>The store has answered: what was bought arrives.</summary>
+    [NotBuilt]
+    public static void OnPaymentResult(VantorSdk.PaymentResult result, int billingId) { }
+
+    [NotBuilt]
+    public static void OnPaymentWithPayloadResult(VantorSdk.PaymentResult result, int billingId, string payload) { }
 }

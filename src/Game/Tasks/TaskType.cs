@@ -3,5 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>What a daily task counts. Saved by number.</summary>
 public enum TaskType
 {
-    Diamond = 6,
+    MergeItem,
+    MagicOrbs,
+    PlayLevel,
+    GetEgg,
+    WatchVideo,
+    BuyItem,
+    Diamond,
+    Merge5Item,
 }

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>How rewards come to the player, and what he can read about them.</remarks>
 public static partial class UIGlobal
 {
-    const int NoBillingId = -1;
     const int BuffStep = 5;
 
     /// <summary>Sends a reward by ship, or lets it wait at home where there is no ship.</summary>
@@ -39,10 +38,7 @@ public static partial class UIGlobal
 
     static void SendByShip(RewardItem reward)
     {
-        var goods = Enumerable.Range(0, reward.Num).Select(_ => new ShipCollectData { prefabName = reward.PrefabName }).ToList();
-        GoodsShipManager.CollectToShip(reward.GetRewardFromType, goods, NoBillingId);
-        if (!UIManager.GetLastUseGoodsShipShowingUI() || PopupUIBase.FlyToShipDataList.Count == 0) return;
-        GoodsShipManager.ReadyFlyToShip(reward.GetRewardFromType, [.. PopupUIBase.FlyToShipDataList]);
-        PopupUIBase.FlyToShipDataList.Clear();
+        GoodsShipManager.CollectToShip(reward.GetRewardFromType, [.. ShipCollectData.Many(reward.PrefabName, reward.Num)]);
+        GoodsShipManager.TakeWaitingIcons(reward.GetRewardFromType);
     }
 }

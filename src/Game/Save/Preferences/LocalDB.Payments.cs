@@ -29,11 +29,13 @@ public static partial class LocalDB
     [NotBuilt]
     public static void CheckGemCheat() { }
 
-    /// <summary>Adds to what came in today.</summary>
-    [NotBuilt]
-    public static void UpdateGemSourceInOneDay(GemSourceFrom source, int gems) { }
+    /// <summary>Adds to what has come in today.</summary>
+    public static void UpdateGemSourceInOneDay(GemSourceFrom from, int addNum) => CountToday($"Gem.Source{(int)from}", addNum);
+
+    public static void UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom from, int addNum) => CountToday($"IEn.Source{(int)from}", addNum);
 
     /// <summary>Adds to what was spent today.</summary>
-    [NotBuilt]
-    public static void UpdateGemSpendInOneDay(GemSpendTo spendTo, int gems) { }
+    public static void UpdateGemSpendInOneDay(GemSpendTo spendTo, int gems) => CountToday($"Gem.Spend{(int)spendTo}", gems);
+
+    static void CountToday(string key, int addNum) => Prefs.SetInt(key, (int)Math.Clamp((long)Prefs.GetInt(key) + addNum, 0, maxIntNum));
 }

@@ -15,6 +15,9 @@ public sealed class UITally : Widget
         _icon = Hold(new UIIcon(picture, height * 1.3f, 4));
     }
 
+    /// <summary>Another picture for another meaning.</summary>
+    public string Picture { set => _icon.Picture = value; }
+
     public UILabel Label { get; }
 
     public string Text

@@ -81,7 +81,7 @@ static class PanelsToCome
             UIPanel_MapleLeaf_LandInfo, UIPanel_MapleLeaf_LandRules
             """),
         ("Popup", """
-            , ShowOnce, UIPanel_LootBall_Reward, UIPanel_LootBall_Reward_Claim
+            , ShowOnce, UIPanel_LootBall_Reward
             """),
         ("PremiumShop", """
             UIPanel_3DaysNewbiePack, UIPanel_3DaysPack, UIPanel_BalloonVideo, UIPanel_BillingGroup, UIPanel_BlackFriday,

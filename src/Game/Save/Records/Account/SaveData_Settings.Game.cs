@@ -18,6 +18,7 @@ public sealed partial class SaveData_Settings
         m_rvDragonSleepWatchTime = Game.player.rvDragonSleepWatchTime,
         m_isBrisoEnabled = Game.player.isBrisoEnabled,
         m_preferDragonMerge = Game.PreferDragonMerge5,
+        goodsShipOn = Game.GoodsShipOn,
         m_MusicVolume = MusicManager.Instance.Volume,
         m_SoundVolume = AudioManager.Instance.Volume,
     };
@@ -30,6 +31,7 @@ public sealed partial class SaveData_Settings
         Game.TapConfirmSettingOn = m_tapConfirmOn;
         Game.CampAutonomyOn = m_campAutonomyOn;
         Game.PreferDragonMerge5 = m_preferDragonMerge;
+        Game.GoodsShipOn = goodsShipOn ?? true;
         Game.Event_PreferDragonMerge5 = Prefs.GetInt(Consts.Event_DragonMerge5) == 1;
         (Game.player.rvChaliceWatchCount, Game.player.rvChaliceWatchTime) = (m_rvChaliceWatchCount, m_rvChaliceWatchTime);
         Game.player.ResetRvChaliceCount();

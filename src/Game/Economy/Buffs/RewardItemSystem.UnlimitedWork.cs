@@ -1,0 +1,37 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>A time in which nobody gets tired. It outlives the run.</remarks>
+public static partial class RewardItemSystem
+{
+    /// <summary>Begins such a time, or makes the running one longer.</summary>
+    /// <param name="laterShowUI">Whether something flies to the HUD first, which then shows it.</param>
+    public static void EnableUnlimitedWorkSystem(TimeSpan duration, bool laterShowUI)
+    {
+        var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
+        var now = Clock.UtcDate;
+        var end = now;
+        if (monitor.CheckLimitlessTimeLeft())
+        {
+            if (!laterShowUI) monitor.WatchUnlimitWork(true);
+            Component_MonsterHome.AwakeAllDragons();
+            Write(Consts.AD_UnlimitedWorkStart, now);
+        }
+        else end = monitor.UnlimitedWorkEndTime;
+        Write(Consts.AD_UnlimitedWorkEnd, end + duration);
+    }
+
+    /// <summary>It is booked already; what flies is only a picture. When it arrives, the HUD shows the time.</summary>
+    static void FlyUnlimitedWork()
+    {
+        var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
+        var panel = UIManager.GetLastShowingUI();
+        if (panel) UICollectEffect.StartPlay(UICollectEffectType.DragonUnlimitedWork, panel.SceneObject, monitor.Target, 1, Watch);
+        else DelayInvoke.DelayDo(Watch, 0.1f);
+
+        void Watch() => monitor.WatchUnlimitWork(true);
+    }
+
+    static void Write(string key, DateTime time) => Prefs.SetString(key, time.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+}

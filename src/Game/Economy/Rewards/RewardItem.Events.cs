@@ -1,0 +1,47 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What was won or bought for an event while the player was elsewhere: "name,count,0" for things, "billing id,count,1" for purchases.</remarks>
+public partial class RewardItem
+{
+    public static void TakeEventRewardItemDrop() => Take(Consts.SendItemsToEventLevel,
+        id => Globals.GetBillingDataByBillingId(id, isFestival: false), name => EventObjectConfig.GetEventObjPrefabName(LocalDB.curEventLevelId, name));
+
+    public static void TakeFestivalRewardItemDrop() => Take(Consts.SendItemsToFestivalLevel,
+        id => Globals.GetBillingDataByBillingId(id, isFestival: true), name => EventObjectConfig.GetFestivalObjPrefabName(LocalDB.curFestivalLevelId, name));
+
+    public static void TakeIslandRewardItemDrop() =>
+        Take(Consts.SendItemsToDemonIsland, id => Globals.GetBillingDataByBillingId(id, isFestival: true), static name => name);
+
+    /// <summary>All of it arrives and is off the list in the same moment.</summary>
+    static void Take(string key, Func<int, BillingData?> findPurchase, Func<string, string> choose)
+    {
+        if (Prefs.GetString(key) is not { Length: > 0 } waiting) return;
+        Deal.Close(() =>
+        {
+            Prefs.SetString(key, "");
+            foreach (string entry in waiting.Split(';'))
+            {
+                if (entry.Split(',') is not [var name, var amount, var flag, ..] || !TryRead(amount, out int count) || !TryRead(flag, out int isBought)) continue;
+                for (int i = 0; i < count; i++)
+                    if (isBought == 0) CreateOnBoard(name);
+                    else if (TryRead(name, out int billingId) && billingId >= 0) Replay(billingId, findPurchase(billingId), choose);
+            }
+        });
+    }
+
+    static void Replay(int billingId, BillingData? purchase, Func<string, string> choose)
+    {
+        if (purchase is null)
+        {
+            Billing.OnPaymentResult(VantorSdk.PaymentResult.Success, billingId);
+            return;
+        }
+        var chosen = purchase with { goodsList = purchase.goodsList?.ConvertAll(good => good.goodsName is { } name ? good with { goodsName = choose(name) } : good) };
+        Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, billingId, JsonSerializer.Serialize(chosen));
+    }
+
+    static bool TryRead(string text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
+}

@@ -1,0 +1,106 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A ship arrives with a flourish. A tap anywhere sends it to the board.</summary>
+[Panel(Path)]
+public sealed class FullScreenGoodsShip : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/Popup/UIPanel_LootBall_Reward_Claim";
+
+    const string Sail = "Sail";
+    const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, UntilHint = .4f, TimeToLeave = .3f, UntilClosed = .6f;
+
+    readonly UIPostBoat shipBodyObj = new();
+    readonly Widget uiTipBodyObj;
+    readonly Widget[] _skies;
+    GoodsShipData? shipData;
+    bool updated, closing, generateShipObj;
+
+    public FullScreenGoodsShip()
+    {
+        Pin(mainContainer, .5f, .58f, new UIFeast());
+        _skies = [.. new (float X, float Y)[] { (.2f, .25f), (.8f, .22f), (.32f, .6f), (.7f, .62f), (.5f, .14f) }.Select(AddSky)];
+        Pin(mainContainer, .5f, .58f, shipBodyObj);
+        uiTipBodyObj = Column(Near, Label("Ship/Owl", Lead, White, Night), Label("Ship/Tap", Body, Tints.Rgb(0xFFEFB8), Night));
+        Pin(mainContainer, .5f, .92f, uiTipBodyObj);
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate);
+        bgMaskBtn.Tapped = OnClose;
+    }
+
+    OwnedLevel? Cargo => shipData?.GetOwnedLevel(Game.CurrentLevelID);
+
+    /// <summary>A tap always sends it on: there is no other way.</summary>
+    public override void CheckBgMaskClickConfig() { }
+
+    public override void GoBack() => OnClose();
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        ResetState();
+    }
+
+    public void ResetState()
+    {
+        (updated, closing) = (false, false);
+        shipBodyObj.Show([]);
+        shipBodyObj.SceneObject.Active = uiTipBodyObj.SceneObject.Active = false;
+    }
+
+    /// <param name="generateShip">Whether it comes to the board afterwards.</param>
+    public void UpdateGoodsItem(GoodsShipData goodsShipData, bool generateShip)
+    {
+        if (updated || !goodsShipData.HasOwnedLevelData) return;
+        (shipData, generateShipObj, updated) = (goodsShipData, generateShip, true);
+        if (Cargo is { HasData: true }) StartRoutine(ShowCollectEffect());
+        else EngineLog.Error("Ship Data OwnedLevel Data Error at FullScreenGoodsShip.UpdateGoodsItem");
+    }
+
+    public void OnClose()
+    {
+        if (closing) return;
+        closing = true;
+        bool isWaiting = Cargo is { HasData: true, generated: false };
+        if (generateShipObj && isWaiting)
+            GoodsShipManager.GenerateWorldShip(shipData, fromFullScreenShip: true, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: true);
+        uiTipBodyObj.SceneObject.Active = false;
+        Tween.Scale(shipBodyObj.SceneObject, Sail, TimeToLeave, new(.1f), Ease.InBack).Done = () => shipBodyObj.SceneObject.Active = false;
+        DelayInvoke.DelayDo(() =>
+        {
+            if (isShowUI) UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+        }, UntilClosed, ignoreTimeScale: true);
+    }
+
+    IEnumerator<Wait?> ShowCollectEffect()
+    {
+        GenerateIcons();
+        shipBodyObj.SceneObject.Active = true;
+        shipBodyObj.SceneObject.Scale = new(.3f);
+        Tween.Scale(shipBodyObj.SceneObject, Sail, TimeToArrive, new(Size), Ease.OutBack);
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Moon_RewardObtained);
+        yield return Wait.Seconds(UntilFireworks);
+        StartRoutine(RandomShowFireWorkEffect());
+        yield return Wait.Seconds(UntilHint);
+        uiTipBodyObj.SceneObject.Active = !closing;
+    }
+
+    void GenerateIcons() => shipBodyObj.Show([.. Cargo!.dataList.Select(static it => it.prefabName ?? "")]);
+
+    IEnumerator<Wait?> RandomShowFireWorkEffect()
+    {
+        while (!closing)
+        {
+            UIEffect.Play("FireworksFX", _skies[Globals.RandomInt(0, _skies.Length - 1)].SceneObject);
+            yield return Wait.Seconds(BetweenFireworks);
+        }
+    }
+
+    Widget AddSky((float X, float Y) place)
+    {
+        var sky = Space(8);
+        Pin(mainContainer, place.X, place.Y, sky);
+        return sky;
+    }
+}

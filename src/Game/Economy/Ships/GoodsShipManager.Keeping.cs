@@ -1,0 +1,135 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Which ships there are, and which of them lie in this level.</remarks>
+public static partial class GoodsShipManager
+{
+    const int MaxShipSortOrderCount = 1000;
+
+    /// <summary>All that still owe something to a level. They are saved with the player.</summary>
+    public static List<GoodsShipData> AllShipDataList { get; private set; } = [];
+
+    /// <summary>Those that were shown, or found empty, since the player came here.</summary>
+    static List<GoodsShipData> currentLevelShipDataList = [];
+
+    static List<WorldGoodsShip> allWorldShipList = [];
+
+    /// <summary>Ships on the board lie in the order of their places: the next one lies over all others.</summary>
+    public static int GetShipObjFreeSortOrderIdx()
+    {
+        var taken = AllShipDataList.Concat(currentLevelShipDataList).Select(static ship => ship.sortOrderIdx).ToHashSet();
+        int next = taken.DefaultIfEmpty(GoodsShipData.NoPlace).Max() + 1;
+        return next < MaxShipSortOrderCount ? next : Enumerable.Range(0, MaxShipSortOrderCount).FirstOrDefault(place => !taken.Contains(place));
+    }
+
+    public static void AddGoodsShipData(GoodsShipData shipData)
+    {
+        if (shipData.HasOwnedLevelData && !CheckHasShipData(AllShipDataList, shipData.guid)) AllShipDataList.Add(shipData);
+    }
+
+    public static GoodsShipData? GetShipDataByGuid(List<GoodsShipData> list, string guid) => guid == "" ? null : list.Find(ship => ship.guid == guid);
+
+    public static bool CheckHasShipData(List<GoodsShipData> list, string guid) => GetShipDataByGuid(list, guid) is not null;
+
+    public static void RemoveShipDataByGUID(GoodsShipData? shipData)
+    {
+        if (shipData is null) return;
+        AllShipDataList.RemoveAll(ship => ship.guid == shipData.guid);
+        currentLevelShipDataList.RemoveAll(ship => ship.guid == shipData.guid);
+    }
+
+    /// <summary>A ship has come back with its board, or is new on it. From now on, what is taken off it is taken off the player's, too.</summary>
+    public static void CurrentLevelWorldGoodsShipLoaded(GoodsShipData? shipData)
+    {
+        if (shipData?.GetOwnedLevel(Game.CurrentLevelID) is not { } cargo) return;
+        cargo.generated = true;
+        CorrectOwnedLevelData(GetShipDataByGuid(AllShipDataList, shipData.guid), shipData);
+        CorrectOwnedLevelData(GetShipDataByGuid(currentLevelShipDataList, shipData.guid), shipData);
+        if (!currentLevelShipDataList.Contains(shipData)) currentLevelShipDataList.Add(shipData);
+    }
+
+    public static void CorrectOwnedLevelData(GoodsShipData? needCorrectShipData, GoodsShipData worldShipData)
+    {
+        int index = needCorrectShipData?.ownedLevelList.FindIndex(static level => level?.levelId == Game.CurrentLevelID) ?? -1;
+        if (index >= 0) needCorrectShipData!.ownedLevelList[index] = worldShipData.GetOwnedLevel(Game.CurrentLevelID)!;
+    }
+
+    /// <summary>Nothing is left on board for this level.</summary>
+    public static void WorldShipClaimFinished(GoodsShipData? shipData)
+    {
+        if (shipData is null) return;
+        if (!shipData.HasOwnedLevelData) EngineLog.Error("Ship OwnedLevel Data Error, at GoodsShipManager.WorldShipClaimFinished");
+        foreach (var ship in new[] { shipData, GetShipDataByGuid(AllShipDataList, shipData.guid) }.OfType<GoodsShipData>())
+        {
+            ship.ownedLevelList.RemoveAll(static level => level is null || level.levelId == Game.CurrentLevelID);
+            if (!ship.HasOwnedLevelData) RemoveShipDataByGUID(ship);
+        }
+    }
+
+    /// <summary>An event has begun anew: what was meant for the last one is gone.</summary>
+    public static void ClearLevelAllShipData(string levelId)
+    {
+        foreach (var ship in AllShipDataList.ToArray())
+        {
+            if (!ship.HasOwnedLevelData) EngineLog.Error("Ship Owned Data Error");
+            if (ship.GetOwnedLevel(levelId) is { } level)
+            {
+                level.generated = true;
+                ship.ownedLevelList.Remove(level);
+            }
+            if (!ship.HasOwnedLevelData) RemoveShipDataByGUID(ship);
+        }
+    }
+
+    /// <returns>How many there were.</returns>
+    public static int RemoveItemFromAllGoodsShip(string removePrefabName) => Remove(removePrefabName, static _ => true);
+
+    public static int RemoveItemFromHomeGoodsShip(string removePrefabName) => Remove(removePrefabName, static level => level.levelId == Consts.LEVEL_HOME);
+
+    /// <summary>All things that wait for this level, each as often as it is there.</summary>
+    public static List<string> GetPerfabNameFromGoodsShip() =>
+        [.. AllShipDataList.SelectMany(static ship => ship.GetOwnedLevel(Game.CurrentLevelID)?.dataList ?? []).Select(static it => it.prefabName ?? "")];
+
+    /// <summary>The player leaves: each ship may be shown in the next place.</summary>
+    public static void PreChangeLevelClearData()
+    {
+        currentLevelShipDataList.Clear();
+        UIPanel_Common_PointPanel_New.CurrentCollectShipData = null;
+        Component_Plume_ModalLevelOptions.ExtraHomeShipData = null;
+    }
+
+    public static void AddWorldShip(WorldGoodsShip ship)
+    {
+        if (!allWorldShipList.Contains(ship)) allWorldShipList.Add(ship);
+    }
+
+    public static void RemoveWorldShip(WorldGoodsShip ship) => allWorldShipList.Remove(ship);
+
+    public static void ClearAllShips() => allWorldShipList.Clear();
+
+    /// <summary>Lessons hold the ships back until it is their turn.</summary>
+    public static void EnableddAllShipsCollider(bool isEnable)
+    {
+        foreach (var ship in allWorldShipList)
+            if (ship) ship.TakesTaps = isEnable;
+    }
+
+    public static List<SaveData_GoodsShip>? GetSaveDataGoodsShipList() => AllShipDataList.Count == 0
+        ? null
+        : [.. AllShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
+
+    public static void InitFromSavedData(List<SaveData_GoodsShip>? shipListData)
+    {
+        foreach (var record in shipListData ?? [])
+        {
+            if (record is not { HasOwnedLevelData: true }) continue;
+            var ship = new GoodsShipData();
+            ship.InitFromSaveData(record);
+            AllShipDataList.RemoveAll(it => it.guid == ship.guid);
+            AllShipDataList.Add(ship);
+        }
+    }
+
+    static int Remove(string prefabName, Func<OwnedLevel, bool> isMeant) => AllShipDataList
+        .SelectMany(static ship => ship.ownedLevelList).Where(level => level is not null && isMeant(level))
+        .Sum(level => level.dataList.RemoveAll(it => it.prefabName == prefabName));
+}

@@ -1,0 +1,143 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>When ships are seen, and how.</remarks>
+public static partial class GoodsShipManager
+{
+    const string RobinNewNest = "Elf_Midsummer_Robin_NewNest";
+
+    const float SecondsBetweenShips = .2f;
+    const float SecondsUntilPopup = .1f;
+
+    /// <summary>In units: each ship lies so much higher than the last one.</summary>
+    const float BetweenShips = .5f;
+
+    /// <summary>The last one that has arrived with a flourish.</summary>
+    static FullScreenGoodsShip? currentFullScreenShip;
+
+    static string Here => Game.CurrentLevelID;
+
+    /// <summary>Shows each ship that has something for this place.</summary>
+    public static void CheckCurrentLevelAllGoodsShip()
+    {
+        if (Game.GoodsShipOn && Game.GameState != GameStateID.InFriendCamp) ShowShips(static _ => true, ignoreGoodsShip: false);
+    }
+
+    /// <summary>A nest that replaces a broken one comes even to those who want no ships.</summary>
+    public static void CheckRobinNewNestInGoodsShip() =>
+        ShowShips(static level => level.GetFirstData()?.prefabName == RobinNewNest, ignoreGoodsShip: true);
+
+    /// <summary>Puts a ship on the board.</summary>
+    /// <param name="posYOffsetIdx">How many steps it lies above the middle of the screen.</param>
+    /// <param name="ignoreGoodsShip">Whether it comes though the player wants no ships.</param>
+    public static void GenerateWorldShip(GoodsShipData? shipData, bool fromFullScreenShip, bool showTween, int posYOffsetIdx, bool ignoreGoodsShip)
+    {
+        if ((!ignoreGoodsShip && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateWorldShip))) return;
+        var made = DrawnObject.Create(GoodsShipObjPrefabName);
+        if (!made) return;
+        if (!made.ShipRoot)
+        {
+            made.DestroyDrawnObject_Immediate(); // nothing is lost: the goods wait for a ship that can carry them
+            return;
+        }
+        Enlist(shipData);
+        if (shipData == currentCollectShipData) ResetCurrentShipData();
+        made.ShipData = shipData;
+        made.ShipRoot.InitData(shipData);
+        made.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx));
+        made.ShipRoot.Arrive(showTween);
+        Game.SaveLevelOrCamp(.3f);
+    }
+
+    /// <summary>Announces a ship with a flourish. It comes to the board when the player has seen it.</summary>
+    /// <param name="generateShipObj">Whether it comes to the board at all.</param>
+    /// <param name="waitObjFly">Whether icons still fly into it.</param>
+    public static void GenerateFullScreenShip(GoodsShipData? shipData, bool generateShipObj, bool waitObjFly, bool ignoreGoosShipOn)
+    {
+        if ((!ignoreGoosShipOn && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateFullScreenShip))) return;
+        Enlist(shipData);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
+            else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+        }, SecondsUntilPopup, ignoreTimeScale: true);
+    }
+
+    public static void ShowFullScreenShip(GoodsShipData shipData, bool generateShipObj, bool waitObjFly)
+    {
+        if (!IsWaiting(shipData.GetOwnedLevel(Here))) return; // the player has left meanwhile
+        if (UIManager.Instance.OpenUIPanel(FullScreenGoodsShip.Path, UILayer.Tip, hideOpenUI: false) is not FullScreenGoodsShip popup) return;
+        currentFullScreenShip = popup;
+        DelayInvoke.DelayDo(() =>
+        {
+            if (popup) popup.UpdateGoodsItem(shipData, generateShipObj);
+        }, waitObjFly ? .5f : .2f, ignoreTimeScale: true);
+    }
+
+    static void ShowShips(Func<OwnedLevel, bool> isMeant, bool ignoreGoodsShip)
+    {
+        if (Game.CurrentLevel is null) return;
+        int place = 0;
+        foreach (var ship in AllShipDataList.ToArray())
+        {
+            if (!ship.HasOwnedLevelData)
+            {
+                EngineLog.Error("Ship Data Error or OwnedLevel Data Error, Will Remove");
+                RemoveShipDataByGUID(ship);
+                continue;
+            }
+            if (ship.GetOwnedLevel(Here) is not { } cargo || CheckHasShipData(currentLevelShipDataList, ship.guid) || (cargo.HasData && !isMeant(cargo))) continue;
+            if (!cargo.HasData)
+            {
+                ship.ownedLevelList.Remove(cargo);
+                currentLevelShipDataList.Add(ship);
+                continue;
+            }
+            cargo.generated = false; // if it were on the board, it would have been here before: that board is gone
+            if (ship.shipType == GoodsShipType.FullScreen) ShowPopup(ship, ignoreGoodsShip);
+            else ShowLater(ship, ++place, ignoreGoodsShip);
+        }
+    }
+
+    static void ShowPopup(GoodsShipData ship, bool ignoreGoodsShip)
+    {
+        if (Game.InAnEventArea) WhenNothingShows(ship, Show);
+        else Show();
+
+        void Show() => GenerateFullScreenShip(ship, generateShipObj: true, waitObjFly: false, ignoreGoodsShip);
+    }
+
+    static void ShowLater(GoodsShipData ship, int place, bool ignoreGoodsShip) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        DelayInvoke.DelayDo(() =>
+        {
+            if (IsWaiting(ship.GetOwnedLevel(Here))) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, place, ignoreGoodsShip);
+        }, SecondsBetweenShips * place));
+
+    static void WhenNothingShows(GoodsShipData ship, Action show) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    {
+        if (IsWaiting(ship.GetOwnedLevel(Here))) show();
+    });
+
+    static bool IsWaiting(OwnedLevel? cargo) => cargo is { HasData: true, generated: false };
+
+    /// <summary>Whether it has something for this place that isn't there yet. A ship with nothing for anybody is forgotten.</summary>
+    static bool IsDue([NotNullWhen(true)] GoodsShipData? ship, string caller)
+    {
+        if (ship is null || !ship.HasOwnedLevelData)
+        {
+            RemoveShipDataByGUID(ship);
+            EngineLog.Error($"Ship OwnedLevel Data Error, at GoodsShipManager.{caller}");
+            return false;
+        }
+        if (IsWaiting(ship.GetOwnedLevel(Here))) return true;
+        EngineLog.Notice($"Ship Data Generate State Error, at GoodsShipManager.{caller}");
+        return false;
+    }
+
+    static void Enlist(GoodsShipData ship)
+    {
+        AddGoodsShipData(ship);
+        if (!CheckHasShipData(currentLevelShipDataList, ship.guid)) currentLevelShipDataList.Add(ship);
+    }
+}

@@ -1,0 +1,159 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A ship that brings rewards, as it is seen on the board. A tap unloads it.</summary>
+public sealed partial class WorldGoodsShip : Component
+{
+    const string Grow = "Grow";
+    const float UnitsPerPixel = .0068f;
+    const float ThinLayer = .0002f;
+
+    /// <summary>Seconds: it grows, it shrinks, and its sparkles come and go.</summary>
+    const float TimeToGrow = .5f, TimeToShrink = .3f, UntilSparkles = .2f;
+
+    readonly List<Picture> _cargo = [];
+    DrawnObject _owner = null!;
+    WordsRenderer _count = null!;
+    Collider _touch = null!;
+
+    /// <summary>Whether it has taken its cargo on board.</summary>
+    public bool hasInit;
+
+    public GoodsShipData? shipData { get; private set; }
+
+    public bool HasOwnedLevelData => shipData is { HasOwnedLevelData: true };
+
+    /// <summary>Lessons hold it back until it is its turn.</summary>
+    public bool TakesTaps { set => _touch.IsOn = value; }
+
+    OwnedLevel? Cargo => shipData?.GetOwnedLevel(Game.CurrentLevelID);
+
+    /// <summary>Takes its cargo on board.</summary>
+    public void InitData(GoodsShipData? data)
+    {
+        if (hasInit) return;
+        (hasInit, shipData) = (true, data);
+        GoodsShipManager.AddWorldShip(this);
+        if (Cargo is { } cargo) cargo.generated = true;
+        UpdateIcons();
+    }
+
+    /// <summary>It comes to the place where it was put, and the player looks there.</summary>
+    public void Arrive(bool showTween)
+    {
+        var body = _owner.m_localPositionAnimTarget;
+        if (showTween)
+        {
+            body.Scale = Vector2.Zero;
+            DelayInvoke.DelayDo(() =>
+            {
+                if (!this) return;
+                Tween.Scale(body, Grow, TimeToGrow, Vector2.One, Ease.OutBack);
+                Follow();
+                DelayInvoke.DelayDo(Sparkle, UntilSparkles);
+            }, TimeToGrow);
+            return;
+        }
+        Follow();
+        Sparkle();
+    }
+
+    /// <summary>It is being unloaded: nothing is shown until that is over.</summary>
+    public void StartClaim()
+    {
+        foreach (var picture in _cargo) picture.SceneObject.Active = false;
+    }
+
+    /// <summary>Shows what is left on board. With nothing left, it goes.</summary>
+    public void UpdateIcons()
+    {
+        if (Cargo is not { HasData: true } cargo)
+        {
+            ClaimFinish();
+            return;
+        }
+        _count.Text = PostBoat.CountOf(cargo.dataList.Count);
+        for (int i = 0; i < _cargo.Count; i++) ShowCargo(i, cargo.dataList.ElementAtOrDefault(i)?.prefabName ?? "");
+    }
+
+    public void ClaimFinish()
+    {
+        _count.Text = "";
+        StartClaim();
+        GoodsShipManager.RemoveWorldShip(this);
+        if (_owner.IsDying) return;
+        Sparkle();
+        Tween.Scale(_owner.m_localPositionAnimTarget, Grow, TimeToShrink, new(.1f)).Done = () =>
+        {
+            if (_owner) _owner.DestroyDrawnObject(DeathReasonID.Tapped);
+        };
+    }
+
+    public ShipCollectData? PopFirstData(string levelId) => shipData?.PopFirstData(levelId);
+
+    public ShipCollectData? GetFirstData(string levelId) => shipData?.GetFirstData(levelId);
+
+    /// <summary>Whether it has something on board that the player is looking for.</summary>
+    public bool HasReward(string rewardName) => hasInit && (Cargo?.dataList.Exists(it => it.prefabName == rewardName) ?? false);
+
+    public static void PlayStartDroppingSound() => Play(static sounds => sounds.SFX_OpenLootOrb);
+
+    protected override void OnCreated()
+    {
+        _owner = SceneObject.Get<DrawnObject>()!;
+        _owner.ShipRoot = this;
+        _owner.MakeImmuneToDeathOnCreation = true;
+        _owner.Renderer.Alpha = 0; // its own picture is for panels
+        Paint("Back", PostBoat.PaintBack, layer: 0);
+        for (int i = 0; i < PostBoat.Slots.Length; i++)
+            _cargo.Add(new SceneObject($"Cargo {i}", SceneObject) { Active = false }.Add<Picture>());
+        Paint("Front", PostBoat.PaintFront, layer: PostBoat.Slots.Length + 1);
+        _count = new SceneObject("Count", SceneObject) { LocalPosition = At(new(292, 236), PostBoat.Slots.Length + 2) }
+            .Add<WordsRenderer>(static it => it.Style = new(44, Tokens.White, Tokens.Ink));
+        _touch = SceneObject.Get<Collider>()!;
+        (_touch.Middle, _touch.Size) = (new(0, PostBoat.Height / 2 * UnitsPerPixel), new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel);
+    }
+
+    protected override void OnDestroyed() => GoodsShipManager.RemoveWorldShip(this);
+
+    void Paint(string name, Action<SKCanvas, SKRect> paint, int layer)
+    {
+        var place = At(new(PostBoat.Width / 2, PostBoat.Height / 2), layer);
+        new SceneObject(name, SceneObject) { LocalPosition = place, Scale = new(UnitsPerPixel * MarkerRenderer.PixelsPerUnit) }.Add<MarkerRenderer>(it =>
+            (it.Layer, it.Size, it.Paint) = (BoardLayer.Things, new Vector2(PostBoat.Width, PostBoat.Height) / MarkerRenderer.PixelsPerUnit, paint));
+    }
+
+    /// <summary>A point of the boat, whose foot is where the ship lies. The later layers cover the first ones.</summary>
+    static Vector3 At(Vector2 pixel, int layer) =>
+        new((pixel.X - PostBoat.Width / 2) * UnitsPerPixel, (PostBoat.Height - pixel.Y) * UnitsPerPixel, -ThinLayer * (layer + 1));
+
+    /// <summary>Stands on its slot, as large as it fits.</summary>
+    void ShowCargo(int index, string prefabName)
+    {
+        var picture = _cargo[index];
+        var sprite = prefabName == "" ? null : PrefabDB.GetSpriteFromPrefab(prefabName);
+        picture.SceneObject.Active = sprite is not null;
+        if (sprite is not { } shown) return;
+        var (foot, size) = PostBoat.Slots[index];
+        float scale = size * UnitsPerPixel / MathF.Max(shown.Box.Width, shown.Box.Height);
+        picture.Sprite = shown;
+        picture.SceneObject.Scale = new(scale);
+        picture.SceneObject.LocalPosition = At(foot, PostBoat.Slots.Length - index) + new Vector3(-shown.Box.MidX * scale, shown.Box.Bottom * scale, 0);
+    }
+
+    void Follow()
+    {
+        if (this) CameraManager.Instance.SetFollowTarget(_owner, useGlide: true);
+    }
+
+    void Sparkle()
+    {
+        if (!this) return;
+        EffectRenderer.Play("ParticleRoot_ShopBuyImpact", _owner.Position2D);
+        Play(static sounds => sounds.SFX_Moon_RewardObtained);
+    }
+
+    static void Play(Func<AudioManager, SoundClip?> sound)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+    }
+}

@@ -1,0 +1,117 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class GoodsShipTests
+{
+    /// <summary>Three things find room, two don't.</summary>
+    const string Map = "x..\nxx.";
+
+    /// <summary>After each step, what is on the disk is what a killed game leaves. The next game shows what is left of the ship.</summary>
+    [Fact]
+    public void WheneverThePlugIsPulledTheShipBringsAllOfItOnce()
+    {
+        using var folder = new TemporaryFolder();
+        var left = new List<string>();
+        using (var game = Start(folder.Path))
+        {
+            Give("d,5");
+            for (int i = 0; i < 12; i++)
+            {
+                PullThePlug();
+                if (i == 6) TapShip();
+                game.Step(i < 6 ? 40 : 7);
+                if (i == 4) ClosePopup();
+            }
+        }
+
+        foreach (string disk in left)
+        {
+            using var game = Start(disk);
+            game.Step(150);
+            ClosePopup();
+            game.Step(90);
+            Assert.Equal(5, Waiting + game.Board.Count('d'));
+        }
+
+        void PullThePlug()
+        {
+            QVSaveLoad.AutoSaveLevel();
+            QVSyncManager.Instance!.Flush();
+            string disk = Directory.CreateDirectory(folder.File($"{left.Count}")).FullName;
+            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));
+            left.Add(disk);
+        }
+    }
+
+    [Fact]
+    public void WhatFindsNoRoomStaysOnBoardForTheNextTap()
+    {
+        using var game = Start();
+        Give("d,2;d,2");
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        TapShip();
+        TapShip();
+        game.Step(60);
+        Assert.Equal((3, 1), (game.Board.Count('d'), Waiting));
+
+        Board.Instance.GetCell(0, 0)!.Occupant!.DestroyDrawnObject();
+        game.Step(10);
+        TapShip();
+        game.Step(90);
+        Assert.Equal((4, 0), (game.Board.Count('d'), Waiting));
+        Assert.Null(Ship);
+        Assert.Empty(GoodsShipManager.AllShipDataList);
+    }
+
+    [Theory]
+    [InlineData("gems,5;d,2", 5, 2, 0)]
+    [InlineData("gems,-5;d,-1", 0, 0, 0)] // a promise never takes anything away
+    [InlineData("Energy,5;;GEMS,1", 0, 0, 2)] // there are cups enough; an empty part, and a thing that nobody knows
+    public void APromiseIsKept(string promise, int dew, int things, int errors)
+    {
+        using var game = Start();
+        Give(promise);
+        Assert.Equal((dew, things, errors), (Currencies.Premium, Waiting, game.TakeErrors()));
+    }
+
+    [Fact]
+    public void WhoWantsNoShipsFindsHisPresentsAtHome()
+    {
+        using var folder = new TemporaryFolder();
+        using (Start(folder.Path))
+        {
+            Game.GoodsShipOn = false;
+            Give("d,2");
+        }
+        for (int run = 0; run < 2; run++)
+        {
+            using var game = Start(folder.Path);
+            RewardItem.InitHomeRewardList();
+            Game.CurrentLevel!.TakeHomeRewardItemList(isAdReward: false);
+            game.Step(60);
+            Assert.Equal(2, game.Board.Count('d'));
+        }
+    }
+
+    static DrawnObject? Ship => DrawnObject.GetAllDrawnObjects().Find(static it => it && it.ShipRoot);
+
+    static void ClosePopup()
+    {
+        if (UIManager.GetLastShowingUI() is FullScreenGoodsShip popup) popup.OnClose();
+    }
+
+    static int Waiting => GoodsShipManager.GetPerfabNameFromGoodsShip().Count;
+
+    static void TapShip() => Ship!.TriggerTapBehavior();
+
+    static void Give(string promise) => Deal.Close(() =>
+        RewardItemSystem.GiveReward(new RewardItemSystem.ParseRewardGroup().ParseData(promise)?.groupData, RewardFromType.None));
+
+    static HeadlessGame Start(string? folder = null)
+    {
+        var game = new HeadlessGame(Map, folder, isHome: true);
+        GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        return game;
+    }
+}
