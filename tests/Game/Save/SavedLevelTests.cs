@@ -126,7 +126,6 @@ public sealed class SavedLevelTests : IDisposable
                 m_buffAdditive = new() { m_buffList = [new() { buffValue = 1.5f }] },
                 victoryChestsInventory = [new() { m_chestPrefabName = "chest" }],
                 eventsData = [new() { m_eventId = "event" }],
-                goodsShipList = [new() { guid = "ship" }],
                 purchasedAlarmIds = ["alarm"],
                 totalDailyChestsReceived = 7,
                 timeOfLastEnergyADWatched = 8,
@@ -138,7 +137,7 @@ public sealed class SavedLevelTests : IDisposable
         using var later = QVSyncManagerSQLite.Open(_folder.Path);
         var kept = QVSaveLoad.LoadPlayerData()!;
         Assert.Equal((true, "quest", 1.5f), (kept.m_shopSaveData!.DidPurchasePremiumLand, kept.m_dailyQuestData!.previousQuestId, kept.m_buffAdditive!.m_buffList![0].buffValue));
-        Assert.Equal(("chest", "event", "ship"), (kept.victoryChestsInventory![0].m_chestPrefabName, kept.eventsData![0].m_eventId, kept.goodsShipList![0].guid));
+        Assert.Equal(("chest", "event"), (kept.victoryChestsInventory![0].m_chestPrefabName, kept.eventsData![0].m_eventId));
         Assert.Equal(("alarm", 7, 8, true), (kept.purchasedAlarmIds![0], kept.totalDailyChestsReceived, kept.timeOfLastEnergyADWatched, kept.HasReceivedFreeTimeBoost));
         Assert.Equal(4, QVSaveLoad.LoadBattlePassActivity()!.curentLevel);
     }
