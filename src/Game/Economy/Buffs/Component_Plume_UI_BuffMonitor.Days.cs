@@ -19,8 +19,9 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     public bool isOpenBuffNow { get; private set; }
 
     /// <summary>Whether today's celebration goes on just now, at home, and brings this.</summary>
-    public static bool IsCelebrating(CelebrationBuff buff) => CommonUISystem.Exists
-        && CommonUISystem.Instance.mainPanel.BuffMonitor is { isOpenBuffNow: true } monitor && monitor.CelebrationBuffToday.BuffType == buff;
+    public static bool IsCelebrating(CelebrationBuff buff) => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.BuffMonitor.OpenBuff == buff;
+
+    CelebrationBuff? OpenBuff => isOpenBuffNow ? CelebrationBuffToday.BuffType : null;
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
 
