@@ -50,7 +50,7 @@ public sealed partial class UIPanel_MainPanel
         [
             .. Shelves,
             mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
-            Obj_DragonBookButton = new("1f4d6", "HUD/Book", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Book },
+            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Book },
             UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = UberShopSystem.Path },
         ]));
         var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));

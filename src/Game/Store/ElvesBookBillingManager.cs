@@ -7,6 +7,13 @@ public static partial class ElvesBookBillingManager
     [NotBuilt]
     public static void UpdateBillingData() { }
 
+    /// <summary>Whether it goes on now, for this player.</summary>
+    [NotBuilt]
+    public static bool IsOpen => false;
+
+    [NotBuilt]
+    public static TimeSpan GetRemainTime() => TimeSpan.Zero;
+
     /// <summary>Takes over the server's time, if that is known.</summary>
     [NotBuilt]
     public static void UpdateServeTime() { }

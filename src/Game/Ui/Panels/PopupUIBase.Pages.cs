@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 public abstract partial class PopupUIBase
 {
     /// <summary>A window whose pages are opened by tabs above it. They stand in place of a title.</summary>
-    protected void Pages(UITabs tabs, float width, Widget content, Action close)
+    protected void Pages(Widget tabs, float width, Widget content, Action close)
     {
         var frame = new Surface(PaintWindow, new(48, 48, 48, 48), content) { Width = width };
         Pin(mainContainer, .5f, .5f, Column(Tokens.Gap, tabs, Over(frame, 1, 0, CloseButton(close), dx: -10, dy: 10)));

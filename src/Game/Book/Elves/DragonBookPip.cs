@@ -1,0 +1,34 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The count on the button of the bramblings' book: how many merges wait for the player.</summary>
+public static class DragonBookPip
+{
+    /// <summary>Once its lesson is over.</summary>
+    public static bool ShouldDragonBookButtonBeVisible => Game.InHomeCampArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
+
+    /// <param name="thingCreatedOrDestroyed">Only what the book shows changes the count.</param>
+    public static void TryUpdateDragonBookPIP(DrawnObject thingCreatedOrDestroyed)
+    {
+        if (!CommonUISystem.Exists || !thingCreatedOrDestroyed || !DrawnObject.IsTypeMergeableFromDragonBook(thingCreatedOrDestroyed.Definition)) return;
+        var button = CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject;
+        if (!button.Active && !ShouldDragonBookButtonBeVisible) return;
+        button.Active = true;
+        ForceUpdatePIPCount();
+    }
+
+    /// <summary>Points to the book when there is something else to merge than the last time.</summary>
+    public static void ForceUpdatePIPCount()
+    {
+        if (!CommonUISystem.Exists) return;
+        var hud = CommonUISystem.Instance.mainPanel;
+        int count = DrawnObject.CountMergesForDragonBookPIP();
+        hud.Obj_DragonBookButton.News = count;
+        if (UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests)) return;
+
+        bool isFirst = CommonUISystem.ElfBookNum < 0;
+        if (count == 0) hud.Headline_DragonsBook_ArrowReminder.Hide();
+        else if (!isFirst && (count == CommonUISystem.ElfBookNum || !Game.InAHomeArea || UIManager.HasUI)) return;
+        else if (!isFirst) hud.PointToBook();
+        CommonUISystem.ElfBookNum = count;
+    }
+}

@@ -1,0 +1,57 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton.ElvesBook;
+
+/// <summary>An egg or a creature of the open breed. Those that can grow up have a button for it, the others tell what they can do.</summary>
+public sealed class ElvesBookItemView : UIAssembly
+{
+    public const float Height = 290;
+    const float Width = 216, StageHeight = 136, PictureSize = 112, ButtonHeight = 60;
+
+    readonly UICard _card;
+
+    /// <param name="isFirst">Of its kind: its button stands for all of them, and theirs are quiet.</param>
+    public ElvesBookItemView(
+        ElvesBookItem item, bool canMerge, bool displaysPower, bool isFirst,
+        Action<ElvesBookItemView> info, Action<ElvesBookItemView> merge, Action<ElvesBookItemView> rename)
+    {
+        Item = item;
+        var picture = new Component_Plume_DrawnObjectIcon(PictureSize);
+        picture.Show(item.prefab, anchorToBottomOfBounds: false);
+        _card = new(picture, canMerge ? MergeButton(item, isFirst ? Green : Paper, () => merge(this)) : displaysPower ? Powers(item) : Space(0), Width, Height, StageHeight)
+        {
+            Tone = item.type == ElvesBookItem.Type.Egg ? Yellow : Blue,
+            IsSolid = true,
+            Tapped = () => info(this),
+        };
+        bool isCreature = item.type == ElvesBookItem.Type.Dragon;
+        if (isCreature) _card.Left = Terms.Find("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{item.level}");
+        _card.Title.Style = _card.Title.Style with { Size = Body };
+        SetName(item.name);
+        bool canBeNamed = isCreature && UIManager.CanOpen(SetDragonNamePopupDefinition.Path);
+        Whole = canBeNamed ? Over(_card, 1, 0, Round(Paper, Icon("270f-fe0f", 36, 0), () => rename(this), 60), dx: -24, dy: 24) : _card;
+    }
+
+    public ElvesBookItem Item { get; }
+
+    /// <summary>Who has none is asked for one.</summary>
+    public void SetName(string name) => _card.Title.Text = name;
+
+    static UIButton MergeButton(ElvesBookItem item, Tone tone, Action tapped)
+    {
+        var button = Button(tone, "", tapped, height: ButtonHeight);
+        button.Words!.Text = $"{Terms.Find("SceneUI/ElvesBook/Merge")} {(item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3)}!";
+        return button;
+    }
+
+    static Row Powers(ElvesBookItem item) => Row(8,
+        Icon("1f525", 34, 2), Number(item.dragonPower), Icon("1f528", 34, 2), Number(item.dragonEnergy));
+
+    static UILabel Number(int number)
+    {
+        var label = Label("", Body, Soft);
+        label.Text = $"{number}";
+        return label;
+    }
+}

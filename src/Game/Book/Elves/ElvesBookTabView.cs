@@ -1,0 +1,81 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton.ElvesBook;
+
+/// <summary>A breed's tab: its egg, its short name, and how many there are. Unknown breeds are shades.</summary>
+public sealed class ElvesBookTabView : Widget
+{
+    const float Width = 148, Height = 112, EggSize = 66, Radius = 28;
+
+    readonly Component_Plume_DrawnObjectIcon _egg = new(EggSize);
+    readonly UILabel _name = Label("", Small);
+    readonly UIBadge _count = Badge("", 40);
+    readonly Widget _mergeable = new Drawing(38, 38, static (canvas, place) =>
+    {
+        canvas.Candy(place, place.Width / 2, Green);
+        canvas.Sign(Sign.Plus, place.Inset(place.Width * .28f), Green);
+    });
+
+    public ElvesBookTabView(Action<ElvesBookTabView, bool> tapped)
+    {
+        IsSolid = true;
+        Hold(_egg);
+        Hold(_name);
+        Hold(_count);
+        Hold(_mergeable);
+        Tapped = () => tapped(this, false);
+    }
+
+    public enum State
+    {
+        Focused,
+        Unfocused,
+        Undiscovered,
+    }
+
+    public string BreedID { get; private set; } = "";
+
+    public State state { get; private set; } = State.Undiscovered;
+
+    protected override bool TakesTaps => state == State.Unfocused;
+
+    protected override object PaintKey => (typeof(ElvesBookTabView), state);
+
+    public void Init(ElvesBookTab breed)
+    {
+        BreedID = breed.breedId;
+        _name.Text = breed.breedName;
+        if (breed.prefab is { Length: > 0 } egg) _egg.Show(egg, anchorToBottomOfBounds: false);
+    }
+
+    public void SetItemCount(int count) => _count.Text = count > 0 ? $"{count}" : "";
+
+    /// <summary>Somebody in it can grow up.</summary>
+    public void SetIsMergeable(bool isMergeable) => _mergeable.SceneObject.Active = isMergeable;
+
+    public void SetTabState(State value)
+    {
+        state = value;
+        _egg.Filter = value == State.Undiscovered ? UI_Discovery_new_Item.Shade : null;
+        _name.Style = value == State.Focused ? new(Small, Tokens.Ink) : new(Small, White, Night);
+        _name.Alpha = value == State.Undiscovered ? 0 : 1;
+        Repaint();
+    }
+
+    protected override Vector2 Measure(float room) => new(Width, Height);
+
+    protected override void Arrange(Vector2 size)
+    {
+        PutAround(_egg, size.X / 2, 10 + EggSize / 2);
+        Put(_name, SKRect.Create(10, size.Y - 36, size.X - 20, 28));
+        PutAround(_count, size.X - 24, 22);
+        PutAround(_mergeable, 26, 26);
+    }
+
+    protected override void Paint(SKCanvas canvas, SKRect place)
+    {
+        if (state == State.Focused) canvas.Frame(place, Radius, 8);
+        else canvas.Glass(place, Radius);
+    }
+}
