@@ -6,6 +6,13 @@ public static partial class LeafActivityManager
     [NotBuilt]
     public static void LoadLocalConfigData() { }
 
+    [NotBuilt]
+    public static bool IsActivityNow => false;
+
+    /// <summary>The season's tag: "Maple_Winter".</summary>
+    [NotBuilt]
+    public static string CurActivityTypeString => "";
+
     /// <summary>Whether there is nothing left to clear; then its objects do nothing any more.</summary>
     [NotBuilt]
     public static bool IsFinishAllFogMap => false;

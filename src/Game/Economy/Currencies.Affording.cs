@@ -29,7 +29,8 @@ public static partial class Currencies
     {
         var dialog = Game.CanMakePurchase
             ? ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Script/Dialog_NotEnoughGems_Title"), Terms.Find("Script/Dialog_NotEnoughGems_Body"), Terms.Find("UI/Btn/BuyGem"),
+                Terms.Find("Script/Dialog_NotEnoughGems_Title"), Terms.Find("Script/Dialog_NotEnoughGems_Body"),
+                Terms.Find(PremiumShopSystem.IsPremiumShopActive ? "UI/Btn/BuyGem" : "Script/Button_Okay"),
                 obscureScreen: true, confirmCallback: confirmCB ?? PremiumShopSystem.ShowPanel)
             : ModalGeneric1ButtonDefinition.Presets.Simple1Button(
                 Terms.Find("Script/Dialog_CannotSpendGemsChild_Title"), Terms.Find("Script/Dialog_CannotSpendGemsChild_Body"));

@@ -7,9 +7,9 @@ public sealed partial class CommonUISystem
     {
         UberShopSystem.RefreshUberShop();
         Instance.mainPanel.UberShopButton.News =
-            Component_Plume_ShopMenu.TimedShopNewItemCount + Component_Plume_ShopMenu.EggShopReadyToUnlockCount
+            Component_Plume_TimedShopMenu.TimedShopNewItemCount + Component_Plume_ShopMenu.EggShopReadyToUnlockCount
             + Component_Plume_ShopMenu.ChestShopReadyToUnlockCount + Component_Plume_ShopMenu.ChestMapleLeafFreeCount
-            + Component_Plume_ShopMenu.BuildShopReadyToUnlockCount + Component_Plume_ShopMenu.PremiumTipsCount;
+            + Component_Plume_BuildMenu.BuildShopReadyToUnlockCount + Component_Plume_ShopMenu.PremiumTipsCount;
     }
 
     public static void RefreshElvesBookPIP()

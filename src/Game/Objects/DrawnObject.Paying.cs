@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What has to be paid for before it opens.</summary>
 public partial class DrawnObject
 {
-    const string ReducedCost = "ReduceOpenChestCost_";
+    /// <summary>Preferences: what films have taken off the price of a thing, by its guid.</summary>
+    internal const string ReducedCost = "ReduceOpenChestCost_";
 
     /// <summary>In gems, after all that the player has watched for it.</summary>
     public int TapCost

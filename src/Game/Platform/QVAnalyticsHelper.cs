@@ -11,7 +11,7 @@ public static partial class QVAnalyticsHelper
     public enum TrackEventTarget { ALL, firebase, facebook, af, clickhouse }
 
     /// <summary>Whose event it is, and whether he has paid.</summary>
-    static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,{PayerDigit}";
+    public static string premiumUser => $"roleId,{OrrinCloud.GetUUid()},isPay,{PayerDigit}";
 
     static string PayerDigit => InnerMetrics.NumPurchasesMade > 0 ? "1" : "0";
 

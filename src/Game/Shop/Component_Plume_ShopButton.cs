@@ -1,18 +1,36 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way into a shop.</summary>
-public sealed class Component_Plume_ShopButton() : HudFeature(HudGroup.Shelves, order: 350, HudPlace.Island)
+public sealed class Component_Plume_ShopButton : HudFeature
 {
+    readonly UIHudButton _button;
+
+    public Component_Plume_ShopButton() : base(HudGroup.Shelves, order: 350, HudPlace.Island) =>
+        _button = Hold(new UIHudButton("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop));
+
     /// <summary>Whether the banner over the shop's button asks the player to spend his pennies, rather than to fetch something.</summary>
-    [NotBuilt]
-    public static bool isShopArrowMaxCoin { get; set; }
+    public static bool isShopArrowMaxCoin { get; private set; }
 
     /// <summary>Leads to the shop when there is something to spend or to fetch.</summary>
-    [NotBuilt]
-    public static void ShowMainPanelShopArrow(bool isMaxCoinOnly, bool isFullCoin) { }
+    /// <param name="isMaxCoinOnly">Whether only the pennies are looked at.</param>
+    public static void ShowMainPanelShopArrow(bool isMaxCoinOnly, bool isFullCoin)
+    {
+        string term = isMaxCoinOnly ? "" : GiftTerm;
+        isShopArrowMaxCoin = term == "" && isFullCoin;
+        if (isShopArrowMaxCoin) term = "Dialogs/SpendCoins";
+        var hud = CommonUISystem.Instance.mainPanel;
+        if (term == "" || !UIManager.CanOpen(UberShopSystem.Path) || !hud.UberShopButton.SceneObject.Active)
+        {
+            HiddenMainPanelShopArrow();
+            return;
+        }
+        hud.Label_SpendBanner.Text = Terms.Find(term);
+        hud.Obj_EggButtonSpendBannerTransitioner.Show();
+    }
 
-    [NotBuilt]
-    public static void HiddenMainPanelShopArrow() { }
+    public static void HiddenMainPanelShopArrow() => CommonUISystem.Instance.mainPanel.Obj_EggButtonSpendBannerTransitioner.Hide();
+
+    static string GiftTerm => DailyPass.HasGemsToCollectToday ? "UI/Shop/Month Card_Reward" : UI_VipClaim_Btn.HasReceivedToDay ? "UI_SubscriptionReward" : "";
 
     public override void OnPlaceReady()
     {
@@ -20,8 +38,15 @@ public sealed class Component_Plume_ShopButton() : HudFeature(HudGroup.Shelves, 
         CheckStats();
     }
 
-    [NotBuilt]
-    public void CheckStats() { }
+    /// <summary>The island has a shop once its ship has been shown.</summary>
+    public void CheckStats() => SceneObject.Active = Game.InDemonIsland && !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+
+    /// <summary>How much is new in there.</summary>
+    public void SetPipStatus(int count) => _button.News = count;
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

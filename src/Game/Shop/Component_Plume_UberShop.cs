@@ -1,66 +1,234 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.UberShopSystem;
 
 namespace Corvalis.Brambleton;
 
 /// <summary>The shop with all its tabs.</summary>
-[Panel(UberShopSystem.Path), NotBuilt]
+[Panel(UberShopSystem.Path)]
 public sealed class Component_Plume_UberShop : PopupUIBase
 {
     readonly UITab[] _tabs =
     [
         new("23f0", "UI/Shop/Today"), new("1f95a~190", "UI/Shop/Eggs"), new("1f3e1", "UI/Shop/Houses"),
-        new("1f9f3", "UI/Shop/Cases"), new("1f4a7", "UI/Shop/Dew"),
+        new("1f9f3", "UI/Shop/Cases"), new("1f4a7", "UI/Shop/Dew"), new("1f3dd-fe0f", "UI/Shop/Island"),
     ];
 
-    readonly Row _cards = Row(Gap, Space(Gap));
+    /// <summary>One for each tab but those that lay out themselves.</summary>
+    readonly ShopShelf[] _shelves = [new(), new(), new(), new()];
 
     readonly UITabs TabButtons;
-    readonly UIScroll eggScrollView;
     readonly UIPanel_PremiumShop PremiumShop = new();
+    readonly TimedShopTip timedShopTips = new();
 
-    public Component_Plume_UberShop() => Sheet(
-        TabButtons = Tabs(OnTabClicked, _tabs),
-        Column(0, eggScrollView = Scroll(_cards, Screen.Width, across: true), PremiumShop), Event_CloseShop);
+    /// <summary>The tab whose page can be seen.</summary>
+    int _open = -1;
+
+    public Component_Plume_UberShop()
+    {
+        Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop]), CloseShopClicked);
+        Pin(mainContainer, .5f, 1, timedShopTips);
+    }
+
+    /// <summary>Whether there is anything to see on a tab.</summary>
+    public static bool GetCanActiveAtIndex(int tab) => tab switch
+    {
+        Today => Component_Plume_TimedShopMenu.GetOffers().Count > 0 && DailyQuestManager.IsEnabled,
+        Eggs => Component_Plume_ShopMenu.IsEggShopActive,
+        Houses => Component_Plume_BuildMenu.IsBuildShopActive,
+        Cases => Component_Plume_ShopMenu.IsShopActive,
+        Dew => PremiumShopSystem.IsPremiumShopActive,
+        Island => Game.InDemonIsland,
+        _ => false,
+    };
+
+    public static int GetPipCountAtIndex(int tab) => tab switch
+    {
+        Today => Component_Plume_TimedShopMenu.TimedShopNewItemCount,
+        Eggs => Component_Plume_ShopMenu.EggShopReadyToUnlockCount,
+        Houses => Component_Plume_BuildMenu.BuildShopReadyToUnlockCount,
+        Cases => Component_Plume_ShopMenu.ChestShopReadyToUnlockCount + Component_Plume_ShopMenu.ChestMapleLeafFreeCount,
+        Dew => Component_Plume_ShopMenu.PremiumTipsCount,
+        _ => 0,
+    };
+
+    /// <returns>How far to scroll to bring a card into the middle: 0 is the beginning, 1 the end.</returns>
+    public static float CalculateCurrentLevelPosX(UIScroll? scrollView, int index, int count)
+    {
+        const float OneCard = 392 + Gap;
+
+        if (index < 1 || !scrollView) return 0;
+        if (index >= count) return 1;
+        float middle = (index + .5f) * OneCard, half = scrollView.Size.X / 2, all = count * OneCard;
+        return all <= 2 * half ? 0 : Math.Clamp((middle - half) / (all - 2 * half), 0, 1);
+    }
+
+    public override void OnRefresh()
+    {
+        _tabs[Island].SceneObject.Active = Game.InDemonIsland;
+        int tab = ChooseTab();
+        if (tab >= 0) SwitchTabTo(tab);
+    }
 
     public void OnTabClicked(int tab)
     {
-        const int Dew = 4;
-
-        TabButtons.Open = UberShopSystem.currentTabIndex = tab;
-        eggScrollView.SceneObject.Active = tab != Dew;
-        PremiumShop.SceneObject.Active = tab == Dew;
+        if (tab == Dew && !Game.CanMakePurchase)
+        {
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Body")), uiLayer: UILayer.PopupNear);
+            tab = FirstActiveTab();
+        }
+        if (GetCanActiveAtIndex(tab)) SwitchTabTo(tab);
+        else TabButtons.Open = _open;
     }
 
-    public override void OnShowBegin() => ShowPurse(true);
+    public void SwitchTabTo(int tab)
+    {
+        TabButtons.Open = _open = tab;
+        if (Game.InLevelOrHome) currentTabIndex = tab;
+        for (int i = 0; i < _shelves.Length; i++) _shelves[i].SceneObject.Active = i == tab;
+        PremiumShop.SceneObject.Active = tab == Dew;
+        CommonUISystem.Instance.mainPanel.ShowStoneBar(tab == Houses);
+        Fill();
+        if (tab == Today) timedShopTips.Show();
+        else timedShopTips.Hide();
+        PointAtWhatIsWanted();
+        (showArrow, showArrowMHouse) = (false, false);
+    }
 
-    public override void OnHideBegin() => ShowPurse(false);
+    /// <summary>Purse or stock have changed: counts, prices and what is left are shown anew in the next frame, once.</summary>
+    public bool IsStale { get; set; }
 
-    void Event_CloseShop() => UIManager.Instance.CloseUIPanel(this);
+    protected override void OnUpdate()
+    {
+        if (IsStale) RefreshAllPips();
+    }
+
+    public void RefreshAllPips()
+    {
+        IsStale = false;
+        for (int tab = 0; tab < _tabs.Length; tab++)
+        {
+            bool isActive = GetCanActiveAtIndex(tab);
+            _tabs[tab].IsLocked = !isActive;
+            _tabs[tab].Badge.Text = isActive && GetPipCountAtIndex(tab) is > 0 and var count ? $"{count}" : "";
+        }
+        Fill();
+    }
+
+    public void Clean()
+    {
+        foreach (var shelf in _shelves) shelf.Show([]);
+    }
+
+    /// <summary>Leads to the cheapest case with pennies in it.</summary>
+    public void ShowShortCoin()
+    {
+        if (!Game.InAHomeArea || !GetCanActiveAtIndex(Cases)) return;
+        bool isThere = _open == Cases;
+        if (!isThere) SwitchTabTo(Cases);
+        Point(_shelves[Cases], static offer => offer.ObjectDef!.HasCategory(CategoryID.Riches));
+    }
+
+    public override void OnShowBegin()
+    {
+        ShowPurse(true);
+        RefreshAllPips();
+    }
+
+    public override void OnShowEnd() => mSubscribeTips = false;
+
+    public override void OnHideBegin()
+    {
+        mSubscribeTips = false;
+        ShowPurse(false);
+    }
+
+    public override void OnHideEnd()
+    {
+        timedShopTips.Hide();
+        (showArrow, showArrowMHouse) = (false, false);
+        Level.isOpenPremiumShopOrAD = false;
+    }
+
+    void CloseShopClicked()
+    {
+        Level.isOpenPremiumShopOrAD = false;
+        UIManager.Instance.CloseUIPanel(this);
+    }
 
     /// <summary>The purse stays where it is and lies over the dusk.</summary>
-    static void ShowPurse(bool isShown)
+    void ShowPurse(bool isShown)
     {
         var hud = CommonUISystem.Instance.mainPanel;
         hud.SetCoinBtnDepth(isShown);
         hud.SetPremiumBtnDepth(isShown, enableBtn: true);
+        hud.ShowStoneBar(isShown && _open == Houses);
     }
 
-    // A sample, until the rules fill it.
-    public override void OnRefresh()
+    static int ChooseTab()
     {
-        OnTabClicked(UberShopSystem.currentTabIndex);
-        if (_cards.SceneObject.Children.Count > 1) return;
-        PremiumShop.Refresh();
-        (_tabs[0].Badge.Text, _tabs[1].Badge.Text) = ("1", "1");
-        Component_Plume_ShopMenu_Scroll_Item[] items = [new(), new(), new(), new(), new(), new()];
-        items[0].ShowReady("Dragon_Sharp_0", "UI/Shop/Sample/Sharp");
-        items[1].ShowUnlocked("Dragon_Crimson_0", "UI/Shop/Sample/Crimson", CurrencyID.Emblems, 44);
-        items[2].ShowUnlocked("Dragon_Green_0", "UI/Shop/Sample/Green", CurrencyID.Emblems, 70, left: "3");
-        items[3].ShowUnlocked("Dragon_Green_Nest", "UI/Shop/Sample/Nest", CurrencyID.Premium, 40);
-        items[4].ShowLocked("Dragon_Owl_0", "UI/Shop/Sample/Owl", 128, 150);
-        items[5].ShowLocked("Dragon_Pegasus_0", "UI/Shop/Sample/Pegasus", 128, 180);
-        foreach (var item in items) _cards.Add(item);
-        _cards.Add(Space(Gap));
+        if (Game.InAChallengeArea) return IsOpen("UIPanel_ChallengeVictory") || IsOpen("UIPanel_BuyMoreTime") ? Dew : Cases;
+        if (Game.InDemonIsland) return Houses;
+        if (!Game.InAHomeArea) return Dew;
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) return Eggs;
+        return GetCanActiveAtIndex(currentTabIndex) ? currentTabIndex : FirstActiveTab();
+
+        static bool IsOpen(string panel) => UIManager.GetUIByPrefabName($"Prefabs/Plume/GameUI/{panel}") is var found && found;
+    }
+
+    static int FirstActiveTab() => Enumerable.Range(0, Island + 1).FirstOrDefault(GetCanActiveAtIndex, -1);
+
+    void Fill()
+    {
+        switch (_open)
+        {
+            case Today:
+                _shelves[Today].Show(Component_Plume_TimedShopMenu.GetOffers(), Component_Plume_TimedShopMenu.GetMystery());
+                break;
+            case Eggs:
+                _shelves[Eggs].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.EggShop));
+                break;
+            case Houses:
+                _shelves[Houses].Show(Component_Plume_BuildMenu.GetOffers());
+                break;
+            case Cases:
+                _shelves[Cases].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop));
+                break;
+            case Dew:
+                PremiumShop.Refresh();
+                break;
+            case Island:
+                Component_Plume_IslandMenu.IslandMenuButtonPressed();
+                break;
+        }
+    }
+
+    /// <summary>Whoever comes because his purse is full is shown what holds more.</summary>
+    void PointAtWhatIsWanted()
+    {
+        if (_open != Houses || !(showArrow || showArrowMHouse)) return;
+        var wanted = showArrowMHouse ? CategoryID.MonsterHouse : CategoryID.CoinStorage;
+        Point(_shelves[Houses], offer => offer is BuildMenu_ItemDefinition building && building.CostIncrementCategory == wanted);
+    }
+
+    /// <summary>Glides to the cheapest of them that is open, and lets them all jump.</summary>
+    static void Point(ShopShelf shelf, Func<ShopOffer, bool> isWanted)
+    {
+        var cards = shelf.Cards.FindAll(card => isWanted(card.Offer));
+        if (cards.Count == 0) return;
+        shelf.GlideTo(cards.OrderBy(static card => card.Offer.Unlocked ? 0 : 1).ThenBy(static card => card.Offer.GetCurrentCost()).First());
+        foreach (var card in cards) card.ShowArrowAndAnimation();
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    /// <summary>Houses are paid in bricks; elsewhere nobody counts them.</summary>
+    public void ShowStoneBar(bool isShown)
+    {
+        Bar_Stone.SceneObject.Active = isShown;
+        Raise(Bar_Stone, isShown);
+        if (isShown) Bar_Stone.RefreshInfo();
     }
 }

@@ -7,6 +7,10 @@ public sealed class DailyPass
     [NotBuilt]
     public static DailyPass? Instance => null;
 
+    /// <summary>Whether today's dew still waits.</summary>
+    [NotBuilt]
+    public static bool HasGemsToCollectToday => false;
+
     [NotBuilt]
     public static void Debug_ClearDailyPass() { }
 

@@ -5,29 +5,54 @@ public static partial class UberShopSystem
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_UberShop";
 
+    public const int Today = 0, Eggs = 1, Houses = 2, Cases = 3, Dew = 4, Island = 5;
+
     /// <summary>The tab on which it opens.</summary>
     public static int currentTabIndex;
 
-    /// <summary>Whether it points at what pennies buy.</summary>
+    /// <summary>Whether it points at what holds more pennies.</summary>
     public static bool showArrow;
+
+    /// <summary>Whether it points at houses.</summary>
+    public static bool showArrowMHouse;
 
     /// <summary>Whether it points at the gift for those who subscribe.</summary>
     public static bool mSubscribeTips;
 
-    public static bool IsAnyShopShowing => UIManager.GetUIByPrefabName(Path) is var shop && shop && shop.isShowUI;
+    /// <summary>Null until it has been opened.</summary>
+    public static Component_Plume_UberShop? uberShop { get; private set; }
 
-    [NotBuilt]
-    public static void OpenUberShop() { }
+    public static bool IsAnyShopShowing => uberShop is var shop && shop && shop.isShowUI;
 
-    /// <summary>Counts on its tabs what is new.</summary>
-    [NotBuilt]
-    public static void RefreshUberShop() { }
+    public static void OpenUberShop()
+    {
+        if (uberShop is var kept && kept) UIManager.Instance.OpenUIPanel(kept, ShowUIType.AddFirst, hideOpenUI: true, playSound: true);
+        else uberShop = UIManager.Instance.OpenUIPanel(Path, UILayer.Normal) as Component_Plume_UberShop;
+        Component_Plume_ShopButton.HiddenMainPanelShopArrow();
+        LocalDB.RequestServerPDTTime();
+    }
 
-    /// <summary>The player leaves the place in which it was open.</summary>
-    [NotBuilt]
-    public static void CleanUberShop() { }
+    public static void OpenPremiumShop()
+    {
+        OpenUberShop();
+        if (uberShop is var shop && shop) shop.SwitchTabTo(Dew);
+    }
 
-    /// <summary>Chooses what the island sells for some hours.</summary>
-    [NotBuilt]
-    public static void UpdateIslandItemsShop(bool force) { }
+    /// <summary>The purse or the stock has changed.</summary>
+    public static void RefreshUberShop()
+    {
+        if (IsAnyShopShowing) uberShop!.IsStale = true;
+    }
+
+    /// <summary>The player leaves the place in which it was open: elsewhere other things are sold.</summary>
+    public static void CleanUberShop()
+    {
+        if (uberShop is var shop && shop) shop.Clean();
+    }
+
+    /// <summary>He has too few pennies. Perhaps a purse from behind the sofa?</summary>
+    public static void ShowShortCoin()
+    {
+        if (IsAnyShopShowing) uberShop!.ShowShortCoin();
+    }
 }

@@ -3,10 +3,11 @@ namespace Corvalis.Brambleton;
 /// <remarks>Knows what the player has bought and unlocked.</remarks>
 public static partial class ShopSaveManager
 {
-    /// <summary>Until there is a shop, what was saved of it stays as it is.</summary>
-    [NotBuilt]
-    public static SaveData_Shop? GetSaveDataObject() => ModelPlayerData.localSavePlayerData?.m_shopSaveData;
+    /// <summary>What nobody asks for yet stays in it as it came.</summary>
+    static SaveData_Shop _saved = new();
 
-    [NotBuilt]
-    public static void InitFromSaveData(SaveData_Shop data) { }
+    public static SaveData_Shop GetSaveDataObject() => _saved;
+
+    /// <summary>Takes the place of all that was known.</summary>
+    public static void InitFromSaveData(SaveData_Shop data) => _saved = data;
 }

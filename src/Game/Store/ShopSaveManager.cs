@@ -3,8 +3,45 @@ namespace Corvalis.Brambleton;
 /// <summary>What the player has bought in the shops.</summary>
 public static partial class ShopSaveManager
 {
+    /// <summary>The save ids of what he has opened with his stars.</summary>
+    public static List<string> PlayerActivatedUnlocks => _saved.UnlocksActivatedByPlayer ??= [];
+
+    /// <summary>Today's shelf, from the first place to the last.</summary>
+    public static List<SaveData_TimedShopEntry> SmartTimedShopEntries => _saved.SmartTimedShopEntries ??= [];
+
+    /// <summary>How often he has had what isn't sold without end. All offers of a template count together.</summary>
+    public static List<SaveData_ShopLimitedItem> ShopLimitedItems => _saved.ShopLimitedItems ??= [];
+
     [NotBuilt]
     public static bool DidPurchaseStarterPack => false;
+
+    public static bool DidPlayerActivateUnlock(string saveId) => PlayerActivatedUnlocks.Contains(saveId);
+
+    public static void NewUnlockActivated(string saveId)
+    {
+        if (!DidPlayerActivateUnlock(saveId)) PlayerActivatedUnlocks.Add(saveId);
+        else GuiManager.ErrorMessage($"ShopSaveManager already contains {saveId} in its PlayerAcivatedUnlocks list, but you're trying to add it again.");
+    }
+
+    /// <param name="isDaily">Whether each day begins at none.</param>
+    public static int CountPurchased(string prefabName, bool isDaily = false) =>
+        ShopLimitedItems.Find(it => it.m_prefabId == prefabName) is { } item && (!isDaily || Globals.IsToday(item.lastResetTime)) ? item.m_totalPurchased : 0;
+
+    public static void SetPurchased(string prefabName, int count)
+    {
+        var item = ShopLimitedItems.Find(it => it.m_prefabId == prefabName);
+        if (item is null) ShopLimitedItems.Add(item = new() { m_prefabId = prefabName });
+        (item.m_totalPurchased, item.lastResetTime) = (count, Clock.LocalDate);
+    }
+
+    public static SaveData_TimedShopEntry? GetSaveDataForTimedShopDefinition(TimedShopMenu_ItemDefinition definition) =>
+        SmartTimedShopEntries.Find(entry => entry.m_timedShopId == definition.TimedShopId);
+
+    public static void PurchaseSmartTimedShopItem(TimedShopMenu_ItemDefinition definition)
+    {
+        if (GetSaveDataForTimedShopDefinition(definition) is { } entry) entry.m_timesPurchased++;
+        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+    }
 
     [NotBuilt]
     public static bool HasPurchasedTimedBundleChest(string chestId) => false;
@@ -12,9 +49,7 @@ public static partial class ShopSaveManager
     [NotBuilt]
     public static void Debug_ResetOneTimePurchases() { }
 
-    [NotBuilt]
-    public static void Debug_ResetShopUnlocks() { }
+    public static void Debug_ResetShopUnlocks() => PlayerActivatedUnlocks.Clear();
 
-    [NotBuilt]
-    public static void Debug_ResetTimedShopEntries() { }
+    public static void Debug_ResetTimedShopEntries() => SmartTimedShopEntries.Clear();
 }

@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>What subscribers get today.</summary>
 public sealed class UI_VipClaim_Btn() : HudFeature(HudGroup.Offers, order: 90)
 {
+    /// <summary>Whether today's gift still waits.</summary>
+    [NotBuilt]
+    public static bool HasReceivedToDay => false;
+
     public override void OnPlaceReady() => CheckStats();
 
     [NotBuilt]

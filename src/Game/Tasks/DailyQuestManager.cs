@@ -4,13 +4,16 @@ namespace Corvalis.Brambleton;
 public static partial class DailyQuestManager
 {
     /// <summary>Reads all quests, and takes up the one that was saved.</summary>
-    [NotBuilt]
-    public static void Load(SaveData_DailyQuest? saved) { }
+    public static void Load(SaveData_DailyQuest? saved) => _saved = saved;
 
     /// <summary>The balloon comes when it is due.</summary>
     /// <param name="forceSpawn">It comes in any case.</param>
-    [NotBuilt]
-    public static void OnEnterCamp(bool forceSpawn) { }
+    public static void OnEnterCamp(bool forceSpawn)
+    {
+        if (!Game.InAHomeArea || !QVSaveLoad.CanSave) return;
+        if (!IsEnabled || ShouldRefresh()) RenewDay();
+        else Component_Plume_TimedShopMenu.LoadItemsForSmartTimedShopFromSave();
+    }
 
     /// <summary>Whether a reward waits on the balloon.</summary>
     [NotBuilt]

@@ -39,8 +39,10 @@ public sealed class PanelGallery : Component
         yield return ("DoublePopup", static () => UIManager.Show(
             new UIPanelData_CommonPopupDoubleBtn(Title, Body, UIBtnType.Yellow, Yes, UIBtnType.Blue, No, null, null)));
         yield return ("OverLevels", static () => UIManager.Show(ModalGeneric1ButtonDefinitionChooseLevel.Presets.Simple1Button(Title, Body)));
+        yield return ("Purchase", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Title, Body, CurrencyID.Premium, 12, false, Flower, showSpinningRaysForFocalObject: true, static () => { }, null)));
         yield return ("Chest", static () => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
-            Title, Body, CurrencyID.Premium, 12, false, MatchObjectDefinition.Definitions.GetValueOrDefault("Treasure_Chest"), false, null, null)));
+            Title, Body, CurrencyID.Premium, 12, false, MatchObjectDefinition.Definitions.GetValueOrDefault("Treasure_Chest"), false, static () => { }, null)));
     }
 
     static IEnumerable<(string Name, Action Open)> Panels()

@@ -18,8 +18,8 @@ static class ScreenGallery
         yield return ("Goals", Opener("GameUI/UIPanel_NewTask"));
         yield return ("GoalDone", Opener("GameUI/UIPanel_NewTask_Complete"));
         yield return ("BringHome", Opener("GameUI/UIPanel_BringHomeReward"));
-        yield return ("Shop", static () => OpenShop(tab: 1));
-        yield return ("DewStore", static () => OpenShop(tab: 4));
+        yield return ("Shop", UberShopSystem.OpenUberShop);
+        yield return ("DewStore", UberShopSystem.OpenPremiumShop);
         yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));
         yield return ("FreeGifts", static () => OpenGifts(isFirstWeek: false));
         yield return ("FirstWeek", static () => OpenGifts(isFirstWeek: true));
@@ -42,12 +42,6 @@ static class ScreenGallery
     {
         Component_Plume_FreeRewards.IsFirstWeek = isFirstWeek;
         UIManager.Show(Folder + "PremiumShop/UIPanel_FreeRewards");
-    }
-
-    static void OpenShop(int tab)
-    {
-        UberShopSystem.currentTabIndex = tab;
-        UIManager.Show(UberShopSystem.Path);
     }
 
     /// <summary>The home camp when the player has everything.</summary>

@@ -8,10 +8,13 @@ public class UICard : UIAssembly
 {
     const float Padding = 22;
 
+    readonly Surface _frame;
     readonly Stage _stage;
     readonly Widget _lock = Icon("1f512", 110, 8);
     readonly UILabel _left = Label("", Small, Tints.Rgb(0xFFEFB8));
     readonly Surface _leftGround;
+    readonly UILabel _rank = Label("", Small, White);
+    readonly Surface _rankGround;
     readonly UILabel _note = Label("", Small, Soft);
 
     /// <param name="picture">A thing of the board or an icon, smaller than the stage.</param>
@@ -20,19 +23,27 @@ public class UICard : UIAssembly
     public UICard(Widget picture, Widget button, float width = 392, float height = 600, float stageHeight = 278, Widget? more = null)
     {
         _stage = new Stage(width - 2 * Padding, stageHeight);
-        _leftGround = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(18, 2, 18, 2), _left);
-        var stage = Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -6);
-        var card = new Surface(static (canvas, place) => canvas.Frame(place, 40, 10), new(Padding, Padding, Padding, 26),
+        _leftGround = OnGlass(_left);
+        _rankGround = OnGlass(_rank);
+        var stage = Over(Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -6), .8f, 0, _rankGround, dy: 30);
+        _frame = new Surface(static (canvas, place) => canvas.Frame(place, 40, 10), new(Padding, Padding, Padding, 26),
             Column(8, stage, Title, Wide(_note), more, Fill(Space(0)), Wide(button)))
         {
             Width = width,
             Height = height,
         };
-        Whole = Over(card, 0, 0, Tag, dx: 60, dy: 26);
-        (IsLocked, Left, Note) = (false, "", "");
+        Whole = Over(_frame, 0, 0, Tag, dx: 60, dy: 26);
+        (IsLocked, Left, Note, Rank) = (false, "", "", "");
     }
 
     public UILabel Title { get; } = Label("", Lead);
+
+    /// <summary>What a tap beside the button does, if anything.</summary>
+    public Action? FrameTapped
+    {
+        get => _frame.Tapped;
+        set => _frame.Tapped = value;
+    }
 
     /// <summary>Half a sentence; without one there is more room.</summary>
     public string Note
@@ -59,6 +70,17 @@ public class UICard : UIAssembly
         }
     }
 
+    /// <summary>How far up its chain it is: "Step 3".</summary>
+    public string Rank
+    {
+        get => _rank.Text;
+        set
+        {
+            _rank.Text = value;
+            _rankGround.SceneObject.Active = value != "";
+        }
+    }
+
     /// <summary>Violet for dew, yellow for pennies, blue for gifts.</summary>
     public Tone Tone
     {
@@ -77,6 +99,8 @@ public class UICard : UIAssembly
             _lock.SceneObject.Active = value;
         }
     }
+
+    static Surface OnGlass(UILabel words) => new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(18, 2, 18, 2), words);
 
     /// <summary>What the picture stands before.</summary>
     sealed class Stage(float width, float height) : Widget

@@ -75,8 +75,8 @@ public sealed partial class SaveData_PlayerData
 
     void InitFeatures()
     {
-        if (m_permaCostIncs is { } increments) PermaCostIncManager.InitFromSaveData(increments);
-        if (m_shopSaveData is { } shop) ShopSaveManager.InitFromSaveData(shop);
+        PermaCostIncManager.InitFromSaveData(m_permaCostIncs ?? new());
+        ShopSaveManager.InitFromSaveData(m_shopSaveData ?? new());
         if (m_buffAdditive is { } buffs) BuffImproveManager.InitFromSaveData(buffs);
         Game.NotificationPermissionPromptShown_1 = m_notificationsPermission_asked_1;
         Game.NotificationPermissionPromptShown_2 = m_notificationsPermission_asked_2;

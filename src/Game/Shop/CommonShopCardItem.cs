@@ -1,0 +1,106 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A card of any shop: locked behind stars, ready to be opened, for sale, sold out, or back in a while. A tap on it buys.</summary>
+public sealed class CommonShopCardItem : UIAssembly
+{
+    const string Unknown = "Dialogs/DragonBook_QuestionMarks";
+    const string Bouncing = "Bounce", Refusing = "Refuse";
+
+    readonly Component_Plume_DrawnObjectIcon m_drawnShopItemIcon = new(210);
+    readonly UIPrice _buyContainerGO;
+    readonly UICard _card;
+    readonly UIArrow _arrow = new();
+    readonly UILabel _refusal = Label("", Small);
+    readonly Surface _refusalGround;
+    readonly ShopPurchase _purchase;
+    double _nextLook;
+
+    public CommonShopCardItem(ShopOffer offer)
+    {
+        Offer = offer;
+        _purchase = new(offer) { Refused = Refuse, Opened = CelebrateOpening, Picture = m_drawnShopItemIcon };
+        _buyContainerGO = new(_purchase.Event_Pressed);
+        _card = new(m_drawnShopItemIcon, _buyContainerGO);
+        _refusalGround = Shells.Tooltip(_refusal);
+        _refusalGround.Alpha = 0;
+        Whole = Over(Over(_card, .5f, 1, _refusalGround, dy: -150), .5f, 0, _arrow, dy: 30);
+        ShowArrow(false);
+        UpdateInfo();
+    }
+
+    public ShopOffer Offer { get; }
+
+    /// <summary>Shows how the offer stands now.</summary>
+    public void UpdateInfo()
+    {
+        bool isKnown = Offer.Unlocked;
+        m_drawnShopItemIcon.Show(Offer.PrefabName);
+        m_drawnShopItemIcon.Filter = isKnown ? null : Pictures.Faded(.5f);
+        _card.IsLocked = Offer.Locked;
+        _card.Tone = Offer.CurrencyType == CurrencyID.Premium ? Violet : Yellow;
+        _card.Title.Text = isKnown ? Offer.ObjectDef?.Name ?? "" : Terms.Find(Unknown);
+        _card.Note = isKnown ? Offer.ObjectDef?.DescriptionShort_Base ?? "" : "";
+        _card.Rank = isKnown ? Offer.ObjectDef?.GetVisibleLevelText() ?? "" : "";
+        _card.Tag.Text = Offer.ReadyToUnlock ? Terms.Find("Dialogs/Shop_Label_New") : "";
+        ShowState();
+    }
+
+    /// <summary>Points at it, and lets it jump.</summary>
+    public void ShowArrowAndAnimation()
+    {
+        ShowArrow(true);
+        Tween.Stop(_card.SceneObject, Bouncing);
+        Bounce(1.1f, () => Bounce(.9f, () => Bounce(1, null)));
+    }
+
+    public void ShowArrow(bool isShown) => _arrow.SceneObject.Active = isShown && Game.InAHomeArea;
+
+    /// <summary>Counts down until there is a new one.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + 1;
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        var wait = Offer.ComesBackIn;
+        _nextLook = wait > TimeSpan.Zero ? Clock.RealTime + 1 : double.PositiveInfinity;
+        _card.Left = wait > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)wait.TotalSeconds) : Offer.Unlocked ? Offer.Stock : "";
+        if (Offer.Locked) _buyContainerGO.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{Offer.StarsToUnlock}");
+        else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Yellow);
+        else if (Offer.IsSoldOut) _buyContainerGO.Refuse(Offer.SoldOutTerm);
+        else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost);
+        else _buyContainerGO.Say("Script/FreeExclamation", Yellow);
+        _buyContainerGO.Button.IsFocused = Offer.ReadyToUnlock;
+        _card.FrameTapped = _buyContainerGO.Button.IsEnabled ? _purchase.Event_Pressed : null;
+    }
+
+    /// <summary>Says why not, right at the price.</summary>
+    void Refuse(string reason)
+    {
+        const float Shown = .5f, Fading = .2f;
+
+        if (_refusalGround.Alpha > 0) return;
+        _refusal.Text = reason;
+        Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, 2 * Shown, ignoreTimeScale: true);
+        if (Offer.CurrencyType == CurrencyID.Emblems) UberShopSystem.ShowShortCoin();
+
+        void Fade()
+        {
+            if (this) Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = 1 - share);
+        }
+    }
+
+    void CelebrateOpening()
+    {
+        UIEffect.Play("fx_click_ShopItem_Unlock", _card.Title.SceneObject);
+        UpdateInfo();
+    }
+
+    void Bounce(float size, Action? done) => Tween.Scale(_card.SceneObject, Bouncing, .5f, new(size)).Done = done;
+}

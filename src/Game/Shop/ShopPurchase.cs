@@ -1,0 +1,134 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What a tap on an offer does, in every shop: it opens what is ready, asks before dew is spent, and hands over what is paid for.</summary>
+public sealed partial class ShopPurchase(ShopOffer offer)
+{
+    const string Confirmation = "Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase";
+
+    /// <summary>Says at the offer itself why the player can't have it; without it, the whole screen is told.</summary>
+    public Action<string>? Refused { get; init; }
+
+    /// <summary>The offer was opened for good.</summary>
+    public Action? Opened { get; init; }
+
+    /// <summary>Where its picture stands; from there it flies on board.</summary>
+    public Widget? Picture { get; init; }
+
+    /// <summary>Whether he is being asked about an offer just now. A question that has vanished holds nothing up.</summary>
+    static bool _purchaseInProgress => UIManager.GetUIByPrefabName(Confirmation) is var question && question && question.isShowUI;
+
+    public void Event_Pressed()
+    {
+        if (offer.Locked || offer.IsSoldOut || _purchaseInProgress) return;
+        if (offer.ReadyToUnlock)
+        {
+            Unlock();
+            return;
+        }
+        SendFunnelEvent("itemClicked");
+        if (!offer.CanPay()) Refuse();
+        else if (offer.CurrencyType == CurrencyID.Premium && offer.GetCurrentCost() > 0) TryConfirmPurchase();
+        else CompletePurchase();
+    }
+
+    public void TryConfirmPurchase()
+    {
+        var thing = offer.ObjectDef;
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing?.Name),
+            offer.CurrencyType, offer.GetCurrentCost(), obscureScreen: true, thing, showSpinningRaysForFocalObject: true,
+            () => CompletePurchase(), eventCancelled: null), ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupNear);
+    }
+
+    /// <returns>False if he can't pay any more, or there is no place for it. Nothing has changed then.</returns>
+    public bool CompletePurchase()
+    {
+        int cost = offer.GetCurrentCost();
+        if (offer.IsSoldOut) return false;
+        if (cost > 0 && !Currencies.CanAffordOrTip(offer.CurrencyType, cost, useInfoText: true))
+        {
+            SendFunnelEvent("fail");
+            return false;
+        }
+        bool isShipped = Game.GoodsShipOn, isBought = false;
+        DrawnObject? bought = null;
+        Deal.Close(() =>
+        {
+            if (isShipped) GoodsShipManager.CollectToShip(RewardFromType.UberShop, [offer.MakeCargo()], billingId: -1);
+            else bought = offer.PutOnBoard();
+            isBought = isShipped || bought;
+            if (isBought) Pay(cost);
+        });
+        if (!isBought) return false;
+        Celebrate(bought);
+        SendFunnelEvent("success");
+        TellOfDew(cost);
+        Currencies.UpdateShopPips();
+        return true;
+    }
+
+    void Pay(int cost)
+    {
+        Currencies.Charge(offer.CurrencyType, cost, offer.SpentFor, offer.ObjectDef);
+        offer.CountPurchase();
+        PurchaseHistoryManager.IncPurchaseCount(offer.ObjectDef?.Name ?? offer.PrefabName);
+        if (offer.CurrencyType == CurrencyID.Emblems) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopCoin);
+        if (offer.CurrencyType == CurrencyID.Premium)
+        {
+            LocalDB.UpdateGemSpendInOneDay(offer.GemSpendTo, cost);
+            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
+            if (Game.InAChallengeArea) ChallengeLevelController.trackEventSpendDiamond += cost;
+        }
+        if (cost > 0) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1);
+    }
+
+    /// <summary>The stars were the price.</summary>
+    void Unlock()
+    {
+        if (!Deal.Close(() => ShopSaveManager.NewUnlockActivated(offer.SaveID))) return;
+        Play(static sounds => sounds.SFX_Unlock);
+        Play(static sounds => sounds.SFX_LevelComplete_1);
+        Opened?.Invoke();
+        Currencies.UpdateShopPips();
+    }
+
+    void Refuse()
+    {
+        bool isForbidden = offer.CurrencyType == CurrencyID.Premium && !Game.CanMakePurchase;
+        if (isForbidden)
+        {
+            SendFunnelEvent("fail");
+            TryConfirmPurchase(); // which says that the purse is locked
+            return;
+        }
+        string? reason = offer.CurrencyType switch
+        {
+            CurrencyID.Emblems => "TaskResult/LessGold",
+            CurrencyID.Stone => "TaskResult/LessOre",
+            _ => null,
+        };
+        if (reason is not null && Refused is not null) Refused(Terms.Find(reason));
+        else Currencies.CanAffordOrTip(offer.CurrencyType, offer.GetCurrentCost(), useInfoText: true);
+    }
+
+    /// <summary>The camera goes where the thing has landed, so that it is the first thing one sees after shopping.</summary>
+    void Celebrate(DrawnObject? bought)
+    {
+        string text = $"+ {offer.BoughtName}!";
+        Play(static sounds => sounds.SFX_BuyFromShop);
+        UIManager.ShowUIFloatingText(text);
+        if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InEvent")), .75f, ignoreTimeScale: true);
+        if (bought)
+        {
+            FloatingText.CreateInfoText(text, InfoTextColorID.Green, bought, TextAppearLocationID.Right);
+            CameraManager.Instance.SetFollowTarget(bought, useGlide: true);
+        }
+        else if (Picture is var picture && picture)
+            GoodsShipManager.ReadyFlyToShip(RewardFromType.UberShop, [new(picture.SceneObject.Position, offer.PrefabName)]);
+    }
+
+    static void Play(Func<AudioManager, SoundClip?> sound)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+    }
+}

@@ -1,0 +1,43 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The cards of one tab side by side. They are made when it is first opened, and anew when other things are sold.</summary>
+public sealed class ShopShelf : UIAssembly
+{
+    readonly Row _row = Row(Gap);
+    readonly UIScroll _scroll;
+    Component_Plume_TimedShopMenu_Mystery_Item? _mystery;
+
+    public ShopShelf() => Whole = _scroll = Scroll(_row, Screen.Width, across: true);
+
+    public List<CommonShopCardItem> Cards { get; private set; } = [];
+
+    /// <param name="mystery">What stands behind them, still under its cloth.</param>
+    public void Show(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery = null)
+    {
+        if (mystery == (_mystery ? _mystery.Offer : null) && offers.SequenceEqual(Cards.Select(static card => card.Offer))) UpdateInfo();
+        else Make(offers, mystery);
+    }
+
+    void UpdateInfo()
+    {
+        foreach (var card in Cards) card.UpdateInfo();
+        if (_mystery) _mystery.RefreshTicks();
+    }
+
+    void Make(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery)
+    {
+        _row.Clear();
+        Cards = [.. offers.Select(static it => new CommonShopCardItem(it))];
+        _mystery = mystery is null ? null : new(mystery);
+        foreach (var widget in (Widget?[])[Space(Gap), .. Cards, _mystery, Space(Gap)])
+            if (widget) _row.Add(widget);
+        _scroll.Offset = 0;
+    }
+
+    /// <summary>Brings a card into the middle, as far as that goes.</summary>
+    public void GlideTo(CommonShopCardItem card, Action? done = null) =>
+        _scroll.GlideTo(Component_Plume_UberShop.CalculateCurrentLevelPosX(_scroll, Cards.IndexOf(card), Cards.Count), done: done);
+}

@@ -1,0 +1,163 @@
+using static Corvalis.Brambleton.CurrencyID;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Buys everything that the real shops sell, and what nobody should be able to buy.</summary>
+public sealed class ShoppingTests
+{
+    const int Dew = 100, Price = 40;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // then things come in parcels, and houses don't come at all
+    public void WhateverIsSoldIsPaidOnceAndComesOnce(bool isBoardFull)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        foreach (var currency in new[] { Emblems, Stone }) Currencies.SetBaseCurrencyCaps(currency, 10_000);
+        DailyQuestManager.RenewDay();
+        while (isBoardFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
+
+        ShopOffer[] offers =
+        [
+            .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Values.SelectMany(static offers => offers),
+            .. Component_Plume_BuildMenu.MenuItemDefinitions, .. Component_Plume_TimedShopMenu.smartTimedShopIds,
+        ];
+        Assert.Equal(22, offers.Length);
+        foreach (var offer in offers)
+        {
+            int price = offer.GetCurrentCost(), before = CountOwned(offer);
+            bool hasRoom = !isBoardFull || offer is not BuildMenu_ItemDefinition;
+            if (price > 0) Assert.Equal((false, price - 1, before), Buy(offer, purse: price - 1));
+            Assert.Equal((hasRoom, hasRoom ? 1 : price + 1, before + (hasRoom ? 1 : 0)), Buy(offer, purse: price + 1));
+        }
+    }
+
+    /// <summary>What is on the disk at each step is what a killed game leaves.</summary>
+    [Fact]
+    public void WheneverThePlugIsPulledItIsBoughtOrNot()
+    {
+        using var folder = new TemporaryFolder();
+        var left = new List<string>();
+        using (new HeadlessGame("....", folder.Path, isHome: true))
+        {
+            Currencies.SetCurrencyAmount(Premium, Dew, allowOverflowOfCap: true);
+            PullThePlug();
+            Assert.True(new ShopPurchase(new Ware(PullThePlug)).CompletePurchase());
+            PullThePlug();
+        }
+        Assert.Equal(5, left.Count);
+        foreach (string disk in left)
+        {
+            using var game = new HeadlessGame("....", disk, isHome: true);
+            bool isBought = game.Board.Contains('x');
+            Assert.Equal(isBought ? (Dew - Price, 1) : (Dew, 0), (Currencies.Premium, ShopSaveManager.CountPurchased("x")));
+        }
+
+        void PullThePlug()
+        {
+            QVSaveLoad.AutoSaveLevel();
+            QVSyncManager.Instance!.Flush();
+            string disk = Directory.CreateDirectory(folder.File($"{left.Count}")).FullName;
+            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));
+            left.Add(disk);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, -1, 100)]
+    [InlineData(50, -1, 750)] // things of the steps 1, 2 and 3 are worth 1 + 3 + 9 of the first
+    [InlineData(50, 500, 500)]
+    [InlineData(50, 80, 750)] // a cap below the first price is none
+    [InlineData(int.MaxValue, -1, int.MaxValue)]
+    public void WhatThePlayerHasMakesTheNextOneDearer(int increment, int cap, int price)
+    {
+        using var game = new HeadlessGame("abc", isHome: true);
+        foreach (var (kind, step) in new[] { ("a", 1), ("b", 2), ("c", 3) }) MatchObjectDefinition.Definitions[kind]!.ItemLevel = step;
+        DrawnObject.CategoryObjects[CategoryID.MonsterHouse] = DrawnObject.GetAllDrawnObjects();
+        var offer = new ShopMenu_ItemDefinition { BaseCost = 100, CategoryCostIncrement = increment, CostIncrementCategory = CategoryID.MonsterHouse, CostCap = cap };
+        Assert.Equal(price, offer.GetCurrentCost());
+    }
+
+    [Fact]
+    public void StarsOpenAnOfferForGood()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        var offer = new ShopMenu_ItemDefinition { SaveID = "Egg", PrefabName = "x", StarsToUnlock = 10, CurrencyType = Emblems, BaseCost = 5 };
+        var purchase = new ShopPurchase(offer);
+        ConsoleCommands.SetStars(9);
+        purchase.Event_Pressed();
+        Assert.Equal((true, false, false, 1), (offer.Locked, offer.ReadyToUnlock, offer.Unlocked, offer.UnlockIn));
+
+        ConsoleCommands.SetStars(10);
+        Assert.True(offer.ReadyToUnlock);
+        purchase.Event_Pressed();
+        ConsoleCommands.SetStars(0);
+        Assert.Equal((false, false, true, ".."), (offer.Locked, offer.ReadyToUnlock, offer.Unlocked, game.Board));
+    }
+
+    [Theory]
+    [InlineData(2, -1, true, 2, 1)] // two a day, and again after midnight
+    [InlineData(2, -1, false, 2, 0)]
+    [InlineData(-1, 20, false, 1, 20)]
+    [InlineData(-1, -1, false, 3, 0)]
+    public void SomeThingsRunOutAndComeBack(int limit, int interval, bool isDaily, int sold, int hoursUntilNext)
+    {
+        using var game = new HeadlessGame("....", isHome: true);
+        Clock.Set(new(2026, 3, 1, 23, 0, 0, TimeSpan.FromHours(2)));
+        var offer = new ShopMenu_ItemDefinition { SaveID = "Box", PrefabName = "x", CurrencyType = Premium, Limit = limit, Interval = interval, LimitOneDay = isDaily };
+        var purchase = new ShopPurchase(offer);
+        for (int i = 0; i < 3; i++) purchase.Event_Pressed();
+        game.Step();
+        Assert.Equal((sold, TimeSpan.FromHours(hoursUntilNext)), (game.Board.Count('x'), Round(offer.ComesBackIn)));
+
+        Clock.Set(new(2026, 3, 2, 19, 0, 0, TimeSpan.FromHours(2)));
+        purchase.Event_Pressed();
+        game.Step();
+        Assert.Equal(sold + (hoursUntilNext > 0 || sold == 3 ? 1 : 0), game.Board.Count('x'));
+
+        static TimeSpan Round(TimeSpan time) => TimeSpan.FromHours(Math.Round(time.TotalHours));
+    }
+
+    static (bool IsBought, int Left, int Owned) Buy(ShopOffer offer, int purse)
+    {
+        Currencies.SetCurrencyAmount(offer.CurrencyType, purse, allowOverflowOfCap: true);
+        bool isBought = new ShopPurchase(offer).CompletePurchase();
+        FrameLoop.Step();
+        return (isBought, Currencies.GetCurrencyAmount(offer.CurrencyType), CountOwned(offer));
+    }
+
+    /// <summary>On the board, as a site, and in parcels.</summary>
+    static int CountOwned(ShopOffer offer)
+    {
+        string name = offer.MakeCargo().prefabName!;
+        return (DrawnObject.GetDefObject(name)?.Count ?? 0)
+            + DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(static parcel => parcel.CustomLootBundle.Count);
+    }
+
+    sealed class Ware : ShopOffer
+    {
+        readonly Action _pullThePlug;
+
+        public Ware(Action pullThePlug) => (PrefabName, CurrencyType, _pullThePlug) = ("x", Premium, pullThePlug);
+
+        public override int GetCurrentCost() => Price;
+
+        public override DrawnObject? PutOnBoard()
+        {
+            _pullThePlug();
+            var thing = base.PutOnBoard();
+            _pullThePlug();
+            return thing;
+        }
+
+        public override void CountPurchase()
+        {
+            ShopSaveManager.SetPurchased(PrefabName, 1);
+            _pullThePlug();
+        }
+    }
+}
