@@ -8,9 +8,10 @@ public sealed class ShoppingTests
     const int Dew = 100, Price = 40;
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)] // then things come in parcels, and houses don't come at all
-    public void WhateverIsSoldIsPaidOnceAndComesOnce(bool isBoardFull)
+    [InlineData(false, false)]
+    [InlineData(true, false)] // then things come in parcels, and houses don't come at all
+    [InlineData(true, true)] // on board there is always room
+    public void WhateverIsSoldIsPaidOnceAndComesOnce(bool isBoardFull, bool comesByShip)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
@@ -19,6 +20,7 @@ public sealed class ShoppingTests
         game.Until(() => Game.IsPlayable);
         foreach (var currency in new[] { Emblems, Stone }) Currencies.SetBaseCurrencyCaps(currency, 10_000);
         DailyQuestManager.RenewDay();
+        Game.GoodsShipOn = comesByShip;
         while (isBoardFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
 
         ShopOffer[] offers =
@@ -30,7 +32,7 @@ public sealed class ShoppingTests
         foreach (var offer in offers)
         {
             int price = offer.GetCurrentCost(), before = CountOwned(offer);
-            bool hasRoom = !isBoardFull || offer is not BuildMenu_ItemDefinition;
+            bool hasRoom = comesByShip || !isBoardFull || offer is not BuildMenu_ItemDefinition;
             if (price > 0) Assert.Equal((false, price - 1, before), Buy(offer, purse: price - 1));
             Assert.Equal((hasRoom, hasRoom ? 1 : price + 1, before + (hasRoom ? 1 : 0)), Buy(offer, purse: price + 1));
         }
@@ -44,6 +46,7 @@ public sealed class ShoppingTests
         var left = new List<string>();
         using (new HeadlessGame("....", folder.Path, isHome: true))
         {
+            Game.GoodsShipOn = false;
             Currencies.SetCurrencyAmount(Premium, Dew, allowOverflowOfCap: true);
             PullThePlug();
             Assert.True(new ShopPurchase(new Ware(PullThePlug)).CompletePurchase());
@@ -107,6 +110,7 @@ public sealed class ShoppingTests
     public void SomeThingsRunOutAndComeBack(int limit, int interval, bool isDaily, int sold, int hoursUntilNext)
     {
         using var game = new HeadlessGame("....", isHome: true);
+        Game.GoodsShipOn = false;
         Clock.Set(new(2026, 3, 1, 23, 0, 0, TimeSpan.FromHours(2)));
         var offer = new ShopMenu_ItemDefinition { SaveID = "Box", PrefabName = "x", CurrencyType = Premium, Limit = limit, Interval = interval, LimitOneDay = isDaily };
         var purchase = new ShopPurchase(offer);
@@ -130,12 +134,13 @@ public sealed class ShoppingTests
         return (isBought, Currencies.GetCurrencyAmount(offer.CurrencyType), CountOwned(offer));
     }
 
-    /// <summary>On the board, as a site, and in parcels.</summary>
+    /// <summary>On the board, as a site, in parcels and on ships.</summary>
     static int CountOwned(ShopOffer offer)
     {
         string name = offer.MakeCargo().prefabName!;
         return (DrawnObject.GetDefObject(name)?.Count ?? 0)
-            + DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(static parcel => parcel.CustomLootBundle.Count);
+            + DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(static parcel => parcel.CustomLootBundle.Count)
+            + GoodsShipManager.GetPerfabNameFromGoodsShip().Count(it => it == name);
     }
 
     sealed class Ware : ShopOffer
