@@ -55,13 +55,20 @@ public partial class Monster
         return TryFindHarvestTarget_FromList(Harvestables);
     }
 
-    /// <summary>Takes any of those that are ripe, each as likely as the others.</summary>
+    /// <summary>Takes any of those that are ripe, each as likely as the others; but what it likes goes first.</summary>
     public bool TryFindHarvestTarget_FromList(List<DrawnObject> harvestablesToTry)
     {
         DrawnObject? chosen = null;
-        int ripe = 0;
+        var likes = MonsterDef?.Likes ?? CategoryID.NONE;
+        bool isLiked = false;
+        int alike = 0;
         foreach (var candidate in harvestablesToTry)
-            if (candidate.Harvest_IsAvailable(AutonomyLevelID.Autonomous) && Globals.RandomInt(0, ripe++) == 0) chosen = candidate;
+        {
+            if (!candidate.Harvest_IsAvailable(AutonomyLevelID.Autonomous)) continue;
+            bool isBetter = !isLiked && candidate.HasCategory(likes);
+            if (isBetter) (isLiked, alike) = (true, 0);
+            if ((isBetter || !isLiked || candidate.HasCategory(likes)) && Globals.RandomInt(0, alike++) == 0) chosen = candidate;
+        }
         return chosen && TryHarvest(chosen);
     }
 

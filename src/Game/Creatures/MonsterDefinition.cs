@@ -13,6 +13,9 @@ public sealed class MonsterDefinition : BeingDefinition
     /// <summary>Whether it looks for something to harvest by itself.</summary>
     public bool Harvests = true;
 
+    /// <summary>What it harvests first, if there is any.</summary>
+    public CategoryID Likes;
+
     public float HarvestSpeedMultiplier = 1;
     public float BuildSpeedMultiplier = 1;
 
@@ -29,6 +32,7 @@ public sealed class MonsterDefinition : BeingDefinition
     {
         { MatchObjectDefinition.Columns, static d => d },
         { "Harvests", d => ref d.Harvests, Filled },
+        { "Likes", (d, cell) => d.Likes = cell.Enum<CategoryID>(), Filled },
         { "Harvest Multiplier", d => ref d.HarvestSpeedMultiplier, Filled },
         { "Walk Speed", (d, cell) => (d.WalkSpeed, d.FastSpeed) = (cell.Float, cell.Float * 2), Filled },
         { "Carry Speed", d => ref d.CarrySpeed, Filled },

@@ -21,7 +21,7 @@ public sealed class Component_ProgressMeter : Component
         ["WorldUI_Slider_Emit"] = ("1f331", Green),
         ["WorldUI_Slider_Sleep"] = ("1f4a4", Blue),
         ["WorldUI_Slider_Fog"] = ("1f32b-fe0f", Violet),
-        ["WorldUI_HP_Normal"] = ("1f49c", Red),
+        ["WorldUI_Slider_HP_Normal"] = ("1f49c", Red),
         ["WorldUI_DeadeningTile"] = ("1f319", Violet),
         ["WorldUI_TimedownMeter"] = ("23f0", Yellow),
     }.ToFrozenDictionary();

@@ -1,0 +1,95 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A house with three who are tired. Each sleeps a minute, and the next one begins when he is up.</summary>
+public sealed class SleepTests : IDisposable
+{
+    const string Camp = "h....\n.fff.\n.....";
+    const int TenSeconds = 600;
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void TheTiredSleepOneAfterTheOther()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        Assert.Equal((3, 0), (home.Sleepers.Count, Monster.ActiveMonsters.Count));
+        Assert.InRange(home.GetSleepSecondsLeftForAllOccupants(), 160, 180);
+        Assert.True(home.ProgressMeter);
+
+        var first = home.Sleepers[0];
+        game.Step(6 * TenSeconds);
+        Assert.Equal((true, true, 2), (first.IsActive, first.m_workCapacityLeft > 0, home.Sleepers.Count));
+        game.Step(12 * TenSeconds + 60);
+        Assert.Equal((0, 3), (home.Sleepers.Count, Monster.ActiveMonsters.Count));
+        Assert.False(home.ProgressMeter);
+    }
+
+    [Theory]
+    [InlineData(50, 2)]
+    [InlineData(110, 1)]
+    [InlineData(500, 0)]
+    public void TheySleepOnWhileNobodyPlays(int secondsAway, int stillAsleep)
+    {
+        ulong[] queue;
+        using (var game = new HeadlessGame(Camp, _folder.Path, isHome: true))
+        {
+            var home = SendAllToBed(game);
+            game.Step(TenSeconds * 3 / 2);
+            queue = [.. home.Sleepers.Select(static it => it.GUID)];
+            QVSaveLoad.AutoSaveLevel();
+        }
+        var now = new DateTimeOffset(Clock.UtcDate);
+        using (var game = new HeadlessGame(Camp, _folder.Path, isHome: true))
+        {
+            var home = Component_MonsterHome.GetAllMonsterHomes()![0];
+            Assert.Equal(queue, home.Sleepers.Select(static it => it.GUID));
+            Clock.Set(now.AddSeconds(secondsAway));
+            Component_MonsterHome.Application_UnSuspended();
+            game.Step();
+            Assert.Equal((secondsAway, stillAsleep, 3), (secondsAway, home.Sleepers.Count, Monster.NumMonsters));
+            Assert.Equal(queue[^stillAsleep..], home.Sleepers.Select(static it => it.GUID));
+        }
+    }
+
+    [Fact]
+    public void WhenTheirHouseGoesEverybodyGetsUp()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        home.SceneObject.Get<DrawnObject>()!.DestroyDrawnObject(DeathReasonID.Sold);
+        game.Step(TenSeconds);
+        Assert.Equal((3, 3), (Monster.NumMonsters, Monster.ActiveMonsters.Count));
+        Assert.DoesNotContain(Monster.Monsters, static it => it.HomeCurrentlyInside || !it.m_root.Active);
+    }
+
+    [Fact]
+    public void WhatIsCarriedIsThereAgain()
+    {
+        ulong carried;
+        using (var game = new HeadlessGame("fg...\n.....", _folder.Path, isHome: true))
+        {
+            for (int i = 0; i < TenSeconds && !Monster.Monsters[0].m_carryObject; i++) game.Step();
+            carried = Monster.Monsters[0].m_carryObject!.GUID;
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using (var game = new HeadlessGame("fg...\n.....", _folder.Path, isHome: true))
+        {
+            Assert.Equal(carried, Monster.Monsters[0].m_carryObject!.GUID);
+            Monster.Monsters[0].DestroyDrawnObject(DeathReasonID.Sold);
+            game.Step(TenSeconds / 5);
+            Assert.Equal(carried, Assert.Single(DrawnObject.GetDefObject("x")!).GUID);
+            Assert.Contains('x', game.Board);
+        }
+    }
+
+    static Component_MonsterHome SendAllToBed(HeadlessGame game)
+    {
+        game.Step(30);
+        Monster.AllMonsterToSleep(tutor: false);
+        game.Step(TenSeconds);
+        return Component_MonsterHome.GetAllMonsterHomes()![0];
+    }
+}
