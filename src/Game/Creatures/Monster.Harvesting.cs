@@ -31,7 +31,7 @@ public partial class Monster
 
     float HarvestRate =>
         (1 + BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Collection_Speed)) * (MonsterDef?.HarvestSpeedMultiplier ?? 1)
-        * (Component_Plume_UI_BuffMonitor.IsCelebrating(CelebrationBuff.FastHarvest) ? 1.5f : 1);
+        * (Game.InAHomeArea && Component_Plume_UI_BuffMonitor.IsCelebrating(CelebrationBuff.FastHarvest) ? 1.5f : 1);
 
     float SpeedToWork => WalkSpeed * (AutonomyLevel == AutonomyLevelID.UserDirected ? k_userDirectedMoveSpeedMultiplier : 1);
 

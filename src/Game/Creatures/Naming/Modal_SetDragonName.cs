@@ -4,11 +4,9 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Lets the player call a creature as he likes.</summary>
-[Panel(Path)]
+[Panel(SetDragonNamePopupDefinition.Path)]
 public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_SetElvesName";
-
     /// <summary>The marks that a name may stand between.</summary>
     const string Openings = "\"„“”", Endings = "\"“”";
 
@@ -85,17 +83,4 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         Game.SaveLevelOrCamp();
         Event_ClosePressed();
     }
-}
-
-/// <summary>Asks for the name of a creature.</summary>
-public sealed class SetDragonNamePopupDefinition(bool isFirstDragon, Monster dragon, Action<string>? callback)
-    : ModalDialogDefinition(Modal_SetDragonName.Path)
-{
-    /// <summary>Whether it is the first that the player has hatched.</summary>
-    public bool IsFirstDragon => isFirstDragon;
-
-    public Monster Dragon => dragon;
-
-    /// <summary>Told the new name.</summary>
-    public Action<string>? Callback => callback;
 }
