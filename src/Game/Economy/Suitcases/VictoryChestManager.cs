@@ -1,0 +1,101 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Suitcases that were won. There is room for three, and one at a time opens.</summary>
+public static partial class VictoryChestManager
+{
+    const int chestCount = 3;
+    const string Impact = "ParticleRoot_ShopBuyImpact";
+
+    /// <summary>Land that has to be awake at home for more than the smallest and the middle ones.</summary>
+    static readonly int[] CHEST_THRESHOLDS = [199, 374];
+
+    public static VictoryChestVO[] chestsInventory { get; private set; } = MakeEmpty();
+
+    /// <summary>Whether levels give suitcases at all.</summary>
+    public static bool FeatureIsActive => BrambletonAppConfig.RETENTION_CHESTS_ENABLED;
+
+    public static bool IsUnlockingInProgress => GetChestCurrentlyUnlocking() is not null;
+
+    public static bool CanStartUnlocking => !IsUnlockingInProgress;
+
+    /// <summary>The more land is awake at home, the better they are: 0, 1 or 2.</summary>
+    public static int GetCurrentTierIndex()
+    {
+        int healed = LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_HOME)?.HomeStats?.m_healedLand ?? 0;
+        return CHEST_THRESHOLDS.Count(threshold => healed > threshold);
+    }
+
+    public static bool IsThereFreeSpace() => NumberOfOccupiedSlots() < chestCount;
+
+    public static int NumberOfOccupiedSlots() => chestsInventory.Count(static chest => chest.IsNotEmpty);
+
+    /// <returns>Null when none is opening.</returns>
+    public static VictoryChestVO? GetChestCurrentlyUnlocking() => Array.Find(chestsInventory, static chest => chest.GetState() == VictoryChestState.Unlocking);
+
+    /// <summary>Whoever calls has asked for a free place, and saves.</summary>
+    public static void AddNewChestToInventory(string prefabName)
+    {
+        if (Array.Find(chestsInventory, static chest => !chest.IsNotEmpty) is { } free) free.Put(prefabName);
+        else GuiManager.ErrorMessage("Tried to add victory chest to inventory but it's full.");
+        QVAnalyticsHelper.SendRewardChestEvent("victory", "received", prefabName, NumberOfOccupiedSlots(), -1);
+    }
+
+    /// <returns>False while another one opens.</returns>
+    public static bool StartUnlocking(VictoryChestVO chest) =>
+        Deal.Claim(CanStartUnlocking && chest.GetState() == VictoryChestState.Locked, give: static () => { }, mark: chest.StartUnlocking);
+
+    /// <summary>What it costs to have it now.</summary>
+    public static int PriceOf(VictoryChestVO chest)
+    {
+        int full = chest.Definition?.OnTapGemCost ?? 0;
+        return chest.GetState() switch
+        {
+            VictoryChestState.Locked => full,
+            VictoryChestState.Unlocking => chest.GetCurrentCostWhenUnlockStarted(full),
+            _ => 0,
+        };
+    }
+
+    /// <summary>Brings it ashore, for what is left of its price.</summary>
+    /// <returns>False if the player can't pay; he is still to be told.</returns>
+    public static bool CollectChest(VictoryChestVO chest)
+    {
+        int price = PriceOf(chest);
+        return chest.Definition is { } kind && Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.SPEEDUP, Hand, kind);
+
+        void Hand()
+        {
+            if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
+            QVAnalyticsHelper.SendRewardChestEvent("victory", price > 0 ? "unlock_skipped" : "collected", kind.PrefabName, NumberOfOccupiedSlots(), chest.TimeToUnlockInSeconds);
+            chest.SetEmpty();
+            Bring(kind);
+        }
+    }
+
+    public static void DeleteChestsInventory() => chestsInventory = MakeEmpty();
+
+    /// <summary>For developers, who don't like to wait either.</summary>
+    public static void Debug_ReduceUnlockTimeInUnlockingChest()
+    {
+        foreach (var chest in chestsInventory)
+            if (chest.IsUnlocking) chest.Shorten(TimeSpan.FromSeconds(chest.TimeToUnlockInSeconds - 30));
+    }
+
+    static VictoryChestVO[] MakeEmpty() => [.. Enumerable.Range(0, chestCount).Select(static _ => new VictoryChestVO())];
+
+    /// <summary>It is paid for by now. Elsewhere than at home, it waits there.</summary>
+    static void Bring(MatchObjectDefinition kind)
+    {
+        if (DrawnObject.Create_SaveData(kind) is not { } record) return;
+        record.m_onTapCostPaid = true;
+        if (!Game.InAHomeArea)
+        {
+            SaveLoad.AddItemToSavedBringHomeRewards(record, BringHomeFromType.Level);
+            return;
+        }
+        var chest = DrawnObject.LoadFromSave_Entity(record);
+        if (!chest) return;
+        chest.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
+        Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: false, Impact);
+    }
+}
