@@ -72,7 +72,7 @@ public sealed partial class CommonUISystem
         DelayInvoke.DelayDo(static () => { if (!Game.IsChangingScenes) Game.HideScreenTransition(); }, wait);
     }
 
-    void ResetHud(LevelData levelData)
+    internal void ResetHud(LevelData levelData)
     {
         isInLevelCompletedPanel = false;
         mainPanel.ShowAtOnce();
@@ -120,14 +120,6 @@ public sealed partial class CommonUISystem
         var waiting = UIManager.Instance.returnHomeCallBack;
         UIManager.Instance.returnHomeCallBack = null;
         waiting?.Invoke();
-    }
-
-    /// <summary>Begins the lesson whose turn it is, and then shows what is new today.</summary>
-    [NotBuilt]
-    IEnumerator<Wait?> CheckTutor()
-    {
-        CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
-        yield break;
     }
 
     static void CheckAndRemoveTapArrow()

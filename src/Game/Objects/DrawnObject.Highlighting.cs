@@ -94,7 +94,7 @@ public partial class DrawnObject
     /// <summary>Glows and fades, so that the player finds what could merge.</summary>
     public void AddFlashToPotentialMatchObject()
     {
-        if (!InFog) Renderer.Play(Flash, static frame => new(Shine: .2f - .2f * MathF.Cos(frame * MathF.Tau / Clock.Rate)), 1).Loops = true;
+        if (!InFog && !Tween.IsRunning(SceneObject, Flash)) Renderer.Play(Flash, static frame => new(Shine: .2f - .2f * MathF.Cos(frame * MathF.Tau / Clock.Rate)), 1).Loops = true;
     }
 
     public void RemoveFlashFromPotentialMatchObject() => Tween.Stop(SceneObject, Flash);

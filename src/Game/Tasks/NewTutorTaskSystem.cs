@@ -7,9 +7,9 @@ public static partial class NewTutorTaskSystem
     [NotBuilt]
     public static bool IsFinished => true;
 
-    /// <summary>Whether one of them is open.</summary>
+    /// <summary>Whether the player has got one yet. Before, he may not touch the first grass.</summary>
     [NotBuilt]
-    public static bool HasAnyTask => false;
+    public static bool HasAnyTask => true;
 
     /// <summary>One of them waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour { get; set; }
@@ -27,6 +27,25 @@ public static partial class NewTutorTaskSystem
 
     [NotBuilt]
     public static void AddNewTaskFromCoding(string task) { }
+
+    /// <summary>The player needn't do it any more.</summary>
+    [NotBuilt]
+    public static void CodeRemoveTask(string task) { }
+
+    /// <summary>Null when there is no such task.</summary>
+    [NotBuilt]
+    public static NewTutorTaskDataItem? GetTaskDataByTaskName(string task) => null;
+
+    [NotBuilt]
+    public static bool HasTaskRunning(string task) => false;
+
+    /// <summary>Gives the player tasks, and tells him of them. His answer moves a lesson on.</summary>
+    [NotBuilt]
+    public static void ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks) { }
+
+    /// <summary>Tells of a task that has waited behind an animation.</summary>
+    [NotBuilt]
+    public static void TryShowTaskTipAfterAnim() { }
 
     /// <summary>Counts the levels that were won already.</summary>
     [NotBuilt]

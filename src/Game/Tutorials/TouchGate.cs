@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.TutorStep;
 namespace Corvalis.Brambleton;
 
 /// <summary>What the player may touch while a lesson runs. The cells are those of the home camp's and the island's maps.</summary>
-sealed class TouchGate
+public sealed class TouchGate
 {
     static readonly string[] EssenceAndEggs =
     [

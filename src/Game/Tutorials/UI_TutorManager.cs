@@ -1,10 +1,12 @@
+using static Corvalis.Brambleton.TutorStep;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Plays one lesson at a time.</summary>
+/// <summary>Plays one lesson at a time, step by step. Whatever ends it leaves the screen as it was before.</summary>
 public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 {
     /// <summary>The running lesson, or none.</summary>
-    public static TutorStep currentTutorStep = TutorStep.None;
+    public static TutorStep currentTutorStep = None;
 
     /// <summary>How far the running lesson has got.</summary>
     public static int CurrentRunningDataIndex_ = -1;
@@ -12,29 +14,134 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>A lesson of the island asks for a touch.</summary>
     public static bool IslandTouchEnableTag;
 
-    public static bool IsTutoring => currentTutorStep != TutorStep.None;
+    /// <summary>Panels about newcomers' tasks, which are read first.</summary>
+    static readonly string[] PanelsThatGoFirst =
+        ["Prefabs/Plume/GameUI/UIPanel_NewTask_Complete_Tutorial", "Prefabs/Plume/GameUI/UIPanel_NewTask_Tutorial"];
 
-    /// <summary>Whether the lesson is still to come.</summary>
-    [NotBuilt]
-    public static bool GetTutorState(TutorStep tutorStep) => false;
+    /// <summary>Each step has another number, so that nothing which an earlier one has left behind moves a later one.</summary>
+    static int _stepNumber;
 
-    [NotBuilt]
-    public static void UpdateTutorState(TutorStep tutorStep, bool isPending) { }
+    public static UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
 
-    /// <summary>Whoever knows all that isn't taught it.</summary>
-    public static void MarkDone(params ReadOnlySpan<TutorStep> lessons)
+    public static bool IsTutoring => currentTutorStep != None;
+
+    protected override void OnCreated() => Scenes.Changed += Abandon;
+
+    protected override void OnDestroyed() => Scenes.Changed -= Abandon;
+
+    protected override void OnStarted() => StartRoutine(FlashEggs());
+
+    /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
+    public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
+
+    public static void RunTutorWithName(string name)
     {
-        foreach (var lesson in lessons) UpdateTutorState(lesson, isPending: false);
+        if (Game.GameState == GameStateID.InFriendCamp) return;
+        if (Game.IsFlyDragonToUnFog || PanelsThatGoFirst.Any(static path => UIManager.GetUIByPrefabName(path)))
+        {
+            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => RunTutorWithName(name));
+            return;
+        }
+        if (IsTutoring) DEBUG.LogError($"当前教学未结束,新教学未能正常进行, 当前教学:::{currentTutorStep}, 新教学:::{name}");
+        else if (Lessons.GetTutorAtomData(name) is { dataList_.Count: > 0 } lesson) Begin(lesson);
     }
 
-    [NotBuilt]
-    public static void RunTutorWithTutorStep(TutorStep tutorStep) { }
+    /// <summary>The player has done what the running lesson waited for, or its time is over.</summary>
+    public static void GoNextTutor()
+    {
+        if (CurrentRunningTutorData_ is not { } lesson) return;
+        if (lesson.GetDataByIndex(CurrentRunningDataIndex_) is { } last) last.OnEndTutor();
+        _stepNumber++;
+        CurrentRunningDataIndex_++;
+        if (lesson.GetDataByIndex(CurrentRunningDataIndex_) is { } next) Begin(next);
+        else EndCurrentTutor();
+    }
 
-    /// <summary>Whether this player has never played before. Nobody else is taught what he knows.</summary>
-    [NotBuilt]
-    public static bool CheckNewPlayer() => false;
+    /// <summary>Moves on, but only from the step that runs now, and only once.</summary>
+    public static Action NextFromHere()
+    {
+        int number = _stepNumber;
+        return () =>
+        {
+            if (number == _stepNumber) GoNextTutor();
+        };
+    }
 
-    /// <summary>The player has done what the running lesson waited for.</summary>
-    [NotBuilt]
-    public static void GoNextTutor() { }
+    /// <summary>It is learnt. What has waited for its end gets its turn.</summary>
+    public static void EndCurrentTutor()
+    {
+        if (CurrentRunningTutorData_ is not { } lesson) return;
+        if (EventOf(lesson.Name) is { } name) QVAnalyticsHelper.FirebaseTrackEvent(name);
+        UpdateTutorState(lesson.Name, isPending: false);
+        CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
+        Forget();
+        UIManager.Instance.TutorProgressCallBack();
+    }
+
+    /// <summary>The player takes over another save, in which it counts as learnt.</summary>
+    public static void StopCurrentTutor()
+    {
+        if (CurrentRunningTutorData_ is { } lesson) UpdateTutorState(lesson.Name, isPending: false);
+        Forget();
+    }
+
+    /// <summary>The player has gone elsewhere. The lesson comes again when he is back.</summary>
+    static void Abandon()
+    {
+        if (CurrentRunningTutorData_ is not null) Forget();
+    }
+
+    static void Begin(UI_TutorAtomData lesson)
+    {
+        currentTutorStep = Enum.TryParse<TutorStep>(lesson.Name, out var step) ? step : Tip_EvilFog;
+        if (step == Tip_AllAsleep) Prefs.SetInt("TDN_CNPSS", 1);
+        CurrentRunningTutorData_ = lesson;
+        CurrentRunningDataIndex_ = -1;
+        CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
+        if (step is not (Tip_SoulEgg2 or Tip_DemonIsland2)) CommonUISystem.Instance.BlockAllInputEvent(false);
+        if (!lesson.allowUIwhenTutor) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+        InputManager.m_fingerCount = 0;
+        if (MasterObjectMover.Exists) MasterObjectMover.Instance.DeselectActiveObject();
+        if (CameraManager.Exists) CameraManager.Instance.ReleaseForTutor();
+        GoNextTutor();
+    }
+
+    /// <summary>A step that fails is left out.</summary>
+    static void Begin(UI_TutorAtomBaseData step)
+    {
+        var next = NextFromHere();
+        try
+        {
+            step.OnBeginTutor();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Error($"{currentTutorStep}, step {CurrentRunningDataIndex_}: {e}");
+            next();
+        }
+    }
+
+    static void Forget()
+    {
+        (CurrentRunningTutorData_, CurrentRunningDataIndex_, currentTutorStep) = (null, -1, None);
+        _stepNumber++;
+        Instance.TidyUp();
+    }
+
+    static string? EventOf(string lesson) => lesson switch
+    {
+        nameof(SD_DragonEggs) => "teach1_merge_airelf",
+        nameof(SD_MergeStep2) => "teach2_merge_flower",
+        nameof(Tome_Essence) => "teach3_gather_flower",
+        nameof(Tip_TapCoin) => "teach4_click_coin",
+        nameof(Tome_TapEggNests) => "teach6_click_eggnest",
+        nameof(Tip_SoulEgg2) => "teach11_merge_soulEgg",
+        nameof(Tip_HomeLevelGoal) => "teach18_unlock_task",
+        nameof(Tip_DemonIsland2) => "demonisland_step1_merge_rudder",
+        nameof(Tip_DemonIsland_Task2) => "demonisland_step5_task_success",
+        nameof(Tip_DemonIsland_DemonShip2) or nameof(Tip_DemonIsland_DemonShip3) => "demonisland_step8_ship_success",
+        nameof(Tip_DemonIsland_CraftsmanGem1) => "demonisland_step15_merge_craftsmangem",
+        nameof(Tip_DemonIsland_CraftsmanGem2) => "demonisland_step16_use_craftsmangem",
+        _ => null,
+    };
 }

@@ -40,15 +40,10 @@ public sealed partial class Component_FogArea
         }
     }
 
-    /// <summary>The first merge is of grass. Where there is too little of it, the lesson goes on at once.</summary>
+    /// <summary>The first merge is of grass.</summary>
     static void CheckMergeStepTutor()
     {
-        const int Enough = 3, StepsAboutGrass = 3;
-        if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(SD_MergeStep1)) return;
-        int grass = DrawnObject.GetDefObject("PlainGrass")?.Count ?? 0;
-        UI_TutorManager.RunTutorWithTutorStep(SD_MergeStep1);
-        if (grass >= Enough) return;
-        for (int i = 0; i < StepsAboutGrass; i++) UI_TutorManager.GoNextTutor();
+        if (!UI_TutorManager.IsTutoring && CommonUISystem.CanBeTaught(SD_MergeStep1)) RunIfPending(SD_MergeStep1);
     }
 
     /// <summary>Whoever has come so far needs no first steps any more, and is somebody.</summary>

@@ -39,8 +39,9 @@ public sealed class GameLoader : Singleton<GameLoader>
 
     protected override void OnStarted()
     {
+        GuidePlayManager.Begin();
         if (!GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_GAME_START)) return;
-        Prefs.SetInt("_game_firstplay_fortutor", 1);
+        Prefs.SetInt(UI_TutorManager.KeyFirstGamePlay, 1);
         GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_GAME_START);
     }
 
@@ -84,7 +85,7 @@ public sealed class GameLoader : Singleton<GameLoader>
     static bool IsNewPlayer()
     {
         bool isAtStart = GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION) || DebugSetting.Has(static it => it.DebugTestGUide);
-        if (!isAtStart || !UI_TutorManager.CheckNewPlayer()) return false;
+        if (!UI_TutorManager.CheckNewPlayer() || !isAtStart) return false;
         GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
         return true;
     }

@@ -33,7 +33,6 @@ static class ScreenGallery
     {
         yield return ("FullHud", ShowFullHud);
         yield return ("SleepingHouse", ShowSleepingHouse);
-        yield return ("FirstFinger", ShowFirstFinger);
     }
 
     static Action Opener(string path) => () => UIManager.Show(Folder + path);
@@ -79,24 +78,4 @@ static class ScreenGallery
         CameraManager.Instance.CenterAt(place + new Vector2(-.6f, .5f));
         DelayInvoke.DelayDo(() => EffectRenderer.Play("ParticleRoot_ChimneySmoke", place + new Vector2(-.3f, .7f)), 3);
     }
-
-    /// <summary>Three eggs, and a hand that shows how they come together. The land makes room for the tip.</summary>
-    static void ShowFirstFinger() => CameraManager.Instance.CenterAt(Board.MapGridToWorld(20.5f, 12) - new Vector2(0, 1.3f), ShowFinger);
-
-    static void ShowFinger()
-    {
-        var top = new SceneObject("FirstFinger", CommonUISystem.Instance.mainPanel.SceneObject) { Depth = 60 };
-        var light = new UISpotlight { Lit = [.. new[] { (19, 11), (22, 11), (22, 13), (19, 13) }.Select(static cell => Point(OnScreen(cell.Item1, cell.Item2)))] };
-        new Pinned(.5f, .5f, light, border: 0).SceneObject.Parent = top;
-        var finger = new UIFinger();
-        new Pinned(.5f, .5f, finger, border: 0).SceneObject.Parent = top;
-        finger.SetMoveTwoTarget(OnScreen(19.5f, 12.5f), OnScreen(20.5f, 12.5f));
-        var tip = new TipDialog();
-        Pin(top, .5f, .97f, tip);
-        tip.Show(Terms.Find("UI/Tip/Header"), Terms.Find("UI/Tip/Text"), 1, 2, "Dragon_Crimson_1_Root");
-    }
-
-    static SKPoint Point(Vector2 place) => new(place.X, place.Y);
-
-    static Vector2 OnScreen(float x, float y) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(x, y));
 }

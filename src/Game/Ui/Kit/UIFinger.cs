@@ -2,10 +2,9 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A hand that shows a way: it glides from one place to the other, rests there, and begins again. It fills the screen, but stops no tap.</summary>
+/// <summary>A hand that shows what to do, with a trail of light behind it. It fills the screen, but stops no tap.</summary>
 public sealed class UIFinger : Widget
 {
-    const float MoveTime = 1, WaitTime = 1;
     const float HandSize = 170;
     const float TrailLength = 200, TrailWidth = 26;
 
@@ -19,26 +18,20 @@ public sealed class UIFinger : Widget
         canvas.Picture("1f446", place.Inset(8), 8);
     });
 
-    Vector2 _start, _end;
-    float _time;
-
     public UIFinger()
     {
         Hold(_trail);
         Hold(_hand);
     }
 
-    /// <param name="start">In pixels of the screen, as the end.</param>
-    public void SetMoveTwoTarget(Vector2 start, Vector2 end) => (_start, _end, _time) = (FromMiddle(start), FromMiddle(end), 0);
-
-    protected override void OnUpdate()
+    /// <summary>The fingertip has come from one place to another, both in pixels of the screen.</summary>
+    public void Point(Vector2 start, Vector2 tip)
     {
-        _time = (_time + Clock.FrameTime) % (MoveTime + WaitTime);
-        var tip = Vector2.Lerp(_start, _end, Ease.InOut(MathF.Min(1, _time / MoveTime), Ease.InQuad));
+        (start, tip) = (FromMiddle(start), FromMiddle(tip));
         _hand.SceneObject.LocalPosition = new(tip + Grip, 0);
-        var way = tip - _start;
+        var way = tip - start;
         var trail = _trail.SceneObject;
-        trail.LocalPosition = new(_start + way / 2, 0);
+        trail.LocalPosition = new(start + way / 2, 0);
         trail.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
         trail.Scale = new(MathF.Max(.01f, way.Length() / TrailLength), 1);
     }

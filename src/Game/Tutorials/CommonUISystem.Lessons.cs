@@ -1,0 +1,251 @@
+using XUtils;
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Which lesson comes next at home. One that has nothing to be about counts as learnt, so that no player ever waits for it.</remarks>
+public sealed partial class CommonUISystem
+{
+    const int LevelBeforeMagic = 5, PowerForIsland = 1800;
+
+    /// <summary>The first lessons in their order, with the things that each is about.</summary>
+    static readonly (TutorStep Lesson, string Thing, int Count)[] FirstLessons =
+    [
+        (SD_MysteryIsland, "", 0),
+        (SD_DragonEggs, "Dragon_Crimson_0", 3),
+        (SD_MergeStep1, "PlainGrass", 3),
+        (SD_MergeStep2, "Vuzozuzazed_1", 3),
+        (Tome_Essence_drag, "Vuzozuzazed_2", 1),
+        (Tome_Essence, "Vuzozuzazed_2", 1),
+        (SD_TapBall, "Life_Essence_Root", 1),
+        (SD_TapBall_02, "Life_Orb_1_Root", 1),
+        (SD_MergeStep3, "Dragon_Rock_0", 3),
+    ];
+
+    /// <summary>Whether there is on the board what a lesson is about.</summary>
+    public static bool CanBeTaught(TutorStep lesson)
+    {
+        var (_, thing, count) = Array.Find(FirstLessons, it => it.Lesson == lesson);
+        return count == 0 || CountOf(thing) >= count;
+    }
+
+    /// <summary>Begins the lesson whose turn it is, if there is one.</summary>
+    public void TeachNext()
+    {
+        SettleEssence();
+        foreach (var (lesson, _, _) in FirstLessons)
+        {
+            if (!IsPending(lesson)) continue;
+            if (CanBeTaught(lesson))
+            {
+                UI_TutorManager.RunTutorWithTutorStep(lesson);
+                return;
+            }
+            UI_TutorManager.MarkDone(lesson);
+        }
+        if (TryTeachShop()) return;
+        if (IsPending(Tome_TapEggNests))
+        {
+            if (IsOpen(FogGroupID.B0) && CountOf("Elf_CrimsonElvess_Nest_Tutorial") > 0) UI_TutorManager.RunTutorWithTutorStep(Tome_TapEggNests);
+        }
+        else if (IsPending(Tip_DragonBook)) RunOrMarkDone(Tip_DragonBook, CountOf("Dragon_Green_0") > 4);
+        else if (IsPending(Tip_CompleteLevel_hard) && !HasFog(FogGroupID.D) && !IsPending(Tip_AllAsleep)) RecommendHardLevel();
+        else if (IsPending(Tip_HomeLevelGoal) && NewTutorTaskSystem.IsFinished && !HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
+    }
+
+    /// <summary>Begins the lesson whose turn it is, and then shows what is new today.</summary>
+    IEnumerator<Wait?> CheckTutor()
+    {
+        yield return Wait.Seconds(.3);
+        yield return Wait.Until(() => !IsOpeningCloudShowing);
+        RefreshProfilePip();
+        if (Game.InAHomeArea && IsPending(Tip_ItemStore)) mainPanel.settingBtn.SceneObject.Active = false;
+
+        foreach (var teach in new Action[] { TeachNext, OfferLand, OfferMagic, OfferGifts, OfferTasks })
+        {
+            yield return Wait.Until(static () => !IsSomethingUp);
+            if (!IsAtHome) yield break;
+            if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_INTERRUPT)) teach();
+        }
+        OfferNursery();
+        if (Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0 && IsPending(Tip_AllAsleep) && !IsPending(Tip_ItemStore))
+            Game.WhenNothingShows(static () => RunIfPending(Tip_AllAsleep));
+        TeachSoulEggs();
+        yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
+        if (!IsAtHome || TryTeachIsland()) yield break;
+
+        yield return Wait.Seconds(.2);
+        CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
+    }
+
+    static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring;
+
+    static bool IsPending(TutorStep lesson) => UI_TutorManager.GetTutorState(lesson);
+
+    static bool HasFog(FogGroupID group) => Board.Instance.GetFogArea(group);
+
+    static bool IsOpen(FogGroupID group) => Game.CurrentLevel!.Data.FogGoals.GetValueOrDefault(group) is { m_completed: true };
+
+    static int CountOf(string thing) => Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0;
+
+    /// <summary>There are two ways to teach the same: a drag, or a double tap. A setting from afar says which.</summary>
+    static void SettleEssence()
+    {
+        bool isDrag = RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.tutorials, "show");
+        if (!IsPending(Tome_Essence) || !IsPending(Tome_Essence_drag)) UI_TutorManager.MarkDone(Tome_Essence, Tome_Essence_drag);
+        else if (!IsPending(SD_MergeStep2)) UI_TutorManager.MarkDone(isDrag ? Tome_Essence : Tome_Essence_drag);
+    }
+
+    /// <summary>Behind the first fog lie pennies, and whoever has some is shown the shop.</summary>
+    static bool TryTeachShop()
+    {
+        if (!IsPending(Tip_ItemStore) || !IsOpen(FogGroupID.A)) return false;
+        UI_TutorManager.MarkDone(FirstMerges);
+        if ((Tools.GetDefAvailableObject("Magic_Coin_1_Root", removeInFog: true)?.Count ?? 0) == 0) UI_TutorManager.MarkDone(Tip_TapCoin);
+        if (!IsPending(Tip_TapCoin) || TomeTip.TipsShownBefore.Contains($"{Tip_TapCoin}")) UI_TutorManager.RunTutorWithTutorStep(Tip_ItemStore);
+        return true;
+    }
+
+    static void RecommendHardLevel()
+    {
+        if (LevelDataManager.WasWon(LevelManager.Level_BTest ? "Level_2_2B" : "Level_2_2")) UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
+        else if (LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4)) WhenFree(Tip_CompleteLevel_hard);
+    }
+
+    static void ShowHomeGoals()
+    {
+        var home = Game.CurrentLevel!.Data;
+        home.TryUpdateActiveGoalSetIfChainsExist(force: true);
+        GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
+    }
+
+    static void OfferLand()
+    {
+        if (!IsPending(Tip_HomeLevelGoal) && LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_PaidLand);
+    }
+
+    /// <summary>The book, help with merges and the pass come before the sixth level, one at each arrival.</summary>
+    static void OfferMagic()
+    {
+        bool isTime = !HasFog(FogGroupID.C) && HasFog(FogGroupID.D) && LevelManager.TryGetUnLockMaxLevel() == LevelBeforeMagic;
+        if (isTime && IsPending(Tip_Discovery)) WhenFree(Tip_Discovery);
+        else if (isTime && IsPending(Tip_MergeAssist)) WhenFree(Tip_MergeAssist);
+        else if (isTime || !HasFog(FogGroupID.E)) WhenFree(Tip_BattlePass, static () =>
+        {
+            CompetitionSeason.SetSeasonTimeInMonthly();
+            BattlePassActivity.Reset();
+        });
+    }
+
+    static void OfferGifts()
+    {
+        if (!IsPending(Tip_FreeReward) || HasFog(FogGroupID.E)) return;
+        UI_TutorManager.RunTutorWithTutorStep(Tip_FreeReward);
+        Game.WhenNothingShows(static () =>
+        {
+            if (!LocalDB.hasNormalLoginReward7Day && !LocalDB.hasVideoLoginReward7Day) return;
+            Component_Plume_FreeRewards.IsFirstWeek = true;
+            UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal);
+        });
+    }
+
+    void OfferTasks()
+    {
+        if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.CheckStats);
+    }
+
+    static void OfferNursery()
+    {
+        if (!Game.InAHomeArea || IsPending(Tip_HomeLevelGoal)) return;
+        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted) WhenFree(Tip_BabyHome, static () =>
+        {
+            InLevel_UIEventHandler.LoadBabyRoot();
+            InLevel_UIEventHandler.Instance.OpenBabyHome();
+        });
+        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit) WhenFree(Tip_BabySuit);
+    }
+
+    /// <summary>Three Dream Eggs wait behind a fog. What they become depends on what they lie beside, so they are taught where they lie.</summary>
+    static void TeachSoulEggs()
+    {
+        if (!Game.InAHomeArea) return;
+        if (IsPending(Tip_SoulEgg1))
+        {
+            if (HasFog(FogGroupID.C)) return;
+            if (Stands("Element_SoulEgg_5", (16, 18), (17, 18), (15, 17))) WhenFree(Tip_SoulEgg1);
+            else LeaveSoulEggsOut();
+        }
+        else if (IsPending(Tip_SoulEgg2))
+        {
+            if (Stands("Dragon_Crimson_0", (14, 19), (14, 18)) && Stands("Element_SoulEgg_6", (15, 18))) WhenFree(Tip_SoulEgg2);
+            else LeaveSoulEggsOut();
+        }
+        ShowDoors();
+    }
+
+    /// <summary>Their task goes with them, and the next one leads to the levels.</summary>
+    static void LeaveSoulEggsOut()
+    {
+        UI_TutorManager.MarkDone(Tip_SoulEgg1, Tip_SoulEgg2);
+        NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
+        bool isNext = LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_1B : Consts.LEVEL_START_1)
+            && !LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4);
+        if (!isNext) return;
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
+        NewTutorTaskSystem.CheckCompleteLevel02();
+    }
+
+    static bool Stands(string thing, params ReadOnlySpan<(int X, int Y)> cells)
+    {
+        foreach (var (x, y) in cells)
+        {
+            var there = Board.Instance.GetCell(x, y)?.Occupant;
+            if (!there || there.GetPrefabName() != thing) return false;
+        }
+        return true;
+    }
+
+    /// <returns>Whether the island has the player's attention now.</returns>
+    static bool TryTeachIsland()
+    {
+        bool isClosed = Game.CurrentLevel!.Data.FogGoals.ContainsKey(FogGroupID.Z3) && HasFog(FogGroupID.Z3);
+        if (isClosed)
+        {
+            if (DrawnObject.TotalDragonPower < PowerForIsland || !IsPending(Tip_DemonIsland1)) return false;
+            FeatureTips.Offer();
+            return true;
+        }
+        if (!IsPending(Tip_DemonIsland2)) return false;
+        UI_TutorDoAction.ClearItemsForIslandStart();
+        UI_TutorDoAction.ReadyItemsForIslandStart();
+        DemonIslandManager.StartBrokenShip();
+        UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland2);
+        return true;
+    }
+
+    /// <summary>What has been learnt opens parts of the HUD.</summary>
+    static void ShowDoors() => HudRules.Apply(Instance.mainPanel, HudRules.PlaceOf(Game.CurrentLevel!.Data));
+
+    static void RunOrMarkDone(TutorStep lesson, bool hasWhatItNeeds)
+    {
+        if (hasWhatItNeeds) UI_TutorManager.RunTutorWithTutorStep(lesson);
+        else UI_TutorManager.MarkDone(lesson);
+    }
+
+    /// <summary>Begins a lesson as soon as nothing else shows, unless it was learnt by then.</summary>
+    /// <param name="first">Done right before it begins.</param>
+    static void WhenFree(TutorStep lesson, Action? first = null)
+    {
+        if (IsPending(lesson)) Game.WhenNothingShows(() =>
+        {
+            if (!IsPending(lesson) || !IsAtHome || UI_TutorManager.IsTutoring) return;
+            first?.Invoke();
+            UI_TutorManager.RunTutorWithTutorStep(lesson);
+        });
+    }
+
+    static void RunIfPending(TutorStep lesson)
+    {
+        if (IsPending(lesson) && IsAtHome) UI_TutorManager.RunTutorWithTutorStep(lesson);
+    }
+}

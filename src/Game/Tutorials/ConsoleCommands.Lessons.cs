@@ -1,0 +1,13 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Lessons.</remarks>
+public static partial class ConsoleCommands
+{
+    /// <summary>The player knows all that lessons teach, as if he had played before there were any.</summary>
+    public static void SkipLessons()
+    {
+        if (UI_TutorManager.IsTutoring) UI_TutorManager.StopCurrentTutor();
+        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != TutorStep.None)]);
+        if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
+    }
+}

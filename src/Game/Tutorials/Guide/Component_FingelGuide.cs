@@ -1,0 +1,122 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Dusk over the board but for one place, and a hand that shows what to do there. It holds the view still.</summary>
+public sealed class Component_FingelGuide : Component
+{
+    /// <summary>Over the middle of a thing, since its foot is in its cell.</summary>
+    static readonly Vector2 TapPoint = new(0, .25f);
+
+    readonly UISpotlight _light = new();
+    readonly UIFinger fingel = new();
+    readonly CameraManager _camera = CameraManager.Instance;
+    readonly bool _wasLocked;
+    Vector2[] polys = [];
+    IReadOnlyList<DrawnObject> _targets = [];
+    Func<float, (Vector2 Start, Vector2 Tip)>? _motion;
+    (Vector2, float) _view;
+    float _time;
+
+    public Component_FingelGuide()
+    {
+        Kit.Pin(SceneObject, .5f, .5f, _light);
+        Kit.Pin(SceneObject, .5f, .5f, fingel);
+        HideHand();
+        _wasLocked = _camera.isLocked;
+        _camera.isLocked = true;
+    }
+
+    public void StartPlay(Vector2[] materialVectors, IReadOnlyList<DrawnObject> objList, bool digHoleMask)
+    {
+        (polys, _targets) = (digHoleMask ? materialVectors : [], digHoleMask ? objList : []);
+        Light();
+    }
+
+    /// <summary>The hand takes something from one place to another, again and again.</summary>
+    public void Glide(Func<Vector2> from, Func<Vector2> to)
+    {
+        const float Way = 1, Rest = .8f;
+        Show(time =>
+        {
+            float share = Ease.InOut(MathF.Min(1, time % (Way + Rest) / Way), Ease.InQuad);
+            var start = from();
+            return (start, Vector2.Lerp(start, to(), share));
+        });
+    }
+
+    /// <summary>The hand taps on a thing, once or twice at a time.</summary>
+    public void Tap(DrawnObject target, bool isDouble)
+    {
+        const float Round = 1.5f, Length = .3f, Height = .3f;
+        int taps = isDouble ? 2 : 1;
+        Show(time =>
+        {
+            float phase = time % Round / Length;
+            float lift = phase < taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
+            var tip = target.Position2D + TapPoint + new Vector2(0, lift * Height);
+            return (tip, tip);
+        });
+    }
+
+    public void HideHand()
+    {
+        _motion = null;
+        fingel.SceneObject.Active = false;
+    }
+
+    /// <summary>While the player has his own finger down, he needs no other.</summary>
+    protected override void OnUpdate()
+    {
+        if (_view != (_camera.Position2D, _camera.Zoom)) Light();
+        if (_motion is null) return;
+        _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
+        fingel.Alpha = Input.IsDown ? 0 : 1;
+        var (start, tip) = _motion(_time);
+        fingel.Point(_camera.Camera.ToScreen(start), _camera.Camera.ToScreen(tip));
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (_camera) _camera.isLocked = _wasLocked;
+    }
+
+    void Show(Func<float, (Vector2, Vector2)> motion)
+    {
+        (_motion, _time) = (motion, 0);
+        fingel.SceneObject.Active = true;
+    }
+
+    /// <summary>What the lesson is about is lit up to its top.</summary>
+    void Light()
+    {
+        _view = (_camera.Position2D, _camera.Zoom);
+        var points = polys.Concat(_targets.SelectMany(CornersOf)).Select(_camera.Camera.ToScreen).ToList();
+        _light.Lit = points.Count == 0 ? [] : [[.. Hull(points).Select(static point => new SKPoint(point.X, point.Y))]];
+    }
+
+    static IEnumerable<Vector2> CornersOf(DrawnObject thing)
+    {
+        if (!thing) return [];
+        var box = thing.Renderer.Sprite.Box;
+        return [thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
+    }
+
+    /// <summary>The corners of the smallest outline without a dent that holds all points.</summary>
+    static List<Vector2> Hull(List<Vector2> points)
+    {
+        List<Vector2> hull = [];
+        var start = points.MinBy(static point => point.X);
+        var last = start;
+        do
+        {
+            hull.Add(last);
+            var next = points.Find(point => point != last);
+            foreach (var point in points)
+                if (point != last && Cross(next - last, point - last) < 0) next = point;
+            last = next;
+        }
+        while (last != start && hull.Count <= points.Count);
+        return hull;
+    }
+
+    static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+}

@@ -1,0 +1,88 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A hand that leads newcomers through their first levels. It shows each move, and waits until it was made, or became needless.</summary>
+public static partial class GuidePlayManager
+{
+    /// <summary>The very first steps of all, those of the levels, and the one of players who need no guide.</summary>
+    public const int
+        GUIDE_GAME_START = 0, GUIDE_START_PLAYANIMATION = 1, GUIDE_LEVEL_START_1 = 21, GUIDE_LEVEL_START_2 = 22, GUIDE_LEVEL_START_3 = 23,
+        GUIDE_LEVEL_START_1B = 101, GUIDE_LEVEL_START_2B = 102, GUIDE_INTERRUPT = 1000;
+
+    const string Key_Guide_Step = "_game_guide_step", Key_guide_subStep = "_game_guide_substep";
+
+    static IEnumerator<bool>? _script;
+
+    public static int GuideStep { get; private set; } = GUIDE_INTERRUPT;
+
+    /// <summary>How many moves it has shown.</summary>
+    public static int GuideSubStep { get; private set; }
+
+    /// <summary>Off holds it where it is.</summary>
+    public static bool IsGuideActive { get; set; } = true;
+
+    public static bool IsNoPlay => GuideStep >= GUIDE_INTERRUPT;
+
+    /// <summary>Whether nothing may be sold or thrown away just now.</summary>
+    public static bool IsShieldButton => GuideStep is 3 or 4;
+
+    public static bool IsGuideStep(int step) => GuideStep == step;
+
+    public static bool GetGuideFinishState(int step) => Prefs.GetInt($"{Key_Guide_Step}{step}") == 1;
+
+    /// <summary>Goes on where the last run ended. Whoever has played before there was a guide needs none.</summary>
+    public static void Begin()
+    {
+        bool hasPlayed = QVSyncManager.Instance is { } saves && saves.GameStateHasData(QVSaveLoad.PLAYER);
+        SetStep(Prefs.GetInt(Key_Guide_Step, hasPlayed ? GUIDE_INTERRUPT : GUIDE_GAME_START));
+    }
+
+    public static void SetStep(int step)
+    {
+        (GuideStep, GuideSubStep) = (step, 0);
+        HideFinger();
+        _script = ScriptOf(step);
+    }
+
+    /// <param name="step">What has ended; 0 stands for the current step.</param>
+    public static void FinishStep(int step)
+    {
+        QVAnalyticsHelper.GuideSendEvent(GuideStep);
+        Prefs.SetInt($"{Key_Guide_Step}{GuideStep}", 1);
+        SetStep(OnNextStep(step == 0 ? GuideStep : step));
+        Prefs.SetInt(Key_Guide_Step, GuideStep);
+        Prefs.SetInt(Key_guide_subStep, GuideSubStep);
+    }
+
+    /// <summary>Called in each frame. While the player reads something, the hand waits.</summary>
+    public static void UpdatePlaying()
+    {
+        if (_script is null || !IsGuideActive || Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing) return;
+        if (Game.CurrentLevelID != LevelOf(GuideStep) || !_script.MoveNext()) FinishStep(0);
+    }
+
+    /// <summary>The player has another save now: the guide ends.</summary>
+    public static void ReloadGameLoad() => SetStep(GUIDE_INTERRUPT);
+
+    static int OnNextStep(int step) => step switch
+    {
+        GUIDE_GAME_START => GUIDE_START_PLAYANIMATION,
+        <= 6 or (>= GUIDE_LEVEL_START_1 and <= GUIDE_LEVEL_START_3) or GUIDE_LEVEL_START_1B or GUIDE_LEVEL_START_2B => GUIDE_INTERRUPT,
+        _ => step + 1,
+    };
+
+    static void FinishSubStep()
+    {
+        GuideSubStep++;
+        QVAnalyticsHelper.CustomSendEvent("guideSubstep", GuideStep, GuideSubStep);
+    }
+
+    static string LevelOf(int step) => step switch
+    {
+        GUIDE_LEVEL_START_1 => Consts.LEVEL_START_1,
+        GUIDE_LEVEL_START_1B => Consts.LEVEL_START_1B,
+        GUIDE_LEVEL_START_2 => Consts.LEVEL_START_2,
+        GUIDE_LEVEL_START_2B => Consts.LEVEL_START_2B,
+        GUIDE_LEVEL_START_3 => Consts.LEVEL_START_3,
+        _ => "",
+    };
+}

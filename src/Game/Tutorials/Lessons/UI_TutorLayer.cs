@@ -1,0 +1,33 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Dusk over the whole screen, which stops the pointer.</summary>
+public sealed class UI_TutorLayer
+{
+    readonly Drawing MaskLayer_ = new(Screen.Width * 3, Screen.Height * 3, static (canvas, place) => canvas.Box(place, 0, Tokens.Night)) { IsSolid = true, Softness = .02f };
+
+    public UI_TutorLayer(SceneObject owner)
+    {
+        Kit.Pin(owner, .5f, .5f, MaskLayer_);
+        Hide();
+    }
+
+    public float Alpha
+    {
+        get => MaskLayer_.Alpha;
+        set => MaskLayer_.Alpha = value;
+    }
+
+    public void Show() => MaskLayer_.SceneObject.Active = true;
+
+    public void Hide()
+    {
+        Tween.Stop(MaskLayer_.SceneObject, nameof(FadeTo));
+        MaskLayer_.SceneObject.Active = false;
+    }
+
+    public void FadeTo(float alpha, float seconds, Action done)
+    {
+        float from = Alpha;
+        Tween.Value(MaskLayer_.SceneObject, nameof(FadeTo), seconds, share => Alpha = float.Lerp(from, alpha, share)).Done = done;
+    }
+}

@@ -1,0 +1,48 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Announces something new. Its picture then flies to where it will be found.</summary>
+[Panel(Path)]
+public sealed class UIPanelSysUnlockedTip : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_FunctionOpen";
+
+    const float Size = 210;
+
+    readonly UIIcon _icon = Icon("1f31f", Size, 8);
+    readonly UILabel tipTxt = Label("", Lead, White, Night);
+
+    public UIPanelSysUnlockedTip()
+    {
+        Pin(mainContainer, .5f, .45f, new UIFeast());
+        Pin(mainContainer, .5f, .45f, Column(Far, _icon, tipTxt));
+    }
+
+    /// <summary>Shows the control's own picture, unless another is named, and brings it to the control.</summary>
+    /// <param name="done">Called when it has arrived there.</param>
+    public void ShowTutorIcon(Widget target, float showTime, float flyTime, string tipLocKey, string iconName, Action done)
+    {
+        AudioPlayer.Instance.PlaySound("Lootball_Reward_SceneGet");
+        _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
+        tipTxt.Text = string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(tipLocKey));
+        target.Alpha = 0;
+        DelayInvoke.DelayDo(() => Fly(target, flyTime, done), showTime);
+    }
+
+    void Fly(Widget target, float seconds, Action done)
+    {
+        var flying = Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, Icon(_icon.Picture, Size, 8)).SceneObject;
+        var end = target.PlaceOnScreen - Screen.Middle;
+        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+        Tween.Scale(flying, "Shrink", seconds, new(target.Size.Y / Size), Ease.InQuad);
+        Tween.Move(flying, "Fly", seconds, new(end.X, -end.Y, 0), Ease.InQuad).Done = () =>
+        {
+            flying.Destroy();
+            target.Alpha = 1;
+            AudioPlayer.Instance.PlaySound("Lootball_Reward_UIget");
+            done();
+        };
+    }
+}

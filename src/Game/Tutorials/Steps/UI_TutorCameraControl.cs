@@ -1,0 +1,79 @@
+using XUtils;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Leads the view to a thing, or to a place.</summary>
+public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
+{
+    public enum Filter
+    {
+        None,
+        MonsterHomeWithSleeper,
+        LootOrbWithChallengeReward,
+    }
+
+    /// <summary>The template of the thing; empty for a place.</summary>
+    public string focusItem = "";
+
+    /// <summary>Its kind, in place of a template.</summary>
+    public CategoryID focusCategory;
+
+    /// <summary>Which one of several.</summary>
+    public Filter filter;
+
+    /// <summary>The place, as a cell.</summary>
+    public Vector2 endPos;
+
+    /// <summary>How near the view goes; 0 leaves that as it is.</summary>
+    public float endSize;
+
+    /// <summary>0 jumps there.</summary>
+    public float tweenTime;
+
+    public float delayAutoNextTutorTime;
+
+    public override void OnBeginTutor()
+    {
+        if (CameraManager.Exists && !TryMove())
+        {
+            UI_TutorManager.GoNextTutor();
+            return;
+        }
+        GoNextAfter(delayAutoNextTutorTime + tweenTime);
+    }
+
+    /// <returns>False when the thing isn't there.</returns>
+    bool TryMove()
+    {
+        var target = Board.MapGridToWorld(endPos.X + .5f, endPos.Y + .5f);
+        if (focusItem != "" || focusCategory != default)
+        {
+            if (Find(focusItem, focusCategory, filter) is not [var thing, ..]) return false;
+            target = thing.DrawnObjectPosition2D;
+        }
+        var camera = CameraManager.Instance;
+        var (start, zoom) = (camera.Position2D, camera.Zoom);
+        Tween.Value(camera.SceneObject, nameof(UI_TutorCameraControl), tweenTime, share =>
+        {
+            camera.Position2D = Vector2.Lerp(start, target, share);
+            if (endSize > 0) camera.Zoom = float.Lerp(zoom, endSize, share);
+        }, Ease.OutQuad);
+        return true;
+    }
+
+    /// <summary>Things that the player could touch. Those that fit the filter come first.</summary>
+    public static List<DrawnObject> Find(string template, CategoryID category, Filter filter)
+    {
+        var found = (category != default
+            ? Tools.GetDrawnObjectsByCategoryID(category, OwnedOnly: true)
+            : Tools.GetDefAvailableObject(template, removeDead: true, removeInFog: true)) ?? [];
+        return filter == Filter.None ? found : [.. found.OrderByDescending(it => Fits(it, filter))];
+    }
+
+    static bool Fits(DrawnObject thing, Filter filter) => filter switch
+    {
+        Filter.MonsterHomeWithSleeper => thing.Home,
+        Filter.LootOrbWithChallengeReward => thing.IsLoot && thing.CustomLootBundle.GetAllListPrefabNames().Contains("Dragon_Grass_1_Root"),
+        _ => true,
+    };
+}

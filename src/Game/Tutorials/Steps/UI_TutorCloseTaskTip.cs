@@ -1,0 +1,17 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Takes the words beside the player's picture away.</summary>
+public sealed class UI_TutorCloseTaskTip : UI_TutorAtomBaseData
+{
+    public float delayTime;
+
+    public override void OnBeginTutor()
+    {
+        var next = UI_TutorManager.NextFromHere();
+        After(delayTime, () =>
+        {
+            UI_TutorManager.CloseProfileTaskTip();
+            next();
+        });
+    }
+}

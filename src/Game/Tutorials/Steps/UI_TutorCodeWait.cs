@@ -1,0 +1,29 @@
+using XUtils;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Waits until a thing lies on the board, or without one until something else in the game goes on.</summary>
+public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
+{
+    /// <summary>The thing's template.</summary>
+    public string highlightPrefabName = "";
+
+    /// <summary>In seconds. What hasn't come by then won't.</summary>
+    public float patience = 30;
+
+    /// <summary>A note on what is waited for, if it is no thing.</summary>
+    public string PanelName = "";
+
+    public override void OnBeginTutor()
+    {
+        if (highlightPrefabName != "") UI_TutorManager.Instance.StartRoutine(Await(UI_TutorManager.NextFromHere()));
+        else if (NewTutorTaskSystem.IsFinished && UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2) UI_TutorManager.GoNextTutor();
+    }
+
+    IEnumerator<Wait?> Await(Action next)
+    {
+        double end = Clock.Time + patience;
+        while (Clock.Time < end && Tools.GetDefAvailableObject(highlightPrefabName, removeDead: true, removeInFog: true) is not { Count: > 0 }) yield return null;
+        next();
+    }
+}

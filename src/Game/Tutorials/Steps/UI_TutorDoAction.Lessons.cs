@@ -1,0 +1,55 @@
+using XUtils;
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>One lesson leads to another.</remarks>
+public sealed partial class UI_TutorDoAction
+{
+    const float SecondsUntilLesson = .6f, SecondsUntilLand = 3;
+
+    /// <summary>Begins another lesson when this one has ended.</summary>
+    public void RunTutorLater()
+    {
+        bool isOtherWanted = paramValue2 != "" && Enum.TryParse<RemoteConfigKey>(remoteKey, ignoreCase: true, out var key) && RemoteConfigData.GetRemoteConfigBoolean(key, "show");
+        if (!Enum.TryParse<TutorStep>(isOtherWanted ? paramValue2 : paramValue1, ignoreCase: true, out var lesson)) return;
+        DelayInvoke.DelayDo(() => Run(lesson), SecondsUntilLesson);
+    }
+
+    public void FinishTutor()
+    {
+        if (paramValue1 != "") UI_TutorManager.UpdateTutorState(paramValue1, isPending: false);
+    }
+
+    public static void RunTutorPaidLand() =>
+        DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () => UI_TutorManager.RunTutorWithTutorStep(Tip_PaidLand)), SecondsUntilLand);
+
+    public static void DelayNextTutor() => UI_TutorManager.GoNextTutor();
+
+    /// <summary>The first time that somebody is woken costs nothing.</summary>
+    public static void UpdateTutorWakeUpElf() => Prefs.SetInt("FirstWakeUpElf", 1);
+
+    public static void ForceCompletedSoulDialog() => TomeTip.GetTip(GameTipTypeID.Tip_SoulEgg3)?.ForceSaveCompletedState();
+
+    public static void TutorTrackEventSoulEgg1() { }
+
+    public static void TutorTrackEventSoulEgg2() { }
+
+    /// <summary>It may have become superfluous meanwhile, or the player has gone.</summary>
+    static void Run(TutorStep lesson)
+    {
+        if (!Game.InAHomeArea || UI_TutorManager.IsTutoring) return;
+        if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
+        else if (!UI_TutorManager.GetTutorState(lesson) || !CommonUISystem.CanBeTaught(lesson))
+        {
+            CommonUISystem.Instance.TeachNext();
+            return;
+        }
+        if (lesson == Tip_BattlePass)
+        {
+            CompetitionSeason.SetSeasonTimeInMonthly();
+            BattlePassActivity.Reset();
+        }
+        UI_TutorManager.RunTutorWithTutorStep(lesson);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Panels and the HUD.</remarks>
+public sealed partial class UI_TutorDoAction
+{
+    const string Pass = "Prefabs/Plume/GameUI/UIPanel_BattlePass";
+    const string PassIntroduction = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ElfIntroduce", WasIntroduced = "BP_NST";
+
+    public static void CloseAllUI() => UIManager.Instance.CloseAllUI(progressCB: true, isUseTween: true);
+
+    public static void RefreshUIGoal()
+    {
+        if (Game.CurrentLevel?.Data is { ActiveStarGoals: { } goals } level && (level.IsAHomeArea || level.IsEventLevel))
+            GoalManager.SetLevelGoalsTextAndState(goals, level.LevelID);
+    }
+
+    public static void ForceUnfoldMenu() => CommonUISystem.Instance.mainPanel.InfoldBtn.ForceUnfold();
+
+    /// <summary>Once in each run, the free work is offered.</summary>
+    [NotBuilt]
+    public static void OpenLimitlessWindow() { }
+
+    /// <summary>The open book turns to the breed that the lesson is about.</summary>
+    [NotBuilt]
+    public static void SwitchTabViewToCrimson() { }
+
+    [NotBuilt]
+    public static void DisableBattlePassItemTween() { }
+
+    public static void BattlePass_ShowNewElfIntro()
+    {
+        var pass = UIManager.GetUIByPrefabName(Pass);
+        if (!Game.GoodsShipOn && pass) UIManager.Instance.CloseUIPanel(pass, firstUIShowTween: false);
+        Game.WhenNothingShows(static () =>
+        {
+            if (Prefs.GetInt(WasIntroduced) != 0) return;
+            Prefs.SetInt(WasIntroduced, 1);
+            UIManager.Instance.OpenUIPanel(PassIntroduction, UILayer.PopupNear, hideOpenUI: false);
+        });
+    }
+}

@@ -1,0 +1,125 @@
+using XUtils;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Leaves light on some things, or on a block of cells, and shows with a hand what to do there. Nothing else can be touched.</summary>
+public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
+{
+    /// <summary>Goes on by itself after so long; 0 waits for what the player does.</summary>
+    public float GoNextTutorTime_;
+
+    public bool digHoleMask = true;
+
+    /// <summary>The template of the things.</summary>
+    public string highlightPrefabName = "";
+
+    /// <summary>Their kind, in place of a template.</summary>
+    public CategoryID focusCategory;
+
+    public UI_TutorCameraControl.Filter filter;
+
+    /// <summary>The cells on which they stand, in place of a template.</summary>
+    public List<(int X, int Y)> focusCells = [];
+
+    /// <summary>With fewer of them, the step is left out.</summary>
+    public int highlightObjNum = 1;
+
+    public bool highlightObjIncludeDead;
+
+    /// <summary>Taps on them don't go on.</summary>
+    public bool notToNextTutor;
+
+    public int needTapCount = 1;
+    public bool drawnObjectNeedDoubleTap;
+
+    /// <summary>The lit block: its cell at the left and back, and how far it reaches from there. Without one, only the first thing is lit.</summary>
+    public Vector2 leftTopCellIdx = new(-1);
+
+    public int rightCount;
+    public int downCount;
+
+    /// <summary>Before, the block's first cell falls asleep as deeply as this.</summary>
+    public int leftTopCellDeadLevelValue;
+
+    /// <summary>Cells between which the hand glides.</summary>
+    public List<(int X, int Y)> point1 = [], point2 = [];
+
+    /// <summary>The thing that it takes along, in place of the first cell.</summary>
+    public string elf = "";
+
+    bool highlightArea => leftTopCellIdx.X >= 0;
+
+    public override void OnBeginTutor()
+    {
+        var targets = FindTargets();
+        bool isWanted = highlightPrefabName != "" || focusCategory != default || focusCells.Count > 0;
+        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (highlightArea && !TryPrepareCell()))
+        {
+            UI_TutorManager.GoNextTutor();
+            return;
+        }
+        var next = UI_TutorManager.NextFromHere();
+        if (!highlightArea && !notToNextTutor) targets.ForEach(target => Await(target, next));
+        var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : Tools.GetTargetRect(targets.FirstOrDefault(), 1) ?? [];
+        var guide = UI_TutorManager.Instance.ShowWorldMask(outline, targets, digHoleMask);
+        ShowHand(guide, targets);
+        if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
+        if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
+    }
+
+    /// <summary>The corners of a block of cells in units, going round from the lower left.</summary>
+    public static Vector2[] AreaOf(Vector2 leftTop, int right, int down) =>
+    [
+        Board.MapGridToWorld(leftTop.X, leftTop.Y - down), Board.MapGridToWorld(leftTop.X, leftTop.Y + 1),
+        Board.MapGridToWorld(leftTop.X + right + 1, leftTop.Y + 1), Board.MapGridToWorld(leftTop.X + right + 1, leftTop.Y - down),
+    ];
+
+    List<DrawnObject> FindTargets()
+    {
+        if (focusCells.Count > 0) return [.. focusCells.Select(static cell => Board.Instance.GetCell(cell.X, cell.Y)?.Occupant).OfType<DrawnObject>()];
+        if (focusCategory != default || !highlightObjIncludeDead) return UI_TutorCameraControl.Find(highlightPrefabName, focusCategory, filter);
+        return Tools.GetDefAvailableObject(highlightPrefabName, removeInFog: true) ?? [];
+    }
+
+    /// <returns>False when there is no such cell.</returns>
+    bool TryPrepareCell()
+    {
+        var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
+        if (Board.Instance.GetCell(x, y) is not { } cell)
+        {
+            EngineLog.Error($"cell load failed:::{x}, {y}");
+            return false;
+        }
+        if (leftTopCellDeadLevelValue > 0 && !cell.Dead)
+            Board.Instance.AddDeathComponentToCell(cell).InitDeadLevel(leftTopCellDeadLevelValue, giveRevivalScore: true);
+        return true;
+    }
+
+    void Await(DrawnObject target, Action next)
+    {
+        if (drawnObjectNeedDoubleTap) target.SetTutorDoubleTapAction(next);
+        else target.SetTutorTapAction(next, needTapCount);
+    }
+
+    void ShowHand(Component_FingelGuide guide, List<DrawnObject> targets)
+    {
+        if (point2 is [var end])
+        {
+            var carried = elf == "" ? null : Tools.GetDefAvailableObject(elf, removeDead: true, removeInFog: true)?.FirstOrDefault();
+            var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
+            guide.Glide(() => carried ? carried.Position2D : start, () => MiddleOf(end));
+        }
+        else if (!highlightArea && !notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
+    }
+
+    /// <summary>What the lesson is about may be gone before the player has done what it asks for.</summary>
+    static IEnumerator<Wait?> GoOnWithout(List<DrawnObject> targets, Action next)
+    {
+        const float SecondsForWhatFollows = 1.5f;
+        while (targets.Exists(static target => target)) yield return null;
+        yield return Wait.Seconds(SecondsForWhatFollows);
+        next();
+    }
+
+    static Vector2 MiddleOf((int X, int Y) cell) => Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
+}

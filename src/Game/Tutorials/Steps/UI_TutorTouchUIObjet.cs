@@ -1,0 +1,62 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Waits until the player taps one control, which is raised above the dusk. It does what it always does.</summary>
+public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
+{
+    /// <summary>So long may it take to appear.</summary>
+    const float Patience = 2;
+
+    /// <summary>Panel and field: "UIPanel_MainPanel.btn_Home_ChooseLevel".</summary>
+    public string ControlName_ = "";
+
+    public float clickDelayDestroy;
+
+    public override void OnBeginTutor()
+    {
+        var manager = UI_TutorManager.Instance;
+        manager.UI_TutorLayer_.Show();
+        manager.UI_TutorLayer_.Alpha = Dusk;
+        manager.StartRoutine(Wait(UI_TutorManager.NextFromHere()));
+    }
+
+    public override void OnEndTutor()
+    {
+        UI_TutorManager.Instance.EndHightLightUI();
+        UI_TutorManager.Instance.UI_TutorLayer_.Hide();
+    }
+
+    const float Dusk = .62f;
+
+    /// <summary>A control that isn't there, or goes, holds nobody up.</summary>
+    IEnumerator<Wait?> Wait(Action next)
+    {
+        int step = UI_TutorManager.CurrentRunningDataIndex_;
+        var lesson = UI_TutorManager.CurrentRunningTutorData_;
+        for (double end = Clock.Time + Patience; !TutorControl.Find(ControlName_) && Clock.Time < end;) yield return null;
+        if (!IsRunning()) yield break;
+        var control = TutorControl.Find(ControlName_);
+        if (!control)
+        {
+            next();
+            yield break;
+        }
+        var hand = new UIFinger();
+        var pinned = Kit.Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, hand);
+        pinned.SceneObject.Depth = UI_TutorManager.DepthOfTip;
+        UI_TutorManager.Instance.HighLightUIItem(control);
+        bool wasTapped = false;
+        void Remember(Widget tapped) => wasTapped |= tapped == control || TutorControl.IsIn(tapped, control);
+        Pointer.WasTapped += Remember;
+        while (IsRunning() && !wasTapped && control && control.SceneObject.ActiveInTree)
+        {
+            var place = control.PlaceOnScreen + new Vector2(0, 12 * MathF.Sin((float)Clock.Time * 6));
+            hand.Point(place, place);
+            yield return null;
+        }
+        Pointer.WasTapped -= Remember;
+        pinned.SceneObject.Destroy();
+        if (IsRunning()) After(clickDelayDestroy, next);
+
+        bool IsRunning() => UI_TutorManager.CurrentRunningTutorData_ == lesson && UI_TutorManager.CurrentRunningDataIndex_ == step;
+    }
+}

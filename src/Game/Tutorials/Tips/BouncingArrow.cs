@@ -1,0 +1,73 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Arrows at controls, each of one kind. The game shows and hides them by their kinds.</summary>
+public static class BouncingArrow
+{
+    /// <summary>What each kind points at; kinds that aren't here have no arrow yet.</summary>
+    static Widget? TargetOf(HelpArrowTypeID arrow)
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        return arrow switch
+        {
+            HelpArrowTypeID.ExitLevel => hud.btn_Level_Exit,
+            HelpArrowTypeID.LevelWinGoal => hud.TopLevelGoal,
+            HelpArrowTypeID.MapButton or HelpArrowTypeID.InWorld_Generic => hud.btn_Home_ChooseLevel,
+            HelpArrowTypeID.QuestStar => hud.GoalContainer,
+            HelpArrowTypeID.ScrollLock => hud.LockScreenBtn,
+            HelpArrowTypeID.ShopButton => hud.UberShopButton,
+            HelpArrowTypeID.DragonBook => hud.Obj_DragonBookButton,
+            HelpArrowTypeID.Friends => hud.friendBtn,
+            _ => null,
+        };
+    }
+
+    static Dictionary<HelpArrowTypeID, SceneObject> Arrows = [];
+
+    public static void Enable(HelpArrowTypeID arrow)
+    {
+        var target = TargetOf(arrow);
+        if (Arrows.ContainsKey(arrow) || !target || !target.SceneObject.ActiveInTree) return;
+        var top = new SceneObject(nameof(BouncingArrow), CommonUISystem.Instance.mainPanel.SceneObject);
+        top.Add<Pointing>(it => it.Target = target);
+        Arrows[arrow] = top;
+    }
+
+    public static void Disable(HelpArrowTypeID arrow)
+    {
+        if (arrow == HelpArrowTypeID.NONE) GuiManager.ErrorMessage("Cannot request to disable arrows of type NONE.");
+        if (Arrows.Remove(arrow, out var shown)) shown.Destroy();
+    }
+
+    public static void SceneExitCleanup()
+    {
+        foreach (var arrow in Arrows.Keys.ToArray()) Disable(arrow);
+    }
+
+    /// <summary>Stands above its control, or below it where there is no room, and goes when the control was tapped.</summary>
+    sealed class Pointing : Component
+    {
+        const float Gap = 78;
+
+        readonly UIArrow _above = new(), _below = new(isUp: true);
+
+        public Pointing()
+        {
+            Kit.Pin(SceneObject, .5f, .5f, _above);
+            Kit.Pin(SceneObject, .5f, .5f, _below);
+        }
+
+        public Widget? Target { get; set; }
+
+        protected override void OnUpdate()
+        {
+            bool isThere = Target && Target.SceneObject.ActiveInTree;
+            bool isHigh = isThere && Target!.PlaceOnScreen.Y < Screen.Height / 3f;
+            (_above.SceneObject.Active, _below.SceneObject.Active) = (isThere && !isHigh, isThere && isHigh);
+            if (!isThere) return;
+            float way = Target!.Size.Y / 2 + Gap;
+            var place = Target.PlaceOnScreen - Screen.Middle;
+            var arrow = isHigh ? _below : _above;
+            arrow.SceneObject.LocalPosition = new(place.X, (isHigh ? -way : way) - place.Y, 0);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>When a tip is told. One at a time, and never over a panel or a lesson: there it waits.</remarks>
+public sealed partial class TomeTip
+{
+    /// <summary>The thing on the board that told the latest one.</summary>
+    static Component_TomeTipObj? s_mostRecentTomeTipObjectComponent;
+
+    public static bool AnyTutorialShowing => CommonUISystem.Exists && Dialog.IsShowing;
+
+    static UIPanel_TomeTipDialog Dialog => CommonUISystem.Instance.TomeTipWindowComponent;
+
+    bool IsTold => Game.TutorialOn || ForceEvenIfTutorialIsOff || IsGuideControlTip;
+
+    /// <returns>Whether it is shown now.</returns>
+    public static bool ShowDialog(string dialogID) => GetTip(dialogID) is { IsTold: true } tip && tip.Show();
+
+    /// <summary>The tip that a kind of thing has for whoever selects it.</summary>
+    public static bool ShowDialog(MatchObjectDefinition def) => GetTip(def.Selected_GameTip) is { IsTold: true } tip && tip.Show(def);
+
+    /// <param name="showNow">Even over a panel.</param>
+    public static bool ShowGameTip(GameTipTypeID tip, MatchObjectDefinition? def = null, bool showNow = false) =>
+        GetTip(tip) is { IsTold: true } found && found.Show(def, showNow);
+
+    public static bool IsCanShowGameTip(GameTipTypeID tip) => GetTip(tip) is { IsTold: true, IsCanShow: true };
+
+    public static void SetGuideControl(string id)
+    {
+        if (GetTip(id) is { } tip) tip.IsGuideControlTip = true;
+    }
+
+    public static void HideDialog() => Dialog.Hide();
+
+    public bool IsCanShow => IsGuideControlTip || (!IsKnown && !AnyTutorialShowing);
+
+    bool IsKnown => OnlyOnce && TipsShownBefore.Contains(ID) && !DEBUG.Tips_AllowRepeats;
+
+    public bool Show(MatchObjectDefinition? def = null, bool showNow = false) => Show(null, tipRequestedManuallyByPlayer: false, def, showNow);
+
+    /// <param name="tomeTipObjectComponent">What tells it, if it stands on the board.</param>
+    /// <returns>Whether it is shown now.</returns>
+    public bool Show(Component_TomeTipObj? tomeTipObjectComponent, bool tipRequestedManuallyByPlayer, MatchObjectDefinition? def, bool showNow)
+    {
+        if (Game.GameState == GameStateID.InFriendCamp || !Game.InLevelOrHome) return false;
+        if (!IsGuideControlTip)
+        {
+            if (!IsTold && !tipRequestedManuallyByPlayer) return false;
+            if (!IsCanShow) return false;
+            if ((UIManager.HasUI || UI_TutorManager.IsTutoring) && !showNow)
+            {
+                if (!tomeTipObjectComponent)
+                    UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
+                return false;
+            }
+        }
+        s_mostRecentTomeTipObjectComponent = tomeTipObjectComponent;
+        ResetCurrentStep();
+        Dialog.SetData(this, def);
+        Dialog.Show();
+        Whisper();
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_OpenTomeTip);
+        TellOfPage();
+        return true;
+    }
+
+    /// <summary>Somebody clears his throat.</summary>
+    public static void Whisper()
+    {
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, 3)}");
+    }
+}

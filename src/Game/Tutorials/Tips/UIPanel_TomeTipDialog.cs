@@ -1,0 +1,95 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Tells a tip, page by page, over whatever is open. When the player has read it, what waits for that goes on.</summary>
+public sealed class UIPanel_TomeTipDialog
+{
+    const float SecondsUntilShop = .5f;
+
+    readonly SceneObject _top;
+    readonly TipDialog _view;
+    readonly Component_Plume_UITransition m_transitioner;
+    TomeTip? m_currentTomeTip;
+    Action? _next;
+    string? drawnObjectSelectedGameTip;
+    float goNextTutorDelay = -1;
+
+    public UIPanel_TomeTipDialog(SceneObject owner, int depth)
+    {
+        _top = new("TomeTipContainer", owner) { Depth = depth };
+        _view = new(PreviousTapped);
+        var page = Kit.Over(new Drawing(Screen.Width, Screen.Height, static (_, _) => { }) { IsSolid = true, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view);
+        Kit.Pin(_top, .5f, .5f, page);
+        m_transitioner = new(page, .15f, .15f);
+        page.SceneObject.Active = false;
+    }
+
+    public bool IsShowing => m_transitioner.IsShowing;
+
+    /// <summary>Fills in the page that the tip has got to.</summary>
+    /// <param name="def">The thing that the player has selected, if it is about that.</param>
+    public void SetData(TomeTip tomeTip, MatchObjectDefinition? def)
+    {
+        if (def is not null) drawnObjectSelectedGameTip = def.Selected_GameTip;
+        m_currentTomeTip = tomeTip;
+        var page = tomeTip.CurrentStep;
+        string focus = page.HasFocalObject ? def?.PrefabName ?? page.FocalObjectPrefab : "";
+        _view.Show(Terms.Find(tomeTip.m_locKey_header), page.Text, page.PageNumber, tomeTip.NumPages, page.SpeakerPrefab, focus);
+        OrrinTween.PunchScale(_view.SceneObject, "Punch TomeTip", 1, .025f);
+        BouncingArrow.Enable(page.ArrowID);
+    }
+
+    /// <summary>How long the running lesson waits when this tip was read.</summary>
+    public void SetGoNextTutorDelayTime(float delay) => (goNextTutorDelay, _next) = (delay, UI_TutorManager.NextFromHere());
+
+    public void Show() => m_transitioner.Show();
+
+    public void Hide() => m_transitioner.HideImmediate();
+
+    /// <summary>The player has read a page. One that is just vanishing was read already.</summary>
+    /// <param name="forceComplete">Leaves out those that are left.</param>
+    public void Tapped(bool forceComplete)
+    {
+        if (!IsShowing || m_currentTomeTip is not { } tip) return;
+        tip.Advance(forceComplete);
+        if (!tip.DialogComplete)
+        {
+            SetData(tip, null);
+            return;
+        }
+        Hide();
+        tip.TomeTipFinishedShowing();
+        GoOn();
+        if (tip.ID == $"{GameTipTypeID.Tip_SoulEgg3}") Game.WhenNothingShows(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+    }
+
+    /// <summary>The level is won: nobody reads on.</summary>
+    public void ForceCompleteAndHide() => Tapped(forceComplete: true);
+
+    public void PreviousTapped()
+    {
+        if (m_currentTomeTip is not { } tip) return;
+        tip.GoBackOnePage();
+        SetData(tip, null);
+    }
+
+    void GoOn()
+    {
+        var (delay, next, selected) = (goNextTutorDelay, _next, drawnObjectSelectedGameTip);
+        (goNextTutorDelay, _next, drawnObjectSelectedGameTip) = (-1, null, null);
+        if (UI_TutorManager.IsTutoring)
+        {
+            if (UI_TutorManager.currentTutorStep == Tip_TapCoin) Game.WhenNothingShows(OpenShopForFirstTime);
+            DelayInvoke.DelayDo(next, delay);
+        }
+        else if (selected == $"{Tip_TapCoin}") DelayInvoke.DelayDo(OpenShopForFirstTime, SecondsUntilShop);
+        else UIManager.Instance.ProgressCallBack(isResetMainPanel: false);
+    }
+
+    /// <summary>Whoever knows pennies is shown where to spend them.</summary>
+    static void OpenShopForFirstTime()
+    {
+        if (!UI_TutorManager.IsTutoring && UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.RunTutorWithTutorStep(Tip_ItemStore);
+    }
+}

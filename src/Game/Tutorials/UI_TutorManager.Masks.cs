@@ -1,0 +1,96 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What a lesson shows: dusk with one bright place, a control that is raised above it, a tip.</remarks>
+public sealed partial class UI_TutorManager
+{
+    /// <summary>Above all panels; a control that is raised stands above the dusk, and the tip above that.</summary>
+    const int Depth = 62, DepthOfControls = 63;
+
+    public const int DepthOfTip = 64;
+
+    readonly List<(SceneObject Control, int Depth)> originTargetList = [];
+    Component_FingelGuide? _fingelGuide;
+
+    public UI_TutorManager()
+    {
+        SceneObject.Depth = Depth;
+        UI_TutorLayer_ = new(SceneObject);
+        guideTomeTipDlg = new(SceneObject, DepthOfTip);
+    }
+
+    /// <summary>Dusk over everything.</summary>
+    public UI_TutorLayer UI_TutorLayer_ { get; }
+
+    /// <summary>Tells the tips that belong to a lesson.</summary>
+    public UIPanel_TomeTipDialog guideTomeTipDlg { get; }
+
+    public bool IsCurrentTutorShowingTip => guideTomeTipDlg.IsShowing;
+
+    /// <summary>Leaves light on one place of the board, and on all of the things there. Nothing else can be touched.</summary>
+    /// <param name="poly">The corners of the place, in units.</param>
+    /// <param name="digHoleMask">Without it, nothing is lit.</param>
+    public Component_FingelGuide ShowWorldMask(Vector2[] poly, IReadOnlyList<DrawnObject> targetObjList, bool digHoleMask = true)
+    {
+        HideWorldMask();
+        _fingelGuide = new SceneObject("yinying", SceneObject).Add<Component_FingelGuide>();
+        _fingelGuide.StartPlay(poly, targetObjList, digHoleMask);
+        return _fingelGuide;
+    }
+
+    public void HideWorldMask()
+    {
+        if (_fingelGuide) _fingelGuide.SceneObject.DestroyNow();
+        _fingelGuide = null;
+    }
+
+    public void HideFingerGuideTapArrow()
+    {
+        if (_fingelGuide) _fingelGuide.HideHand();
+    }
+
+    /// <summary>Raises a control above the dusk, where it does what it always does.</summary>
+    public void HighLightUIItem(Widget originItem)
+    {
+        originTargetList.Add((originItem.SceneObject, originItem.SceneObject.Depth));
+        originItem.SceneObject.Depth = DepthOfControls;
+    }
+
+    public void EndHightLightUI()
+    {
+        foreach (var (control, depth) in originTargetList)
+            if (control) control.Depth = depth;
+        originTargetList.Clear();
+    }
+
+    /// <summary>Tells a tip. The lesson goes on when the player has read it, or at once if there is none.</summary>
+    public void ShowTomeTip(string tipId, float goNextTutorDelay)
+    {
+        if (TomeTip.GetTip(tipId) is not { } tip)
+        {
+            if (tipId != "") EngineLog.Error($"Not Find Tip:::{tipId}");
+            GoNextTutor();
+            return;
+        }
+        tip.ResetCurrentStep();
+        guideTomeTipDlg.SetData(tip, null);
+        guideTomeTipDlg.SetGoNextTutorDelayTime(goNextTutorDelay);
+        guideTomeTipDlg.Show();
+        TomeTip.Whisper();
+    }
+
+    public static void ShowProfileTaskTip(NewTutorTaskDataItem item) => CommonUISystem.Instance.mainPanel.ShowProfileTaskTip(item);
+
+    public static void CloseProfileTaskTip() => CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
+
+    /// <summary>However far a lesson has got, nothing stays dark, raised, locked or changed.</summary>
+    void TidyUp()
+    {
+        UI_TutorLayer_.Hide();
+        HideWorldMask();
+        EndHightLightUI();
+        guideTomeTipDlg.Hide();
+        UI_TutorDoAction.ReturnAll();
+        if (CameraManager.Exists) Tween.Stop(CameraManager.Instance.SceneObject, nameof(UI_TutorCameraControl));
+        CloseProfileTaskTip();
+    }
+}

@@ -1,0 +1,44 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the player has learnt. A lesson that nobody has written counts as learnt.</remarks>
+public sealed partial class UI_TutorManager
+{
+    /// <summary>Set when the game begins for the very first time on this device.</summary>
+    public const string KeyFirstGamePlay = "_game_firstplay_fortutor";
+
+    const string KeyPrefix = "Tutor_";
+
+    /// <summary>They are asked for in every frame, and a number's own way to its name makes garbage.</summary>
+    static readonly string[] Names = Enum.GetNames<TutorStep>(), Keys = [.. Names.Select(static name => KeyPrefix + name)];
+
+    static UI_TutorData? UI_TutorData_;
+    static bool? _isNewPlayer;
+
+    static UI_TutorData Lessons => UI_TutorData_ ??= UI_TutorData.GetData() ?? [];
+
+    /// <summary>Whether the lesson is still to come.</summary>
+    public static bool GetTutorState(TutorStep tutorStep) =>
+        Lessons.IsDataNameExist(Names[(int)tutorStep]) && Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;
+
+    public static void UpdateTutorState(TutorStep tutorStep, bool isPending) => UpdateTutorState(Names[(int)tutorStep], isPending);
+
+    public static void UpdateTutorState(string tutorStep, bool isPending) => Prefs.SetInt($"{KeyPrefix}{tutorStep}", isPending ? 1 : 0);
+
+    /// <summary>Whoever knows all that isn't taught it.</summary>
+    public static void MarkDone(params ReadOnlySpan<TutorStep> lessons)
+    {
+        foreach (var lesson in lessons) UpdateTutorState(lesson, isPending: false);
+    }
+
+    /// <summary>Whether this player began with the lessons. Nobody else is taught what he knows; only the island is new to all.</summary>
+    public static bool CheckNewPlayer()
+    {
+        if (_isNewPlayer is { } known) return known;
+        _isNewPlayer = Prefs.GetInt(KeyFirstGamePlay) > 0;
+        if (_isNewPlayer == false)
+            MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step is <= Tip_Rebirth or (>= SD_Rewards_FirstLevel and < None))]);
+        return _isNewPlayer == true;
+    }
+}

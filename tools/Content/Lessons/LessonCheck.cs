@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Corvalis.Brambleton.Content;
+
+/// <summary>Finds steps of lessons that wait for something that can't happen, or name something that isn't there.</summary>
+sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
+{
+    readonly HashSet<string> _tips = [.. sheets.All.Where(static sheet => sheet.Sheet == TomeTip.k_DataResourceFileName)
+        .SelectMany(static sheet => sheet.Rows).Select(static row => row.GetValueOrDefault("Dialog ID", ""))];
+
+    public void Check(AuthoredValue file)
+    {
+        if (!Enum.TryParse<TutorStep>(file.FileName, out var lesson)) file.Reject($"no lesson has this name{Suggestion.For(file.FileName, Enum.GetNames<TutorStep>())}");
+        var lines = file.Require("steps").Items;
+        for (int i = 0; i < lines.Count; i++)
+            foreach (string mistake in FindMistakes(lines[i].Text, lesson, isLast: i == lines.Count - 1)) lines[i].Reject(mistake);
+    }
+
+    IEnumerable<string> FindMistakes(string line, TutorStep lesson, bool isLast)
+    {
+        UI_TutorAtomBaseData step;
+        try
+        {
+            step = TutorLine.Parse(line);
+        }
+        catch (JsonException)
+        {
+            return []; // it was reported when the file was read
+        }
+        if (isLast != step is UI_TutorEnd) return [isLast ? "a lesson closes with 'end'" : "nobody sees what follows an 'end'"];
+        return step switch
+        {
+            UI_TutorShowWorldMask mask => Check(mask, lesson),
+            UI_TutorCodeWait { highlightPrefabName: not "" } wait => CheckThing(wait.highlightPrefabName),
+            UI_TutorCameraControl { focusItem: not "" } look => CheckThing(look.focusItem),
+            UI_TutorShowTips tip when !_tips.Contains(tip.tipId) => [$"there is no tip '{tip.tipId}'{Suggestion.For(tip.tipId, _tips)}"],
+            UI_TutorTouchUIObjet touch when !TutorControl.Exists(touch.ControlName_) => [$"no panel has a control '{touch.ControlName_}'"],
+            UI_TutorShowUISysUnlocked unlock when !TutorControl.Exists(unlock.ControlName_) => [$"no panel has a control '{unlock.ControlName_}'"],
+            UI_TutorDoAction { action: UI_TutorDoAction.ActionName.RunTutorLater or UI_TutorDoAction.ActionName.FinishTutor } act => CheckLesson(act.paramValue1),
+            _ => [],
+        };
+    }
+
+    /// <summary>A block of cells is left by a merge; single things are tapped, unless taps don't count.</summary>
+    IEnumerable<string> Check(UI_TutorShowWorldMask mask, TutorStep lesson)
+    {
+        bool isBlock = mask.leftTopCellIdx.X >= 0;
+        if ((isBlock || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson)) yield return "nothing that the player does ends this step";
+        if (isBlock && home?[(int)mask.leftTopCellIdx.X, (int)mask.leftTopCellIdx.Y] is null) yield return "there is no such cell at home";
+        foreach (string mistake in CheckThing(mask.highlightPrefabName)) yield return mistake;
+    }
+
+    IEnumerable<string> CheckThing(string template) =>
+        template == "" || objects.Find(template) is not null ? [] : [$"there is no object '{template}'{objects.Suggest(template)}"];
+
+    static IEnumerable<string> CheckLesson(string name) =>
+        Enum.IsDefined(typeof(TutorStep), name) ? [] : [$"there is no lesson '{name}'{Suggestion.For(name, Enum.GetNames<TutorStep>())}"];
+}
