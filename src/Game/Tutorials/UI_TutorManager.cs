@@ -58,12 +58,15 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     }
 
     /// <summary>Moves on, but only from the step that runs now, and only once.</summary>
-    public static Action NextFromHere()
+    public static Action NextFromHere() => OnlyHere(GoNextTutor);
+
+    /// <summary>Does nothing any more when another step has begun.</summary>
+    public static Action OnlyHere(Action action)
     {
         int number = _stepNumber;
         return () =>
         {
-            if (number == _stepNumber) GoNextTutor();
+            if (number == _stepNumber) action();
         };
     }
 

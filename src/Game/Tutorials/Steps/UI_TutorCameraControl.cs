@@ -72,7 +72,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     static bool Fits(DrawnObject thing, Filter filter) => filter switch
     {
-        Filter.MonsterHomeWithSleeper => thing.Home,
+        Filter.MonsterHomeWithSleeper => thing.Home != null && thing.Home.HasSleeper,
         Filter.LootOrbWithChallengeReward => thing.IsLoot && thing.CustomLootBundle.GetAllListPrefabNames().Contains("Dragon_Grass_1_Root"),
         _ => true,
     };

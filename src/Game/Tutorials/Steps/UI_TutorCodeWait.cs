@@ -8,8 +8,11 @@ public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
     /// <summary>The thing's template.</summary>
     public string highlightPrefabName = "";
 
-    /// <summary>In seconds. What hasn't come by then won't.</summary>
+    /// <summary>In seconds. What hasn't come by then won't, and the lesson goes on.</summary>
     public float patience = 30;
+
+    /// <summary>It comes then after all: a lesson can't be left to chance.</summary>
+    public bool isGiven;
 
     /// <summary>A note on what is waited for, if it is no thing.</summary>
     public string PanelName = "";
@@ -23,7 +26,10 @@ public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
     IEnumerator<Wait?> Await(Action next)
     {
         double end = Clock.Time + patience;
-        while (Clock.Time < end && Tools.GetDefAvailableObject(highlightPrefabName, removeDead: true, removeInFog: true) is not { Count: > 0 }) yield return null;
+        while (Clock.Time < end && !IsThere) yield return null;
+        if (isGiven && !IsThere) DrawnObject.CreateAtPointAndSwoopToFreeCell(highlightPrefabName, CameraManager.Instance.Position2D);
         next();
     }
+
+    bool IsThere => Tools.GetDefAvailableObject(highlightPrefabName, removeDead: true, removeInFog: true) is { Count: > 0 };
 }

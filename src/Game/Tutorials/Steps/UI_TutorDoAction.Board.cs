@@ -8,11 +8,14 @@ public sealed partial class UI_TutorDoAction
     static readonly Vector2 WaitingPlace = new(20.3f, 13.7f);
 
     /// <summary>Houses stand still, so that the time over a door can be read.</summary>
-    [NotBuilt]
-    public static void UpdateMonsterHomeProgressLayer() { }
+    public static void UpdateMonsterHomeProgressLayer()
+    {
+        var homes = Tools.GetDrawnObjectsByCategoryID(CategoryID.MonsterHouse, OwnedOnly: true) ?? [];
+        if (homes.Exists(static it => it.Home != null && it.Home.HasSleeper)) Component_MonsterHome.pauseProgressUpdate = true;
+        else if (homes.Count > 0) EngineLog.Notice("未能找到任何有精灵休息的房屋！");
+    }
 
-    [NotBuilt]
-    public static void ResetMonsterHomeProgressLayer() { }
+    public static void ResetMonsterHomeProgressLayer() => Component_MonsterHome.pauseProgressUpdate = false;
 
     /// <summary>Parcels stop to show their contents in turn.</summary>
     public static void UpdateLootOrbLayer() => LootOrb.CoroutineUpdate = false;
@@ -23,11 +26,17 @@ public sealed partial class UI_TutorDoAction
 
     public static void SetMonsterPosition()
     {
-        foreach (var creature in Monster.Monsters) creature.SetRootPosition(WaitingPlace);
+        foreach (var creature in Monster.Monsters)
+        {
+            creature.SetToIdleIfInterruptible(allowForceDropOfItem: true);
+            creature.SetRootPosition(WaitingPlace);
+        }
     }
 
-    [NotBuilt]
-    public static void ElfDropLoot_TapBall() { }
+    public static void ElfDropLoot_TapBall()
+    {
+        foreach (var creature in Monster.Monsters.ToArray()) creature.TryForceDropCarriedItem(destroyObjectIfNoRoom: false);
+    }
 
     public static void HiddenTapBallArrow()
     {

@@ -60,6 +60,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         (MergeRules.ChainReactionsForced, MergeRules.OverlapForced, MergeRules.OnlyFivesForced) = (null, null, null);
         Monster.PausedByGuide = Monster.PauseMonsterUpdateByGuide = false;
         LootOrb.CoroutineUpdate = true;
+        Component_MonsterHome.pauseProgressUpdate = false;
         if (worldCameraOriginLockState is not null) ReturnCamera();
     }
 

@@ -49,9 +49,16 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 
     bool highlightArea => leftTopCellIdx.X >= 0;
 
+    /// <summary>It waits for things that are still on their way.</summary>
     public override void OnBeginTutor()
     {
+        const float SecondsBetweenLooks = .1f;
         var targets = FindTargets();
+        if (targets.Exists(static target => !target.Idle))
+        {
+            After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(OnBeginTutor));
+            return;
+        }
         bool isWanted = highlightPrefabName != "" || focusCategory != default || focusCells.Count > 0;
         if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (highlightArea && !TryPrepareCell()))
         {
@@ -61,8 +68,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var next = UI_TutorManager.NextFromHere();
         if (!highlightArea && !notToNextTutor) targets.ForEach(target => Await(target, next));
         var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : Tools.GetTargetRect(targets.FirstOrDefault(), 1) ?? [];
-        var guide = UI_TutorManager.Instance.ShowWorldMask(outline, targets, digHoleMask);
-        ShowHand(guide, targets);
+        var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
+        var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
+        ShowHand(guide, targets, carried);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
         if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
     }
@@ -101,13 +109,12 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         else target.SetTutorTapAction(next, needTapCount);
     }
 
-    void ShowHand(Component_FingelGuide guide, List<DrawnObject> targets)
+    void ShowHand(Component_FingelGuide guide, List<DrawnObject> targets, DrawnObject? carried)
     {
         if (point2 is [var end])
         {
-            var carried = elf == "" ? null : Tools.GetDefAvailableObject(elf, removeDead: true, removeInFog: true)?.FirstOrDefault();
             var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
-            guide.Glide(() => carried ? carried.Position2D : start, () => MiddleOf(end));
+            guide.Glide(() => carried ? carried.DrawnCenter : start, () => MiddleOf(end));
         }
         else if (!highlightArea && !notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
     }
