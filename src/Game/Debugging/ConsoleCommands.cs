@@ -21,11 +21,12 @@ public static partial class ConsoleCommands
 
     public static void ToggleUI() => GuiManager.UIRoot.Active = !GuiManager.UIRoot.Active;
 
-    /// <summary>Opens one of the panels of the gallery, wherever the player is.</summary>
+    /// <summary>Opens one of the panels of the gallery, wherever the player is, or any other by the end of its path.</summary>
     public static void OpenPanel(string name)
     {
         var samples = PanelGallery.Samples().ToDictionary(static sample => sample.Name, static sample => sample.Open);
         if (samples.TryGetValue(name, out var open)) open();
+        else if (PanelTemplates.FindPath(name) is { } path) UIManager.Instance.OpenUIPanel(path);
         else DEBUG.Log($"There are {string.Join(", ", samples.Keys)}.");
     }
 

@@ -7,14 +7,14 @@ public sealed partial class UIPanel_MainPanel
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
     const int PowerForFriends = 40;
     const float LongestWaitForFriends = 5; // seconds
-    const int PowerForMagic = 20;
+    internal const int PowerForMagic = 20;
     const string Magic = "1fa84";
 
     /// <summary>Once the magic was open, it stays so for the run.</summary>
     bool dragonPowerLimitOpenTrigger;
 
     /// <summary>The pluck of the home camp, even while the player is away.</summary>
-    static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
+    internal static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
 
     /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
     public void UpdateFrienState()

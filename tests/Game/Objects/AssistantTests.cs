@@ -1,0 +1,48 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class AssistantTests
+{
+    [Theory]
+    [InlineData("a.a.a.a\na.a.a..", 1, 2)]
+    [InlineData("a.a.a\n.a.a.", 2, 1)]
+    [InlineData("a.a\nA..", 2, 0)]
+    public void TheNeighbourMergesByThreesAndLeavesTheRest(string board, int left, int merged)
+    {
+        using var game = new HeadlessGame(board);
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        List<DiscoveryChainType> uses = [DiscoveryChainType.Resource];
+        Assert.Equal(merged, Globals.GetMerge321ObjListByChainType(uses)!.Values.Sum(static it => it["b"]));
+
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321(uses));
+        game.Step(600);
+        Assert.Equal((left, merged), (game.Board.Count(square => square == 'a'), game.Board.Count(square => square == 'b')));
+        Assert.Equal((false, false, false), (DrawnObject.autoMatching, Monster.PausedByGuide, UIMostTopInteractiveMask.Instance.IsShowing));
+    }
+
+    [Fact]
+    public void WhoseLeaderIsGoneIsFreeAgain()
+    {
+        using var game = new HeadlessGame("a...a...a");
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(15);
+        Brambleton.Board.Instance.GetCell(0, 0)!.Occupant!.DestroyDrawnObject();
+        game.Step(300);
+        Assert.Equal(2, DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["a"]!]!.Count(static it => it.Idle));
+    }
+
+    [Theory]
+    [InlineData("a...b\n..x..\nb...a")]
+    [InlineData("abab\nbaba\nxxxx")]
+    public void TidyingUpBringsFamiliesTogetherAndLosesNobody(string board)
+    {
+        using var game = new HeadlessGame(board);
+        foreach (var kind in new[] { "a", "b" }) MatchObjectDefinition.Definitions[kind]!.m_locKey_Chain = "Letters";
+        Game.Instance.StartRoutine(Globals.DrawnObjectAutoSort());
+        game.Step(900);
+
+        Assert.Equal(board.Order(), game.Board.PadRight(board.Length, '.').Order().Take(board.Length));
+        var letters = Brambleton.Board.Instance.AllCells.FindAll(static cell => cell.Occupant && cell.Occupant.Definition.PrefabName != "x");
+        Assert.All(letters, static cell => Assert.Contains(cell.Neighbors, static it => it.Occupant && it.Occupant.Definition.PrefabName != "x"));
+    }
+}
