@@ -69,7 +69,4 @@ public partial class DrawnObject
 
     [NotBuilt]
     public void TryFlyToCollect() { }
-
-    [NotBuilt]
-    public void FlyToKeyObjAndUnlockFog(MetaCell target) { }
 }

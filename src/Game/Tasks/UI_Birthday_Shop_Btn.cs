@@ -12,6 +12,10 @@ public sealed class UI_Birthday_Shop_Btn() : HudFeature(HudGroup.Offers, order: 
     [NotBuilt]
     public void CheckStatus() { }
 
+    /// <summary>Whether a merge brings a candle now.</summary>
+    [NotBuilt]
+    public static bool CheckAndUpdateAllowSpawnToken() => false;
+
     static void Listen() => GameActionHandler.OnCount += GenericSatisfyOnce_GoalChecker;
 }
 

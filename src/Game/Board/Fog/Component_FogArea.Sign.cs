@@ -27,7 +27,6 @@ public sealed partial class Component_FogArea
 
     void MakeSign()
     {
-        if (isKeyedFog) return;
         _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (LockSign.Size, PaintSign));
         SceneObject.Add<Collider>(static it => it.Size = LockSign.Size);
     }
@@ -36,17 +35,17 @@ public sealed partial class Component_FogArea
 
     string PriceText => m_fogGoal switch
     {
-        null => "",
+        null => "1",
         { SkipCostGems: > 0 } goal => $"{goal.SkipCostGems}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",
     };
 
-    string PricePicture => Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
+    string PricePicture => isKeyedFog ? "1f511" : Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
 
     void PaintSign(SKCanvas canvas, SKRect box)
     {
-        bool isPaidInPower = !IsAnyPremiumType;
+        bool isPaidInPower = !IsAnyPremiumType && !isKeyedFog;
         float share = isPaidInPower && m_fogGoal is { TimesDoneSoFar: > 0 } goal ? (float)goal.TimesDoneSoFar / goal.TimesToComplete : 0;
         LockSign.Paint(canvas, box, PricePicture, PriceText, IsReady && isPaidInPower, share);
     }

@@ -8,7 +8,8 @@ public sealed partial class Component_FogArea
     public void Tapped()
     {
         if (m_inCompletionPhase || DemonShipManager.DemonShipShowing) return;
-        if (IsAnyPremiumType) OfferLand();
+        if (isKeyedFog) Modal_MysticCloudLock.Show(this);
+        else if (IsAnyPremiumType) OfferLand();
         else if (isIslandFog) TryPayIslandPower();
         else if (IsReady)
         {

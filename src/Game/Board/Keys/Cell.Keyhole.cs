@@ -18,7 +18,7 @@ public sealed partial class Cell
     {
         board.EmptyCells.Remove(this);
         board.EmptyLivingCells.Remove(this);
-        KeyObjectSilhoutte = Component_KeyObject.Create(KeyObjectDefinition!.PrefabName, middle, SceneObject);
+        KeyObjectSilhoutte = Component_KeyObject.Create(KeyObjectDefinition!.PrefabName, middle, SceneObject, KeyedFogGroupId);
         if (Dead && KeyObjectSilhoutte) KeyObjectSilhoutte.MakeDead();
         board.OnCellChanged(this);
     }

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The silhouette of a key on its keyhole. It glows while a key that fits is held over it.</summary>
+public sealed class Component_KeyObject : Component
+{
+    static readonly Look Dark = new(new(0, 0, 0, .2f), new(0, 0, 0, .12f), new(0, 0, 0, .32f));
+
+    /// <summary>So far over it hangs its sign, in units.</summary>
+    const float Above = .4f;
+
+    Picture _picture = null!;
+
+    public Component_KeyIndicator KeyIndicator { get; private set; } = null!;
+
+    public static Component_KeyObject? Create(string keyPrefab, Vector2 place, SceneObject parent, FogGroupID fog)
+    {
+        if (PrefabDB.GetSpriteFromPrefab(keyPrefab) is not { } sprite) return null;
+        var silhouette = new SceneObject(keyPrefab, parent) { Position = new(place, place.Y) };
+        var picture = silhouette.Add<Picture>(it => (it.Sprite, it.Look) = (sprite, Dark));
+        var key = silhouette.Add<Component_KeyObject>(it => it._picture = picture);
+        key.KeyIndicator = Component_KeyIndicator.Create(silhouette, Above - sprite.Box.Top, fog);
+        key.MakeAlive();
+        return key;
+    }
+
+    /// <summary>On sleeping land there is less of it to be seen.</summary>
+    public void MakeDead()
+    {
+        _picture.Alpha = .3f;
+        KeyIndicator.MakeDead();
+    }
+
+    public void MakeAlive()
+    {
+        _picture.Alpha = .5f;
+        KeyIndicator.MakeAlive();
+    }
+
+    public void ValidUnlockPending()
+    {
+        _picture.Look = Look.Light;
+        KeyIndicator.ValidUnlockPending();
+    }
+
+    public void ValidUnlockPending_Ended()
+    {
+        _picture.Look = Dark;
+        KeyIndicator.ValidUnlockPending_Ended();
+    }
+}
