@@ -34,6 +34,47 @@ public class WorkTests
         Assert.Equal((MonsterStateID.Harvest, AutonomyLevelID.UserDirected), (sent.MonsterState, sent.AutonomyLevel));
     }
 
+    [Fact]
+    public void ASiteBecomesWhatIsBuiltThereAndTheBuildersKeepTheirHandsOffWhileItIsHeld()
+    {
+        using var game = new HeadlessGame("f.s..\n.....\n.....", isHome: true);
+        var site = DrawnObject.Buildables[0].Constructible!;
+        site.Init(MatchObjectDefinition.GetDefinition("h"), seconds: 90, speedUpCost: 5);
+        Assert.True(Buildings.TryReserveABuildTarget(Monster.Monsters[0], AutonomyLevelID.Autonomous));
+        for (int i = 0; i < TenSeconds && Monster.Monsters[0].BeingSubState_UseObjectState != BeingSubState_UseObjectStateID.UsingObject; i++) game.Step();
+        game.Press((2, 2));
+        game.Step(TenSeconds);
+        Assert.False(site.Done);
+        game.Lift((2, 2));
+        game.Step(2 * TenSeconds);
+        Assert.Contains('h', game.Board);
+    }
+
+    /// <summary>Nothing is lost, nobody works more than he can, and whoever is tired finds his bed.</summary>
+    [Fact]
+    public void HalfAnHourInACampLeavesEverythingInOrder()
+    {
+        const int Minutes = 30, Creatures = 4;
+        string meadow = string.Join('\n', Enumerable.Repeat(new string('.', 16), 14));
+        using var game = new HeadlessGame($"ffff.g.g.g.g.h..\n{meadow}", isHome: true);
+        LoadedDice.Put(.3, .7, .1, .9, .5, .2, .8, .4, .6);
+        int harvested = 0;
+        GameActionHandler.OnAction += (what, _) => harvested += what == GameActionTypeID.HarvestTo ? 1 : 0;
+
+        var rested = new HashSet<Monster>();
+        for (int second = 0; second < Minutes * 60; second++)
+        {
+            game.Step(60);
+            foreach (var creature in Monster.Monsters)
+                if (creature.HomeCurrentlyInside) rested.Add(creature);
+            Assert.All(Monster.Monsters, static it => Assert.InRange(it.m_workCapacityLeft, 0, it.m_workCapacityInitial));
+        }
+        Assert.InRange(harvested, 60, 160);
+        Assert.Equal((harvested, Creatures, Creatures), (DrawnObject.GetDefObject("x")!.Count, Monster.NumMonsters, rested.Count));
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), IsOffItsCell);
+        Assert.All(DrawnObject.Harvestables, static plant => Assert.Equal(plant.m_users?.Count ?? 0, plant.m_harvesters.Count));
+    }
+
     static bool IsOffItsCell(DrawnObject obj) =>
         obj.RequiresCellPlacement && obj.Idle && (obj.m_metaCell?.Anchor.Occupant != obj || obj.Position2D != obj.m_metaCell!.Center);
 }

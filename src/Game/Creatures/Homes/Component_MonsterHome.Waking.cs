@@ -24,6 +24,14 @@ public sealed partial class Component_MonsterHome
         if (chosen) chosen.WakeBest();
     }
 
+    /// <summary>The player has watched a film for whoever sleeps in the house that he was asked about.</summary>
+    public static void WakeForFilm()
+    {
+        UIManager.Instance.CloseAllUI();
+        if (currentWaveSleeperHome) currentWaveSleeperHome.WakeBest();
+        currentWaveSleeperHome = null;
+    }
+
     /// <summary>The house of the sleeper who can do most, if he has more than a minute to go.</summary>
     public static Component_MonsterHome? GetRewardedVideoCandidateHome(List<Component_MonsterHome>? homes) =>
         homes?.Where(static home => home.HasSleeper && home.sleepAppointmentFinishTime?.SecondsLeft > SecondsWorthAReward)

@@ -1,9 +1,65 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Offers a film in exchange for an early morning.</summary>
-public sealed partial class Component_SleepingBar : Component
+/// <summary>Offers, beside the clock over a house, a film in exchange for an early morning.</summary>
+public sealed class Component_SleepingBar : Component
 {
-    public Component_MonsterHome? showingForHome;
+    const float SecondsBetweenLooks = 2;
+
+    WorldButton rewardedVideoButton = null!;
+    float timer = SecondsBetweenLooks;
+
+    public Component_MonsterHome? showingForHome { get; private set; }
 
     public void ShowRewardBtn(Component_MonsterHome home) => showingForHome = home;
+
+    public void HideRewardedVideoButton() => Show(false);
+
+    public void OnRewardedButtonClicked()
+    {
+        if (UI_TutorManager.IsTutoring || DemonShipManager.DemonShipShowing) return;
+        if (!showingForHome || !AdManager.CanShowAD())
+        {
+            HideRewardedVideoButton();
+            return;
+        }
+        QVAnalyticsHelper.FirebaseTrackEvent("wake_video_click");
+        UIManager.Show(new ModalDefinition_AD(
+            Terms.Find("Script/RV_Wake_GetDialog_Header"), Terms.Find("SceneUI/AD/AwakeElf/Desc"), ADTag.WakeUpElf, WakeForFilm), uiLayer: UILayer.Normal);
+    }
+
+    protected override void OnCreated()
+    {
+        const float BesideTheSpeedUp = 1.15f;
+        rewardedVideoButton = WorldButton.Create(SceneObject, new(BesideTheSpeedUp, 0), "1f3ac", Tokens.Blue, OnRewardedButtonClicked);
+        Show(false);
+    }
+
+    protected override void OnEnabled() => timer = SecondsBetweenLooks;
+
+    protected override void OnUpdate()
+    {
+        if (Component_MonsterHome.pauseProgressUpdate)
+        {
+            Show(false);
+            return;
+        }
+        timer += Clock.FrameTime;
+        if (timer < SecondsBetweenLooks) return;
+        timer = 0;
+        bool isOffered = AdManager.CanShowAD();
+        if (isOffered && !rewardedVideoButton.SceneObject.Active) QVAnalyticsHelper.FirebaseTrackEvent("wake_video_show");
+        Show(isOffered);
+    }
+
+    void WakeForFilm()
+    {
+        Component_MonsterHome.currentWaveSleeperHome = showingForHome;
+        Component_MonsterHome.WakeForFilm();
+        QVAnalyticsHelper.FirebaseTrackEvent("wake_video_success");
+    }
+
+    void Show(bool on)
+    {
+        if (rewardedVideoButton.SceneObject.Active != on) rewardedVideoButton.SceneObject.Active = on;
+    }
 }

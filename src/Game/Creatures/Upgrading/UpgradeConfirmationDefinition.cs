@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Asks whether to turn a building into the next one of its chain, and shows what comes on top.</summary>
 public sealed class UpgradeConfirmationDefinition(
     MatchObjectDefinition fromDefinition, MatchObjectDefinition toDefinition, MatchObjectDefinition? bonusItem, int bonusQuantity, int upgradeCost)
-    : ModalDialogDefinition("Prefabs/Plume/GameUI/UIPanel_UpgradeConfirm")
+    : ModalDialogDefinition(Component_Plume_ModalUpgradeConfirm.Path)
 {
     public MatchObjectDefinition FromDefinition => fromDefinition;
 
