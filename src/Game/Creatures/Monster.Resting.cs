@@ -30,7 +30,7 @@ public partial class Monster
     public static void AllMonsterToSleep(bool tutor)
     {
         if (tutor) BuffImproveManager.AddBuff(new(
-            BuffImproveID.Dragon_Move_Speed, 200, BuffTimeTypeID.TimeEnd, SecondsFromNow: 6, Number: 1, Increase: false, "battlePass"));
+            BuffImproveID.Dragon_Move_Speed, 200, BuffTimeTypeID.TimeEnd, secondsFromNow: 6, number: 1, increase: false, "battlePass"));
         foreach (var creature in ActiveMonsters)
         {
             creature.m_workCapacityLeft = 0;

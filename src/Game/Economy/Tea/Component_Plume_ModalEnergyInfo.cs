@@ -1,0 +1,93 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Says when the next cup is ready, and how to get more at once: for dew, for a film, for a friend.</summary>
+[Panel(Path)]
+public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_EnergyInfo_new";
+
+    const float ButtonWidth = 236;
+    const float SecondsUntilNoFilm = 3;
+
+    readonly UILabel _cups;
+    readonly UIPrice GemCost;
+    readonly UIPrice ADButton;
+    readonly UIPrice ShareButton;
+    double _openedAt;
+    int _second = -1;
+
+    public Component_Plume_ModalEnergyInfo()
+    {
+        GemCost = new(Event_BoostClicked, ButtonWidth);
+        ADButton = new(OnClickRewardADButton, ButtonWidth);
+        ShareButton = new(OnClickRewardShareButton, ButtonWidth);
+        Window("UI/EnergyInfo/Title", 1020, close: Event_OkayClicked, content: Column(Far,
+            Wide(Row(Far, Icon("1fad6", 150, 6), Fill(Column(Near,
+                _cups = Label("", Headline),
+                new UICountdown(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
+                Text("UI/EnergyInfo/Body", Small, Soft))))),
+            Row(Gap, Offer("1f4a7", 7, GemCost), Offer("1f3ac", 1, ADButton), Offer("1f48c", 1, ShareButton))));
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+    }
+
+    public override void OnShowBegin()
+    {
+        base.OnShowBegin();
+        (_openedAt, _second) = (Clock.RealTime, -1);
+    }
+
+    /// <summary>Everything here changes by the second at most.</summary>
+    protected override void OnUpdate()
+    {
+        if (_second == (int)Clock.RealTime) return;
+        _second = (int)Clock.RealTime;
+        _cups.Text = $"{Currencies.Energy}/{Currencies.GetCurrencyCaps(CurrencyID.Energy)}";
+        GemCost.Ask(CurrencyID.Premium, Currencies.CostToBoostEnergy);
+        ShowFilm();
+        if (EnergySystemManager.IsEnergyFBShareAvailable) ShareButton.Say("UI/EnergyInfo/Share", Paper);
+        else ShareButton.Refuse("UI/EnergyInfo/Tomorrow");
+    }
+
+    void ShowFilm()
+    {
+        if (!EnergySystemManager.StillADTimesLeft) ADButton.Refuse("UI/EnergyInfo/Tomorrow");
+        else if (!EnergySystemManager.IsEnergyADAvailable) ADButton.Count("23f0", EnergySystemManager.GetFormattedADColdDownTimeRemaining);
+        else if (AdManager.CanShowAD()) ADButton.Say("UI/EnergyInfo/Watch", Green);
+        else ADButton.Refuse(Clock.RealTime - _openedAt < SecondsUntilNoFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
+    }
+
+    void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this);
+
+    void Event_BoostClicked()
+    {
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Currencies.CostToBoostEnergy, useInfoText: false)) return;
+        if (Currencies.IsFull(CurrencyID.Energy)) UIManager.Instance.OpenUIPanel(UIPanel_EnergyBuyLimit.Path, UILayer.PopupFront, hideOpenUI: false);
+        else if (Currencies.Event_EnergyBoostPurchaseRequested()) FlyCups(7);
+        _second = -1;
+    }
+
+    void OnClickRewardADButton() => AdManager.PlayAd(ADTag.Energy, () =>
+    {
+        Deal.Claim(EnergySystemManager.StillADTimesLeft, Currencies.GiveCup, EnergySystemManager.UpdateAD);
+        FlyCups(1);
+    });
+
+    void OnClickRewardShareButton()
+    {
+        VantorSdk.Share();
+        if (Deal.Claim(EnergySystemManager.IsEnergyFBShareAvailable, Currencies.GiveCup, EnergySystemManager.UpdateFBShare)) FlyCups(1);
+    }
+
+    void FlyCups(int count)
+    {
+        _second = -1;
+        if (this && isShowUI) UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, SceneObject, CommonUISystem.Instance.mainPanel.Bar_Energy.Icon, count);
+    }
+
+    static Widget Offer(string picture, int cups, UIPrice price) => Plate(Column(Gap,
+        Over(Icon(picture, 120, 5), .95f, .9f, Row(4, Icon("2615", 56, 3), Label($"+{cups}", Lead, White, Tokens.Ink))),
+        price));
+}
