@@ -8,4 +8,8 @@ public sealed partial class InLevel_UIEventHandler
 
     [NotBuilt]
     public static void CloseBabyMenu() { }
+
+    /// <summary>Leads to what the little one can wear.</summary>
+    [NotBuilt]
+    public static void ClickBabyBtn(SceneObject? tapped) { }
 }

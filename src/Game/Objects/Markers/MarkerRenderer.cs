@@ -16,6 +16,8 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>In units.</summary>
     public Vector2 Size { get; set; } = new(.64f, .64f);
 
+    public override Bounds Bounds => new Bounds(default, Size).Through(SceneObject.ToWorld);
+
     /// <summary>Paints it in a box of pixels.</summary>
     public Action<SKCanvas, SKRect>? Paint
     {

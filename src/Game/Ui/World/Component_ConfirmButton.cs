@@ -6,23 +6,23 @@ public sealed class Component_ConfirmButton : Component, IGameObjectInputListene
     const float Width = .8f;
     const float Gap = .45f;
 
-    DrawnObject _forObject = null!;
+    DrawnObject? _forObject;
 
     public static void ShowOver(DrawnObject obj)
     {
-        var made = new SceneObject("WorldUI_Confirmation", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + Gap, -Gap) };
+        var made = new SceneObject("WorldUI_Confirmation", Board.InWorldUIRoot);
         made.Add<Collider>(it => it.Size = new(Width));
         made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Width), Paint));
         made.Add<Component_ConfirmButton>(it => it._forObject = obj);
-        made.Add<Component_WorldPopup>();
-        made.Scale = new(.5f);
-        Tween.Scale(made, "PunchConfirmPopup", .25f, Vector2.One, Ease.OutBack);
+        made.Add<Component_WorldPopup>().Init(obj, incrementY: Gap);
     }
 
     public void On_GameObject_Tapped()
     {
         Component_WorldPopup.RemovePopWorldUI();
-        if (_forObject) _forObject.ConfirmedTap();
+        var confirmed = _forObject;
+        _forObject = null; // it can still be touched while it goes
+        if (confirmed) confirmed.ConfirmedTap();
     }
 
     public void On_GameObject_DoubleTapped() { }
