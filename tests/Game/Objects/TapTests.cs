@@ -10,11 +10,15 @@ public class TapTests
         game.Tap((1, 0));
         Assert.Equal(0, chest.Acts);
 
-        var button = chest.m_root.Find("WorldUI_Confirmation")!;
+        var button = Component_WorldPopup.CurrentScenePopWorldUI!.SceneObject;
         var place = CameraManager.Instance.Camera.ToScreen(button.Position.AsVector2());
-        Input.Press(place);
-        Input.Release(place);
-        game.Step(5);
+        for (int i = 0; i < 2; i++) // a second tap, while it goes, counts no more
+        {
+            Input.Press(place);
+            Input.Release(place);
+            game.Step();
+        }
+        game.Step(10);
         Assert.Equal((1, false), (chest.Acts, (bool)button));
     }
 
