@@ -6,21 +6,22 @@ namespace Corvalis.Brambleton;
 public sealed class BookPortrait : UIAssembly
 {
     public const float Width = 420, Height = 650;
-    const float PictureSize = 310, StageHeight = 376;
+    const float PictureShare = .7f;
 
     readonly UICard _card;
     readonly UILabel _words = Text(color: Tokens.Soft);
 
     /// <param name="button">At the lower edge, where there is something to do with it.</param>
-    /// <param name="more">Between its words and the button.</param>
-    public BookPortrait(Widget button, Widget? more = null)
+    /// <param name="stageHeight">What is left of the page belongs to the words.</param>
+    public BookPortrait(Widget button, float stageHeight = 376)
     {
+        Picture = new(stageHeight * PictureShare);
         Picture.IsSolid = true;
         Picture.Tapped = Touch;
-        Whole = _card = new(Picture, button, Width, Height, StageHeight, Wide(Column(Tokens.Near, _words, more))) { Tone = Tokens.Blue };
+        Whole = _card = new(Picture, button, Width, Height, stageHeight, _words) { Tone = Tokens.Blue };
     }
 
-    public Component_Plume_DrawnObjectIcon Picture { get; } = new(PictureSize);
+    public Component_Plume_DrawnObjectIcon Picture { get; }
 
     /// <param name="words">At most two short sentences.</param>
     /// <param name="below">A word under the picture: its step, how many there are.</param>

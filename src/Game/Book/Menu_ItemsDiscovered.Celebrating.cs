@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <remarks>What is new gets a title and a glow, and its picture flies into the book.</remarks>
-public partial class Menu_ItemsDiscovered
+public sealed partial class Menu_ItemsDiscovered
 {
     /// <param name="force">Even if it is still on its way.</param>
     public static void ShowNewDiscoveryParticle(DrawnObject obj, bool force, float delayTime)

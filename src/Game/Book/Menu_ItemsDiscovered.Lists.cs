@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <remarks>What was found for the first time waits in the book to be looked up. Home and island keep it with the kinds; events and festivals
 /// keep lists of their own, which end with them.</remarks>
-public partial class Menu_ItemsDiscovered
+public sealed partial class Menu_ItemsDiscovered
 {
     public static List<MatchObjectDefinition> NewDiscoveryList = [];
     public static List<MatchObjectDefinition> NewIslandDiscoveryList = [];

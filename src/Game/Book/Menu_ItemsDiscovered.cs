@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.DiscoveryItemStateID;
 namespace Corvalis.Brambleton;
 
 /// <summary>What the player has found so far. A kind that is new to the book of the place where he is waits there to be looked up.</summary>
-public partial class Menu_ItemsDiscovered
+public sealed partial class Menu_ItemsDiscovered
 {
     static bool IsPlaying => Game.CurrentLevel is { State: LevelStateID.Playing };
 

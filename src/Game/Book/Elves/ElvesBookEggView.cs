@@ -14,7 +14,7 @@ public sealed class ElvesBookEggView : UIAssembly
     public ElvesBookEggView()
     {
         _price = new(() => _buy?.Invoke());
-        Whole = _portrait = new(Column(0, Wide(_price), _way));
+        Whole = _portrait = new(Column(0, Wide(_price), _way), stageHeight: 300);
         SetGetWayInfo("");
     }
 

@@ -61,7 +61,7 @@ static class PanelsToCome
             UIPanel_ConfirmDailyPass, UIPanel_ConfirmDailyPass_V2, UIPanel_ConfirmPurchase, UIPanel_ConfirmSubscribe,
             UIPanel_DailyPassCollect, UIPanel_DailyQuest, UIPanel_DailyQuest_RewardTip, UIPanel_DailyQuest_Rule,
             UIPanel_DisablePurchase,
-            UIPanel_DisablePurchaseToggle, UIPanel_Discovery, UIPanel_EditProfile,
+            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile,
             UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure, UIPanel_EnergyBuyLimit,
             UIPanel_EnergyInfo_new, UIPanel_EnergyStoreLimit, UIPanel_ExitChallengeLevel, UIPanel_FunctionOpen,
             UIPanel_GoalBattlePassInfo, UIPanel_GoalFogInfo_ElfPower, UIPanel_GoalFogInfo_Go, UIPanel_HomeTask,
