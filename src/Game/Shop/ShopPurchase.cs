@@ -11,6 +11,12 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     /// <summary>The offer was opened for good.</summary>
     public Action? Opened { get; init; }
 
+    /// <summary>He has it now.</summary>
+    public Action? Bought { get; init; }
+
+    /// <summary>Where the day's sum of dew counts it, if not where the offer says.</summary>
+    public GemSpendTo? CountedAs { get; init; }
+
     /// <summary>Where its picture stands; from there it flies on board.</summary>
     public Widget? Picture { get; init; }
 
@@ -64,6 +70,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         SendFunnelEvent("success");
         TellOfDew(cost);
         Currencies.UpdateShopPips();
+        Bought?.Invoke();
         return true;
     }
 
@@ -75,7 +82,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         if (offer.CurrencyType == CurrencyID.Emblems) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopCoin);
         if (offer.CurrencyType == CurrencyID.Premium)
         {
-            LocalDB.UpdateGemSpendInOneDay(offer.GemSpendTo, cost);
+            LocalDB.UpdateGemSpendInOneDay(CountedAs ?? offer.GemSpendTo, cost);
             GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
             if (Game.InAChallengeArea) ChallengeLevelController.trackEventSpendDiamond += cost;
         }

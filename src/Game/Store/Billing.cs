@@ -10,6 +10,10 @@ public static partial class Billing
     [NotBuilt]
     public static void TryMakePurchase(PremiumCurrencyPackDefinition pack) { }
 
+    /// <summary>Sells a pack that isn't in the store's own list.</summary>
+    [NotBuilt]
+    public static void PayWithPayload(BillingData pack) { }
+
     [NotBuilt]
     public static void Initialize() { }
 

@@ -1,8 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Corvalis.Brambleton.ElvesBook;
 
-/// <remarks>The breed's egg, which may be for sale.</remarks>
+/// <remarks>The breed's egg: the shop may sell it, and now and then there are packs of it for money.</remarks>
 public sealed partial class ElvesBookController
 {
+    const string Event = "secretelf_eggs";
+
     public void CreateFirstCardItem(ElvesBookEggView card, string dragonBreedID)
     {
         if (MatchObjectDefinition.GetDefinition(ElvesBookBuilder.GetEggPrefab(dragonBreedID)) is not { } egg)
@@ -10,7 +14,62 @@ public sealed partial class ElvesBookController
             DEBUG.LogError($"can not find the prefabName by breedID:{dragonBreedID}");
             return;
         }
-        card.Show(egg, egg.ChainName);
-        card.SetGetWayInfo(egg.Text2 is { Length: > 0 } way ? way : Terms.Find("SceneUI/DragonBookUI/GetWayByEvent"));
+        card.Show(egg, egg.ChainName, egg.PrefabName);
+        if (CommonUISystem.Instance.mainPanel.ElvesBookBtn.BtnIsOpen && ElvesBookBillingManager.CheckEggCanBuy(egg.PrefabName, out int left))
+            ShowSale(card, egg, left);
+        else if (!IsShowBuyEggCard(egg, out var offer))
+            card.SetGetWayInfo(egg.Text2 is { Length: > 0 } way ? way : Terms.Find("SceneUI/DragonBookUI/GetWayByEvent"));
+        else if (offer.Locked)
+            card.SetGetWayInfo(Terms.Find("SceneUI/DragonBookUI/GetWayByLevel"));
+        else
+            card.SetBuyInfo(offer.CurrencyType, offer.GetCurrentCost(), () => OnBuyEgg(card, offer));
+    }
+
+    /// <summary>Whether the shop has heard of it, and the player, too.</summary>
+    public static bool IsShowBuyEggCard(MatchObjectDefinition egg, [NotNullWhen(true)] out ShopMenu_ItemDefinition? offer)
+    {
+        offer = Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).Find(it => it.PrefabName == egg.PrefabName && it.CanShowInShop());
+        return offer is not null;
+    }
+
+    /// <summary>The price is the one that the card shows. If the board is full, the player is let see it.</summary>
+    void OnBuyEgg(ElvesBookEggView card, ShopMenu_ItemDefinition offer) => new ShopPurchase(offer)
+    {
+        Picture = card,
+        CountedAs = GemSpendTo.ElfBookEgg,
+        Opened = RefreshCurrentTabItem,
+        Bought = () =>
+        {
+            RefreshCurrentTabItem();
+            if (offer.ObjectDef is { RequiresCellPlacement: true } egg && Board.Instance.BoardTooFullFor(egg)) View.OnClose();
+        },
+    }.Event_Pressed();
+
+    void ShowSale(ElvesBookEggView card, MatchObjectDefinition egg, int left)
+    {
+        var pack = ElvesBookBillingManager.LoadBillingDataByUserLevel(egg.PrefabName);
+        if (pack.goodsList is [var goods, ..]) card.Show(egg, egg.ChainName, goods.goodsName ?? egg.PrefabName, goods.goodsCount);
+        card.SetItemCardBilling(ElvesBookBillingManager.Price, left, () => Event_BillingBuy(card, pack, egg.PrefabName));
+
+        string shown = Consts.ElvesBookBilling_EggFirstTrack_ + egg.PrefabName;
+        if (Prefs.GetInt(shown) > 0) return;
+        QVAnalyticsHelper.TrackItems(Event, "id", pack.billingId, "item", egg.PrefabName);
+        Prefs.SetInt(shown, 1);
+    }
+
+    void Event_BillingBuy(ElvesBookEggView card, BillingData pack, string egg)
+    {
+        if (Game.GoodsShipOn)
+        {
+            PopupUIBase.FlyToShipDataList.Clear();
+            PopupUIBase.FlyToShipDataList.Add(new(card.SceneObject.Position, egg));
+        }
+        ElvesBookBillingManager.billingCallBack = () =>
+        {
+            ElvesBookBillingManager.EggPurchasedCount(egg);
+            QVAnalyticsHelper.TrackItems(Event, "id", pack.billingId, "purchase_item", egg);
+            RefreshCurrentTabItem();
+        };
+        Billing.PayWithPayload(pack);
     }
 }

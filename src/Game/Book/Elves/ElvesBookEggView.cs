@@ -6,40 +6,49 @@ namespace Corvalis.Brambleton.ElvesBook;
 /// <summary>The left page of a breed: its egg, who hatches from it, and what it costs or where it is found.</summary>
 public sealed class ElvesBookEggView : UIAssembly
 {
+    const float StageHeight = 300;
+
     readonly BookPortrait _portrait;
     readonly UIPrice _price;
     readonly UILabel _way = Text(size: Small, color: Soft);
+    readonly UICountdown _timeLeft = new(static () => (long)ElvesBookBillingManager.GetRemainTime().TotalSeconds);
     Action? _buy;
 
     public ElvesBookEggView()
     {
         _price = new(() => _buy?.Invoke());
-        Whole = _portrait = new(Column(0, Wide(_price), _way), stageHeight: 300);
+        Whole = Over(_portrait = new(Column(Near, _way, Wide(_price)), StageHeight), .5f, 0, _timeLeft, dy: 52);
         SetGetWayInfo("");
     }
 
-    /// <summary>The kind of the egg.</summary>
-    public MatchObjectDefinition? Egg { get; private set; }
-
-    /// <param name="breed">Stands over the words on it.</param>
-    public void Show(MatchObjectDefinition egg, string breed)
-    {
-        Egg = egg;
-        _portrait.Show(egg.PrefabName, breed, egg.DescriptionShort_Base);
-    }
+    /// <param name="count">Of these are in a pack; one needs no number.</param>
+    public void Show(MatchObjectDefinition egg, string breed, string prefabName, int count = 1) =>
+        _portrait.Show(prefabName, breed, egg.DescriptionShort_Base, count > 1 ? $"x{count}" : "");
 
     /// <summary>It is for sale.</summary>
     public void SetBuyInfo(CurrencyID currency, int cost, Action buy)
     {
-        _buy = buy;
         _price.Ask(currency, cost);
-        (_price.SceneObject.Active, _way.SceneObject.Active) = (true, false);
+        Offer(way: "", buy, isSale: false);
     }
 
     /// <summary>It isn't; this is how one comes by it.</summary>
-    public void SetGetWayInfo(string way)
+    public void SetGetWayInfo(string way) => Offer(way, buy: null, isSale: false);
+
+    /// <summary>For a few days there are packs for money.</summary>
+    /// <param name="price">As the store writes it.</param>
+    /// <param name="left">How many packs he may have.</param>
+    public void SetItemCardBilling(string price, int left, Action buy)
     {
-        _way.Text = way;
-        (_price.SceneObject.Active, _way.SceneObject.Active) = (false, true);
+        _price.AskMoney(price == "" ? "???" : price);
+        Offer(Terms.Find("Script/Smart_Timed_Shop_Quantity_Left").Replace("{0}", $"{left}"), buy, isSale: true);
+    }
+
+    void Offer(string way, Action? buy, bool isSale)
+    {
+        (_buy, _way.Text) = (buy, way);
+        _way.SceneObject.Active = way != "";
+        _price.SceneObject.Active = buy is not null;
+        _timeLeft.SceneObject.Active = isSale;
     }
 }

@@ -22,7 +22,10 @@ public sealed class UI_ElvesBook_Btn() : HudFeature(HudGroup.Shelves, order: 180
     {
         BtnIsOpen = _isCounting = Book.SceneObject.Active && ElvesBookBillingManager.IsOpen;
         SceneObject.Active = BtnIsOpen;
-        if (!BtnIsOpen) Book.TimeLeft = "";
+        Book.TimeLeft = "";
+        if (!BtnIsOpen) return;
+        ElvesBookBillingManager.CountUserLevel();
+        ElvesBookBillingManager.LoadBillingDictionary();
     }
 
     protected override void OnUpdate()
