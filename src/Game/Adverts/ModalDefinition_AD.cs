@@ -8,6 +8,13 @@ public sealed class ModalDefinition_AD(
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_AdConfirm";
 
+    /// <summary>Until there is such a question, a tap on a button with a film on it is answer enough.</summary>
+    public static void Ask(string title, string text, ADTag tag, Action watched, TimeSpan saved = default, UILayer layer = UILayer.Tip)
+    {
+        if (UIManager.CanOpen(Path)) UIManager.Show(new ModalDefinition_AD(Terms.Find(title), Terms.Find(text), tag, watched, saved: saved), uiLayer: layer, hideFirstUI: layer == UILayer.Normal);
+        else AdManager.PlayAd(tag, watched);
+    }
+
     public string titleStr => title;
     public string DescStr => text;
     public ADTag adTag => tag;

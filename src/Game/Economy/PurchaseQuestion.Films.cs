@@ -9,7 +9,7 @@ public abstract partial class PurchaseQuestion
     {
         m_ADRewardType = question.adRewardType;
         bool isOffered = question.showAdButton && m_ADRewardType != ADRewardType.WaitForSet && m_currencyCost > 0
-            && UIManager.CanOpen(ModalDefinition_AD.Path) && AdManager.CanShowAD();
+            && AdManager.CanShowAD();
         adButton.SceneObject.Active = isOffered;
         if (isOffered) adButton.Text = Terms.Find(m_ADRewardType switch
         {
@@ -26,23 +26,20 @@ public abstract partial class PurchaseQuestion
         switch (m_ADRewardType)
         {
             case ADRewardType.ReduceOpenChestCost:
-                AskToWatch("Script/RV_Chest_GetDialog_Header", "Script/RV_Chest_GetDialog_Body", ADTag.Chest, LowerPrice);
+                ModalDefinition_AD.Ask("Script/RV_Chest_GetDialog_Header", "Script/RV_Chest_GetDialog_Body", ADTag.Chest, LowerPrice, layer: UILayer.Normal);
                 break;
             case ADRewardType.SleeperTime:
-                AskToWatch("Script/RV_Wake_GetDialog_Header", "SceneUI/AD/AwakeElf/Desc", ADTag.WakeUpElf, Component_MonsterHome.WakeForFilm);
+                ModalDefinition_AD.Ask("Script/RV_Wake_GetDialog_Header", "SceneUI/AD/AwakeElf/Desc", ADTag.WakeUpElf, Component_MonsterHome.WakeForFilm, layer: UILayer.Normal);
                 break;
             case ADRewardType.Energy:
                 UIManager.Instance.CloseUIPanel(this);
-                AskToWatch("Script/RV_Chalice_GetDialog_Header", "SceneUI/AD/AddEnergy/Desc", ADTag.Energy, static () => Currencies.Credit(CurrencyID.Energy, 1), UILayer.PopupFront);
+                ModalDefinition_AD.Ask("Script/RV_Chalice_GetDialog_Header", "SceneUI/AD/AddEnergy/Desc", ADTag.Energy, static () => Currencies.Credit(CurrencyID.Energy, 1), layer: UILayer.PopupFront);
                 break;
             default:
                 EngineLog.Error("ad type is incorrect");
                 break;
         }
     }
-
-    static void AskToWatch(string title, string text, ADTag tag, Action watched, UILayer layer = UILayer.Normal) =>
-        UIManager.Show(new ModalDefinition_AD(Terms.Find(title), Terms.Find(text), tag, watched), uiLayer: layer, hideFirstUI: layer == UILayer.Normal);
 
     /// <summary>Each film takes off a drop.</summary>
     void LowerPrice()

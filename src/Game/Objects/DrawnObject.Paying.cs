@@ -30,10 +30,16 @@ public partial class DrawnObject
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
             TellOfChest("unlock");
             AdjustEvents.OnChestOpenedWithGem();
-            m_onTapCostPaid = true;
             TryRemoveLock(playUnlockVFXandAudio: true);
-            Tapped();
+            OpenPaid();
         }
+    }
+
+    /// <summary>Nothing is asked for it any more.</summary>
+    public void OpenPaid()
+    {
+        m_onTapCostPaid = m_ConfirmVideoChestTapped = true;
+        Tapped();
     }
 
     /// <summary>Tells the publisher what becomes of a chest that gems open.</summary>

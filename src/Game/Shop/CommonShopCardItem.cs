@@ -75,7 +75,7 @@ public sealed class CommonShopCardItem : UIAssembly
         else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Yellow);
         else if (Offer.IsSoldOut) _buyContainerGO.Refuse(Offer.SoldOutTerm);
         else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost);
-        else _buyContainerGO.Say("Script/FreeExclamation", Yellow);
+        else _buyContainerGO.Say("Script/FreeExclamation", Green); // a free one stands among prices in dew
         _buyContainerGO.Button.IsFocused = Offer.ReadyToUnlock;
         _card.FrameTapped = _buyContainerGO.Button.IsEnabled ? _purchase.Event_Pressed : null;
     }

@@ -1,16 +1,58 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The chests that won levels have brought.</summary>
-public sealed class Component_Plume_VictoryChestsEntryButton() : HudFeature(HudGroup.Shelves, order: 30)
+/// <summary>Leads to the suitcases that won levels have brought, and says how they stand.</summary>
+public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
 {
+    readonly UIHudButton _button;
+    double _nextLook;
+    bool wasJustUnlocking;
+
+    public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
+        _button = Hold(new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed));
+
+    static bool IsThere => VictoryChestManager.FeatureIsActive && LevelDataManager.LevelData.ContainsKey(Consts.LEVEL_Grasslands_2)
+        && LevelDataManager.UnlockedBoxRewardsYet();
+
+    public static void ShowChestHUD(bool shouldShowInLevel, bool showFront, bool enableButton)
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        bool isShown = IsThere && (shouldShowInLevel || !Game.InAwayLevel);
+        hud.victoryChestsInventory.SceneObject.Active = isShown;
+        if (isShown) hud.SetVictoryChestDepth(showFront, enableButton);
+    }
+
     public override void OnPlaceReady() => ShowChestHUD(shouldShowInLevel: false, showFront: false, enableButton: true);
 
-    [NotBuilt]
-    public static void ShowChestHUD(bool shouldShowInLevel, bool showFront, bool enableButton) { }
-
     /// <summary>Hides itself again where it has nothing to do.</summary>
-    [NotBuilt]
-    public void CheckActiveState() { }
+    public bool CheckActiveState()
+    {
+        if (!IsThere) SceneObject.Active = false;
+        return IsThere;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + 1;
+        UpdateStatus();
+    }
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+
+    static void Event_Pressed() => UIManager.Instance.OpenUIPanel(Component_Plume_ModalVictoryChestRoom.Path, UILayer.PopupNear, hideOpenUI: false);
+
+    /// <summary>Counts what waits for a tap.</summary>
+    void UpdateStatus()
+    {
+        var unlocking = VictoryChestManager.GetChestCurrentlyUnlocking();
+        _button.TimeLeft = unlocking is null ? "" : UIGlobal.GetFormatTime(unlocking.TimeToUnlockInSeconds);
+        _button.News = VictoryChestManager.chestsInventory.Count(chest => chest.GetState() is var state
+            && (state == VictoryChestState.Ready || (state == VictoryChestState.Locked && unlocking is null)));
+        if (wasJustUnlocking && unlocking is null && AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_VictoryChest_TimerHitsZero);
+        wasJustUnlocking = unlocking is not null;
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -1,18 +1,19 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>When the last chest was opened outlives the run.</remarks>
+/// <remarks>When the last box was taken in outlives the run.</remarks>
 public static partial class QVDailyChestsManager
 {
-    /// <summary>Until there are such chests, what was saved of them stays as it is.</summary>
-    [NotBuilt]
     public static void OnSave(SaveData_PlayerData record)
     {
-        if (ModelPlayerData.localSavePlayerData is not { } saved) return;
-        record.timeOfLastDailyChest = saved.timeOfLastDailyChest;
-        record.totalDailyChestsReceived = saved.totalDailyChestsReceived;
-        record.numOfTimesPlayerEnteredCamp = saved.numOfTimesPlayerEnteredCamp;
+        record.timeOfLastDailyChest = _timeOfLastDailyChest.ToFileTimeUtc();
+        record.totalDailyChestsReceived = _totalDailyFreeChestsReceived;
+        record.numOfTimesPlayerEnteredCamp = _numOfTimesPlayerEnteredCamp;
     }
 
-    [NotBuilt]
-    public static void OnLoad(SaveData_PlayerData record) { }
+    public static void OnLoad(SaveData_PlayerData record)
+    {
+        _timeOfLastDailyChest = DateTime.FromFileTimeUtc(Math.Clamp(record.timeOfLastDailyChest, 0, DateTime.MaxValue.ToFileTimeUtc()));
+        _totalDailyFreeChestsReceived = Math.Max(0, record.totalDailyChestsReceived);
+        _numOfTimesPlayerEnteredCamp = record.numOfTimesPlayerEnteredCamp;
+    }
 }

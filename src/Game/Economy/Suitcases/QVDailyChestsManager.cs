@@ -1,23 +1,67 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The chest that opens once a day.</summary>
+/// <summary>Whoever has won the first level finds a box on his doorstep each day, a little earlier each time.</summary>
 public static partial class QVDailyChestsManager
 {
-    /// <summary>What it stands on.</summary>
+    /// <summary>The doorstep. It stands where the player has put it.</summary>
     public const string Daily_Chest_Prefab = "DailyChestPlinth_Root";
 
-    [NotBuilt]
-    public static void FastForwardToNextChest() { }
+    static readonly TimeSpan dailyChestInterval = TimeSpan.FromHours(23);
 
-    /// <summary>The chest comes when it is due.</summary>
-    /// <param name="hasChest">Whether this visit counts.</param>
-    [NotBuilt]
-    public static void OnEnterCamp(bool hasChest) { }
+    static DateTime _timeOfLastDailyChest = DateTime.UnixEpoch;
+    static int _totalDailyFreeChestsReceived;
+    static int _numOfTimesPlayerEnteredCamp;
 
-    /// <summary>The player is a friend's guest.</summary>
-    [NotBuilt]
+    public static bool IsDailyChestUnlocked => LevelDataManager.WasWon(Consts.LEVEL_START_1) && GetTimeUntilDailyChestUnlocked() < TimeSpan.Zero
+        && GetIdOfNextDailyChest() != "";
+
+    /// <summary>Below zero when it is overdue.</summary>
+    public static TimeSpan GetTimeUntilDailyChestUnlocked() => _timeOfLastDailyChest + dailyChestInterval - Clock.UtcDate;
+
+    /// <summary>0 right after the last one, 1 when the next is due.</summary>
+    public static float GetFractionOfTimeLeft() => 1 - (float)(GetTimeUntilDailyChestUnlocked() / dailyChestInterval);
+
+    /// <summary>Empty when there are no boxes at all.</summary>
+    public static string GetIdOfNextDailyChest() => DailyChestDefinition.GetChestDefinitionAfterDays(_totalDailyFreeChestsReceived)?.ChestId ?? "";
+
+    public static int GetTotalChestsCollected() => _totalDailyFreeChestsReceived;
+
+    /// <summary>Whether he knows the doorstep, so that it may shine.</summary>
+    public static bool IsShowLight() => _numOfTimesPlayerEnteredCamp > 1;
+
+    /// <summary>The next one is on its way.</summary>
+    public static void ResetDailyChestTimer()
+    {
+        _timeOfLastDailyChest = Clock.UtcDate;
+        _totalDailyFreeChestsReceived++;
+    }
+
+    /// <summary>Hands over the box that is due.</summary>
+    /// <param name="give">Puts a thing of this template on the board.</param>
+    public static bool TryClaimChest(Action<string> give)
+    {
+        string chest = GetIdOfNextDailyChest();
+        if (!Deal.Claim(IsDailyChestUnlocked, give: () => give(chest), mark: ResetDailyChestTimer)) return false;
+        QVAnalyticsHelper.SendRewardChestEvent("loyalty", "collected", chest, -1, -1);
+        return true;
+    }
+
+    /// <param name="hasChest">Whether the first level is won.</param>
+    public static void OnEnterCamp(bool hasChest)
+    {
+        if (!hasChest) return;
+        _numOfTimesPlayerEnteredCamp++;
+        SpawnChest();
+    }
+
+    /// <summary>A friend's doorstep came with his camp.</summary>
     public static void OnVisitCamp() { }
 
-    [NotBuilt]
-    public static bool IsDailyChestUnlocked => false;
+    /// <summary>Without room, it comes another time.</summary>
+    public static void SpawnChest()
+    {
+        if (DrawnObject.GetDefObject(Daily_Chest_Prefab) is null or { Count: 0 }) DrawnObject.CreateInFreeCell(Daily_Chest_Prefab, allowLootOrb: false);
+    }
+
+    public static void FastForwardToNextChest() => _timeOfLastDailyChest = Clock.UtcDate - dailyChestInterval;
 }

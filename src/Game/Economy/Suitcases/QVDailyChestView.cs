@@ -1,0 +1,56 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Shows on the doorstep whether today's box is there, and when the next one comes.</summary>
+public sealed class QVDailyChestView : Component
+{
+    const float ChestSize = .62f;
+
+    DrawnObject _doorstep = null!;
+    SceneObject? Chest;
+    double _nextLook;
+
+    protected override void OnStarted()
+    {
+        _doorstep = SceneObject.Get<DrawnObject>()!;
+        if (_doorstep.IsIcon || Game.GameState == GameStateID.InFriendCamp) return;
+        _doorstep.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateMeter);
+    }
+
+    void UpdateMeter(Component_ProgressMeter meter)
+    {
+        if (Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + 1;
+        bool isDue = QVDailyChestsManager.IsDailyChestUnlocked;
+        CommonUISystem.Instance.mainPanel.Hint_DailyChest.BindObject(_doorstep.Position2D);
+        meter.Value = Math.Max(0, QVDailyChestsManager.GetFractionOfTimeLeft());
+        meter.Text = isDue ? Terms.Find("Script/Chest_Room_Collect") : UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds);
+        if (isDue == (Chest is var chest && chest)) return;
+        if (isDue) Chest = Lay(QVDailyChestsManager.GetIdOfNextDailyChest());
+        else if (chest) chest.Destroy();
+    }
+
+    /// <summary>In front of the door.</summary>
+    SceneObject? Lay(string prefabName)
+    {
+        if (PrefabDB.GetSpriteFromPrefab(prefabName) is not { } sprite) return null;
+        var box = _doorstep.Renderer.Sprite.Box;
+        float scale = ChestSize * box.Width / Math.Max(sprite.Box.Width, sprite.Box.Height);
+        var made = new SceneObject("Chest", SceneObject) { LocalPosition = new(box.MidX - box.Width * .2f, 0, -.01f), Scale = new(scale) };
+        made.Add<ThingPicture>(it => (it.Sprite, it.Look) = (sprite, _doorstep.Renderer.Look));
+        if (QVDailyChestsManager.IsShowLight()) EffectRenderer.Play("ParticleRoot_ShopBuyImpact", _doorstep.Position2D);
+        return made;
+    }
+}
+
+public sealed partial class Component_OnTapBehavior
+{
+    /// <summary>Takes in what somebody has left there.</summary>
+    public void CustomCall_OnDailyChestPlinthTapped() => m_tapBehaviorSuccess = QVDailyChestsManager.TryClaimChest(chest =>
+    {
+        var box = DrawnObject.CreateAtPointAndSwoopToFreeCell(chest, m_owner.DrawnObjectPosition2D, particles: "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true);
+        if (!box) return;
+        FloatingText.CreateInfoText($"+{MatchObjectDefinition.GetDefinition(chest)?.Name}!", InfoTextColorID.Green, box);
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Moon_GachaHit);
+        CameraManager.Instance.SetFollowTarget(box, useGlide: true);
+    });
+}

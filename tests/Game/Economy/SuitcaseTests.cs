@@ -1,0 +1,86 @@
+using static Corvalis.Brambleton.VictoryChestState;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Suitcases that open with time, and the box on the doorstep.</summary>
+public sealed class SuitcaseTests
+{
+    static readonly DateTimeOffset Noon = new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
+
+    static VictoryChestVO[] Places => VictoryChestManager.chestsInventory;
+
+    [Fact]
+    public void OneAtATimeOpensEvenWhileTheGameIsClosedAndIsTakenOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using (Open(folder, Noon))
+        {
+            for (int i = 0; i < 3; i++) VictoryChestManager.AddNewChestToInventory("x");
+            Assert.False(VictoryChestManager.IsThereFreeSpace());
+            Assert.True(VictoryChestManager.StartUnlocking(Places[1]));
+            Assert.False(VictoryChestManager.StartUnlocking(Places[0]));
+            Assert.Equal([Locked, Unlocking, Locked], Places.Select(static place => place.GetState()));
+        }
+        using var later = Open(folder, Noon + TimeSpan.FromHours(4));
+        Assert.Equal((Ready, 0, 0), (Places[1].GetState(), Places[1].TimeToUnlockInSeconds, VictoryChestManager.PriceOf(Places[1])));
+        Assert.True(VictoryChestManager.CollectChest(Places[1]));
+        Assert.False(VictoryChestManager.CollectChest(Places[1]));
+        later.Step(120);
+        Assert.Equal((1, Empty, true), (later.Board.Count('x'), Places[1].GetState(), DrawnObject.GetDefObject("x")![0].m_onTapCostPaid));
+        VictoryChestManager.AddNewChestToInventory("x");
+        Assert.Equal(Locked, Places[1].GetState());
+    }
+
+    [Theory]
+    [InlineData(false, 0, 30)]
+    [InlineData(true, 0, 30)]
+    [InlineData(true, 1, 23)] // 22.5
+    [InlineData(true, 4, 0)]
+    public void ThePriceSinksWithTheTimeThatIsLeft(bool isOpening, int hours, int price)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Open(folder, Noon);
+        VictoryChestManager.AddNewChestToInventory("x");
+        if (isOpening) VictoryChestManager.StartUnlocking(Places[0]);
+        Clock.Set(Noon + TimeSpan.FromHours(hours));
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, Math.Max(0, price - 1), allowOverflowOfCap: true);
+        if (price > 0) Assert.False(VictoryChestManager.CollectChest(Places[0]));
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, price + 1, allowOverflowOfCap: true);
+        Assert.True(VictoryChestManager.CollectChest(Places[0]));
+        Assert.Equal(1, Currencies.Premium);
+    }
+
+    [Fact]
+    public void TheDoorstepHasABoxAfterTwentyThreeHoursAndBeginsAgainAfterTheLast()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        run.Until(() => Game.IsPlayable);
+        Clock.Set(Noon);
+        Assert.False(QVDailyChestsManager.IsDailyChestUnlocked);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+
+        var boxes = new List<string>();
+        for (int day = 0; day < 8; day++)
+        {
+            Assert.True(QVDailyChestsManager.TryClaimChest(boxes.Add));
+            Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)));
+            Assert.False(QVDailyChestsManager.TryClaimChest(boxes.Add));
+            Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)) + TimeSpan.FromSeconds(1));
+            if (day < 7) QVDailyChestsManager.FastForwardToNextChest();
+            Clock.Set(Noon + TimeSpan.FromHours(23 * (day + 1)) + TimeSpan.FromSeconds(2));
+        }
+        Assert.Equal((8, "Home_Chest_4", boxes[0]), (boxes.Count, boxes[6], boxes[7]));
+    }
+
+    static HeadlessGame Open(TemporaryFolder folder, DateTimeOffset now)
+    {
+        var game = new HeadlessGame("....", folder.Path, isHome: true);
+        Clock.Set(now);
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        (kind.TimedUnlockSeconds, kind.TapBehavior) = (4 * 3600, new() { OnTapGemCost = 30 });
+        return game;
+    }
+}
