@@ -22,6 +22,16 @@ public partial class Being
         Flasher.FlashWhite(m_actionTarget);
     }
 
+    /// <summary>It stands beside what it works on, not in it, and runs after it if somebody takes it away.</summary>
+    protected void StayBesideTarget()
+    {
+        const float Near = .05f, Haste = 4;
+        var target = m_actionTarget!;
+        float reach = .2f + .4f * target.Renderer.Sprite.Box.Width;
+        var place = target.Position2D + new Vector2(X < target.X ? -reach : reach, -.1f);
+        if (Vector2.Distance(Position2D, place) > Near) MoveRootToward_WithRubberBand(place, ratioPerFrame: .12f, WalkSpeed * Haste);
+    }
+
     /// <summary>What moves it by itself is its feet or its wings; in the player's hand, and in a swoop, they hang.</summary>
     protected override void OnLateUpdate()
     {

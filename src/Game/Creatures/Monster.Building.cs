@@ -26,6 +26,7 @@ public partial class Monster
     public void StopBuilding()
     {
         MonsterAnim.StopBuild(this);
+        ClearFlipTarget();
         if (m_actionTarget) m_actionTarget.ReleaseFromUse(this);
         m_actionTarget = null;
     }
@@ -34,6 +35,7 @@ public partial class Monster
     public void StopWorkingOn()
     {
         MonsterAnim.StopBuild(this);
+        ClearFlipTarget();
         m_actionTarget = null;
     }
 
@@ -104,6 +106,7 @@ public partial class Monster
     void BeginToBuild()
     {
         BeingSubState_UseObjectState = UsingObject;
+        SetFlipTarget(m_actionTarget);
         MonsterAnim.PlayBuild(this);
         TryUseAWorkCapacity();
     }
@@ -113,6 +116,7 @@ public partial class Monster
     {
         const int SecondsInASecond = 50; // of building, by one creature
         var site = m_actionTarget!;
+        StayBesideTarget();
         float rate = (BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Build_Speed) + 1 + SecondsInASecond) * BuildSpeedMultiplier;
         if (!site.m_selected && site.Constructible) site.Constructible.AddProgress(Clock.FrameTime * rate);
         if (site.m_selected || !site.Constructible || site.Constructible.Done) EndBuilding();
@@ -133,6 +137,7 @@ public partial class Monster
 
     void Update_GreatWork()
     {
+        StayBesideTarget();
         m_workOnTimer.Update(Clock.FrameTime);
         if (m_actionTarget!.m_selected || !m_actionTarget.WorkableComponent)
         {

@@ -88,6 +88,7 @@ public partial class Monster
     public void StopHarvesting()
     {
         MonsterAnim.StopHarvest(this);
+        ClearFlipTarget();
         if (m_actionTarget) m_actionTarget.ReleaseFromHarvestReservation(this);
         m_actionTarget = null;
     }
@@ -134,9 +135,11 @@ public partial class Monster
                 m_harvestSecondsLeft = m_actionTarget!.Definition.HarvestSeconds / HarvestRate;
                 BeingSubState_UseObjectState = UsingObject;
                 _meter = AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_Slider_Harvest");
+                SetFlipTarget(m_actionTarget);
                 MonsterAnim.PlayHarvest(this);
                 break;
             case UsingObject:
+                StayBesideTarget();
                 m_harvestSecondsLeft -= Clock.FrameTime;
                 UpdateHarvestProgressMeter();
                 if (m_harvestSecondsLeft <= 0) FinishHarvest();

@@ -16,7 +16,7 @@ public sealed class Component_ProgressMeter : Component
     static readonly FrozenDictionary<string, (string Icon, Tone Tone)> Looks = new Dictionary<string, (string, Tone)>
     {
         ["WorldUI_Slider_HealLand"] = ("2728", Green),
-        ["WorldUI_Slider_Harvest"] = ("1f33e", Green),
+        ["WorldUI_Slider_Harvest"] = ("1f9fa", Green),
         ["WorldUI_Slider_Build"] = ("1f528", Yellow),
         ["WorldUI_Slider_Emit"] = ("1f331", Green),
         ["WorldUI_Slider_Sleep"] = ("1f4a4", Blue),
