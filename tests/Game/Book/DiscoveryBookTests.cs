@@ -71,6 +71,7 @@ public class DiscoveryBookTests
     {
         var run = new GameRun(folder);
         run.Enter();
+        UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>()); // a lesson would lay itself over the book
         foreach (string kind in MatchObjectDefinition.Definitions.Keys.ToList()) Find(kind);
         return run;
     }
