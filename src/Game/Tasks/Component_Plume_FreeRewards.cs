@@ -19,6 +19,8 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 
     void Event_ClickTab(int tab) { }
 
+    public void SwitchTabTo(int tab) { }
+
     void Event_Close() => UIManager.Instance.CloseUIPanel(this);
 
     // A sample, until the rules fill it.

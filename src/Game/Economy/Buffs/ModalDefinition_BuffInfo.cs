@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Tells what a buff makes better, and by how much.</summary>
 public sealed class ModalDefinition_BuffInfo(string title, string desc, string iconPrefabName, int oldCount, int newCount)
-    : ModalDialogDefinition("Prefabs/Plume/GameUI/UIPanel_BuffInfo")
+    : ModalDialogDefinition(ModalDialog_BuffInfo.Path)
 {
     public string title { get; } = title;
     public string desc { get; } = desc;

@@ -23,7 +23,7 @@ public static partial class RewardItemSystem
     }
 
     /// <summary>It is booked already; what flies is only a picture. When it arrives, the HUD shows the time.</summary>
-    static void FlyUnlimitedWork()
+    internal static void FlyUnlimitedWork()
     {
         var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
         var panel = UIManager.GetLastShowingUI();

@@ -1,9 +1,125 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Lets creatures work without a rest for a while.</summary>
-public static partial class UI_ElvesLimitlessWork
+/// <summary>Newcomers can keep everybody awake for ten minutes: twice, on their first day and the next.</summary>
+public sealed class UI_ElvesLimitlessWork : HudFeature
 {
-    [NotBuilt]
+    const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
+    const int Films = 1, Energy = 2; // tabs
+    const int DaysOfOffer = 2, TimesOfOffer = 2;
+
+    public static readonly TimeSpan LimitlessInterval = TimeSpan.FromMinutes(10);
+
+    static DateTime _timeOfUnlocked, _timeOfLastActivated;
+    static int _ElvesLimitlessWorkTimesLeft;
+    static bool hasInit;
+
+    readonly UIHudButton _button;
+
+    public UI_ElvesLimitlessWork() : base(HudGroup.Offers, order: 125, HudPlace.Home) =>
+        _button = Hold(new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick));
+
+    public static bool IsLimitlessUnlocked => LevelDataManager.WasWon(Consts.LEVEL_START_1) && !LocalDB.IsUserBeforeUpgradeMap;
+
+    /// <summary>Whether such a time can begin today.</summary>
+    public static bool IsLimitlessAvailable
+    {
+        get
+        {
+            InitLocalData(force: false);
+            return (_timeOfUnlocked == default || AtRangeDayToday(_timeOfUnlocked)) && IsNewDayToday(_timeOfLastActivated)
+                && IsLimitlessUnlocked && _ElvesLimitlessWorkTimesLeft > 0;
+        }
+    }
+
+    /// <summary>How many such times are left.</summary>
+    public static int TimesLeft => _ElvesLimitlessWorkTimesLeft;
+
+    public static int DaysLeft => DaysOfOffer - Globals.DaysAgo(_timeOfUnlocked);
+
     /// <param name="force">Whether to read again what is known already.</param>
-    public static void InitLocalData(bool force) { }
+    public static void InitLocalData(bool force)
+    {
+        if (hasInit && !force) return;
+        hasInit = true;
+        (_timeOfUnlocked, _timeOfLastActivated) = (Read("ElfWorkUnlock"), Read("ElfWorkEnable"));
+        _ElvesLimitlessWorkTimesLeft = Prefs.GetInt("ElfWorkTimes", TimesOfOffer);
+    }
+
+    public static bool AtRangeDayToday(DateTime date) => Globals.DaysAgo(date) < DaysOfOffer;
+
+    public static bool IsNewDayToday(DateTime date) => !Globals.IsToday(date);
+
+    public static TimeSpan GetLimitlessTimeLeft() => _timeOfLastActivated + LimitlessInterval - Clock.LocalDate;
+
+    /// <summary>Whether such a time runs: not so the buff monitor's check of the same name, which says when it is over.</summary>
+    public static bool CheckLimitlessTimeLeft() => GetLimitlessTimeLeft() > TimeSpan.Zero;
+
+    public static string GetFormattedTimeRemaining() => UIGlobal.GetFormatTime((long)GetLimitlessTimeLeft().TotalSeconds);
+
+    public static void ResetLWUnlockTimer() => Write("ElfWorkUnlock", _timeOfUnlocked = Clock.LocalDate);
+
+    public static void ResetLWTimer() => Write("ElfWorkEnable", _timeOfLastActivated = Clock.LocalDate);
+
+    /// <summary>Such a time begins.</summary>
+    public static void UpdateLW()
+    {
+        Prefs.SetInt("ElfWorkTimes", --_ElvesLimitlessWorkTimesLeft);
+        ResetLWTimer();
+    }
+
+    public override void OnPlaceReady() => CheckStats();
+
+    /// <summary>It shows as long as there is something to have. Who has set his clock back has to wait.</summary>
+    public void CheckStats()
+    {
+        InitLocalData(force: false);
+        bool hasClockGoneBack = _timeOfLastActivated >= Clock.LocalDate;
+        bool isOffered = IsLimitlessUnlocked && !hasClockGoneBack;
+        if (isOffered && _timeOfUnlocked == default) ResetLWUnlockTimer();
+        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && UIManager.CanOpen(FreeRewards)
+            && (CheckLimitlessTimeLeft() || IsLimitlessAvailable);
+        _button.TimeLeft = "";
+    }
+
+    public void Event_BtnClick()
+    {
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) Open(Energy, UILayer.Popup);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (CheckLimitlessTimeLeft())
+        {
+            _button.TimeLeft = GetFormattedTimeRemaining();
+            return;
+        }
+        if (_button.TimeLeft == "") return;
+        CheckStats();
+        if (DaysLeft == DaysOfOffer && !CommonUISystem.Instance.VideoFreeRewardCollectedToday)
+            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Open(Films, UILayer.Normal));
+    }
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+
+    static void Open(int tab, UILayer layer)
+    {
+        if (UIManager.Instance.OpenUIPanel(FreeRewards, layer) is Component_Plume_FreeRewards panel) panel.SwitchTabTo(tab);
+    }
+
+    static DateTime Read(string key) =>
+        long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()
+            ? DateTime.SpecifyKind(DateTime.FromFileTimeUtc(time), DateTimeKind.Unspecified) + (Clock.LocalDate - Clock.UtcDate)
+            : default;
+
+    static void Write(string key, DateTime local) =>
+        Prefs.SetString(key, (local - (Clock.LocalDate - Clock.UtcDate)).ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_ElvesLimitlessWork ElvesLimitlessWork { get; } = new();
 }

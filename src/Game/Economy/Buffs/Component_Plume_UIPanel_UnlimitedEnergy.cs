@@ -1,0 +1,44 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The page on which a newcomer keeps everybody awake for a while.</summary>
+public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
+{
+    readonly UILabel dayLeft = Label("", Body, Soft);
+    readonly UIButton OKBtn;
+    readonly UIButton NextDay;
+    PopupUIBase? PopupUiBase;
+
+    public Component_Plume_UIPanel_UnlimitedEnergy()
+    {
+        OKBtn = Button(Green, "UI/Awake/Begin", Event_LimitlessClicked, 380, "1f31e");
+        NextDay = Button(Grey, "UI/EnergyInfo/Tomorrow", static () => { }, 380);
+        NextDay.IsEnabled = false;
+        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, OKBtn, NextDay));
+    }
+
+    /// <param name="owner">Closes when it begins.</param>
+    public void InitPanel(PopupUIBase owner) => PopupUiBase = owner;
+
+    protected override void OnEnabled()
+    {
+        UI_ElvesLimitlessWork.InitLocalData(force: false);
+        dayLeft.Text = Terms.Find("UI/Awake/DaysLeft").Replace("{0}", $"{Math.Max(0, UI_ElvesLimitlessWork.DaysLeft)}");
+        bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
+        OKBtn.SceneObject.Active = canBegin;
+        NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
+    }
+
+    void Event_LimitlessClicked()
+    {
+        Deal.Claim(UI_ElvesLimitlessWork.IsLimitlessAvailable, mark: UI_ElvesLimitlessWork.UpdateLW, give: static () =>
+        {
+            RewardItemSystem.FlyUnlimitedWork();
+            RewardItemSystem.EnableUnlimitedWorkSystem(UI_ElvesLimitlessWork.LimitlessInterval, laterShowUI: true);
+        });
+        if (PopupUiBase) UIManager.Instance.CloseUIPanel(PopupUiBase);
+        CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckStatus();
+    }
+}
