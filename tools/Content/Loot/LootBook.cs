@@ -7,7 +7,7 @@ public sealed class LootBook
     const int MostEntries = 11, MostItems = 5;
 
     readonly ObjectBook _objects;
-    readonly HashSet<string> _tables = [];
+    readonly Dictionary<string, (string Item, int Percent)[]> _tables = [];
 
     /// <param name="file">Tables by name: what they give, in percent.</param>
     /// <param name="bundles">Lists by name: what is in them, and how many.</param>
@@ -25,7 +25,10 @@ public sealed class LootBook
     public List<IReadOnlyDictionary<string, string>> Lists { get; } = [];
 
     /// <summary>Whether a table or an object has this name.</summary>
-    public bool Knows(string name) => _tables.Contains(name) || _objects.Find(name) is not null;
+    public bool Knows(string name) => _tables.ContainsKey(name) || _objects.Find(name) is not null;
+
+    /// <summary>What a table gives, in percent.</summary>
+    public IReadOnlyList<(string Item, int Percent)> SharesOf(string table) => _tables.GetValueOrDefault(table) ?? [];
 
     /// <summary>A table with several steps is a row of tables: in each next one, everything is a step further in its chain.</summary>
     void ReadTable(AuthoredValue name, AuthoredValue table)
@@ -41,8 +44,8 @@ public sealed class LootBook
         for (int step = 0; step < steps; step++)
         {
             string stepName = table[Steps] is null ? name.Text : $"{name.Text}_{step + 1}";
-            _tables.Add(stepName);
-            Tables.Add(MakeRow(stepName, [.. shares.Select(share => (_objects.StepUp(share.Key.Text, step), share.Percent))]));
+            _tables[stepName] = [.. shares.Select(share => (_objects.StepUp(share.Key.Text, step), share.Percent))];
+            Tables.Add(MakeRow(stepName, _tables[stepName]));
         }
     }
 

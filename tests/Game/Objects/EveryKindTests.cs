@@ -1,0 +1,105 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Whatever there is in the game is tapped, held, dropped and left alone, on boards of all kinds. Nothing gets lost, doubled, or out of order.</summary>
+public sealed class EveryKindTests : IDisposable
+{
+    const string Filler = "Clock_8";
+
+    /// <summary>A ship without cargo sails off at once, and a site needs a plan.</summary>
+    static readonly string[] Special = [Filler, GoodsShipManager.GoodsShipObjPrefabName, "BuildSite_A_Root"];
+
+    readonly string _folder = Directory.CreateTempSubdirectory("brambleton-kinds-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("full")]
+    [InlineData("asleep")]
+    public void NothingGetsLostOrDoubled(string state)
+    {
+        using var run = new GameRun(_folder);
+        Assert.True(Game.Open("Level_1_1"));
+        run.Step(60);
+        BoardText.DefineLevel("Test", isHome: false);
+        Game.TapConfirmSettingOn = false;
+        Level.Open(new("Test", BoardText.Read(string.Join('\n', Enumerable.Repeat(".......", 5)))));
+        run.Step(60);
+        var wrong = new List<string>(run.TakeErrors());
+        foreach (var kind in MatchObjectDefinition.Definitions.Values.Where(it =>
+            it.CanSpawnDirectly && !Special.Contains(it.PrefabName) && (state != "asleep" || it.RequiresCellPlacement)).ToList())
+        {
+            foreach (var old in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) old.DestroyDrawnObject();
+            run.Step(2);
+            if (state == "asleep" && Board.Instance.GetCell(3, 3) is { Dead: false } cell) cell.MakeDead(1);
+            if (Try(run, kind, state) is { } complaint) wrong.Add($"{kind.PrefabName}: {complaint}");
+            wrong.AddRange(run.TakeErrors().Select(error => $"{kind.PrefabName}: {error}"));
+        }
+        Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    static string? Try(GameRun run, MatchObjectDefinition kind, string state)
+    {
+        var thing = Put(kind.PrefabName, 3, 3);
+        if (state == "full") Fill();
+        run.Step(30);
+        if (!thing) return "is gone before anybody has touched it";
+
+        int taps = kind.InfiniteTaps ? 1 : thing.m_tapsLeft;
+        Poke(run, thing, hold: true);
+        if (state == "asleep") return Poke(run, thing) is { } changed ? $"was {changed} in its sleep" : thing && thing.Dead ? null : "has woken by itself";
+        for (int i = 0; i <= taps + 1 && thing && thing.Idle; i++) Poke(run, thing);
+        if (state == "full")
+        {
+            if (thing && Holds(kind) && thing.m_tapsLeft < 1) return "has nothing left for an empty board";
+            Clear();
+            run.Step(60);
+            for (int i = 0; i <= taps && thing && thing.Idle; i++) Poke(run, thing);
+        }
+        run.Step(60);
+        return Holds(kind) ? Count(kind, taps, thing) : null;
+    }
+
+    static bool Holds(MatchObjectDefinition kind) =>
+        !kind.InfiniteTaps && kind.TapBehavior is { CreateOnTap: { } loot } && !loot.GetAllLoots().Exists(
+            static name => MatchObjectDefinition.Definitions[name]!.HasCategory(CategoryID.LifeParticles));
+
+    /// <summary>Each tap gives as much as its kind says, in parcels or not.</summary>
+    static string? Count(MatchObjectDefinition kind, int taps, DrawnObject? thing)
+    {
+        int found = DrawnObject.GetAllDrawnObjects().Where(it => it && it != thing && it.Definition.PrefabName != Filler).Sum(static it => it.IsLoot ? it.CustomLootBundle.Count : 1);
+        var each = kind.TapBehavior!.CreationCount_Range;
+        return found < taps * each.Min || found > taps * each.Max ? $"gave {found} things in {taps} taps of {each.Min} to {each.Max}" : null;
+    }
+
+    /// <returns>What has become of it, if its tap did anything.</returns>
+    static string? Poke(GameRun run, DrawnObject thing, bool hold = false)
+    {
+        int taps = thing.m_tapsLeft;
+        var place = CameraManager.Instance.Camera.ToScreen(thing.m_metaCell?.Center ?? thing.Renderer.Bounds.Center);
+        Input.Press(place);
+        run.Step(hold ? 50 : 2);
+        Input.Release(place);
+        run.Step(70);
+        return !thing ? "used up" : thing.m_tapsLeft != taps ? "tapped" : null;
+    }
+
+    static DrawnObject Put(string name, int x, int y)
+    {
+        var thing = DrawnObject.Create(name)!;
+        var kind = thing.Definition;
+        if (kind.RequiresCellPlacement) thing.PutOn(new(x, y, kind.WidthInTiles, kind.HeightInTiles));
+        else thing.SetRootPosition(Board.Instance.GetCell(x, y)!.Center);
+        return thing;
+    }
+
+    static void Fill()
+    {
+        foreach (var cell in Board.Instance.AllCells.Where(static cell => !cell.Occupied).ToList()) Put(Filler, cell.XIndex, cell.YIndex);
+    }
+
+    static void Clear()
+    {
+        foreach (var filler in DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName == Filler).ToList()) filler.DestroyDrawnObject();
+    }
+}
