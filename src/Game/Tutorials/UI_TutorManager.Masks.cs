@@ -26,8 +26,8 @@ public sealed partial class UI_TutorManager
 
     public bool IsCurrentTutorShowingTip => guideTomeTipDlg.IsShowing;
 
-    /// <summary>Leaves light on one place of the board, and on all of the things there. Nothing else can be touched.</summary>
-    /// <param name="poly">The corners of the place, in units.</param>
+    /// <summary>Leaves light on some things, and on the place where they stand. Nothing else can be touched.</summary>
+    /// <param name="poly">The corners of a larger place, in units.</param>
     /// <param name="digHoleMask">Without it, nothing is lit.</param>
     public Component_FingelGuide ShowWorldMask(Vector2[] poly, IReadOnlyList<DrawnObject> targetObjList, bool digHoleMask = true)
     {

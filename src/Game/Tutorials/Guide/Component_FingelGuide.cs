@@ -1,3 +1,5 @@
+using XUtils;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Dusk over the board but for one place, and a hand that shows what to do there. It holds the view still.</summary>
@@ -13,7 +15,7 @@ public sealed class Component_FingelGuide : Component
     Vector2[] polys = [];
     IReadOnlyList<DrawnObject> _targets = [];
     Func<float, (Vector2 Start, Vector2 Tip)>? _motion;
-    (Vector2, float) _view;
+    (Vector2, float, Vector2) _view;
     float _time;
 
     public Component_FingelGuide()
@@ -66,7 +68,7 @@ public sealed class Component_FingelGuide : Component
     /// <summary>While the player has his own finger down, he needs no other.</summary>
     protected override void OnUpdate()
     {
-        if (_view != (_camera.Position2D, _camera.Zoom)) Light();
+        if (_view != View) Light();
         if (_motion is null) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
         fingel.Alpha = Input.IsDown ? 0 : 1;
@@ -88,16 +90,19 @@ public sealed class Component_FingelGuide : Component
     /// <summary>What the lesson is about is lit up to its top.</summary>
     void Light()
     {
-        _view = (_camera.Position2D, _camera.Zoom);
+        _view = View;
         var points = polys.Concat(_targets.SelectMany(CornersOf)).Select(_camera.Camera.ToScreen).ToList();
         _light.Lit = points.Count == 0 ? [] : [[.. Hull(points).Select(static point => new SKPoint(point.X, point.Y))]];
     }
 
+    (Vector2, float, Vector2) View => (_camera.Position2D, _camera.Zoom, _targets is [var first, ..] && first ? first.Position2D : default);
+
+    /// <summary>Of its cell, and of the upper edge of its picture.</summary>
     static IEnumerable<Vector2> CornersOf(DrawnObject thing)
     {
         if (!thing) return [];
         var box = thing.Renderer.Sprite.Box;
-        return [thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
+        return [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
     }
 
     /// <summary>The corners of the smallest outline without a dent that holds all points.</summary>

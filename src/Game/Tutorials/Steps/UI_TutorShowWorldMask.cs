@@ -67,7 +67,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         }
         var next = UI_TutorManager.NextFromHere();
         if (!highlightArea && !notToNextTutor) targets.ForEach(target => Await(target, next));
-        var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : Tools.GetTargetRect(targets.FirstOrDefault(), 1) ?? [];
+        var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);

@@ -1,5 +1,3 @@
-using XUtils;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>Makes a thing on the board tell the tip of its level to whoever taps it.</summary>
@@ -30,7 +28,7 @@ public sealed class Component_TomeTipObj : Component
     {
         m_drawnObject.SetLabel(IsNews ? "?" : "");
         if (m_tomeTip is not { LockInput: true }) return;
-        if (IsNews) UI_TutorManager.Instance.ShowWorldMask(Tools.GetTargetRect(m_drawnObject, 1)!, [m_drawnObject]);
+        if (IsNews) UI_TutorManager.Instance.ShowWorldMask([], [m_drawnObject]);
         else UI_TutorManager.Instance.HideWorldMask();
     }
 
