@@ -27,7 +27,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         AudioPlayer.Instance.PlaySound("Lootball_Reward_SceneGet");
         _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(tipLocKey));
-        target.Alpha = 0;
+        (target.SceneObject.Active, target.Alpha) = (true, 0);
         DelayInvoke.DelayDo(() => Fly(target, flyTime, done), showTime);
     }
 

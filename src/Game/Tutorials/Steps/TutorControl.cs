@@ -5,21 +5,31 @@ namespace Corvalis.Brambleton;
 /// <summary>Finds the controls that lessons name by panel and field.</summary>
 public static class TutorControl
 {
-    /// <summary>Null unless it can be seen now.</summary>
+    /// <summary>Null while its panel isn't open. The HUD has controls that are still hidden, too.</summary>
     public static Widget? Find(string path)
     {
-        var (panel, name) = Split(path);
-        var found = Interface.Find(name);
-        return found && (panel == "" || found!.SceneObject.Top.ActiveInTree) ? found : null;
+        var (panelName, name) = Split(path);
+        var panels = UIManager.GetAllShowingUI().Append<Component>(CommonUISystem.Instance.mainPanel);
+        var panel = panels.FirstOrDefault(it => it.GetType().Name == panelName);
+        return panel == null ? null : Member(panel.GetType(), name) switch
+        {
+            FieldInfo field => field.GetValue(panel) as Widget,
+            PropertyInfo property => property.GetValue(panel) as Widget,
+            _ => null,
+        };
     }
 
-    /// <summary>Whether the panel's class has such a field.</summary>
+    /// <summary>Whether the panel's class has such a control.</summary>
     public static bool Exists(string path)
     {
-        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var (panel, name) = Split(path);
-        return typeof(TutorControl).Assembly.GetType($"{typeof(TutorControl).Namespace}.{panel}") is { } type
-            && (type.GetField(name, Any) is not null || type.GetProperty(name, Any) is not null);
+        return typeof(TutorControl).Assembly.GetType($"{typeof(TutorControl).Namespace}.{panel}") is { } type && Member(type, name) is not null;
+    }
+
+    static MemberInfo? Member(Type panel, string name)
+    {
+        const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        return (MemberInfo?)panel.GetField(name, Any) ?? panel.GetProperty(name, Any);
     }
 
     public static bool IsIn(Widget inner, Widget outer)

@@ -32,10 +32,10 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
     {
         int step = UI_TutorManager.CurrentRunningDataIndex_;
         var lesson = UI_TutorManager.CurrentRunningTutorData_;
-        for (double end = Clock.Time + Patience; !TutorControl.Find(ControlName_) && Clock.Time < end;) yield return null;
+        for (double end = Clock.Time + Patience; !CanBeSeen(TutorControl.Find(ControlName_)) && Clock.Time < end;) yield return null;
         if (!IsRunning()) yield break;
         var control = TutorControl.Find(ControlName_);
-        if (!control)
+        if (!control || !CanBeSeen(control))
         {
             next();
             yield break;
@@ -56,6 +56,8 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
         Pointer.WasTapped -= Remember;
         pinned.SceneObject.Destroy();
         if (IsRunning()) After(clickDelayDestroy, next);
+
+        static bool CanBeSeen(Widget? control) => control && control.SceneObject.ActiveInTree;
 
         bool IsRunning() => UI_TutorManager.CurrentRunningTutorData_ == lesson && UI_TutorManager.CurrentRunningDataIndex_ == step;
     }

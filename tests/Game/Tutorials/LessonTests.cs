@@ -1,0 +1,93 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class LessonTests
+{
+    static readonly TutorStep[] FirstLessons =
+    [
+        TutorStep.SD_MysteryIsland, TutorStep.SD_DragonEggs, TutorStep.SD_MergeStep1, TutorStep.SD_MergeStep2, TutorStep.Tome_Essence_drag,
+        TutorStep.SD_TapBall, TutorStep.SD_MergeStep3,
+    ];
+
+    [Fact]
+    public void WhoeverDoesWhatIsShownLearnsAllAndLiftsTheFirstFog()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree();
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
+    }
+
+    /// <summary>He quits as soon as another step has begun, and comes back.</summary>
+    [Fact]
+    public void NobodyIsLockedOutWhenHeQuitsInTheMiddleOfALesson()
+    {
+        using var folder = new TemporaryFolder();
+        var seen = new HashSet<string> { "" };
+        for (bool wasStopped = true; wasStopped;)
+        {
+            using var game = new GameRun(folder.Path);
+            game.Enter();
+            wasStopped = Newcomer.Learn(game, () => seen.Add(Newcomer.Place));
+            if (wasStopped) continue;
+            Newcomer.AssertThatAllIsFree();
+            Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+            Assert.True(DrawnObject.GetAllDrawnObjects().First(static it => it is { Dead: false, InFog: false }).IsInASelectableState());
+        }
+        Assert.True(seen.Count > FirstLessons.Length);
+    }
+
+    /// <summary>Things that a lesson is about may be gone before it begins, or while it runs.</summary>
+    [Theory]
+    [InlineData("Dragon_Crimson_0")]
+    [InlineData("PlainGrass")]
+    [InlineData("Vuzozuzazed_1")]
+    [InlineData("Dragon_Rock_0")]
+    public void ALessonWithoutItsThingsIsLeftOut(string thing)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        if (thing == "Dragon_Crimson_0") game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
+        foreach (var it in DrawnObject.GetDefObject(thing)!.Where(static it => !it.InFog).ToArray()) it.DestroyDrawnObject_Immediate();
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree();
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+    }
+
+    [Fact]
+    public void WhoGoesElsewhereLeavesTheLessonBehindAndFindsItAgain()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
+        Game.GoTo(Consts.LEVEL_START_2);
+        game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_2 && Game.IsPlayable);
+        Newcomer.AssertThatAllIsFree();
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
+    }
+
+    /// <summary>Players of before the lessons have a save, but no word on the guide in it.</summary>
+    [Fact]
+    public void WhoHasPlayedBeforeIsTaughtNothing()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            foreach (string key in new[] { "_game_guide_step", "_game_firstplay_fortutor" }) Prefs.DeleteKey(key);
+            game.Step(300);
+        }
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            game.Step(300);
+            Newcomer.AssertThatAllIsFree();
+            Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        }
+    }
+}
