@@ -13,7 +13,7 @@ public static partial class Globals
         foreach (var collider in Collider.AllAt(point))
         {
             var touched = collider.SceneObject.Get<DrawnObject>();
-            if (!touched || touched.m_metaCell is null) return touched;
+            if (!touched || touched.m_metaCell is null || touched.IsRaised) return touched;
             if (!picture) picture = touched;
         }
         var occupant = Board.Instance.GetCell(point)?.Occupant;

@@ -12,14 +12,25 @@ public partial class DrawnObject
     /// <summary>Its renderer layer at rest.</summary>
     public int defaultSortLayerId;
 
+    /// <summary>In front of all others, and the first to be touched: it is what a lesson is about.</summary>
+    public bool IsRaised
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateZ(forceUpdate: true);
+        }
+    }
+
     /// <summary>What is farther up on the board lies behind. Held over another, a thing is seen in front of it.</summary>
     public float GetProperZDepth()
     {
-        const float DepthOfAShip = .005f, DepthInHand = .02f;
+        const float DepthOfAShip = .005f, DepthInHand = .02f, DepthOfRaised = 10;
         if (ShipRoot) return -1 - DepthOfAShip * (ShipData?.sortOrderIdx ?? 0);
         if (!m_root || IsLoot || Definition.IsLeafActivityPoint || GetPrefabName() == "Element_LootBall_MapleLeaf4") return 0;
         if (_matchState == MatchStateID.BeingCarried) return DepthOfCarrier();
-        float depth = Y + Definition.ZPush - (m_selected ? DepthInHand : 0);
+        float depth = Y + Definition.ZPush - (m_selected ? DepthInHand : 0) - (IsRaised ? DepthOfRaised : 0);
         return _matchState == MatchStateID.JumpToCell || isDragging ? depth - 1 : depth;
     }
 

@@ -15,7 +15,7 @@ public class LessonTests
         using var game = new GameRun(folder.Path);
         game.Enter();
         Newcomer.Learn(game);
-        Newcomer.AssertThatAllIsFree();
+        Newcomer.AssertThatAllIsFree(game);
         Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
         game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
     }
@@ -32,9 +32,9 @@ public class LessonTests
             game.Enter();
             wasStopped = Newcomer.Learn(game, () => seen.Add(Newcomer.Place));
             if (wasStopped) continue;
-            Newcomer.AssertThatAllIsFree();
+            Newcomer.AssertThatAllIsFree(game);
             Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
-            Assert.True(DrawnObject.GetAllDrawnObjects().First(static it => it is { Dead: false, InFog: false }).IsInASelectableState());
+            Assert.True(DrawnObject.GetAllDrawnObjects().First(static it => !it.Dead && !it.InFog).IsInASelectableState());
         }
         Assert.True(seen.Count > FirstLessons.Length);
     }
@@ -53,7 +53,7 @@ public class LessonTests
         if (thing == "Dragon_Crimson_0") game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         foreach (var it in DrawnObject.GetDefObject(thing)!.Where(static it => !it.InFog).ToArray()) it.DestroyDrawnObject_Immediate();
         Newcomer.Learn(game);
-        Newcomer.AssertThatAllIsFree();
+        Newcomer.AssertThatAllIsFree(game);
         Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
     }
 
@@ -66,7 +66,7 @@ public class LessonTests
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         Game.GoTo(Consts.LEVEL_START_2);
         game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_2 && Game.IsPlayable);
-        Newcomer.AssertThatAllIsFree();
+        Newcomer.AssertThatAllIsFree(game);
         Game.GoTo(Consts.LEVEL_HOME);
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
     }
@@ -86,7 +86,7 @@ public class LessonTests
         {
             game.Enter();
             game.Step(300);
-            Newcomer.AssertThatAllIsFree();
+            Newcomer.AssertThatAllIsFree(game);
             Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
         }
     }

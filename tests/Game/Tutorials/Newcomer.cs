@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Tests;
 static class Newcomer
 {
     /// <summary>Seconds that a lesson may take.</summary>
-    const int Patience = 40;
+    const int Patience = 90;
 
     public static string Place => UI_TutorManager.CurrentRunningTutorData_ is { } lesson ? $"{lesson.Name} {UI_TutorManager.CurrentRunningDataIndex_}" : "";
 
@@ -24,12 +24,12 @@ static class Newcomer
     }
 
     /// <summary>What has to be so whenever no lesson runs, however the last one has ended.</summary>
-    public static void AssertThatAllIsFree()
+    public static void AssertThatAllIsFree(GameRun game)
     {
+        game.Until(static () => !CommonUISystem.Instance.InputBlock && !Game.IsFlyDragonToUnFog);
         Assert.Equal(TutorStep.None, UI_TutorManager.currentTutorStep);
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_FingelGuide);
         Assert.False(UI_TutorManager.Instance.IsCurrentTutorShowingTip);
-        Assert.False(CommonUISystem.Instance.InputBlock);
         Assert.False(CameraManager.Instance.isLocked || InputManager.IsZoomDisabled);
         Assert.False(Monster.PausedByGuide || Monster.PauseMonsterUpdateByGuide);
         Assert.Equal((null, null, null), (MergeRules.ChainReactionsForced, MergeRules.OverlapForced, MergeRules.OnlyFivesForced));

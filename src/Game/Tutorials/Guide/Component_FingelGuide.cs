@@ -30,6 +30,7 @@ public sealed class Component_FingelGuide : Component
     public void StartPlay(Vector2[] materialVectors, IReadOnlyList<DrawnObject> objList, bool digHoleMask)
     {
         (polys, _targets) = (digHoleMask ? materialVectors : [], digHoleMask ? objList : []);
+        foreach (var thing in objList) thing.IsRaised = true;
         Light();
     }
 
@@ -79,6 +80,8 @@ public sealed class Component_FingelGuide : Component
     protected override void OnDestroyed()
     {
         if (_camera) _camera.isLocked = _wasLocked;
+        foreach (var thing in _targets)
+            if (thing) thing.IsRaised = false;
     }
 
     void Show(Func<float, (Vector2, Vector2)> motion)

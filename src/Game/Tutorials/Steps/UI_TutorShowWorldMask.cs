@@ -60,7 +60,8 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             return;
         }
         bool isWanted = highlightPrefabName != "" || focusCategory != default || focusCells.Count > 0;
-        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (highlightArea && !TryPrepareCell()))
+        var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
+        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (elf != "" && !carried) || (highlightArea && !TryPrepareCell()))
         {
             UI_TutorManager.GoNextTutor();
             return;
@@ -68,7 +69,6 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var next = UI_TutorManager.NextFromHere();
         if (!highlightArea && !notToNextTutor) targets.ForEach(target => Await(target, next));
         var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
-        var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
