@@ -9,6 +9,14 @@ public static partial class VideoDupeController
     [NotBuilt]
     public static void DisappearBySale(int count) { }
 
+    /// <summary>Whether this is a good moment to offer it.</summary>
+    [NotBuilt]
+    public static bool ShouldDupe(MatchObjectDefinition kind) => false;
+
+    /// <summary>Nobody wanted it.</summary>
+    [NotBuilt]
+    public static void DisappearByOvertime() { }
+
     [NotBuilt]
     public static void Initialize() { }
 

@@ -24,6 +24,7 @@ public sealed class Component_ProgressMeter : Component
         ["WorldUI_Slider_HP_Normal"] = ("1f49c", Red),
         ["WorldUI_DeadeningTile"] = ("1f319", Violet),
         ["WorldUI_TimedownMeter"] = ("23f0", Yellow),
+        ["WorldUI_TimedownMeter_Dupe"] = ("23f3", Yellow),
     }.ToFrozenDictionary();
 
     MarkerRenderer _marker = null!;
