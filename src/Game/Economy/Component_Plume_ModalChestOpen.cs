@@ -14,11 +14,13 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
     readonly UILabel m_header;
     readonly UILabel _body;
     readonly Component_Plume_DrawnObjectIcon m_drawnFocalObject = new(180);
+    readonly UILabel info = Label("", Small, Soft);
+    readonly UICommonIconItem mustHave = new(116, isBest: true);
     readonly UICommonIconItem[] mayDropIcons = [.. Enumerable.Range(0, MostShown).Select(static _ => new UICommonIconItem(116))];
 
     public Component_Plume_ModalChestOpen() => m_header = Window("", 820, close: CloseBoxPressed, content: Column(Far,
         Wide(Row(Far, m_drawnFocalObject, _body = Text(left: true))),
-        Column(Near, Label("UI/RandomItem", Small, Soft), Row(Near, mayDropIcons)),
+        Column(Near, info, Row(Near, [mustHave, .. mayDropIcons])),
         Row(Gap, adButton, m_confirmButton)));
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
@@ -29,12 +31,16 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
         Ask(offer, offer.CurrencyType, offer.Cost, offer.guidString);
         if (offer.FocalObjectDefinition is not { } chest) return;
         m_drawnFocalObject.Show(chest.PrefabName);
-        ShowWhatMayDrop(chest);
+        ShowWhatMayDrop(ChestPreview.Of(chest, offer.DrawnObject));
     }
 
-    void ShowWhatMayDrop(MatchObjectDefinition chest)
+    /// <summary>What is in it for sure stands first, and glows.</summary>
+    void ShowWhatMayDrop(ChestPreview preview)
     {
-        var loot = chest.TapBehavior?.CreateOnTap?.GetAllLoots().Distinct().ToList() ?? [];
+        var loot = preview.Possible;
+        info.Text = Terms.Find(loot.Count == 0 ? "UI/CertainItem" : "UI/RandomItem");
+        mustHave.SceneObject.Active = preview.Certain != "";
+        if (preview.Certain != "") mustHave.InitIcon(preview.Certain, count: 0);
         for (int i = 0; i < MostShown; i++)
         {
             mayDropIcons[i].SceneObject.Active = i < loot.Count;

@@ -1,13 +1,82 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>The offers of the day on the HUD.</summary>
-public static partial class UI_DailySale
+/// <summary>Today's first three offers on the HUD: a tap on the price buys, one on the thing tells about it.</summary>
+public sealed class UI_DailySale : HudFeature
 {
-    /// <summary>Shows what is sold today, or hides where everything is sold out.</summary>
-    [NotBuilt]
-    public static void RefreshItemsStats() { }
+    const int MostShown = 3;
+    const string Arriving = "Arrive";
+
+    readonly Component_Plume_DailySale_Item[] buyItems = [new(), new(), new()];
+    readonly Widget _strip;
+
+    public UI_DailySale() : base(HudGroup.Offers, order: 400, HudPlace.Home) =>
+        _strip = Hold(new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems)));
 
     /// <summary>Marks what the player can pay for now.</summary>
-    [NotBuilt]
-    public static void UpdateBuyButtons() { }
+    public static void UpdateBuyButtons() => RefreshItemsStats();
+
+    /// <summary>Shows what is sold today, or hides where everything is sold out.</summary>
+    public static void RefreshItemsStats()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.DailySale.Refresh();
+    }
+
+    public override void OnPlaceReady()
+    {
+        Refresh();
+        if (SceneObject.Active) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, EntryAnim);
+    }
+
+    /// <summary>Comes in from the side.</summary>
+    public void EntryAnim()
+    {
+        const float Way = 200;
+
+        Tween.Stop(_strip.SceneObject, Arriving);
+        Tween.Value(_strip.SceneObject, Arriving, .3f, share => _strip.SceneObject.LocalPosition = new((1 - share) * Way, 0, 0), Ease.OutQuad);
+    }
+
+    protected override Vector2 Measure(float room) => _strip.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_strip, SKRect.Create(size.X, size.Y));
+
+    void Refresh()
+    {
+        bool knowsShop = Game.InAHomeArea && DailyQuestManager.IsEnabled && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
+        for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));
+        SceneObject.Active = Array.Exists(buyItems, static item => item.SceneObject.Active);
+    }
+
+    /// <summary>One of them.</summary>
+    sealed class Component_Plume_DailySale_Item : UIAssembly
+    {
+        readonly UICommonIconItem _thing = new(92);
+        readonly UIPrice _price;
+        ShopPurchase? _purchase;
+
+        public Component_Plume_DailySale_Item()
+        {
+            _price = new(() => _purchase?.Event_Pressed(), 116, 58);
+            Whole = Column(2, _thing, _price);
+        }
+
+        /// <summary>What is sold out makes room.</summary>
+        public void Show(ShopOffer? offer)
+        {
+            SceneObject.Active = offer is { IsSoldOut: false };
+            if (!SceneObject.Active) return;
+            _purchase = new(offer!) { Picture = _thing };
+            _thing.InitIcon(offer!.PrefabName, count: 0);
+            _price.Ask(offer.CurrencyType, offer.GetCurrentCost());
+        }
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_DailySale DailySale { get; } = new();
 }

@@ -10,6 +10,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
 
     readonly int chestIndex;
     readonly Component_Plume_DrawnObjectIcon drawnObjectIcon = new(200);
+    readonly UIIcon _nobody = new("1f9f3", 170, 0) { IsFaded = true };
     readonly UIPrice _button;
     readonly UIButton adBtn;
     readonly UICard _card;
@@ -21,7 +22,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         chestIndex = index;
         _button = new(ChestPressed);
         adBtn = Button(Blue, "UI/ChestRoom/Film", ClickADBtn, icon: "1f3ac", height: 64);
-        Whole = _card = new(drawnObjectIcon, _button, more: adBtn);
+        Whole = _card = new(Over(drawnObjectIcon, .5f, .5f, _nobody), _button, more: adBtn);
         _card.FrameTapped = ChestClick;
     }
 
@@ -31,6 +32,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     {
         var (chest, state) = (Chest, Chest.GetState());
         bool isEmpty = state == VictoryChestState.Empty;
+        _nobody.SceneObject.Active = isEmpty;
         if (isEmpty) drawnObjectIcon.DestroyDrawnObject();
         else drawnObjectIcon.Show(chest.m_chestPrefabName);
         if (_shown != (state, chest.m_chestPrefabName)) drawnObjectIcon.Punch();

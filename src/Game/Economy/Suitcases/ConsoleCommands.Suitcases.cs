@@ -1,0 +1,9 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Suitcases without a won level, and without the wait.</remarks>
+public static partial class ConsoleCommands
+{
+    public static void AddVictoryChest(string prefabName = "Suitcase_T1") => VictoryChestManager.AddNewChestToInventory(prefabName);
+
+    public static void HurryVictoryChest() => VictoryChestManager.Debug_ReduceUnlockTimeInUnlockingChest();
+}
