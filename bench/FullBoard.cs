@@ -27,5 +27,5 @@ static class FullBoard
         for (int i = 0; i < SettlingFrames; i++) FrameLoop.Step();
     }
 
-    static bool IsPlain(MatchObjectDefinition it) => it is { WidthInTiles: 1, HeightInTiles: 1 };
+    static bool IsPlain(MatchObjectDefinition it) => it is { WidthInTiles: 1, HeightInTiles: 1 } && !it.PrefabName.StartsWith("BuildSite", StringComparison.Ordinal);
 }

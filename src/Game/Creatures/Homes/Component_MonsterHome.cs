@@ -81,6 +81,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         OrrinTween.StopTweensOn(creature);
         creature.SetActiveState(false);
         if (loadedFromSave || Game.GameState is GameStateID.LoadingLevel) return;
+        Game.SaveLevelOrCamp();
         PlaySoundOnce(static audio => audio.SFX_MonsterEnterHome);
         if (reason == HomeEnterReasonID.Relax) TomeTip.ShowGameTip(GameTipTypeID.Tip_DragonsChill);
         ShowSleepGameTips();
@@ -98,6 +99,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         creature.SetRootPosition(DoorInWorld);
         creature.ExitedHome(setToWander, m_drawnObject);
         MonsterAnim.PlayComeOut(creature);
+        Game.SaveLevelOrCamp();
         if (spreadOut) Globals.SwoopDropToFreeMetaCell(creature);
         if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
