@@ -39,14 +39,21 @@ public partial class Being
         }
     }
 
+    /// <summary>Not into the sea, nor into fog, where nobody would see it.</summary>
     public void PickWanderDestination()
     {
+        const int Tries = 8;
         bool staysNearHome = Game.InAHomeArea && m_beingHomeObject && Globals.Chance(k_chanceOfWanderNearHome);
-        m_travelDestination = staysNearHome ? m_beingHomeObject!.Position2D + NearHome() : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
-
-        static Vector2 NearHome() => new(
-            Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius), Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius));
+        for (int i = 0; i < Tries; i++)
+        {
+            m_travelDestination = staysNearHome ? NearHome() : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
+            if (Board.Instance.GetCell(m_travelDestination) is { Fogged: false }) return;
+        }
+        m_travelDestination = Position2D;
     }
+
+    Vector2 NearHome() => m_beingHomeObject!.Position2D + new Vector2(
+        Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius), Globals.Random(-k_wanderNearHomeRadius, k_wanderNearHomeRadius));
 
     public void Update_TravelToWorldPoint()
     {

@@ -26,6 +26,12 @@ public partial class Monster
         (first, second, third) = (best[0], best[1], best[2]);
     }
 
+    /// <summary>The kinds of all creatures at home, as friends are told.</summary>
+    public static string GetGardenElvesString() => Game.InAHomeArea ? string.Join(',', Monsters.Select(static it => it.GetPrefabName())) : "";
+
+    public static int TryGetCampTotalStars() =>
+        LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home) ? home.HomeStats?.m_starsEarned ?? 0 : 0;
+
     public SaveData_Monster GetMonsterSaveDataObject() => new()
     {
         m_homeLevelID = m_homeLevelID,

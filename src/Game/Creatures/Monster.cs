@@ -133,8 +133,17 @@ public partial class Monster : Being, ISavedPart
         Game.SaveLevelOrCamp(DelayOfSave);
     }
 
-    [NotBuilt]
-    void FlyToBook() { }
+    /// <summary>A spark of it goes into the book of all bramblings.</summary>
+    void FlyToBook()
+    {
+        const float Size = 84;
+        if (!CommonUISystem.Exists || UIManager.HasUI || !GuidePlayManager.IsNoPlay) return;
+        var book = CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject;
+        if (!book.ActiveInTree) return;
+        var spark = Engine.Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, Engine.Kit.Icon("2728", Size)).SceneObject;
+        spark.LocalPosition = GuiManager.GetScreenPositionOfWorld(DrawnObjectPosition);
+        spark.Add<WorldGameObjectFlyToUI>(it => it.SetFlyToUI(book));
+    }
 
     void Greet()
     {

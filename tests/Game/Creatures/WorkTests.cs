@@ -50,6 +50,31 @@ public class WorkTests
         Assert.Contains('h', game.Board);
     }
 
+    [Fact]
+    public void OnAFullBoardTheFindWaitsInAParcel()
+    {
+        using var game = new HeadlessGame("fx\nxx");
+        DrawnObject.Create("x")!.PutOn(Board.Instance.GetMetaCell(0, 1, 1, 1)!);
+        Monster.Monsters[0].CarryAndDrop(DrawnObject.Create("x")!);
+        game.Step(TenSeconds);
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal("x", Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames()));
+        Assert.False(Monster.Monsters[0].m_carryObject);
+    }
+
+    [Fact]
+    public void ItNeverWandersIntoTheFogOrTheSea()
+    {
+        using var game = new HeadlessGame("f..??\n..  ?\n...??");
+        LoadedDice.Put(.05, .95, .4, .7, .2, .85, .6, .99, .3);
+        for (int i = 0; i < 60; i++)
+        {
+            Monster.Monsters[0].SetToWander();
+            for (int frame = 0; frame < TenSeconds && Monster.Monsters[0].MonsterState == MonsterStateID.Wander; frame++) game.Step();
+            Assert.True(Board.Instance.GetCell(Monster.Monsters[0].Position2D) is { Fogged: false });
+        }
+    }
+
     /// <summary>Nothing is lost, nobody works more than he can, and whoever is tired finds his bed.</summary>
     [Fact]
     public void HalfAnHourInACampLeavesEverythingInOrder()

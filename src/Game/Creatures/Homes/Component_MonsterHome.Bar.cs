@@ -19,6 +19,7 @@ public sealed partial class Component_MonsterHome
     Component_SleepingBar? sleepingBar;
     EffectRenderer? m_zzzParticles;
     EffectRenderer? m_chimneySmoke;
+    SceneObject? m_sleepControl;
 
     public Component_ProgressMeter? ProgressMeter => m_progressMeter;
 
@@ -87,6 +88,20 @@ public sealed partial class Component_MonsterHome
         SetSteaming(ref m_zzzParticles, HasSleeper, "ParticleRoot_Zzz", Door);
         SetSteaming(ref m_chimneySmoke, Relaxers.Count > 0, "ParticleRoot_ChimneySmoke", Chimney);
         if (m_progressMeter && sleepAppointmentFinishTime is { } appointment) UpdateBar(appointment.SecondsLeft);
+        if (BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED) UpdateSleepControl();
+    }
+
+    /// <summary>Only one house has it.</summary>
+    void UpdateSleepControl()
+    {
+        if (!FocusedHome) Monster.SetHomeFocus();
+        if (!m_sleepControl)
+        {
+            if (FocusedHome != this) return;
+            m_sleepControl = new SceneObject("Sleep control", m_drawnObject.m_root);
+            m_sleepControl.Add<Component_DragonSleepControl>(it => it.AttachTo(this));
+        }
+        m_sleepControl.Active = FocusedHome == this;
     }
 
     /// <summary>Once a second, or when a dot is added.</summary>
