@@ -21,7 +21,7 @@ sealed class PlayCommands
             ["tap"] = line => _hand.Tap(line.Point(0)),
             ["hold"] = line => _hand.Hold(line.Point(0), line.Frames(2)),
             ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
-            ["tapcell"] = line => _hand.Tap(PlayTargets.Cell(line.Cell(0))),
+            ["tapcell"] = line => _hand.Tap(PlayTargets.Grip(line.Cell(0))),
             ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
@@ -60,7 +60,8 @@ sealed class PlayCommands
         PlayTargets.Cell(from);
         PlayTargets.Cell(to);
         yield return null;
-        foreach (var step in _hand.Drag(PlayTargets.OnScreen(from), PlayTargets.OnScreen(to))) yield return step;
+        var grip = PlayTargets.Grip(from);
+        foreach (var step in _hand.Drag(grip, PlayTargets.OnScreen(to) + grip - PlayTargets.OnScreen(from))) yield return step;
     }
 
     static IEnumerable Wait(int frames)

@@ -19,6 +19,14 @@ static class PlayTargets
     /// <summary>Wherever that is: the view stays as it is.</summary>
     public static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(MiddleOf(cell));
 
+    /// <summary>Where a press takes what stands on a cell: something in front may cover its middle.</summary>
+    public static Vector2 Grip((int X, int Y) cell)
+    {
+        var middle = Cell(cell);
+        var occupant = Board.Instance.GetCell(cell.X, cell.Y)!.Occupant;
+        return occupant ? Globals.GetGripOf(occupant) : middle;
+    }
+
     /// <summary>The foremost widget with a name or a text that can be seen.</summary>
     public static Widget Widget(string name)
     {

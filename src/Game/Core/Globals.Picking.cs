@@ -2,22 +2,19 @@ namespace Corvalis.Brambleton;
 
 public static partial class Globals
 {
-    /// <summary>
-    /// What flies over the board comes first, then whoever stands on the cell, then whose picture reaches there.
-    /// Buttons that hang over the board cover them all.
-    /// </summary>
-    public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY)
+    public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY) =>
+        GetObjectUnderWorldPoint(CameraManager.Instance.Camera.ToWorld(new(screenX, screenY)));
+
+    /// <summary>A place on the screen where a press takes a thing that others may cover in part.</summary>
+    public static Vector2 GetGripOf(DrawnObject thing)
     {
-        var point = CameraManager.Instance.Camera.ToWorld(new(screenX, screenY));
-        DrawnObject? picture = null;
-        foreach (var collider in Collider.AllAt(point))
-        {
-            var touched = collider.SceneObject.Get<DrawnObject>();
-            if (!touched || touched.m_metaCell is null || touched.IsRaised) return touched;
-            if (!picture) picture = touched;
-        }
-        var occupant = Board.Instance.GetCell(point)?.Occupant;
-        return occupant ? occupant : picture;
+        const int Steps = 8;
+        var bounds = thing.SceneObject.Get<Collider>() is var collider && collider ? collider.Bounds : new(thing.Position2D, Vector2.One);
+        var places = from row in Enumerable.Range(0, Steps + 1)
+                     from column in Enumerable.Range(0, Steps + 1)
+                     select bounds.Min + bounds.Size * new Vector2(column, row) / Steps;
+        var seen = places.Where(place => GetObjectUnderWorldPoint(place) == thing).OrderBy(place => Vector2.Distance(place, thing.Position2D));
+        return CameraManager.Instance.Camera.ToScreen(GetObjectUnderWorldPoint(thing.Position2D) == thing ? thing.Position2D : seen.FirstOrDefault(thing.Position2D));
     }
 
     public static SceneObject? GetGameObjectUnderScreenPoint(int screenX, int screenY)
@@ -29,4 +26,17 @@ public static partial class Globals
     /// <summary>All board objects whose collider reaches a point, the foremost first.</summary>
     public static IEnumerable<DrawnObject> GetObjectsUnderWorldPoint(Vector2 point) =>
         Collider.AllAt(point).Select(touched => touched.SceneObject.Get<DrawnObject>()).OfType<DrawnObject>();
+
+    /// <summary>What can be seen there, else a small thing near by, else whoever stands on the cell. Buttons that hang over the board cover them all.</summary>
+    static DrawnObject? GetObjectUnderWorldPoint(Vector2 point)
+    {
+        DrawnObject? near = null;
+        foreach (var collider in Collider.AllAt(point))
+        {
+            var touched = collider.SceneObject.Get<DrawnObject>();
+            if (!touched || touched.IsRaised || collider.IsSeenAt(point)) return touched;
+            if (!near && touched.m_metaCell is null) near = touched;
+        }
+        return near ? near : Board.Instance.GetCell(point)?.Occupant;
+    }
 }

@@ -16,6 +16,23 @@ public class TouchTests
         Assert.Equal((what, told), (what, string.Join(' ', teller.Told)));
     }
 
+    /// <summary>A flower nods over the cell behind it, or beside what stands there.</summary>
+    [Theory]
+    [InlineData(-.2f, .2f, "a")]
+    [InlineData(.3f, .6f, "x")]
+    public void WhatIsSeenIsWhatIsGrabbed(float left, float right, string expected)
+    {
+        using var game = new HeadlessGame("x\na");
+        var (flower, behind) = (Board.Instance.GetCell(0, 0)!.Occupant!, Board.Instance.GetCell(0, 1)!.Occupant!);
+        var way = behind.Position2D - flower.Position2D;
+        var collider = flower.SceneObject.Get<Collider>()!;
+        (collider.Size, collider.Silhouette) = (new(5), new(way.Y + .1f, .2f, [(way.X + left, way.X + right)]));
+
+        var place = CameraManager.Instance.Camera.ToScreen(behind.Position2D);
+        Assert.Equal(expected, Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y)!.Definition.PrefabName);
+        Assert.NotEqual(place, Globals.GetGripOf(flower));
+    }
+
     [Fact]
     public void WhatIsHeldForLongGoesIntoAParcel()
     {

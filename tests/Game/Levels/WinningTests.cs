@@ -60,10 +60,12 @@ public sealed class WinningTests : IDisposable
         CameraManager.Instance.ShowBoard(Board.Instance);
         run.Step(1);
         var camera = CameraManager.Instance.Camera;
-        Input.Press(camera.ToScreen(thing.m_metaCell!.Anchor.Center));
-        Input.Move(camera.ToScreen(goal.Center));
+        var grip = Globals.GetGripOf(thing);
+        var to = camera.ToScreen(goal.Center) + grip - camera.ToScreen(thing.m_metaCell!.Anchor.Center);
+        Input.Press(grip);
+        Input.Move(to);
         run.Step(30);
-        Input.Release(camera.ToScreen(goal.Center));
+        Input.Release(to);
         run.Step(240);
     }
 }

@@ -80,7 +80,8 @@ public sealed class QVSyncManagerTests : IDisposable
     [InlineData("DELETE FROM storage WHERE file = '_ownedMonsters'", false)]
     [InlineData("DELETE FROM storage WHERE file = 'Level_Home_Ex'", false)]
     [InlineData("UPDATE storage SET data = '{}' WHERE file = 'Level_Home_Ex'", false)]
-    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%'", true)]
+    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%'", false)]
+    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%' OR file = '_homeStats'", true)]
     public void WhoeverHasAHomeHasAllThatBelongsToIt(string damage, bool canPlay)
     {
         using (new HeadlessGame(".", _folder.Path, isHome: true)) QVSaveLoad.AutoSaveLevel();

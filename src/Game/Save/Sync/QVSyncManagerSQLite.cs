@@ -83,11 +83,9 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     void CheckProtected(string file)
     {
         if (_store.Read(file) is { } tree && SyncObjectHasData(file, tree) || _store.IsUnreadable(file)) return;
-        bool hasHome = HasFile(Consts.LEVEL_HOME) || HasFile($"{Consts.LEVEL_HOME}_stats");
-        if (hasHome || HasFile(file)) _store.GiveUp(file, "It is empty or gone.");
+        bool hasHome = _store.Files.Overlaps([Consts.LEVEL_HOME, $"{Consts.LEVEL_HOME}_stats", QVSaveLoad.HOME_STATS]);
+        if (hasHome || _store.Files.Contains(file)) _store.GiveUp(file, "It is empty or gone.");
         else EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
-
-        bool HasFile(string name) => _store.Files.Contains(name);
     }
 
     bool LoadNewUserGameState()
