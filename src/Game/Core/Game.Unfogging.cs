@@ -75,12 +75,16 @@ public sealed partial class Game
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
-        if (CommonUISystem.Exists)
-        {
-            CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
-            CommonUISystem.Instance.BlockAllInputEvent(false);
-        }
+        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
         if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
+        if (CommonUISystem.Exists) CommonUISystem.Instance.StartRoutine(ShowHudWhenItTakesTaps());
+    }
+
+    /// <summary>What has waited for the flight to end may keep the screen shut a little longer. No button is seen that doesn't work.</summary>
+    static IEnumerator<Wait?> ShowHudWhenItTakesTaps()
+    {
+        while (CommonUISystem.Instance.InputBlock) yield return null;
+        CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
     }
 
     static void FlyWaitingPower(Vector2 start, Component_FogArea area)
