@@ -8,10 +8,12 @@ EngineLog.Written += static line =>
 
 if (args is [var start])
 {
-    StartBench.Begin(start);
+    if (start == MomentBench.Argument) MomentBench.Begin();
+    else StartBench.Begin(start);
     return;
 }
 Console.WriteLine($"{"",-44}{"game",12}{"bare",12}  aim");
 FrameBench.Run();
 SaveBench.Run();
 StartBench.Run();
+MomentBench.Run();

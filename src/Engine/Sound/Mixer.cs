@@ -12,6 +12,7 @@ public static class Mixer
     static Lock _gate = new();
     static List<Voice> _voices = [];
     static Limiter _limiter = new(Channels);
+    static bool _isHeard;
 
     /// <summary>How many sounds are heard just now.</summary>
     public static int Voices
@@ -40,10 +41,22 @@ public static class Mixer
         mix.Clear();
         lock (_gate)
         {
+            _isHeard = true;
             foreach (var voice in _voices) voice.Mix(mix);
             _voices.RemoveAll(static voice => voice.IsOver);
         }
         _limiter.Run(mix);
+    }
+
+    /// <summary>Without a loudspeaker, sounds end all the same.</summary>
+    internal static void NextFrame()
+    {
+        lock (_gate)
+        {
+            if (_isHeard || _voices.Count == 0) return;
+            foreach (var voice in _voices) voice.Pass(1.0 / Clock.Rate);
+            _voices.RemoveAll(static voice => voice.IsOver);
+        }
     }
 
     /// <summary>Makes room for one more. What loops, such as music, stays.</summary>

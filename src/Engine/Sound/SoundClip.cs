@@ -39,7 +39,7 @@ public sealed class SoundClip(string name, params string[][] steps)
         if (_recordings.TryGetValue(resource, out var known)) return known;
         try
         {
-            return _recordings[resource] = Resources.Bytes(resource) is { } file ? new(file) : null;
+            return _recordings[resource] = Resources.Has(resource) ? Recording.Open(Path.Combine(Resources.Folder, resource)) : null;
         }
         catch (FormatException mistake)
         {

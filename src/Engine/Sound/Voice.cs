@@ -25,9 +25,18 @@ public sealed class Voice(Recording recording, float volume, float pitch, bool l
 
     public void Stop() => IsStopped = true;
 
+    /// <summary>Nobody hears it, but its time goes by.</summary>
+    internal void Pass(double seconds)
+    {
+        if (!IsPaused) _position += seconds * recording.Rate * pitch;
+        IsOver = IsStopped || (!loops && _position >= recording.Length);
+        if (loops && _position >= recording.Length) _position %= recording.Length;
+    }
+
     /// <summary>Adds what it has to say to both sides of the mix.</summary>
     internal void Mix(Span<float> mix)
     {
+        if (!recording.IsThere) return;
         double pace = (double)recording.Rate / Mixer.Rate * pitch;
         float aim = IsStopped || IsPaused ? 0 : Volume;
         for (int i = 0; i < mix.Length && !IsOver; i += Mixer.Channels)

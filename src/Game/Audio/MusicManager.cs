@@ -9,6 +9,9 @@ public sealed partial class MusicManager : Singleton<MusicManager>
     const float Breath = 3;
     const int ForestTrack = 1;
 
+    /// <summary>Three times through, and everybody is glad of another piece.</summary>
+    const float SecondsOfPiece = 270, Rest = 25;
+
     static readonly string[] MUSIC_Home = ["home-1", "home-2"];
     static readonly string[] MUSIC_Level = ["level-1", "level-2"];
 
@@ -19,6 +22,7 @@ public sealed partial class MusicManager : Singleton<MusicManager>
     float m_delayBetweenTracks;
     bool m_fadeInNextTrack;
     float m_fadeInNextTrackTime = 1;
+    double _begunAt;
 
     public MusicManager() => m_audioPlayer = new SceneObject("MusicPlayer", SceneObject).Add<Component_PlayingAudio>();
 
@@ -95,6 +99,7 @@ public sealed partial class MusicManager : Singleton<MusicManager>
             GuiManager.ErrorMessage("BeginNextTrack() in MusicManager cannot play next track because m_nextTrack is null.");
             return;
         }
+        _begunAt = Clock.RealTime;
         m_audioPlayer.InitMusic(next, m_nextTrackVolume, m_delayBetweenTracks, fadeIn, fadeInTime);
         (CurrentMusicTrack, m_nextTrack) = (next, null);
     }
@@ -109,6 +114,13 @@ public sealed partial class MusicManager : Singleton<MusicManager>
     {
         Volume = vol;
         m_audioPlayer.SetCurrentVolume(vol, makeThisNewBaselineVolume: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime < _begunAt + SecondsOfPiece || !Game.InHomeCampArea || !Is(AudioStateID.PlayingNormally)) return;
+        string other = MUSIC_Home[CurrentMusicTrack?.Name == MUSIC_Home[0] ? 1 : 0];
+        RequestTrack(Load(other), Volume, fadeOutCurrentTrack: true, FadeTime, Rest, fadeInNextTrack: false, FadeTime);
     }
 
     static string? TrackOfPlace()

@@ -30,6 +30,8 @@ public sealed partial class MasterObjectMover
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
         Component_WorldPopup.RemovePopWorldUI();
         if (m_activeFogArea) m_activeFogArea.HightScaleState(fatherFog: null);
+        if (InputManager.CellUnderCursor is { IsLockedKeyhole: true, KeyObjectDefinition: { } key })
+            UIManager.ShowUIFloatingText(Terms.Find("Board/Keyhole").Replace("{0}", key.Name));
     }
 
     void CancelHightScaleFogArea()

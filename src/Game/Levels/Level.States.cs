@@ -7,7 +7,7 @@ public sealed partial class Level
     const float SecondsToFarewell = 2;
 
     const float k_win_pauseBeforeHealDeadLand = 2;
-    const float MusicFadeAfterWin = 5;
+    const float MusicFadeAfterWin = 2;
 
     Timer m_stateDelay = new();
     LevelCompleteStateID m_completedState;

@@ -69,6 +69,16 @@ public class AudioTests
         Assert.Equal((.8f, AudioStateID.PlayingNormally), (MusicManager.AudioPlayer.CurrentVolume, MusicManager.AudioPlayer.AudioState));
     }
 
+    [Fact]
+    public void WhoStaysAtHomeHearsAnotherPiece()
+    {
+        using var game = new HeadlessGame(AnyBoard, isHome: true);
+        string first = MusicManager.Instance.TrackName;
+        game.Step(280 * Clock.Rate);
+        Assert.Equal((true, false), (first.StartsWith("home"), first == MusicManager.Instance.TrackName));
+        Assert.InRange(Mixer.Voices, 0, 1); // nobody listens, and what has ended is gone
+    }
+
     static int VoicesAfterAMoment(HeadlessGame game)
     {
         game.Step(2);

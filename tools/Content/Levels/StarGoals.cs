@@ -12,7 +12,7 @@ sealed class StarGoals(ObjectBook objects)
     static readonly Dictionary<string, (GameActionTypeID Type, CategoryID Category, string Icon)> Words = new()
     {
         ["make"] = (Create, CategoryID.NONE, ""),
-        ["merge"] = (Match, CategoryID.ANY, "Vuzozuzazed_2"),
+        ["merge"] = (Match, CategoryID.ANY, "Vuzozuzazed_1"),
         ["fives"] = (Match5Plus, CategoryID.ANY, "Vuzozuzazed_3"),
         ["wake"] = (HealLandCell, CategoryID.NONE, "Life_Orb_1_Root"),
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),

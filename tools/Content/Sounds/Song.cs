@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton.Content;
 /// <summary>A piece of music whose last notes ring on into its first ones.</summary>
 sealed class Song
 {
-    const double Volume = -34;
+    const double Volume = -30;
     const int Lowest = -14; // F2; small loudspeakers play nothing below
     static readonly int[] Chord = [0, 4, 7, 9, 11, 14];
 

@@ -24,8 +24,15 @@ public sealed class Modal_Credits : PopupUIBase
     {
         bool isHeading = paragraph.StartsWith("# ");
         var words = isHeading ? Text(size: Lead) : Text(size: Small, color: Soft, left: true);
-        words.Text = isHeading ? paragraph[2..] : paragraph;
+        words.Text = isHeading ? Translate(paragraph[2..]) : paragraph;
         return words;
+    }
+
+    /// <summary>The names of licences are the same everywhere.</summary>
+    static string Translate(string heading)
+    {
+        string term = $"Credits/{heading}", words = Terms.Find(term);
+        return words == term ? heading : words;
     }
 
     void Event_Done() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);

@@ -11,7 +11,7 @@ public sealed partial class Component_OnTapBehavior
     {
         if (!Currencies.IsFull(Emblems))
         {
-            PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins, $"+${(int)m_owner.Strength}");
+            PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins, $"+{(int)m_owner.Strength}");
             return;
         }
         TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
