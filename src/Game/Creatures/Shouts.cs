@@ -1,14 +1,55 @@
+using static Corvalis.Brambleton.Presence;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>What creatures say.</summary>
-public static partial class Shouts
+public static class Shouts
 {
-    [NotBuilt]
-    public static void LoadShouts() { }
+    const string k_DataResourceFileName = "Shouts";
+
+    /// <summary>The terms of what may be said, by occasion.</summary>
+    public static UberDictionary<ShoutCategoryID, List<string>> ShoutSets = new(nameof(ShoutSets), k_DataResourceFileName, ShoutCategoryID.EnemyAppear);
+
+    public static void LoadShouts()
+    {
+        foreach (var row in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(ShoutRow.Columns.Read).Where(static it => it.Text != ""))
+        {
+            if (!ShoutSets.TryGetValue(row.Category, out var set)) ShoutSets.Add(row.Category, set = []);
+            set.Add(row.Text);
+        }
+    }
+
+    /// <returns>Nothing where nobody has anything to say.</returns>
+    public static string GetShout(ShoutCategoryID category)
+    {
+        if (ShoutSets.TryGetValue(category, out var set)) return $"\"{ScriptLocalization.Get(Globals.RandomElement(set)!)}\"";
+        EngineLog.Notice($"No shout exists of category: {category}");
+        return "";
+    }
 
     /// <summary>Something of this kind, over its head.</summary>
-    [NotBuilt]
-    public static void Shout(ShoutCategoryID category, ShoutPrefabID style, DrawnObject obj) { }
+    public static void Shout(ShoutCategoryID category, ShoutPrefabID style, DrawnObject obj) => Shout(GetShout(category), style, obj);
+
+    public static void Shout(string text, ShoutPrefabID style, DrawnObject obj)
+    {
+        if (text != "") FloatingText.CreateOverheadSpeech(text, $"{style}", obj.Position2D + new Vector2(0, obj.TopOverRoot), obj.m_localPositionAnimTarget);
+    }
+}
+
+/// <summary>One thing to say.</summary>
+[Sheet("Shouts")]
+public sealed class ShoutRow
+{
+    public static readonly SheetColumns<ShoutRow> Columns = new()
+    {
+        { "Loc Key", d => ref d.Text, Required },
+        { "Category", (d, cell) => d.Category = cell.Enum<ShoutCategoryID>(), Required },
+    };
+
+    public ShoutCategoryID Category;
+
+    /// <summary>Its term.</summary>
+    public string Text = "";
 }
 
 /// <summary>When something is said.</summary>

@@ -23,6 +23,7 @@ public sealed partial class Level
         board.LoadNewBoard(level, level.m_mapData);
         board.SceneObject.Add<LandView>();
         board.SceneObject.Add<FogView>();
+        if (isOwn && level.Data.HasEnemyScenario) new SceneObject(nameof(EnemyDirector), board.SceneObject).Add<EnemyDirector>();
         if (isOwn) level.MoveIn();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;

@@ -13,7 +13,10 @@ public partial class MatchObjectDefinition
 
     public string DieVFXPrefabName = "";
 
-    public ProjectileDefinition? ProjectileDef_BasicAttack;
+    public string ProjectileID = "";
+
+    public ProjectileDefinition? ProjectileDef_BasicAttack => ProjectileDefinition.TryGetDef(ProjectileID);
+
     public float AttackInitiationRange;
     public RangeF? AttackDistanceRange;
 
@@ -24,5 +27,5 @@ public partial class MatchObjectDefinition
 
     public SoundClip[]? SFX_Bundle_Destroyed => m_destroyedSound?.AudioBundleClip;
 
-    public bool Shoots => ProjectileDef_BasicAttack is not null;
+    public bool Shoots => ProjectileID != "";
 }

@@ -1,9 +1,10 @@
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>Finds the columns of a sheet by names as authors write them.</summary>
-sealed class ColumnNames(ISheetColumns columns)
+/// <param name="sheets">Several, where authors needn't know which of them a column belongs to.</param>
+sealed class ColumnNames(params ISheetColumns[] sheets)
 {
-    readonly Dictionary<string, string> _columns = columns.ToDictionary(Suggestion.Plain);
+    readonly Dictionary<string, string> _columns = sheets.SelectMany(static columns => columns).Distinct().ToDictionary(Suggestion.Plain);
 
     public string? Find(AuthoredValue name)
     {
@@ -16,7 +17,7 @@ sealed class ColumnNames(ISheetColumns columns)
     public void Check(string column, string text, AuthoredValue source)
     {
         EngineLog.Written += Reject;
-        columns.Try(new ExcelCell(text, column));
+        Array.Find(sheets, columns => columns.Contains(column))!.Try(new ExcelCell(text, column));
         EngineLog.Written -= Reject;
 
         void Reject(LogLine line) => source.Reject(string.Join(' ', line.Text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)));

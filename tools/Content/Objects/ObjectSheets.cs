@@ -6,6 +6,7 @@ static class ObjectSheets
     public static readonly IReadOnlyDictionary<string, IEnumerable<string>> All =
         Set(MatchObjectDefinition.k_DataResourceFileNames, MatchObjectDefinition.Columns)
             .Concat(Set(MonsterDefinition.k_DataResourceFileNames, MonsterDefinition.Columns))
+            .Concat(Set(EnemyDefinition.k_DataResourceFileNames, EnemyDefinition.Columns))
             .ToDictionary();
 
     public static bool HaveColumn(string sheet, string column) => !All.TryGetValue(sheet, out var columns) || columns.Contains(column);

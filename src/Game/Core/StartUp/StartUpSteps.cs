@@ -15,8 +15,8 @@ static class StartUpSteps
         new("Match Recipes", MatchRecipes, MatchRecipe.LoadRecipes, endsFrame: true),
         new("Object Definitions", MatchObjectDefinitions, LoadObjects, EndsFrame: true),
         new("Projectiles", ProjectileDefinitions, ProjectileDefinition.LoadProjectileDefinitions),
-        new("Dragon Definitions", MonsterDefinitions, LoadCreatures),
-        new("Enemy Definitions", EnemyDefinitions, EnemyDefinition.LoadEnemyDefs),
+        new("Dragon Definitions", MonsterDefinitions, MonsterDefinition.LoadMonsterDefs),
+        new("Enemy Definitions", EnemyDefinitions, LoadEnemies),
         new("Enemy Scenarios", EnemyScenarioDefinitions, EnemyScenarioDefinition.LoadEnemyScenarioDefs, endsFrame: true),
         new("Saved Games", NONE, LoadSavedGames, EndsFrame: false),
         new("Level Data", LoadScriptID.LevelData, LevelDataManager.LoadLevelData, endsFrame: true),
@@ -81,9 +81,10 @@ static class StartUpSteps
         return share;
     }
 
-    static void LoadCreatures()
+    /// <summary>They are the last kinds, so now everything has its template.</summary>
+    static void LoadEnemies()
     {
-        MonsterDefinition.LoadMonsterDefs();
+        EnemyDefinition.LoadEnemyDefs();
         ObjectTemplates.Define(ObjectPicture.LoadAll());
     }
 

@@ -1,0 +1,100 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Those who mean no harm, but put land to sleep, and how they are chased away.</summary>
+public class EnemyTests
+{
+    const string Field = "....\n....\n....\n....";
+
+    /// <summary>At home it only strolls about; elsewhere, patch after patch falls asleep.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void LandFallsAsleepWhereSomebodyYawns(bool isHome, bool fallsAsleep)
+    {
+        using var game = new HeadlessGame(Field, isHome: isHome);
+        Place("yawn");
+        game.Step(3600);
+        Assert.Equal(fallsAsleep, game.Board.Contains(':'));
+    }
+
+    /// <summary>It takes five hits of 4, and whoever threw them is free again.</summary>
+    [Fact]
+    public void ACreatureChasesItAwayAndGoesBackToItsLife()
+    {
+        using var game = new HeadlessGame(Field);
+        Place("yawn");
+        var creature = (Monster)Place("f");
+        game.Step(3600);
+        Assert.Empty(Enemy.Enemies);
+        Assert.NotEqual(MonsterStateID.Attack, creature.MonsterState);
+        Assert.Null(DrawnObject.GetDefObject("sun")?.FirstOrDefault());
+    }
+
+    /// <summary>Four come from the cave, and then no more. With the cave closed, nobody comes at all.</summary>
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 0)]
+    public void TheyComeAsTheScenarioSaysWhileTheirCaveIsOpen(bool isClosed, int expected)
+    {
+        int come = 0;
+        using var game = new HeadlessGame(Field);
+        Define();
+        EnemyScenarioDefinition.Scenarios["Test"] = new()
+        {
+            ID = "Test", TotalEnemiesAllowed = 4, MaxConcurrentEnemies = 9, SpawnAtOnceRange = new(1, 2), SpawnTimerRange = new(0, .5f),
+        };
+        (Game.CurrentLevel!.Data.EnemyScenarioID, Game.CurrentLevel.Data.TimeTarget_Good) = ("Test", 60);
+        var cave = DrawnObject.CreateInFreeCell("cave")!;
+        DrawnObject.OnObjectSpawn += Count;
+        new SceneObject("Director").Add<EnemyDirector>();
+        game.Step(10);
+        if (isClosed) cave.DestroyDrawnObject(DeathReasonID.None);
+        game.Step(6000);
+        DrawnObject.OnObjectSpawn -= Count;
+        Assert.Equal(expected, come);
+
+        void Count(DrawnObject it) => come += it is Enemy ? 1 : 0;
+    }
+
+    static DrawnObject Place(string kind)
+    {
+        Define();
+        var made = DrawnObject.Create(kind)!;
+        made.SetRootPosition(Board.Instance.GetCell(1, 1)!.Center);
+        return made;
+    }
+
+    static void Define()
+    {
+        var kinds = MatchObjectDefinition.Definitions;
+        if (kinds.ContainsKey("yawn")) return;
+        ProjectileDefinition.Definitions["sun"] = new() { ID = "sun", PrefabName = "sun", MoveSpeed = 4, SecondsToReload = 1, DamagePerHit = 4 };
+        Add(new EnemyDefinition
+        {
+            PrefabName = "yawn", StartingHP = 20, Chance_EvilAction = 1, Weight_KillTile = 1, KillTile_UpToLevel = 1, KillTile_Seconds = 5,
+            RequiresCellPlacement = false, Selectable = true,
+        });
+        Add(new() { PrefabName = "sun", RequiresCellPlacement = false, Components = [static made => made.Add<Component_Projectile>()] });
+        Add(new() { PrefabName = "cave", Categories = [CategoryID.DevodavSpawner], ItemLevel = 1 });
+        Add(new()
+        {
+            PrefabName = "Nexus_Devodav1_Root", RequiresCellPlacement = false, Components = [static made => made.Add<EnemySpawnNexus>()],
+            Event_CreatedFunction = static nexus => nexus.SceneObject.Get<EnemySpawnNexus>()!.InitDevodavType_NoPositionChange("yawn"),
+        });
+        var creature = (MonsterDefinition)kinds["f"]!;
+        (creature.ProjectileID, creature.AttackInitiationRange, creature.AttackDistanceRange) = ("sun", 9, new(1, 1.5f));
+        creature.Components = [static made => made.Add<Component_ProjectileLauncher>()];
+
+        static void Add(MatchObjectDefinition kind)
+        {
+            MatchObjectDefinition.Definitions[kind.PrefabName] = kind;
+            Templates.Define(kind.PrefabName, () =>
+            {
+                var made = new SceneObject(kind.PrefabName);
+                kind.Class(made).SetDefinition(kind);
+                foreach (var add in kind.Components) add(made);
+                return made;
+            });
+        }
+    }
+}
