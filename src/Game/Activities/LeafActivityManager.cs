@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>The activity in which leaves clear the fog.</summary>
 public static partial class LeafActivityManager
 {
+    /// <summary>Leaves fly to the fog that they clear.</summary>
+    [NotBuilt]
+    public static void MapleLeafBallFlyingAnimation(DrawnObject leaves, Component_FogArea fog) { }
+
     [NotBuilt]
     public static void LoadLocalConfigData() { }
 

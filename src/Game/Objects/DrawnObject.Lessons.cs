@@ -38,10 +38,23 @@ public partial class DrawnObject
             Game.Instance.StartRoutine(CheckDragonBookTutor());
     }
 
-    /// <summary>The book is explained next, as soon as there is a moment for it.</summary>
-    [NotBuilt]
+    /// <summary>The nest has been tapped as the lesson wanted.</summary>
+    void TryGoOnToBook()
+    {
+        if (LessonAboutIt == Tome_TapEggNests && UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
+    }
+
+    /// <summary>The book is explained next, as soon as there is a moment for it; but who has used up his eggs can read it by himself.</summary>
     static IEnumerator<Wait?> CheckDragonBookTutor()
     {
-        yield break;
+        const int EnoughEggs = 5;
+        while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2);
+        yield return Wait.Seconds(.1);
+        if (UI_TutorManager.IsTutoring || !CommonUISystem.Exists) yield break;
+        CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
+        DragonBookPip.ForceUpdatePIPCount();
+        if (XUtils.Tools.GetDefAvailableObject("Dragon_Green_0", removeDead: true, removeInFog: true) is { Count: >= EnoughEggs })
+            UI_TutorManager.RunTutorWithTutorStep(Tip_DragonBook);
+        else UI_TutorManager.UpdateTutorState(Tip_DragonBook, isPending: false);
     }
 }

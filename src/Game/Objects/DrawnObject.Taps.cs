@@ -64,7 +64,11 @@ public partial class DrawnObject
     /// <summary>Does once what a tap on this kind does.</summary>
     public void TriggerTapBehavior()
     {
-        if (Definition.TapBehavior is { } behavior)
+        if (Game.InDemonIsland && HasCustomLoot && HasShowLoot && !HasCategory(CategoryID.Dupe))
+        {
+            if (DropChestCustomLoot_NotInOrbs() && this) Deselect();
+        }
+        else if (Definition.TapBehavior is { } behavior)
         {
             bool acts = HasTapsAvailable;
             behavior.ActivateTapBehavior(this);
@@ -74,7 +78,8 @@ public partial class DrawnObject
 
         if (!Game.InAHomeArea) return;
         tutorNeedTapCount--;
-        if (tutorNeedTapCount > 0 || !TryRun(ref tutorTapAction)) TellLessonOfTap();
+        if (tutorNeedTapCount <= 0 && TryRun(ref tutorTapAction)) TryGoOnToBook();
+        else TellLessonOfTap();
     }
 
     public void TryReplenishTap()

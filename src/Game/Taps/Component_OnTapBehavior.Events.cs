@@ -1,0 +1,79 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What is picked up for events and seasons.</remarks>
+public sealed partial class Component_OnTapBehavior
+{
+    /// <summary>At home, where the event isn't, it is worth a penny.</summary>
+    public void CustomCall_EventCurrencyTapped()
+    {
+        if (Game.InAHomeArea)
+        {
+            if (Currencies.IsFull(CurrencyID.Emblems)) TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
+            else if (m_owner.Idle)
+            {
+                Currencies.Credit(CurrencyID.Emblems, 1, EnumEconEarnType.COLLECT, m_owner);
+                FlyTo(Hud.Bar_Coins.Icon, "+$1");
+            }
+            return;
+        }
+        if (!m_owner.Idle || QVEventManager.GetEventSaveDataForCurrentEvent() is null) return;
+        QVEventManager.RecieveEventCurrency((int)m_owner.Strength, default);
+        FlyTo(Hud.Bar_Coins.Icon, $"+{(int)m_owner.Strength}");
+    }
+
+    /// <summary>Its points count when they have arrived.</summary>
+    public void CustomCall_EventLevelPointsTapped()
+    {
+        int score = (int)m_owner.Strength;
+        var level = Game.CurrentLevel;
+        m_owner.Deselect();
+        UICollectEffect.StartPlay(
+            UICollectEffectType.EventScore, GuiManager.GetScreenPositionOfWorld(m_owner.m_root.Position), Hud.eventLevelScoreRewardPanel.SceneObject, score,
+            () => level?.UpdateEventLevelScore(score));
+        UseUp();
+    }
+
+    /// <summary>A candle for the birthday, or some.</summary>
+    public void CustomCall_StarStickTapped()
+    {
+        const string Candles = "AST268";
+        int found = Globals.RandomInt(3, 5);
+        m_owner.Deselect();
+        FloatingText.CreateInfoText($"+{found}", InfoTextColorID.Yellow, m_owner);
+        Prefs.SetInt(Candles, Prefs.GetInt(Candles) + found);
+        UseUp();
+    }
+
+    /// <summary>Without fog that wants them, leaves count for the level.</summary>
+    public void CustomCall_LeafPointTapped()
+    {
+        var fog = FogMap.GetLeafActivityCurFirstFogArea();
+        if (fog)
+        {
+            LeafActivityManager.MapleLeafBallFlyingAnimation(m_owner, fog);
+            return;
+        }
+        Game.CurrentLevel?.UpdateLeafPoints(m_owner.Definition.LeafActivityObjPoint);
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("firefly_fall");
+        EffectRenderer.Play("Particle/Prefabs/fx_LootBall_MapleLeaf_bao01", m_owner.Position2D);
+        m_owner.DestroyDrawnObject(DeathReasonID.Sold);
+    }
+
+    public void CustomCall_TomeTipTapped() => Tell<Component_TomeTipObj>(static tip => tip.DrawnObjectTapped());
+
+    public void CustomCall_TapMonument() => Tell<GlimmerholdMonument>(static monument => monument.Tapped());
+
+    void FlyTo(SceneObject place, string text)
+    {
+        m_owner.Deselect();
+        m_owner.TryFlyToUIAtScreenLocation(place);
+        Flasher.FlashWhite(m_owner);
+        FloatingText.CreateCurrencyFloatingText(text, CurrencyID.Emblems, m_owner.Position2D, m_owner.Definition.ItemLevel);
+    }
+
+    void UseUp()
+    {
+        m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
+        Flasher.FlashWhite(m_owner);
+    }
+}

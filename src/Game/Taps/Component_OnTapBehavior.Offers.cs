@@ -1,0 +1,38 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Things on the board that offer something.</remarks>
+public sealed partial class Component_OnTapBehavior
+{
+    /// <summary>The balloon that the wind has brought. If another one is still about, it goes.</summary>
+    public void CustomCall_FlyADTapped()
+    {
+        if (UI_TutorManager.IsTutoring) return;
+        UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_BalloonVideo");
+        var other = VideoBalloonRewardSystem.ADWindLoot;
+        if (other && other != m_owner) other.DestroyDrawnObject();
+        VideoBalloonRewardSystem.ADWindLoot = m_owner;
+    }
+
+    /// <summary>The first offer of all, in a vault. It opens for who has bought it.</summary>
+    [NotBuilt]
+    public void CustomCall_StarterPackDialogOpen() { }
+
+    [NotBuilt]
+    public void CustomCall_StarterPackGoldChestOpen() { }
+
+    /// <summary>An offer that is there for a while.</summary>
+    [NotBuilt]
+    public void CustomCall_TimedBundleDialogOpen() { }
+
+    /// <summary>Its offer is put together by the player.</summary>
+    [NotBuilt]
+    public void CustomCall_DeluxeOptionalChestTapped() { }
+
+    /// <summary>A friend's gift.</summary>
+    [NotBuilt]
+    public void CustomCall_HoneyDewTapped() { }
+
+    /// <summary>A building of the maple-leaf event wants to be begun, hurried or sold.</summary>
+    [NotBuilt]
+    public void CustomCall_LeafBuildTapped() { }
+}

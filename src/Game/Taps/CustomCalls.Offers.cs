@@ -1,0 +1,20 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Chests of the store are filled when they come.</remarks>
+public static partial class CustomCalls
+{
+    /// <summary>The gold chest of newcomers is filled with what belongs in it.</summary>
+    public static void Created_GoldChest_SetCustomLootContents(DrawnObject chest)
+    {
+        if (!LootListDefinition.Definitions.TryGetValue("starter_pack_goldchest_bundle", out var content)) return;
+        chest.CustomLootBundle.Clear();
+        chest.CustomLootBundle.AddLoot(content);
+    }
+
+    /// <summary>Counts down as long as the offer holds.</summary>
+    [NotBuilt]
+    public static void Created_GoldVault_SetCustomLootContents(DrawnObject vault) { }
+
+    [NotBuilt]
+    public static void Created_TimeBundleChest(DrawnObject chest) { }
+}
