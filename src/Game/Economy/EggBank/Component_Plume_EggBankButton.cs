@@ -1,0 +1,26 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Leads to the egg bank, where there is one.</summary>
+public sealed class Component_Plume_EggBankButton : HudFeature
+{
+    readonly UIHudButton _button;
+
+    public Component_Plume_EggBankButton() : base(HudGroup.Shelves, order: 40, HudPlace.Home) =>
+        _button = Hold(new UIHudButton("1f95a~190", "UI/Shop/Eggs", static () => UIManager.Show(Modal_EggBank.Path)));
+
+    public override void OnPlaceReady()
+    {
+        SceneObject.Active = QVEggBankManager.IsFeatureActive();
+        _button.TimeLeft = QVEggBankManager.IsFull() ? Terms.Find("Script/EggBank_HUD_Ready") : $"{QVEggBankManager.GetCollectedEggsCount()}/{QVEggBankManager.MaxEggs}";
+        _button.News = QVEggBankManager.HasUnopenedEggs() ? 1 : 0;
+    }
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public Component_Plume_EggBankButton EggBankBtn { get; } = new();
+}
