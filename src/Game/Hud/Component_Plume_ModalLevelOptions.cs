@@ -26,7 +26,7 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
                 m_buttonReset = Button(Red, "ScreenUI/LevelOption/Reset", Event_ResetLevelButtonPressed, 340),
                 stayLevelBtn = Button(Paper, "ScreenUI/LevelOption/Stay", Event_CloseBoxPressed, 340),
                 Button_Camp = Button(Green, "ScreenUI/LevelOption/Camp", Event_CampButtonPressed, 340))));
-        ShipSetting = new() { useGoodsShip = false, homeShipPos = Pin(mainContainer, .86f, .5f, Space(0)).SceneObject };
+        ShipSetting = new() { useGoodsShip = false, homeShipPos = ShipPlace(.86f, .5f) };
     }
 
     public void Show() => ShowUIPanel();
