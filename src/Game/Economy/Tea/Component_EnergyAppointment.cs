@@ -30,9 +30,10 @@ public sealed class Component_EnergyAppointment : UIAssembly
         if (!isPaused) SyncTimer();
     }
 
+    /// <summary>Looks once a second.</summary>
     protected override void OnUpdate()
     {
-        if (Game.GameState != GameStateID.InLevel) return;
+        if (Game.GameState != GameStateID.InLevel || (_hasLooked && Clock.Frame % Clock.Rate != 0)) return;
         bool isDue = Currencies.s_nextEnergyTime is not { Going: true };
         if (!_hasLooked || isDue) Currencies.UpdateEnergyFromAppointment();
         _hasLooked = true;

@@ -31,7 +31,7 @@ public static partial class Currencies
     {
         if (next is null)
         {
-            GuiManager.ErrorMessage($"Trying to update energy based on time since last login, but {name} is null. It should have been loaded.");
+            EngineLog.Notice($"Trying to update energy based on time since last login, but {name} is null. It should have been loaded.");
             next = new(interval);
             return;
         }
