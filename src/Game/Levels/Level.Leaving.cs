@@ -3,47 +3,26 @@ namespace Corvalis.Brambleton;
 /// <remarks>How a level ends. Whatever the player has got from it is saved in one moment, in which the level's own save goes.</remarks>
 public sealed partial class Level
 {
-    /// <summary>The level whose first reward the player has taken already.</summary>
-    const string TakenReward = "Record_Level_GetReward_Index";
+    const float SecondsUntilLesson = 2;
 
-    /// <summary>While he buys something in a level, its win waits for him.</summary>
-    public static bool isOpenPremiumShopOrAD { get; set; }
+    /// <summary>The item shop is shut while a challenge is celebrated, and opens again at home if it was open.</summary>
+    bool IsShopActive;
 
-    bool HasFirstReward => !Data.EverCompleted && Prefs.GetInt(TakenReward) != Data.LevelIndex;
-
-    /// <summary>Guests go home before the win is celebrated.</summary>
-    [NotBuilt]
-    void SetToUnsummonDelayState() => (m_completedState, m_stateDelay) = (LevelCompleteStateID.UnSummon, new(SecondsToFarewell));
-
-    /// <summary>Until the win is celebrated, it just leads home. What the first one gives waits there.</summary>
-    [NotBuilt]
-    void Update_Complete()
+    void HoldShop()
     {
-        if (isOpenPremiumShopOrAD) return;
-        if (m_completedState != LevelCompleteStateID.ReturnToWorldMap && !m_stateDelay.IsUpdateDone(Clock.FrameTime)) return;
-        LevelUtils.EndLevel(this, EnumLevelEndStatus.SUCCESS);
-        var gifts = HasFirstReward && Data.FirstDropReward is { } reward
-            ? SaveLoad.WithBringHomeRewards(Enumerable.Repeat(reward.PrefabName, Data.FirstDropRewardCount), BringHomeFromType.Level)
-            : null;
-        Data.CountWin(Points, PlayerTime);
-        UIPanel_ScoreGuide.AskAfterWin();
-        Leave(gifts);
+        IsShopActive = Component_Plume_ShopMenu.IsShopActive;
+        Component_Plume_ShopMenu.IsShopActive = false;
     }
 
-    [NotBuilt]
-    void Update_Defeat()
+    /// <summary>Counts the win, and leaves.</summary>
+    void ReturnHomeAsWinner()
     {
-        if (!m_stateDelay.IsUpdateDone(Clock.FrameTime)) return;
-        LevelUtils.EndLevel(this, EnumLevelEndStatus.LOSE);
-        Data.TimesLost++;
-        Leave();
-    }
-
-    [NotBuilt]
-    void Update_Resetting()
-    {
-        LevelUtils.EndLevel(this, EnumLevelEndStatus.RESTART);
-        Leave();
+        UIManager.Instance.returnHomeCallBack = AfterWin(isFirst: !Data.EverCompleted);
+        Component_Plume_ShopMenu.IsShopActive = IsShopActive;
+        Data.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GoalsCompleteInCurrentStarSet);
+        string[] gifts = [.. RewardsSavedToFile ? [] : BringHomeOffer.FreeThingsLeft(Data), .. Data.CountWin(Points, PlayerTime)];
+        Prefs.DeleteKey(BringHomeOffer.TakenKey);
+        Leave(gifts.Length > 0 ? SaveLoad.WithBringHomeRewards(gifts, BringHomeFromType.Level) : null);
     }
 
     void Leave(SaveData_BringHome? gifts = null)
@@ -54,4 +33,52 @@ public sealed partial class Level
         Game.DeleteCurrentLevel = true;
         Game.Request_LoadHome();
     }
+
+    /// <summary>What follows once the player is home again: the way up the hill, with all that is new there.
+    /// Who comes from his first win, or has something else to learn at home, looks around there first.</summary>
+    Action AfterWin(bool isFirst) => () =>
+    {
+        if (isFirst && Is(Consts.LEVEL_START_1)) TeachAfterFirstLevel();
+        else if (isFirst && Is(Consts.LEVEL_START_4)) TeachAfterFourthLevel();
+        else if (!isFirst || ID != Consts.LEVEL_START_4_CHALLENGE) LevelManager.ShowFinishedLevel();
+        ShowAdvert();
+        UIPanel_ScoreGuide.AskAfterWin();
+    };
+
+    static void TeachAfterFirstLevel()
+    {
+        if (NewTutorTaskSystem.CheckTutorFinishedLevelOne()) Game.WhenNothingShows(static () =>
+        {
+            NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
+            NewTutorTaskSystem.NotFinishedLevelOne(false);
+        });
+        TeachLater(TutorStep.Tip_TapBubble, taught: null);
+    }
+
+    static void TeachAfterFourthLevel()
+    {
+        if (NewTutorTaskSystem.CheckTutorFinishedLevelFour())
+            TeachLater(TutorStep.Tip_CompleteLevel_hard, static () => NewTutorTaskSystem.NotFinishedLevelFour = false);
+    }
+
+    static void TeachLater(TutorStep lesson, Action? taught) => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+    {
+        if (!UI_TutorManager.GetTutorState(lesson)) return;
+        UI_TutorManager.RunTutorWithTutorStep(lesson);
+        taught?.Invoke();
+    }), SecondsUntilLesson);
+
+    static void ShowAdvert()
+    {
+        if (InterstitialAD_FinishLevel.ReadyToShowAD()) InterstitialAD_FinishLevel.ShowAD();
+    }
+
+    /// <summary>Whether it is this level, in the form that the player gets.</summary>
+    bool Is(string level) => ID == (LevelManager.Level_BTest ? $"{level}B" : level);
+}
+
+public sealed partial class Game
+{
+    /// <summary>The level that was won last, and the last that was won for the first time; empty before.</summary>
+    public static string m_levelJustWon = "", m_levelIDJustCompletedForFirstTime = "";
 }

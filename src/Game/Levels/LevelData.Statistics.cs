@@ -21,16 +21,6 @@ public sealed partial class LevelData
 
     public int TimesPlayed => TimesWon + TimesLost;
 
-    /// <param name="seconds">How long it took.</param>
-    public void CountWin(int points, float seconds)
-    {
-        MaxStarsAchieved = Math.Max(MaxStarsAchieved, GoalsCompleteInCurrentStarSet);
-        TimesWon++;
-        TimesExitedWithoutEnd = 0;
-        HighScore = Math.Max(HighScore, points);
-        if (BestTime <= 0 || seconds < BestTime) BestTime = seconds;
-    }
-
     /// <summary>Reads what was saved of it; a new player has nothing yet.</summary>
     public void LoadSaveFileData()
     {

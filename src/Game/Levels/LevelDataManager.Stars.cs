@@ -79,6 +79,5 @@ public static partial class LevelDataManager
 
     /// <summary>Of a level and its B form, only the one that this player gets counts.</summary>
     static bool IsActive(LevelData level) =>
-        LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids)
-        && (ids.LevelB == "" || level.LevelID != (LevelManager.Level_BTest ? ids.Level : ids.LevelB));
+        LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids) && (level.LevelID == ids.ActiveLevel || level.LevelID == ids.ActiveChallenge);
 }

@@ -20,10 +20,12 @@ public static partial class LevelDataManager
 
     public static bool WasWon(string levelID) => LevelData.GetValueOrDefault(levelID) is { EverCompleted: true };
 
-    public static int GetNumLevelsWon() => LevelData.Values.Count(level => level.EverCompleted);
+    /// <summary>What was won in one form is won in the other, too, and counts once.</summary>
+    public static int GetNumLevelsWon() => LevelData.Values.Count(static level => level.EverCompleted && (level.LevelIndex < 1 || IsActive(level)));
 
     public static void LoadLevelData()
     {
+        LevelManager.ReadSwitches();
         LoadSheet();
         ReTallyNumStarsEarned();
     }

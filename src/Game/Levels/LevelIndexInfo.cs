@@ -18,5 +18,8 @@ public sealed class LevelIndexInfo
 
     public string ActiveLevel => LevelManager.Level_BTest && LevelB != "" ? LevelB : Level;
 
+    /// <summary>Empty where the level has no challenge.</summary>
+    public string ActiveChallenge => LevelManager.Level_BTest && LevelB != "" ? ChallengeB : Challenge;
+
     public IEnumerable<string> All => new[] { Level, Challenge, LevelB, ChallengeB }.Where(id => id != "");
 }

@@ -1,35 +1,57 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Takes the player into levels, and knows which he may enter.</summary>
-public sealed partial class LevelManager : Singleton<LevelManager>
+public static partial class LevelManager
 {
-    /// <summary>Whether this player gets the B forms of the first levels.</summary>
-    [NotBuilt]
-    public static bool Level_BTest => false;
-
-    /// <summary>The home camp has another map from today on. The board, once it has taken it in, sets this back.</summary>
-    [NotBuilt]
-    public static bool SetNewHomeName { get; set; }
-
-    /// <summary>The last level in order that the player may enter.</summary>
-    [NotBuilt]
-    public static int TryGetUnLockMaxLevel() => 0;
+    const string str_LastEnterLevel_LevelIndex = "LastEnterLevel_LevelIndex";
+    const string str_LastEnterLevel_maxCanPlayLevelIndex = "LastEnterLevel_maxCanPlayLevelIndex";
 
     /// <summary>Null before the player has been in a level.</summary>
     public static LastEnterLevelInfo? lastEnterLevelInfo { get; set; }
 
+    /// <summary>Whether the chooser shows what a finished level has brought.</summary>
+    public static bool isFinishLevelCB { get; set; }
+
     /// <summary>Set when a level begins anew: the chooser then shows new levels at once.</summary>
     public static bool isResetLevelCB { get; set; }
 
-    /// <summary>The player is in a level: the chooser opens there the next time.</summary>
-    [NotBuilt]
-    public static void SetLastEnterLevelData_LevelIndex(int index) { }
+    /// <summary>Levels that the chooser has still to reveal, with their buttons.</summary>
+    public static List<NewUnlockUIItem> newUnlockItemList { get; private set; } = [];
 
-    /// <summary>The player is home: he may have won new levels.</summary>
-    [NotBuilt]
-    public static void OnEnterCamp() { }
+    /// <summary>Where the player's picture stands on the way up the hill.</summary>
+    public static AvatarUIInfo avatarUIInfo { get; private set; } = new();
 
     /// <summary>Opens the level chooser.</summary>
-    [NotBuilt]
-    public static void ShowLevelPanel(ModalChooseLevelDefinition? definition) { }
+    /// <param name="definition">Null to open it where the player has left it.</param>
+    public static void ShowLevelPanel(ModalChooseLevelDefinition? definition)
+    {
+        CommonUISystem.Instance.mainPanel.GoalContainer.ShowGoalBtn(-1);
+        UIManager.Instance.OpenUIPanel(definition ?? new ModalChooseLevelDefinition(showAssignLevel: false, ""));
+    }
+
+    /// <summary>Opens it at the level that the player comes from, with all that is new there.</summary>
+    public static void ShowFinishedLevel() =>
+        ShowLevelPanel(new(showAssignLevel: true, lastEnterLevelInfo?.lastEnterLevelID ?? "", isFinishLevelCB: true));
+
+    public static int GetLastEnterLevelData_LevelIndex() => Prefs.GetInt(str_LastEnterLevel_LevelIndex, 1);
+
+    /// <summary>The player is in a level: the chooser opens there the next time.</summary>
+    public static void SetLastEnterLevelData_LevelIndex(int index) => Prefs.SetInt(str_LastEnterLevel_LevelIndex, index);
+
+    public static int GetLastEnterLevelData_MaxcanPlayIndex() => Prefs.GetInt(str_LastEnterLevel_maxCanPlayLevelIndex, 1);
+
+    public static void SetLastEnterLevelData_MaxCanPlayIndex(int index) => Prefs.SetInt(str_LastEnterLevel_maxCanPlayLevelIndex, index);
+}
+
+/// <summary>A level that opens before the player's eyes.</summary>
+public readonly record struct NewUnlockUIItem(LevelData levelData, ChooseLevelPageItem chooseLevelPageItem);
+
+/// <summary>The player's picture walks from the level that was the next one to the one that is it now.</summary>
+public sealed class AvatarUIInfo
+{
+    public bool isChange;
+    public int oldMaxCanPlayLevelIndex;
+    public int newMaxCanPlayLevelIndex;
+    public ChooseLevelPageItem? oldChooseLevelPageItem;
+    public ChooseLevelPageItem? newChooseLevelPageItem;
 }

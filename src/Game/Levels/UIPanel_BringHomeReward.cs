@@ -3,46 +3,136 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>After a won level: what the player takes home from it.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_BringHomeReward"), NotBuilt]
+/// <summary>After a won level: what the player takes home from it. Whatever he takes is his at once.</summary>
+[Panel(Path)]
 public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BringHomeReward";
+
+    /// <summary>In the first levels nobody leaves a gift behind by mistake.</summary>
+    const int LastGuidedLevel = 5;
+
     readonly UIStars starContainer = new(64);
     readonly UIPrize _chest = new(190);
     readonly UILabel _chestName = Label("", Lead);
-    readonly UICountdown victoryChestTimedUnlock = new(static () => 3 * 3600);
+    readonly UICountdown victoryChestTimedUnlock;
+    readonly UIPrice _chestPrice;
     readonly UI_BringHomeReward_Item[] _free;
     readonly UI_BringHomeReward_Item[] _priced;
+    readonly Widget _pricedRow;
+    readonly Widget _chestPlate;
     readonly UIButton closeBtn;
+    MatchObjectDefinition? _chestKind;
 
     public UIPanel_BringHomeReward()
     {
         _free = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
         _priced = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
+        victoryChestTimedUnlock = new(() => (long)(_chestKind?.TimedUnlockSeconds ?? 0));
+        _chestPrice = new(BuyChest, 190, 72);
         Window("UI/BringHome/Title", 1200, content: Column(Far,
             Row(Far,
-                Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock))),
-                Column(Far, Row(Near, _free), Row(Near, _priced))),
+                _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
+                Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),
             closeBtn = Button(Paper, "UI/BringHome/Go", Event_CloseBtnClick, 360)));
+        ShipSetting = new() { homeShipPos = Pin(mainContainer, .92f, .8f, Space(0)).SceneObject, onlyHomeShip = true };
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+
+    /// <summary>Says what this level offers.</summary>
+    public void AddAllMenuItems(LevelData level)
+    {
+        var offer = new BringHomeOffer(level);
+        starContainer.Won = level.GetNumStarGoalsComplete();
+        starContainer.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
+        for (int i = 0; i < _free.Length; i++) _free[i].SetInfo(offer.Free.ElementAtOrDefault(i));
+        for (int i = 0; i < _priced.Length; i++) _priced[i].SetInfo(offer.Priced.ElementAtOrDefault(i));
+        _pricedRow.SceneObject.Active = offer.Priced.Any(static thing => thing is not null);
+        AddVictoryChest(offer.Chest);
+        ShowWhatIsNext();
+    }
+
+    /// <summary>Prices show what the purse can't pay any more.</summary>
+    public void UpdateAffordabilityOfAllItems()
+    {
+        foreach (var item in _priced) item.UpdateAffordability();
+    }
+
+    public override void OnShowBegin()
+    {
+        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
+        if (Game.CurrentLevel?.Data is not { } level) return;
+        if (level.LevelIndex == 1) Teach(TutorStep.SD_Rewards_FirstLevel, isKnown: level.EverCompleted || !UI_TutorManager.GetTutorState(TutorStep.SD_Rewards));
+        else if (level.levelIdxForTutor == 2) Teach(TutorStep.SD_Rewards, isKnown: false);
+    }
+
+    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
+
+    /// <summary>The back key is the way home, too.</summary>
+    public override void GoBack() => Event_CloseBtnClick();
+
+    static void Teach(TutorStep lesson, bool isKnown)
+    {
+        if (!UI_TutorManager.GetTutorState(lesson)) return;
+        if (isKnown) UI_TutorManager.MarkDone(lesson);
+        else Game.Instance.StartRoutine(TeachWhenFree(lesson));
+    }
+
+    static IEnumerator<Wait?> TeachWhenFree(TutorStep lesson)
+    {
+        while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2f);
+        UI_TutorManager.RunTutorWithTutorStep(lesson);
+    }
+
+    /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew.</summary>
+    void AddVictoryChest(MatchObjectDefinition? chest)
+    {
+        _chestKind = LevelDataManager.UnlockedBoxRewardsYet() ? chest : null;
+        bool isTaken = _chestKind is not null && VictoryChestManager.IsThereFreeSpace()
+            && Deal.Close(() => VictoryChestManager.AddNewChestToInventory(_chestKind.PrefabName));
+        _chestPlate.SceneObject.Active = _chestKind is not null;
+        _chestPrice.SceneObject.Active = !isTaken;
+        if (_chestKind is null) return;
+        _chest.Show(_chestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
+        _chestName.Text = _chestKind.Name;
+        _chestPrice.Ask(CurrencyID.Premium, _chestKind.TapBehavior?.OnTapGemCost ?? 0);
+    }
+
+    void BuyChest()
+    {
+        int price = _chestKind!.TapBehavior?.OnTapGemCost ?? 0;
+        if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind, 1, IsFree: false), price, _chest)) return;
+        _chest.State = PrizeState.Taken;
+        _chestPrice.SceneObject.Active = false;
+        ShowWhatIsNext();
     }
 
     /// <summary>When nothing free is left, the way home is the next thing to do.</summary>
-    void ShowWhatIsNext() => closeBtn.Tone = Array.TrueForAll(_free, static item => item.IsPicked) ? Green : Paper;
-
-    void Event_CloseBtnClick() => UIManager.Instance.CloseUIPanel(this);
-
-    // A sample, until the rules fill it.
-    public override void OnRefresh()
+    void ShowWhatIsNext()
     {
-        starContainer.Won = 2;
-        _chest.Show("Treasure_Chest", 0, PrizeState.Taken);
-        _chestName.Text = MatchObjectDefinition.Definitions["Treasure_Chest"]!.Name;
-        _free[0].SetInfo("Dragon_Crimson_0", 3, 0, isPicked: true);
-        _free[1].SetInfo("Magic_Coin_3_Root", 2, 0);
-        _free[2].SetInfo("Vuzozuzazed_4", 1, 0);
-        _priced[0].SetInfo("Dragon_Crimson_Nest", 1, 25);
-        _priced[1].SetInfo("Dragon_Sharp_2_Root", 1, 12);
-        _priced[2].SetInfo("Green_Tree_5", 1, 900);
-        ShowWhatIsNext();
+        closeBtn.Tone = Array.Exists(_free, static item => item.IsWaiting) ? Paper : Green;
+        UpdateAffordabilityOfAllItems();
     }
+
+    void Event_CloseBtnClick()
+    {
+        if (Game.CurrentLevel is { Data.LevelIndex: <= LastGuidedLevel } && Array.Exists(_free, static item => item.IsWaiting))
+            UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
+        else InLevel_UIEventHandler.DoneWithBringHomeMenuClicked();
+    }
+}
+
+/// <summary>Something free is still waiting to be taken home.</summary>
+[Panel(Path)]
+public sealed class UIPanel_BringRewardTips : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BringRewardTips";
+
+    public UIPanel_BringRewardTips() => Window("UI/BringHome/TipTitle", 820, close: OnBtnCloseClicked, content: Column(Far,
+        Wide(Row(Far, Messenger(), Text("UI/BringHome/Tip", left: true))), Button(Green, "Script/Button_Okay", OnBtnCloseClicked, 320)));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    void OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

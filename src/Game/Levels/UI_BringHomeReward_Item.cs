@@ -7,11 +7,13 @@ namespace Corvalis.Brambleton;
 public sealed class UI_BringHomeReward_Item : UIAssembly
 {
     const float Width = 232;
+    const string ConfirmPurchase = "Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase";
 
     readonly UIPrize m_drawnMainIcon;
     readonly UILabel m_labelName = Label("", Small);
     readonly UIPrice buyButton;
     readonly Action _picked;
+    BringHomeThing? _thing;
 
     /// <param name="picked">Called when it was taken.</param>
     public UI_BringHomeReward_Item(Action picked)
@@ -19,26 +21,124 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         _picked = picked;
         m_drawnMainIcon = new(136);
         buyButton = new(Event_Pressed, Width - 32, 72);
+        buyButton.Button.Name = "BuyBtn";
         var name = new Surface(static (_, _) => { }, default, m_labelName) { Width = Width, Height = 36 };
         Whole = Column(6, m_drawnMainIcon, name, buyButton);
     }
 
-    public bool IsPicked => m_drawnMainIcon.State == PrizeState.Taken;
+    /// <summary>Whether something free is still to be taken here.</summary>
+    public bool IsWaiting => _thing is { IsFree: true } && !IsPicked;
 
-    /// <param name="cost">In dew; 0 is free.</param>
-    public void SetInfo(string prefabName, int count, int cost, bool isPicked = false)
+    bool IsPicked => m_drawnMainIcon.State == PrizeState.Taken;
+    int Price => _thing!.IsFree ? 0 : Math.Max(0, _thing.Definition.TakeHomeCost);
+
+    /// <param name="thing">Null where there is nothing.</param>
+    public void SetInfo(BringHomeThing? thing)
     {
-        m_drawnMainIcon.Show(prefabName, count, isPicked ? PrizeState.Taken : PrizeState.Coming);
-        m_labelName.Text = MatchObjectDefinition.Definitions[prefabName]!.Name;
-        if (cost == 0) buyButton.Say("UI/BringHome/Take", Green);
-        else buyButton.Ask(CurrencyID.Premium, cost);
-        buyButton.Alpha = isPicked ? 0 : 1;
+        _thing = thing;
+        SceneObject.Active = thing is not null;
+        if (thing is null) return;
+        m_drawnMainIcon.Show(thing.Definition.PrefabName, thing.Count);
+        m_labelName.Text = thing.Definition.Name;
+        buyButton.Alpha = 1;
+        if (thing.IsFree) buyButton.Say("UI/BringHome/Take", Green);
+        UpdateAffordability();
+    }
+
+    public void UpdateAffordability()
+    {
+        if (_thing is { IsFree: false } && !IsPicked) buyButton.Ask(CurrencyID.Premium, Price);
+    }
+
+    /// <summary>The price and the thing reach the disk together.</summary>
+    /// <returns>False if the player can't pay; he is told so.</returns>
+    public static bool Buy(BringHomeThing thing, int price, Widget from)
+    {
+        if (!Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.LEVEL_REWARD, () => Give(thing), thing.Definition))
+        {
+            Currencies.ShowNotEnoughPremiumCurrency();
+            return false;
+        }
+        LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BringHomeReward, price);
+        Level.trackEventFinishLevelDiamondSpend += price;
+        LetFly(thing, from);
+        return true;
     }
 
     void Event_Pressed()
     {
+        if (_thing is null || IsPicked) return;
+        if (_thing.IsFree) TakeFree();
+        else if (!Currencies.CanAfford(CurrencyID.Premium, Price)) Currencies.ShowNotEnoughPremiumCurrency();
+        else if (!UIManager.CanOpen(ConfirmPurchase)) CompletePurchase();
+        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", _thing.Definition.Name),
+            CurrencyID.Premium, Price, obscureScreen: true, null, showSpinningRaysForFocalObject: true, CompletePurchase, null),
+            hideFirstUI: false, uiLayer: UILayer.Tip);
+    }
+
+    /// <summary>It counts as taken in the same moment, so that it comes once, whatever happens.</summary>
+    void TakeFree()
+    {
+        bool isTaken = Deal.Close(() =>
+        {
+            Give(_thing!);
+            Prefs.SetInt(BringHomeOffer.TakenKey, Prefs.GetInt(BringHomeOffer.TakenKey) + 1);
+        });
+        if (!isTaken) return;
+        LetFly(_thing!, m_drawnMainIcon);
+        ShowTaken();
+    }
+
+    void CompletePurchase()
+    {
+        if (!IsPicked && Buy(_thing!, Price, m_drawnMainIcon)) ShowTaken();
+    }
+
+    void ShowTaken()
+    {
         m_drawnMainIcon.State = PrizeState.Taken;
         buyButton.Alpha = 0;
+        m_drawnMainIcon.Thing.drawnObjectIcon.Punch();
+        PlaySting();
         _picked();
+    }
+
+    /// <summary>It goes by ship, or waits at home in a parcel.</summary>
+    static void Give(BringHomeThing thing)
+    {
+        if (Game.GoodsShipOn)
+        {
+            GoodsShipManager.CollectToShip(RewardFromType.BringHomeReward,
+                [.. Enumerable.Range(0, thing.Count).Select(_ => new ShipCollectData { prefabName = thing.Definition.PrefabName, onTapCostPaid = true })], -1);
+            return;
+        }
+        if (thing.Thing) SaveLoad.ProcessRewardObjectForSave(thing.Thing);
+        for (int i = 0; i < thing.Count; i++)
+        {
+            var record = thing.Thing ? thing.Thing.GetSaveDataObject() : DrawnObject.Create_SaveData(thing.Definition);
+            if (record is null) continue;
+            record.m_onTapCostPaid = true;
+            SaveLoad.AddItemToSavedBringHomeRewards(record, BringHomeFromType.Level);
+        }
+    }
+
+    static void LetFly(BringHomeThing thing, Widget from)
+    {
+        if (Game.GoodsShipOn) GoodsShipManager.ReadyFlyToShip(RewardFromType.BringHomeReward, [new(from.SceneObject.Position, thing.Definition.PrefabName)]);
+    }
+
+    void PlaySting()
+    {
+        if (!AudioManager.Exists) return;
+        var audio = AudioManager.Instance;
+        audio.Play(_thing!.Definition.Rarity?.Rareness switch
+        {
+            RarityID.Common => audio.SFX_SpendLow,
+            RarityID.Uncommon => audio.SFX_SpendMed,
+            RarityID.Rare => audio.SFX_SpendHigh,
+            RarityID.Epic or RarityID.Legendary or RarityID.Mythical => audio.SFX_SpendEpic,
+            _ => null,
+        });
     }
 }

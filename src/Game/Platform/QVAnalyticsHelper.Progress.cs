@@ -6,4 +6,7 @@ public static partial class QVAnalyticsHelper
     /// <summary>Some fog begins to lift.</summary>
     [NotBuilt]
     public static void TrackOrrinEventUnlockFogArea() { }
+
+    [NotBuilt]
+    public static void TrackOrrinEventUnlockLevel(int index) { }
 }

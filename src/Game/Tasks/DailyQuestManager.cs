@@ -27,6 +27,14 @@ public static partial class DailyQuestManager
     [NotBuilt]
     public static long GetNextRefreshTimeUTC() => 0;
 
+    /// <summary>Which of the skipper's lists is in use; -1 before the first.</summary>
+    [NotBuilt]
+    public static int VipRewardGroupIndex { get; set; } = -1;
+
+    /// <summary>The skipper begins a new list.</summary>
+    [NotBuilt]
+    public static void ResetBP() { }
+
     /// <summary>A friend has brought what was asked for.</summary>
     [NotBuilt]
     public static void CompleteQuestByFriend() { }

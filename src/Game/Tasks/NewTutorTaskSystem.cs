@@ -14,6 +14,16 @@ public static partial class NewTutorTaskSystem
     /// <summary>One of them waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour { get; set; }
 
+    /// <summary>Whether one of them waits for the player to come from his first level, or from his fourth.</summary>
+    [NotBuilt]
+    public static bool CheckTutorFinishedLevelOne() => false;
+
+    [NotBuilt]
+    public static bool CheckTutorFinishedLevelFour() => false;
+
+    [NotBuilt]
+    public static void NotFinishedLevelOne(bool update) { }
+
     /// <summary>Those that are open now; they count as goals do.</summary>
     public static List<Goal> activeTasks { get; private set; } = [];
 

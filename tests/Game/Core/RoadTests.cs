@@ -44,6 +44,15 @@ public sealed class RoadTests : IDisposable
         Game.LevelCompleted();
         Game.Defeated();
         Assert.Equal(LevelStateID.Complete, Game.CurrentLevel!.State);
+        run.Until(() => CommonUISystem.uiPanel_LevelComplete);
+        run.Until(() =>
+        {
+            if (CommonUISystem.uiPanel_LevelComplete) CommonUISystem.uiPanel_LevelComplete.GoBack();
+            return Interface.Find("BuyBtn");
+        });
+        Interface.Find("BuyBtn")!.Tapped!();
+        run.Step(30);
+        UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path)!.GoBack();
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
         Assert.False(Level.LevelSaveFileExists("Level_1_1"));
 

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Tests;
 public sealed class LevelEndTests : IDisposable
 {
     const string Map = "aa...\n..a..";
-    const int LongEnough = 200;
+    const int LongEnough = 1200;
 
     readonly TemporaryFolder _folder = new();
 
@@ -16,7 +16,7 @@ public sealed class LevelEndTests : IDisposable
         using var game = Open();
         Win(game);
         Assert.Null(Stats);
-        for (int i = 0; i < LongEnough && Stats is null; i++) game.Step();
+        Celebrate(game);
         Assert.Equal((1, 3, false), (Stats?.m_timesWon, Gifts, QVSaveLoad.HasGameData("Test")));
     }
 
@@ -41,9 +41,9 @@ public sealed class LevelEndTests : IDisposable
         Win(game);
         Level.isOpenPremiumShopOrAD = true;
         game.Step(LongEnough);
-        Assert.Null(Stats);
+        Assert.False(CommonUISystem.uiPanel_LevelComplete);
         Level.isOpenPremiumShopOrAD = false;
-        for (int i = 0; i < LongEnough && Stats is null; i++) game.Step();
+        Celebrate(game);
         Assert.Equal(1, Stats?.m_timesWon);
     }
 
@@ -93,6 +93,16 @@ public sealed class LevelEndTests : IDisposable
         Input.Release(MiddleOf(2, 1));
         for (int i = 0; i < LongEnough && Game.CurrentLevel!.State != LevelStateID.Complete; i++) game.Step();
         Assert.Equal(LevelStateID.Complete, Game.CurrentLevel!.State);
+    }
+
+    /// <summary>Looks at everything, and taps as soon as that goes on.</summary>
+    static void Celebrate(HeadlessGame game)
+    {
+        for (int i = 0; i < LongEnough && Stats is null; i++)
+        {
+            game.Step();
+            if (CommonUISystem.uiPanel_LevelComplete) CommonUISystem.uiPanel_LevelComplete.GoBack();
+        }
     }
 
     static Vector2 MiddleOf(int x, int y) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(x + .5f, y + .5f));

@@ -21,7 +21,7 @@ public sealed class WinningTests : IDisposable
         Globals.s_randomNumberGenerator = new(7);
         Assert.True(Game.Open(level));
         run.Step(60);
-        for (int drags = 0; !LevelDataManager.WasWon(level); drags++)
+        for (int drags = 0; Game.CurrentLevel!.State == LevelStateID.Playing; drags++)
         {
             Assert.InRange(drags, 0, MostDrags);
             var (thing, goal) = FindKey() ?? FindMerge(most: true) ?? FindMerge(most: false) ?? throw new InvalidOperationException($"{level} has nothing left to merge.");

@@ -1,23 +1,42 @@
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>The sheets that the levels fill: what is known of each, their order, and the pages on which the player chooses one.</summary>
+/// <summary>The sheets that the levels fill: what is known of each, their order, and the pages on which the player chooses one.
+/// A numbered level has a B form, which differs only in its name, and may have a challenge.</summary>
 sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
 {
-    const string Unlocks = "LevelUnlocks";
     const string OnlyPage = "ChooseLevelPage_1";
     const int PageWidth = 1500;
+    const string B = "B", Challenge = "_Challenge";
 
-    /// <summary>Numbered levels follow each other as their files do; each opens the next.</summary>
-    readonly List<LevelMap> _numbered = [.. levels.Where(level => !level.Cells.ContainsKey("Is a Home Area"))];
+    /// <summary>They follow each other as their files do; each opens the next.</summary>
+    readonly List<LevelMap> _numbered = [.. levels.Where(static level => !level.IsHome)];
 
-    public IEnumerable<Dictionary<string, string>> Levels => levels.Select(level => new Dictionary<string, string>(level.Cells)
+    /// <summary>Every map by the name of its resource.</summary>
+    public IEnumerable<(string Name, LevelMap Level)> Maps => levels.SelectMany(FormsOf, static (level, form) => (level.Id + form, level));
+
+    public IEnumerable<Dictionary<string, string>> Goals =>
+        levels.SelectMany(FormsOf, static (level, form) => level.Goals.Select(goal => new Dictionary<string, string>(goal) { ["Level ID"] = level.Id + form })).SelectMany(static rows => rows);
+
+    public IEnumerable<Dictionary<string, string>> Levels
+    {
+        get
+        {
+            foreach (var level in levels)
+                foreach (string form in FormsOf(level))
+                {
+                    yield return RowOf(level, level.Id + form, form, level.Cells);
+                    if (level.Challenge is { } challenge) yield return RowOf(level, level.Id + form + Challenge, form, level.Cells.Concat(challenge));
+                }
+        }
+    }
+
+    public IEnumerable<Dictionary<string, string>> Order => _numbered.Select(static level => new Dictionary<string, string>
     {
         ["Level ID"] = level.Id,
-        ["Key - Banner"] = level.BannerKey,
-        [Unlocks] = NextOf(level),
+        ["Level ID_B"] = level.Id + B,
+        ["Challenge Level ID"] = level.Challenge is null ? "" : level.Id + Challenge,
+        ["Challenge Level ID_B"] = level.Challenge is null ? "" : level.Id + B + Challenge,
     });
-
-    public IEnumerable<Dictionary<string, string>> Order => _numbered.Select(level => new Dictionary<string, string> { ["Level ID"] = level.Id });
 
     public IEnumerable<Dictionary<string, string>> Pages =>
     [
@@ -29,9 +48,16 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         },
     ];
 
-    string NextOf(LevelMap level)
+    static string[] FormsOf(LevelMap level) => level.IsHome ? [""] : ["", B];
+
+    /// <param name="cells">The later of two with one name counts.</param>
+    Dictionary<string, string> RowOf(LevelMap level, string id, string form, IEnumerable<KeyValuePair<string, string>> cells)
     {
+        var row = new Dictionary<string, string>();
+        foreach (var (column, cell) in cells) row[column] = cell;
+        (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);
         int next = _numbered.IndexOf(level) + 1;
-        return next > 0 && next < _numbered.Count ? _numbered[next].Id : "";
+        row["LevelUnlocks"] = next > 0 && next < _numbered.Count ? _numbered[next].Id + form : "";
+        return row;
     }
 }

@@ -3,17 +3,32 @@ namespace Corvalis.Brambleton;
 /// <summary>A page of levels on their hill.</summary>
 public sealed class ChooseLevelPageContainer : Widget
 {
-    readonly Drawing BgSprite;
+    readonly Backdrop BgSprite = new();
     readonly ChooseLevelPageItem[] ItemArray;
+    readonly int _first;
 
-    /// <param name="next">The number of the next level to play, from 0.</param>
-    public ChooseLevelPageContainer(int next, int[] stars, Action<int> tapped)
+    /// <param name="first">The place in the order of the level that stands first here.</param>
+    public ChooseLevelPageContainer(int first, Action<ChooseLevelPageItem> tapped)
     {
-        float awake = next < LevelHill.Stops.Length ? LevelHill.Stops[next].X + 170 : Screen.Width * 2;
-        BgSprite = Hold(new Drawing(Screen.Width, Screen.Height, (canvas, place) => LevelHill.Paint(canvas, place, awake)) { Softness = .7f });
-        ItemArray = [.. LevelHill.Stops.Select((_, i) =>
-            Hold(new ChooseLevelPageItem(i + 1, () => tapped(i), i < stars.Length ? stars[i] : 0, isWon: i < next, isNext: i == next)))];
+        _first = first;
+        Hold(BgSprite);
+        ItemArray = [.. LevelHill.Stops.Select((_, i) => Hold(new ChooseLevelPageItem(first + i, tapped)))];
     }
+
+    public IReadOnlyList<ChooseLevelPageItem> Items => ItemArray;
+
+    /// <summary>The land is awake as far as the player has come.</summary>
+    /// <param name="index">The next level to play.</param>
+    /// <param name="isNew">It wakes up before his eyes.</param>
+    public void WakeUpTo(int index, bool isNew = false)
+    {
+        int stop = index - _first;
+        BgSprite.Show(stop < 0 ? -Screen.Width : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.Width * 2, isNew);
+    }
+
+    /// <param name="index">The level's place in the order.</param>
+    /// <returns>Null if it stands on another page.</returns>
+    public ChooseLevelPageItem? Find(int index) => ItemArray.ElementAtOrDefault(index - _first);
 
     protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
 
@@ -21,5 +36,35 @@ public sealed class ChooseLevelPageContainer : Widget
     {
         Put(BgSprite, SKRect.Create(size.X, size.Y));
         for (int i = 0; i < ItemArray.Length; i++) PutAround(ItemArray[i], LevelHill.Stops[i].X, LevelHill.Stops[i].Y);
+    }
+
+    /// <summary>The hill. A new morning fades in over the last one.</summary>
+    sealed class Backdrop : Widget
+    {
+        const float SecondsOfMorning = .8f;
+
+        readonly List<Drawing> _mornings = [];
+
+        public void Show(float awake, bool isNew)
+        {
+            var morning = Hold(new Drawing(Screen.Width, Screen.Height, (canvas, place) => LevelHill.Paint(canvas, place, awake)) { Softness = .7f });
+            _mornings.Add(morning);
+            Resize();
+            if (!isNew) ForgetOthers();
+            else Tween.Value(morning.SceneObject, "Morning", SecondsOfMorning, share => morning.Alpha = share).Done = ForgetOthers;
+        }
+
+        protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
+
+        protected override void Arrange(Vector2 size)
+        {
+            foreach (var morning in _mornings) Put(morning, SKRect.Create(size.X, size.Y));
+        }
+
+        void ForgetOthers()
+        {
+            foreach (var old in _mornings.SkipLast(1)) old.SceneObject.Destroy();
+            _mornings.RemoveRange(0, _mornings.Count - 1);
+        }
     }
 }

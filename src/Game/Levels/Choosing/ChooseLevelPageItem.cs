@@ -1,50 +1,64 @@
 using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
 /// <summary>A level on the way: won ones are quiet, the next one is bright and has the player's picture over it, the others sleep.</summary>
-public sealed class ChooseLevelPageItem : UIAssembly
+public sealed class ChooseLevelPageItem : Widget
 {
-    const float UsualSize = 108, NextSize = 140;
+    readonly int _number;
+    readonly Action<ChooseLevelPageItem> _tapped;
+    LevelStone? _stone;
 
-    readonly UILabel levelLabel;
-    readonly UIButton levelBtn;
-    readonly UIStars starContainer = new(42);
-    readonly Widget avatarContainer;
+    public ChooseLevelPageItem(int number, Action<ChooseLevelPageItem> tapped) => (_number, _tapped) = (number, tapped);
 
-    public ChooseLevelPageItem(int number, Action tapped, int stars, bool isWon, bool isNext)
+    /// <summary>The level that it stands for; null while it sleeps.</summary>
+    public LevelData? LevelData { get; private set; }
+
+    public bool IsComingSoon { get; private set; }
+
+    /// <param name="level">Null where the player hasn't come yet.</param>
+    /// <param name="isSoon">Nobody has come farther than this.</param>
+    /// <param name="isNew">It wakes up before the player's eyes.</param>
+    public void SetLevel(LevelData? level, int stars, bool isNext = false, bool isSoon = false, bool isNew = false)
     {
-        levelLabel = Label("", isNext ? Hero : Title, White, isNext ? Green.Edge : Tokens.Ink);
-        levelLabel.Text = $"{number}";
-        float size = isNext ? NextSize : UsualSize;
-        levelBtn = new(isNext ? Green : Yellow, levelLabel, tapped)
-        {
-            IsRound = true,
-            Words = levelLabel,
-            Width = size,
-            Height = size,
-            IsFocused = isNext,
-            IsEnabled = isWon || isNext,
-        };
-        starContainer.Won = stars;
-        starContainer.SceneObject.Active = isWon;
-        avatarContainer = new Drawing(124, 146, static (canvas, place) => PaintPin(canvas, place, "1f98a"));
-        avatarContainer.SceneObject.Active = isNext;
-
-        // The stars are wider than the stone.
-        var stone = new Surface(static (_, _) => { }, default, Row(0, levelBtn)) { Width = 180 };
-        Whole = Over(Over(stone, .5f, 1, starContainer, dy: 16), .5f, 0, avatarContainer, dy: -74);
+        (LevelData, IsComingSoon) = (level, isSoon);
+        if (_stone) _stone.SceneObject.Destroy();
+        _stone = Hold(new LevelStone(_number, () => _tapped(this), level, stars, isNext, isSoon));
+        Resize();
+        if (!isNew) return;
+        _stone.SceneObject.Scale = new(.5f);
+        Tween.Scale(_stone.SceneObject, "ShowBtnBg", .6f, Vector2.One, Ease.OutElastic);
     }
 
-    /// <summary>The player's picture in a pebble whose tip points down.</summary>
-    static void PaintPin(SKCanvas canvas, SKRect place, string picture)
+    /// <summary>The player's picture comes, or goes.</summary>
+    public void SetAvatar(bool isHere)
     {
-        var round = new SKRect(place.Left, place.Top, place.Right, place.Top + place.Width);
-        canvas.Polygon(HoneyLow, new(place.MidX - 30, round.Bottom - 16), new(place.MidX, place.Bottom), new(place.MidX + 30, round.Bottom - 16));
-        canvas.Shadow(round, round.Width / 2, 5, 90);
-        canvas.Box(round, round.Width / 2, Honey, HoneyLow);
-        canvas.Box(round.Inset(8), round.Width / 2 - 8, White, PageLow);
-        canvas.Picture(picture, round.Inset(20), 3);
+        if (_stone) _stone.SetAvatar(isHere);
+    }
+
+    /// <summary>Lights one star more.</summary>
+    /// <param name="number">From 1.</param>
+    public void LightStar(int number)
+    {
+        if (!_stone) return;
+        _stone.starContainer.Slam(number);
+        if (!AudioManager.Exists) return;
+        var audio = AudioManager.Instance;
+        audio.Play(number switch
+        {
+            3 => audio.SFX_StarAppearsOnWinScreen_Star3,
+            2 => audio.SFX_StarAppearsOnWinScreen_Star2,
+            _ => audio.SFX_StarAppearsOnWinScreen_Star1,
+        });
+    }
+
+    /// <summary>Draws the player's eyes to it.</summary>
+    public void Nudge() => OrrinTween.PunchScale(SceneObject, "Nudge", .6f, .25f);
+
+    protected override Vector2 Measure(float room) => _stone ? _stone.Want(room) : default;
+
+    protected override void Arrange(Vector2 size)
+    {
+        if (_stone) Put(_stone, SKRect.Create(size.X, size.Y));
     }
 }

@@ -4,34 +4,115 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The way up the hill, from level to level.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_ChooseLevel_2021"), NotBuilt]
-public sealed class UIPanel_ChooseLevel : PopupUIBase
+[Panel(ModalChooseLevelDefinition.Path)]
+public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 {
-    readonly ChooseLevelPageContainer _page = new(4, [3, 3, 2, 3], static _ => { });
+    const int ChangeEnergyBarDepth = 43;
+
+    readonly UIWrapContent_ChooseLevelPage wrapContent;
     readonly UITally LevelStarCount = new("2b50", 190, 64);
     readonly UIButton _missingStars;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
-    readonly UIHudButton victoryChestsInventory;
     readonly UIButton closeBtn;
 
     public UIPanel_ChooseLevel()
     {
-        new Pinned(.5f, .5f, _page, border: 0).SceneObject.Parent = mainContainer;
+        wrapContent = new(CreateItem);
+        new Pinned(.5f, .5f, wrapContent, border: 0).SceneObject.Parent = mainContainer;
         Pin(mainContainer, 0, 0, Row(Gap,
             LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), Obj_ChalicesEnergy));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
-        Pin(mainContainer, 0, 1, victoryChestsInventory = new("1f9f3", "UI/Shop/Cases", static () => { }, 132));
+        Pin(mainContainer, 0, 1, victoryChestsInventory);
+        bgMaskBtn.Tapped = ClosePanel;
     }
 
-    public void ClosePanel() => UIManager.Instance.CloseUIPanel(this);
+    /// <summary>The suitcases that wait to be opened.</summary>
+    public UIHudButton victoryChestsInventory { get; } = new("1f9f3", "UI/Shop/Cases", VictoryChestRoom, 132);
 
-    void Event_JumpTpEmptyStarLevel() { }
+    /// <summary>What is open, as of this showing.</summary>
+    public LevelManager.CreateLevelData unlockLevelData { get; private set; } = new();
 
-    // A sample, until the rules fill it.
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var wish = (ModalChooseLevelDefinition)definition;
+        (isShowUseTween, isHideUseTween) = (wish.isShowUseTween, wish.isHideUseTween);
+        _showLevelID = wish.showAssignLevel ? wish.showLevelID : "";
+        LevelManager.isFinishLevelCB = wish.isFinishLevelCB;
+    }
+
     public override void OnRefresh()
     {
-        LevelStarCount.Text = "11/24";
-        victoryChestsInventory.News = 1;
-        victoryChestsInventory.TimeLeft = "2h 10m";
+        unlockLevelData = LevelManager.GetUnlockLevelData();
+        FollowAvatar();
+        FindNewLevels();
+        wrapContent.PageCount = unlockLevelData.maxLevelPageIndex;
+        ScrollToStart();
+        LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
+        _missingStars.SceneObject.Active = LevelDataManager.TotalLevelStarsEarned > 0;
+        victoryChestsInventory.SceneObject.Active = UIManager.CanOpen(VictoryChestRoom);
+        QVAnalyticsHelper.StartInLevelTime();
+    }
+
+    public override void OnShowBegin()
+    {
+        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
+        CommonUISystem.Instance.mainPanel.SetVictoryChestDepth(showFront: false, enableBtn: true);
+        Obj_ChalicesEnergy.RefreshInfo();
+    }
+
+    public override void OnShowEnd()
+    {
+        if (LevelManager.isResetLevelCB || !LevelManager.isFinishLevelCB) ShowNewLevelsAtOnce();
+        else StartRoutine(Reveal());
+        LevelManager.isResetLevelCB = false;
+    }
+
+    public override void OnHideBegin()
+    {
+        LevelManager.isFinishLevelCB = false;
+        _newLevels.Clear();
+        LevelManager.newUnlockItemList.Clear();
+    }
+
+    /// <summary>The pages are made anew the next time.</summary>
+    public override void OnHideEnd() => wrapContent.PageCount = 0;
+
+    public override void OnRemove()
+    {
+        QVAnalyticsHelper.StopInLevelTime();
+        if (InterstitialAD_BackHome.ReadyToShowAD() && Game.InAHomeArea) InterstitialAD_BackHome.ShowAD();
+    }
+
+    public override void GoBack() => ClosePanel();
+
+    public void ClosePanel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+
+    /// <summary>Tea that flies here is seen to arrive.</summary>
+    public static void DepthChalicesEnergyChange(bool isRaised)
+    {
+        if (UIManager.GetUIByPrefabName(ModalChooseLevelDefinition.Path) is UIPanel_ChooseLevel panel)
+            panel.Obj_ChalicesEnergy.SceneObject.Depth = isRaised ? ChangeEnergyBarDepth : 0;
+    }
+
+    /// <summary>Leads from star to star that is still to be had.</summary>
+    void Event_JumpTpEmptyStarLevel()
+    {
+        int last = unlockLevelData.maxUnlockLevelIndex, first = unlockLevelData.minUnlockLevelIndex;
+        int[] others = [.. Enumerable.Range(_target + 1, Math.Max(0, last - _target)), .. Enumerable.Range(first, Math.Max(0, Math.Min(_target, last) - first))];
+        GoTo(others.FirstOrDefault(static index => LevelManager.GetActiveLevelData(index) is { HasEmptyStar: true }, last), glides: true);
+        var found = Find(_target);
+        if (found) found.Nudge();
+    }
+
+    void OnLevelTapped(ChooseLevelPageItem item)
+    {
+        if (item.LevelData is { } level)
+        {
+            _target = level.LevelIndex;
+            UIManager.Instance.OpenUIPanel(new LevelInfoModalDialogDefinition(level), UILayer.PopupNear, hideOpenUI: false);
+        }
+        else if (!item.IsComingSoon) UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
     }
 }

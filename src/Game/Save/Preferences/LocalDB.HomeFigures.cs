@@ -1,4 +1,5 @@
 using System.Globalization;
+using XUtils;
 
 namespace Corvalis.Brambleton;
 
@@ -19,4 +20,20 @@ public static partial class LocalDB
             int.TryParse(parts[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out figures[i]);
         return figures;
     }
+
+    /// <summary>To be called before the player leaves the home camp.</summary>
+    public static void RememberHome()
+    {
+        var land = Game.CurrentLevel!.Data.FogGoals.Values.Count(static goal => goal.m_completed && !IsForSale(goal.GoalType));
+        UpdateHomeDataBeforeEnterLevel(
+            DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), Tools.GetMapCoinValue(), land,
+            FogMap.GetLeafMapUnlockedCellCount(), LevelDataManager.TotalStarsEarned, Tools.GetMapHornValue());
+    }
+
+    /// <param name="figures">In the order in which they are given back.</param>
+    public static void UpdateHomeDataBeforeEnterLevel(params ReadOnlySpan<int> figures) =>
+        Prefs.SetString(HomeFigures, string.Join(',', figures.ToArray().Select(static figure => figure.ToString(CultureInfo.InvariantCulture))));
+
+    static bool IsForSale(GameActionTypeID land) => land is
+        GameActionTypeID.PremiumLand or GameActionTypeID.PremiumLand2 or GameActionTypeID.PremiumLand3 or GameActionTypeID.PremiumLand0 or GameActionTypeID.GemLand1;
 }

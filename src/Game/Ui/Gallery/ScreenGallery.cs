@@ -13,11 +13,8 @@ static class ScreenGallery
 
     static IEnumerable<(string Name, Action Open)> Panels()
     {
-        yield return ("ChooseLevel", Opener("GameUI/UIPanel_ChooseLevel_2021"));
-        yield return ("Win", static () => UIManager.Show("Gallery/Win"));
         yield return ("Goals", Opener("GameUI/UIPanel_NewTask"));
         yield return ("GoalDone", Opener("GameUI/UIPanel_NewTask_Complete"));
-        yield return ("BringHome", Opener("GameUI/UIPanel_BringHomeReward"));
         yield return ("Shop", UberShopSystem.OpenUberShop);
         yield return ("DewStore", UberShopSystem.OpenPremiumShop);
         yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));

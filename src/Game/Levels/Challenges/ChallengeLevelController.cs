@@ -35,4 +35,8 @@ public static partial class ChallengeLevelController
     /// <summary>The level is won: nothing runs out any more.</summary>
     [NotBuilt]
     public static void Deactivate() { }
+
+    /// <summary>Seconds of play.</summary>
+    [NotBuilt]
+    public static float TotalTimeTaken => 0;
 }

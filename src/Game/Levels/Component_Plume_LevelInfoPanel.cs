@@ -1,0 +1,163 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Before a level: what wins it, what it brings, how well the player has done it, and what the way there costs.</summary>
+[Panel(LevelInfoModalDialogDefinition.Path)]
+public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
+{
+    const float MostUsualSize = 150;
+
+    readonly UILabel Label_LevelName;
+    readonly UIPrize LevelWinGoal = new(MostUsualSize);
+    readonly UILabel _name = Label("", Lead);
+    readonly UILabel _goal = Label("", Body, Soft);
+    readonly UIStars _stars = new(52);
+    readonly Widget StandardUI;
+    readonly Component_Plume_ChallengeUIHolder_v2 ChallengeLevelUI_v2 = new();
+    readonly UIPrize[] EggDrawnObjectIcons = [new(116), new(116), new(116)];
+    readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
+    readonly UITally Label_BestTime = new("23f1-fe0f", 190, 56);
+    readonly UITally Label_HighScore = new("1f3c5", 190, 56);
+    readonly Widget Slot3Container;
+    readonly UIPrize DrawnIcon3 = new(84);
+    readonly UIProgress Slot3ProgressSlider = Progress(Yellow, 420, 44);
+    readonly UILabel Label_PlayButtonText = Label("", Title, White, Green.Edge);
+    readonly UILabel Label_EnergyCost = Label("", Title, White, Green.Edge);
+    readonly Widget EnergySpriteObj;
+    LevelData m_currentLevelData = new();
+
+    public Component_Plume_LevelInfoPanel()
+    {
+        Label_HighScore.Tapped = PointsClicked;
+        Label_BestTime.Tapped = TimeClicked;
+        Slot3Container = Row(Near, DrawnIcon3, Slot3ProgressSlider);
+        Slot3ProgressSlider.Tapped = RewardProgressClicked;
+        StandardUI = Column(Gap,
+            Wide(Plate(Column(Near, Row(Gap, EggDrawnObjectIcons), NoneLevelRewardsTitle2))),
+            Slot3Container,
+            Row(Gap, Label_BestTime, Label_HighScore));
+        var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
+        Label_LevelName = Window("", 860, close: HidePanel, content: Column(Gap,
+            Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars)))),
+            StandardUI, ChallengeLevelUI_v2,
+            new UIButton(Green, Row(Gap, Label_PlayButtonText, cost), PlayLevelButtonClicked) { Name = "PlayBtn", Width = 420, Height = 100 }));
+    }
+
+    static string None => " - ";
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+
+    public void InitFromDefinition(ModalDialogDefinition definition) => ShowForLevel(((LevelInfoModalDialogDefinition)definition).levelData);
+
+    public void ShowForLevel(LevelData level)
+    {
+        m_currentLevelData = level;
+        Label_LevelName.Text = $"{Terms.Find("Script/GameLevel_Singular")} {level.LevelIndex}";
+        _name.Text = level.NameOnMap;
+        ShowGoal();
+        ShowPlayButton();
+        StandardUI.SceneObject.Active = !level.IsChallenge;
+        ChallengeLevelUI_v2.SceneObject.Active = level.IsChallenge;
+        if (level.IsChallenge)
+        {
+            ChallengeLevelUI_v2.Init(level);
+            return;
+        }
+        ShowRewards();
+        Label_BestTime.Text = level.EverCompleted ? BestTime : None;
+        Label_HighScore.Text = level.EverCompleted ? $"{level.HighScore:n0}" : None;
+    }
+
+    public string? GetCurrentLevelID() => SceneObject.ActiveInTree ? m_currentLevelData.LevelID : null;
+
+    public bool IsShowingFor(string levelID) => isShowUI && m_currentLevelData.LevelID == levelID;
+
+    public int GetCost() => LevelManager.GetEnergyCost(m_currentLevelData);
+
+    public void HidePanel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+
+    /// <summary>Home is remembered as it is now, for those who ask while the player is away.</summary>
+    public void PlayLevelButtonClicked()
+    {
+        if (m_currentLevelData.LevelID == "") return;
+        if (Level.IsHomeLevel(Game.CurrentLevelID)) LocalDB.RememberHome();
+        LevelManager.EnterLevelAndChargeEnergy(m_currentLevelData.LevelID);
+    }
+
+    string BestTime => Timer.GetDisplayString(MathF.Max(m_currentLevelData.BestTime, 1), addLeadingZeros: false);
+
+    void ShowGoal()
+    {
+        var level = m_currentLevelData;
+        LevelWinGoal.SceneObject.Active = level.HasWinCondition;
+        if (level.HasWinCondition) LevelWinGoal.Show(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount);
+        string goal = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
+        _goal.Text = Terms.Find("Script/Challenge_Start_Make").Replace("{0}", goal);
+        _stars.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
+        _stars.Won = level.DisplayStars;
+    }
+
+    void ShowPlayButton()
+    {
+        var level = m_currentLevelData;
+        int cost = GetCost();
+        string play = level.IsChallenge ? "Challenge_PlayChallenge"
+            : Level.LevelSaveFileExists(level.LevelID) ? "Level_Continue" : level.EverCompleted ? "Level_PlayAgain" : "Level_Play";
+        Label_PlayButtonText.Text = Terms.Find($"Script/{play}");
+        EnergySpriteObj.SceneObject.Active = cost > 0;
+        Label_EnergyCost.Text = $"{cost}";
+        Label_EnergyCost.Style = Label_EnergyCost.Style with { Color = Currencies.CanAfford(CurrencyID.Energy, cost) ? White : Red.Light };
+    }
+
+    /// <summary>The first level gives away nothing before it is won.</summary>
+    void ShowRewards()
+    {
+        var level = m_currentLevelData;
+        MatchObjectDefinition?[] rewards = [level.FreeReward_Chance1, level.FreeRewardEgg, level.FreeReward_Chance2];
+        bool isKnown = LevelDataManager.UnlockedLevelRewardsYet();
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            EggDrawnObjectIcons[i].SceneObject.Active = rewards[i] is not null;
+            if (rewards[i] is { } reward) EggDrawnObjectIcons[i].Show(reward.PrefabName, 1, isKnown ? PrizeState.Coming : PrizeState.Locked);
+        }
+        NoneLevelRewardsTitle2.SceneObject.Active = level.FreeRewardEgg is null;
+        Slot3Container.SceneObject.Active = level.HasProgressRewards;
+        if (!level.HasProgressRewards) return;
+        DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
+        Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
+        Slot3ProgressSlider.Text = $"{level.TimesWonSinceLastReward} / {level.GetTotalWinsNeededForThisProgressReward()} {Terms.Find("Script/Level_Wins")}";
+    }
+
+    void TimeClicked() => Tell("FastestTime", "LevelInfo_Time", BestTime);
+
+    void PointsClicked() => Tell("Points", "TriPhase_6_Root", $"{m_currentLevelData.HighScore:n0}");
+
+    void Tell(string about, string picture, string best)
+    {
+        string body = Terms.Find($"Script/Dialog_LevelInfo_{about}_{(m_currentLevelData.EverCompleted ? "Tally" : "None")}").Replace("{0}", best);
+        Explain(Terms.Find($"Script/Dialog_LevelInfo_{about}_Title"), body, MatchObjectDefinition.GetDefinition(picture), hasRays: false);
+    }
+
+    void RewardProgressClicked()
+    {
+        int wins = m_currentLevelData.GetWinsNeededForNextReward();
+        var reward = MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
+        string body = Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")
+            .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", reward?.Name ?? "");
+        Explain(Terms.Find("Script/Dialog_MultiWinReward_Progress"), body, reward, hasRays: true);
+    }
+
+    static void Explain(string header, string body, MatchObjectDefinition? focus, bool hasRays) => UIManager.Show(
+        ModalGeneric1ButtonDefinition.Presets.Simple1Button(header, body, Terms.Find("Script/Button_Okay"), obscureScreen: true, focus, hasRays, null),
+        hideFirstUI: false, uiLayer: UILayer.Tip);
+}
+
+/// <summary>Tells about a level before the player enters it.</summary>
+public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalDialogDefinition(Path)
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_LevelInfo";
+
+    public LevelData levelData { get; } = levelData;
+}

@@ -1,0 +1,160 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The celebration of a win: what still sleeps wakes up, guests go home, stars fall, and the player takes something home.</remarks>
+public sealed partial class Level
+{
+    const float k_win_pauseBeforeHealDeadLand = 2;
+    const float SecondsBetweenDeeds = .2f, SecondsBetweenGuests = .6f;
+    const float k_win_pauseBeforeLevelCompleteBanner = 2.5f, SecondsOfBanner = .7f;
+    const int k_winSpawn_minEmptyTilesToLeave = 5;
+
+    LevelCompleteStateID m_completedState;
+    List<Cell> m_deadCells = [];
+    List<DrawnObject> m_decayedObjects = [];
+    List<Monster> m_summonedMonsters = Guests;
+    int m_winSpawnLifeOnEmptyTilesUntilThisManyRemain;
+    LootTable? m_winSpawnTable;
+
+    /// <summary>While he buys something in a level, its win waits for him.</summary>
+    public static bool isOpenPremiumShopOrAD { get; set; }
+
+    static List<DrawnObject> DecayedObjects =>
+        [.. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.IsInAKillableState() && it.Definition.IsDecayObject)];
+
+    /// <summary>The player has seen all, and taken what he wanted.</summary>
+    public void BringHomeMenuDone() => m_completedState = LevelCompleteStateID.ReturnToWorldMap;
+
+    /// <summary>Whatever happens from now on, the win is his.</summary>
+    void BeginWin()
+    {
+        LevelComplete = true;
+        QVAnalyticsHelper.Level_Complete(Data.LevelIndex);
+        if (!Data.EverCompleted) Track.LevelWin_FirstTime(Data);
+        AdjustEvents.OnLevelComplete(ID);
+        ChallengeLevelController.Deactivate();
+        InLevel_UIEventHandler.HideNonLevelWinUI();
+        if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);
+        if (DecayedObjects.Count == 0 && !Board.Instance.HasDeadCells) SetToUnsummonDelayState();
+        else GoOn(LevelCompleteStateID.PauseBeforeHealDeadLand, k_win_pauseBeforeHealDeadLand);
+        DelayInvoke.DelayDo(SaveWin, 0);
+    }
+
+    /// <summary>A moment later, since the winning merge is still being cleared away.</summary>
+    void SaveWin()
+    {
+        if (Game.CurrentLevel == this && Data.Saves && !Game.IsChangingScenes) QVSaveLoad.SaveLevel(this);
+    }
+
+    /// <summary>Each step waits for its time, whatever panel is open.</summary>
+    void Update_Complete()
+    {
+        if (isOpenPremiumShopOrAD) return;
+        bool isTime = m_stateDelay.IsUpdateDone(Clock.FrameTime);
+        switch (m_completedState)
+        {
+            case LevelCompleteStateID.PauseBeforeHealDeadLand when isTime:
+                m_deadCells = Globals.RandomizedListCopy(Board.Instance.DeadCells);
+                LevelUtils.levelStats.noOfTilesHealedByAutomaticallyAtEnd = m_deadCells.Count;
+                GoOn(LevelCompleteStateID.HealDeadLand, SecondsBetweenDeeds);
+                break;
+            case LevelCompleteStateID.HealDeadLand:
+                HealDeadLand(isTime);
+                break;
+            case LevelCompleteStateID.BringDeadThingsToLife:
+                BringDeadThingsToLife(isTime);
+                break;
+            case LevelCompleteStateID.CreateLifeOnEmptyTiles:
+                CreateLifeOnEmptyTiles(isTime);
+                break;
+            case LevelCompleteStateID.UnSummon:
+                SendGuestsHome(isTime);
+                break;
+            case LevelCompleteStateID.ReturnToWorldMap:
+                ReturnHomeAsWinner();
+                break;
+            default:
+                if (isTime) Update_WinScreen();
+                break;
+        }
+    }
+
+    void HealDeadLand(bool isTime)
+    {
+        if (m_deadCells.Count == 0)
+        {
+            m_decayedObjects = DecayedObjects;
+            GoOn(LevelCompleteStateID.BringDeadThingsToLife, SecondsBetweenDeeds);
+        }
+        else if (isTime)
+        {
+            m_stateDelay.Reset();
+            var cell = TakeFirst(m_deadCells);
+            if (cell.Dead) cell.DeathComponent!.InstantHeal(s_winDeadTileRestorePointsMult);
+        }
+    }
+
+    void BringDeadThingsToLife(bool isTime)
+    {
+        if (m_decayedObjects.Count == 0)
+        {
+            PrepareNewLife();
+            GoOn(LevelCompleteStateID.CreateLifeOnEmptyTiles, SecondsBetweenDeeds);
+        }
+        else if (isTime)
+        {
+            m_stateDelay.Reset();
+            var decayed = TakeFirst(m_decayedObjects);
+            if (!decayed || !decayed.IsInAKillableState() || MasterObjectMover.Instance.IsDragObject(decayed)) return;
+            if (decayed.Definition.TransformOnLevelWinLootTable!.DropPrefab() is { } next)
+                decayed.DestroyAndReplaceWith(MatchObjectDefinition.GetDefinition(next), wasConstructed: false);
+        }
+    }
+
+    void PrepareNewLife()
+    {
+        int empty = Board.Instance.EmptyCells.Count;
+        m_winSpawnTable = null;
+        if (empty <= k_winSpawn_minEmptyTilesToLeave) return;
+        m_winSpawnLifeOnEmptyTilesUntilThisManyRemain = Globals.RandomInt(k_winSpawn_minEmptyTilesToLeave, empty);
+        m_winSpawnTable = Globals.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)!);
+    }
+
+    /// <summary>Where nothing finds room any more, nobody waits for it.</summary>
+    void CreateLifeOnEmptyTiles(bool isTime)
+    {
+        bool isWanted = m_winSpawnTable is not null && Board.Instance.EmptyCells.Count > m_winSpawnLifeOnEmptyTilesUntilThisManyRemain;
+        if (isWanted && !isTime) return;
+        m_stateDelay.Reset();
+        var made = isWanted && m_winSpawnTable!.DropPrefab() is { } name
+            ? DrawnObject.CreateInFreeCell(name, "ParticleRoot_SpawnLife", allowLootOrb: false)
+            : null;
+        if (made) made.PlayMatchCreatedSound();
+        else SetToUnsummonDelayState();
+    }
+
+    void SetToUnsummonDelayState()
+    {
+        m_summonedMonsters = Guests;
+        GoOn(LevelCompleteStateID.UnSummon, SecondsBetweenGuests);
+    }
+
+    void SendGuestsHome(bool isTime)
+    {
+        if (m_summonedMonsters.Count == 0) GoOn(LevelCompleteStateID.LevelWinBanner, k_win_pauseBeforeLevelCompleteBanner);
+        else if (isTime)
+        {
+            m_stateDelay.Reset();
+            var guest = TakeFirst(m_summonedMonsters);
+            if (guest) OwnedMonsterManager.UnSummon(guest);
+        }
+    }
+
+    void GoOn(LevelCompleteStateID next, float seconds) => (m_completedState, m_stateDelay) = (next, new(seconds));
+
+    static T TakeFirst<T>(List<T> waiting)
+    {
+        var first = waiting[0];
+        waiting.RemoveAt(0);
+        return first;
+    }
+}

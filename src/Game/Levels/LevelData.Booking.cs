@@ -1,0 +1,76 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What a win is entered as.</remarks>
+public sealed partial class LevelData
+{
+    /// <summary>What the publisher hears once of each player.</summary>
+    static readonly (int Level, string Event, string Key)[] Marks =
+    [
+        (2, "user_unlock_level_3", Consts.TrackEvent_UnlockLevel3),
+        (6, "user_unlock_level_7", Consts.TrackEvent_UnlockLevel7),
+        (10, "user_unlock_level_11", Consts.TrackEvent_UnlockLevel11),
+    ];
+
+    static readonly Dictionary<int, string> Lessons = new()
+    {
+        [2] = "teach13_complete_level2",
+        [3] = "teach14_complete_level3",
+        [4] = "teach15_complete_level4",
+    };
+
+    /// <param name="seconds">How long it took.</param>
+    /// <returns>What the player gets for having won so often; mostly nothing.</returns>
+    public List<string> CountWin(int points, float seconds)
+    {
+        List<string> rewards = [];
+        TakeProgressReward(rewards);
+        TimesWon++;
+        TimesExitedWithoutEnd = 0;
+        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel, 1);
+        CountFirstLevel();
+        if (TimesWon == 1)
+        {
+            NewTutorTaskSystem.CheckAnyIncompleteTask();
+            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(IsChallenge ? GameActionTypeID.CompleteChallengeLevel : GameActionTypeID.CompleteLevel);
+            TakeProgressReward(rewards); // the first win counts twice
+        }
+        HighScore = Math.Max(HighScore, points);
+        if (BestTime <= 0 || seconds < BestTime) BestTime = seconds;
+        Report();
+        return rewards;
+    }
+
+    /// <summary>The first level is won in both of its forms, and opens the skipper's wishes.</summary>
+    void CountFirstLevel()
+    {
+        bool isB = LevelManager.Level_BTest && LevelID == Consts.LEVEL_START_1B;
+        if (isB && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var other)) other.TimesWon++;
+        if (TimesWon != 1 || !isB && LevelID != Consts.LEVEL_START_1) return;
+        if (isB) DailyQuestManager.VipRewardGroupIndex = -1;
+        DailyQuestManager.ResetBP();
+    }
+
+    void TakeProgressReward(List<string> rewards)
+    {
+        if (IsChallenge || !HasProgressRewards) return;
+        if (GetWinsNeededForNextReward() > 1)
+        {
+            TimesWonSinceLastReward++;
+            return;
+        }
+        rewards.Add(RewardPrefabNameEarned = GetProgressRewardPrefabName());
+        TimesWonSinceLastReward = 0;
+        NumProgressRewardsCollected++;
+    }
+
+    void Report()
+    {
+        foreach (var (level, name, key) in Marks)
+        {
+            if (level != LevelIndex || Prefs.GetInt(key) != 0) continue;
+            Prefs.SetInt(key, 1);
+            QVAnalyticsHelper.FirebaseTrackEvent(name);
+        }
+        if (TimesWon == 1 && Lessons.TryGetValue(LevelIndex, out string? lesson)) QVAnalyticsHelper.FirebaseTrackEvent(lesson);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The way into a level is paid in tea.</remarks>
+public static partial class LevelManager
+{
+    const string EventLevel = "Level_Event_";
+    const string EnergyInfo = "Prefabs/Plume/GameUI/UIPanel_EnergyInfo_new";
+
+    /// <summary>What it costs to go there. Each time that the player has left a level unfinished makes the way back a little dearer.</summary>
+    public static int GetEnergyCost(LevelData level)
+    {
+        int cost = level.EnergyCost;
+        if (cost < 1) return 0;
+        if (Level.LevelSaveFileExists(level.LevelID)) cost += level.TimesExitedWithoutEnd;
+        return Math.Min(cost, Currencies.GetCurrencyCaps(CurrencyID.Energy));
+    }
+
+    /// <returns>Whether the player is on his way.</returns>
+    public static bool EnterLevelAndChargeEnergy(string levelID)
+    {
+        if (Game.IsChangingScenes) return false;
+        var level = LevelDataManager.LevelData.GetValueOrDefault(levelID);
+        if (level is not null && Level.LevelSaveFileExists(levelID) && !Level.IsSaveFileMapVersionCurrent(levelID) && !CanUseOldSave(level)) return false;
+        if (level is not null && !PayForTheWay(level)) return false;
+        Game.EndLevel();
+        Game.LoadLevel(levelID);
+        return true;
+    }
+
+    public static void EnterEventLevel() => Enter($"{EventLevel}{LocalDB.curEventLevelId}");
+
+    public static void EnterFestivalLevel() => Enter($"{EventLevel}{LocalDB.curFestivalLevelId}");
+
+    public static void EnterIslandLevel() => Enter(Consts.LEVEL_ISLAND);
+
+    static void Enter(string levelID)
+    {
+        Game.EndLevel();
+        Game.LoadLevel(levelID);
+    }
+
+    /// <summary>A home camp is taken over whatever map it was saved with. A level that has a new map begins anew, and the player is told so.</summary>
+    static bool CanUseOldSave(LevelData level)
+    {
+        int saved = Level.GetSaveFileMapVersion_IfSaveExists(level.LevelID);
+        if (level.IsAHomeArea)
+        {
+            GuiManager.ErrorMessage($"Camp had an unexpected version number: {saved}. Expected {level.MapVersion}");
+            return true;
+        }
+        Level.DeleteSaveFileAndBackup(level.LevelID);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Script/Dialog_LevelUpdated_Title"), Terms.Find("Script/Dialog_LevelUpdated_Body")));
+        return false;
+    }
+
+    /// <summary>Whoever has too little is shown how to get more.</summary>
+    static bool PayForTheWay(LevelData level)
+    {
+        int cost = GetEnergyCost(level);
+        if (cost < 1) return true;
+        if (!Currencies.CanAfford(CurrencyID.Energy, cost))
+        {
+            TellOfTea();
+            return false;
+        }
+        Currencies.Charge(CurrencyID.Energy, cost);
+        LocalDB.UpdateEnergyUsedInOneDay(cost);
+        QVAnalyticsHelper.SendEconSpendEvent(CurrencyID.Energy, EnumEconSpendType.PLAY_LEVEL, level.LevelID, null, cost);
+        return true;
+    }
+
+    /// <summary>Until its panel is there, a notice says when the next cup is due.</summary>
+    static void TellOfTea()
+    {
+        if (UIManager.CanOpen(EnergyInfo)) UIManager.Instance.OpenUIPanel(EnergyInfo, UILayer.Tip, hideOpenUI: false);
+        else UIManager.ShowUIFloatingText(string.Format(Terms.Find("UI/Level/NoTea"), UIGlobal.GetFormatTime(Currencies.s_nextEnergyTime)));
+    }
+}
