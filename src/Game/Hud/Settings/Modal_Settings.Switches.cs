@@ -29,4 +29,6 @@ public sealed partial class Modal_Settings
     }
 
     static void Event_TapConfirmToggled(bool isOn) => Game.TapConfirmSettingOn = isOn;
+
+    static void Event_GoodsShipToggled(bool isOn) => Game.GoodsShipOn = isOn;
 }
