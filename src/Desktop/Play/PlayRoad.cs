@@ -8,7 +8,7 @@ static class PlayRoad
     /// <summary>Game time after which a place counts as never reached.</summary>
     const int Patience = 60 * Clock.Rate;
 
-    static bool CanPlay => Game.IsPlayable && !InLevel_UIEventHandler.IsAnnouncingGoal;
+    static bool CanPlay => Game.IsPlayable && !InLevel_UIEventHandler.IsAnnouncingGoal && !CommonUISystem.Instance.IsOpeningCloudShowing;
 
     /// <summary>Goes on from the start until a place can be played, or the game says why it can't.</summary>
     public static IEnumerable Enter()

@@ -53,6 +53,7 @@ public sealed partial class Menu_ItemsDiscovered
     {
         const float Seconds = 2.5f, Coming = .12f, Going = .2f;
 
+        if (!obj.IsAMonster && !UI_Discovery_new_Btn.Current) return; // newcomers have no book yet
         var title = new SceneObject("SceneWorldUITitle_NewDiscovery", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + .1f, 0) };
         var words = title.Add<WordsRenderer>(it =>
         {

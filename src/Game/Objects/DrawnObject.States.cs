@@ -105,10 +105,14 @@ public partial class DrawnObject
             TutorStep.SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || GetPrefabName() != "PlainGrass",
             _ => true,
         };
-        return !(IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
-            || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests));
-
-        static bool IsNext(TutorStep lesson, TutorStep? after = null) =>
-            UI_TutorManager.GetTutorState(lesson) && (after is not { } earlier || !UI_TutorManager.GetTutorState(earlier));
+        return !IsLessonNear;
     }
+
+    /// <summary>Whether nothing may be touched until the next lesson has begun.</summary>
+    public static bool IsLessonNear =>
+        IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
+        || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests);
+
+    static bool IsNext(TutorStep lesson, TutorStep? after = null) =>
+        UI_TutorManager.GetTutorState(lesson) && (after is not { } earlier || !UI_TutorManager.GetTutorState(earlier));
 }

@@ -53,6 +53,14 @@ public sealed partial class CommonUISystem
         else if (IsPending(Tip_HomeLevelGoal) && NewTutorTaskSystem.IsFinished && !HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
     }
 
+    /// <summary>A lesson that nothing can be touched before may have been refused, or was cut off. It comes now, or not at all.</summary>
+    public static void FreeWhoeverWaits()
+    {
+        if (!IsAtHome || IsSomethingUp || Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || !DrawnObject.IsLessonNear) return;
+        Instance.TeachNext();
+        if (!UI_TutorManager.IsTutoring) TeachSoulEggs();
+    }
+
     /// <summary>Begins the lesson whose turn it is, and then shows what is new today.</summary>
     IEnumerator<Wait?> CheckTutor()
     {
@@ -180,13 +188,13 @@ public sealed partial class CommonUISystem
             if (Stands("Dragon_Crimson_0", (14, 19), (14, 18)) && Stands("Element_SoulEgg_6", (15, 18))) WhenFree(Tip_SoulEgg2);
             else LeaveSoulEggsOut();
         }
-        ShowDoors();
     }
 
     /// <summary>Their task goes with them, and the next one leads to the levels.</summary>
     static void LeaveSoulEggsOut()
     {
         UI_TutorManager.MarkDone(Tip_SoulEgg1, Tip_SoulEgg2);
+        HudRules.Apply(Instance.mainPanel, HudRules.PlaceOf(Game.CurrentLevel!.Data));
         NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
         bool isNext = LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_1B : Consts.LEVEL_START_1)
             && !LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4);
@@ -222,9 +230,6 @@ public sealed partial class CommonUISystem
         UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland2);
         return true;
     }
-
-    /// <summary>What has been learnt opens parts of the HUD.</summary>
-    static void ShowDoors() => HudRules.Apply(Instance.mainPanel, HudRules.PlaceOf(Game.CurrentLevel!.Data));
 
     static void RunOrMarkDone(TutorStep lesson, bool hasWhatItNeeds)
     {

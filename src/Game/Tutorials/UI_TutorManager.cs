@@ -29,8 +29,6 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     protected override void OnDestroyed() => Scenes.Changed -= Abandon;
 
-    protected override void OnStarted() => StartRoutine(FlashEggs());
-
     /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
     public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
 

@@ -8,11 +8,13 @@ sealed class GameRun : IDisposable
     readonly LoggedErrors _errors;
     readonly QVSyncManager _saves;
 
-    public GameRun(string folder)
+    /// <param name="isTaught">Newcomers get lessons, which would lie over whatever a test looks at.</param>
+    public GameRun(string folder, bool isTaught = false)
     {
         FreshStatics.Restore();
         _errors = [];
         _saves = QVSyncManagerSQLite.Open(folder);
+        if (!isTaught) UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
         Game.StartUp();
     }
 

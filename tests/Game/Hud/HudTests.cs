@@ -31,10 +31,10 @@ public class HudTests
 
     /// <summary>The lock belongs to whoever has won a level; what leads to panels that aren't built is nowhere.</summary>
     [Theory]
-    [InlineData("home", "Bar_Coins Bar_Premium Bar_Energy Obj_DragonBookButton Obj_PointsArea settingBtn UberShopButton")]
-    [InlineData("level", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
-    [InlineData("event", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
-    [InlineData("island", "Bar_Coins Bar_Premium Bar_IslandEnergy Bar_IslandPower btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("home", "mergeAssistantBtn Bar_Coins Bar_Premium Bar_Energy Obj_DragonBookButton Obj_PointsArea settingBtn UberShopButton")]
+    [InlineData("level", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("event", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("island", "mergeAssistantBtn Bar_Coins Bar_Premium Bar_IslandEnergy Bar_IslandPower btn_Level_Exit LockScreenBtn settingBtn")]
     public void EachKindOfPlaceHasItsParts(string kind, string parts)
     {
         using var game = new HeadlessGame(Field);

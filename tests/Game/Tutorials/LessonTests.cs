@@ -12,7 +12,7 @@ public class LessonTests
     public void WhoeverDoesWhatIsShownLearnsAllAndLiftsTheFirstFog()
     {
         using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun(folder.Path, isTaught: true);
         game.Enter();
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
@@ -28,7 +28,7 @@ public class LessonTests
         var seen = new HashSet<string> { "" };
         for (bool wasStopped = true; wasStopped;)
         {
-            using var game = new GameRun(folder.Path);
+            using var game = new GameRun(folder.Path, isTaught: true);
             game.Enter();
             wasStopped = Newcomer.Learn(game, () => seen.Add(Newcomer.Place));
             if (wasStopped) continue;
@@ -48,7 +48,7 @@ public class LessonTests
     public void ALessonWithoutItsThingsIsLeftOut(string thing)
     {
         using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun(folder.Path, isTaught: true);
         game.Enter();
         if (thing == "Dragon_Crimson_0") game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         foreach (var it in DrawnObject.GetDefObject(thing)!.Where(static it => !it.InFog).ToArray()) it.DestroyDrawnObject_Immediate();
@@ -61,7 +61,7 @@ public class LessonTests
     public void WhoGoesElsewhereLeavesTheLessonBehindAndFindsItAgain()
     {
         using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
+        using var game = new GameRun(folder.Path, isTaught: true);
         game.Enter();
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.SD_DragonEggs);
         Game.GoTo(Consts.LEVEL_START_2);
@@ -76,13 +76,13 @@ public class LessonTests
     public void WhoHasPlayedBeforeIsTaughtNothing()
     {
         using var folder = new TemporaryFolder();
-        using (var game = new GameRun(folder.Path))
+        using (var game = new GameRun(folder.Path, isTaught: true))
         {
             game.Enter();
             foreach (string key in new[] { "_game_guide_step", "_game_firstplay_fortutor" }) Prefs.DeleteKey(key);
             game.Step(300);
         }
-        using (var game = new GameRun(folder.Path))
+        using (var game = new GameRun(folder.Path, isTaught: true))
         {
             game.Enter();
             game.Step(300);

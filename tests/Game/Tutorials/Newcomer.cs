@@ -13,7 +13,7 @@ static class Newcomer
     public static bool Learn(GameRun game, Func<bool>? isEnough = null)
     {
         int idle = 0;
-        for (int i = 0; i < Patience * Clock.Rate && idle < 3 * Clock.Rate; i++)
+        for (int i = 0; i < Patience * Clock.Rate && idle < 6 * Clock.Rate; i++)
         {
             if (isEnough?.Invoke() == true) return true;
             game.Step(1);

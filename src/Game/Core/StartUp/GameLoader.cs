@@ -64,6 +64,7 @@ public sealed class GameLoader : Singleton<GameLoader>
     {
         if (m_loadTriggered) return;
         m_loadTriggered = true;
+        OpeningCloudManager.HaveGathered = true;
         WelcomeIsland.Build();
         Tween.Value(SceneObject, "Morning", SecondsOfMorning, share => _screen.AirAlpha = 1 - share, Ease.InQuad);
 

@@ -1,17 +1,104 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Clouds that part over the place that the player comes to.</summary>
-public static partial class OpeningCloudManager
+/// <summary>Clouds that part over the place that the player comes to first. Behind them the view draws nearer.</summary>
+public static class OpeningCloudManager
 {
-    /// <summary>Where the view rests once they are gone.</summary>
-    [NotBuilt]
-    public static Vector2 CameraEndPos => CameraManager.Instance.Position2D;
+    const float SecondsOfClouds = 2, SecondsOfGlide = 1.25f, SecondsUntilFree = 1.75f, FartherOut = 1.3f;
+    const string Parting = "show2";
 
-    /// <summary>Parts them for the first place of a run.</summary>
-    [NotBuilt]
-    public static void Play() => CommonUISystem.Instance.IsOpeningCloudShowing = false;
+    /// <summary>Whoever has been on the island knows this picture.</summary>
+    const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
+
+    static readonly Vector2 PlaceOfChest = new(24.5f, 17.5f), PlaceOfQuest = new(-3.5f, 11);
+
+    /// <summary>How much of the home camp is worth a look, for each pluck: from the left and lower edge to the right and upper one.</summary>
+    static readonly (int Power, Vector2 To)[] LookedAt = [(23, new(19.5f, 17)), (230, new(25, 23)), (140000, new(37.5f, 30)), (int.MaxValue, new(44, 37))];
+
+    static readonly Vector2 LookedAtFrom = new(10, 12);
+
+    /// <summary>They gather behind the loading screen.</summary>
+    public static bool HaveGathered { get; set; }
+
+    /// <summary>Where the view rests once they are gone.</summary>
+    public static Vector2 CameraEndPos => _end ?? CameraManager.Instance.Position2D;
+
+    static Vector2? _end;
+
+    /// <summary>Parts them for the first place of a run. A newcomer's view is his lesson's.</summary>
+    public static void Play()
+    {
+        if (!HaveGathered || IsTaught)
+        {
+            End();
+            return;
+        }
+        var camera = CameraManager.Instance;
+        float zoom = camera.Zoom;
+        _end = FindSight(camera.Position2D);
+        camera.Zoom = MathF.Min(zoom * FartherOut, camera.zoomMax);
+        Part(SecondsOfClouds + SecondsOfGlide);
+        DelayInvoke.DelayDo(() => Glide(zoom), SecondsOfClouds, ignoreTimeScale: true);
+    }
 
     /// <summary>Parts them over the island, and shows newcomers around.</summary>
-    [NotBuilt]
-    public static void PlayForDemonIslandTutor() { }
+    public static void PlayForDemonIslandTutor()
+    {
+        Part(SecondsOfIslandClouds);
+        DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("Tut/Body/SD_DemonIsland")), SecondsUntilWords);
+    }
+
+    static bool IsTaught => UI_TutorManager.IsTutoring || UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs);
+
+    static void End()
+    {
+        _end = null;
+        CommonUISystem.Instance.IsOpeningCloudShowing = false;
+    }
+
+    /// <summary>The player, or a creature on its way to some fog, may want the view for himself.</summary>
+    static void Glide(float zoom)
+    {
+        if (!CameraManager.Exists || IsTaught || Game.IsFlyDragonToUnFog)
+        {
+            End();
+            return;
+        }
+        var camera = CameraManager.Instance;
+        var (start, startZoom) = (camera.Position2D, camera.Zoom);
+        Tween.Value(camera.SceneObject, Parting, SecondsOfGlide, share =>
+        {
+            if (!camera.IsUserInputState()) camera.Position2D = Vector2.Lerp(start, CameraEndPos, share);
+            camera.Zoom = float.Lerp(startZoom, zoom, share);
+        }, Ease.OutQuad);
+        DelayInvoke.DelayDo(End, SecondsUntilFree, ignoreTimeScale: true);
+    }
+
+    /// <summary>Whoever left his view at the edge of nowhere is shown what is new.</summary>
+    static Vector2 FindSight(Vector2 place)
+    {
+        if (!Game.InAHomeArea) return place;
+        var to = Array.Find(LookedAt, static it => DrawnObject.TotalDragonPower <= it.Power).To;
+        bool isWorthALook = place.X >= LookedAtFrom.X && place.Y >= LookedAtFrom.Y && place.X <= to.X && place.Y <= to.Y;
+        if (isWorthALook) return place;
+        return !QVDailyChestsManager.IsDailyChestUnlocked && DailyQuestManager.OpenQuestID != "" ? PlaceOfQuest : PlaceOfChest;
+    }
+
+    /// <summary>They cover the screen, and drift apart.</summary>
+    static void Part(float seconds)
+    {
+        const float Size = 860, Way = 1.9f;
+        var top = new SceneObject("OpeningCloud", UIManager.GetUIParent(UILayer.Tip));
+        for (int i = 0; i < 15; i++)
+        {
+            var cloud = Kit.Icon("2601", Size, 0);
+            var place = new Vector2((i % 5 - 2) * 430, (i / 5 - 1) * 380 + (i % 2 * 120));
+            Kit.Pin(top, .5f, .5f, cloud);
+            Tween.Value(cloud.SceneObject, Parting, seconds, share =>
+            {
+                cloud.SceneObject.LocalPosition = new(place * (1 + share * Way) + new Vector2(MathF.Sign(place.X + 1) * share * 300, 0), 0);
+                cloud.Alpha = Math.Clamp(2 * (1 - share), 0, 1);
+            }, Ease.InQuad);
+        }
+        DelayInvoke.DelayDo(top.Destroy, seconds, ignoreTimeScale: true);
+    }
 }
