@@ -15,6 +15,9 @@ public sealed partial class Component_Constructible : Component, ISavedPart
 
     public bool Done { get; private set; }
 
+    /// <summary>What it becomes.</summary>
+    public MatchObjectDefinition? Target => m_targetDefinition;
+
     public void Init(BuildMenu_ItemDefinition buildMenuData) => Init(
         buildMenuData.ObjectDef, Timer.GetSeconds(buildMenuData.BuildTime_Hours, buildMenuData.BuildTime_Mins, buildMenuData.BuildTime_Seconds),
         buildMenuData.SpeedUpCost);

@@ -29,6 +29,7 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
         m_header.Text = offer.HeaderText;
         _body.Text = offer.BodyText;
         Ask(offer, offer.CurrencyType, offer.Cost, offer.guidString);
+        if (offer.Cost == 0) m_confirmButton.Say("UI/ChestRoom/Start", Green);
         if (offer.FocalObjectDefinition is not { } chest) return;
         m_drawnFocalObject.Show(chest.PrefabName);
         ShowWhatMayDrop(ChestPreview.Of(chest, offer.DrawnObject));

@@ -23,16 +23,17 @@ public sealed partial class OnTapBehaviorDefinition
     public void TryCollectTapPayment(DrawnObject tapped)
     {
         var kind = tapped.Definition;
+        bool isPaid = tapped.m_onTapCostPaid;
         var dialog = new ModalConfirmPurchaseWithPreviewDefinition
         {
-            HeaderText = ScriptLocalization.Get("Script/UnlockAsk"),
-            BodyText = ScriptLocalization.Get("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", kind.Name),
+            HeaderText = isPaid ? kind.Name : ScriptLocalization.Get("Script/UnlockAsk"),
+            BodyText = isPaid ? kind.DescriptionShort_Base : ScriptLocalization.Get("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", kind.Name),
             CurrencyType = CurrencyID.Premium,
-            Cost = tapped.m_onTapCostPaid ? 0 : OnTapGemCost,
+            Cost = isPaid ? 0 : OnTapGemCost,
             ObscureScreen = true,
             FocalObjectDefinition = kind,
             ShowRaysForFocalObject = true,
-            ConfirmCallback = tapped.m_onTapCostPaid ? tapped.OpenPaid : tapped.TapPaymentConfirmed,
+            ConfirmCallback = isPaid ? tapped.OpenPaid : tapped.TapPaymentConfirmed,
             CloseCallback = tapped.Select,
             adRewardType = kind.HasCategory(CategoryID.TreasureChests) ? ADRewardType.ReduceOpenChestCost : ADRewardType.WaitForSet,
             guidString = tapped.GUID_String,

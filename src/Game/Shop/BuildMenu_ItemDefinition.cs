@@ -81,11 +81,8 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
                 GuiManager.ErrorMessage($"Expected build definition {item.PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
     }
 
-    public override int GetCurrentCost()
-    {
-        if (!HasCostIncrement || !DrawnObject.CategoryObjects.ContainsKey(CostIncrementCategory)) return BaseCost;
-        return ToPrice(BaseCost + CostIncrement * (WorthOf(OnBoard(CostIncrementCategory)) + WorthOf(OnShips)));
-    }
+    public override int GetCurrentCost() =>
+        HasCostIncrement ? ToPrice(BaseCost + CostIncrement * WorthOf(OnBoard(CostIncrementCategory).Concat(Coming))) : BaseCost;
 
     public override void CountPurchase()
     {
@@ -101,14 +98,27 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
         if (!placed)
             UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
                 Terms.Find("Script/Dialog_NotEnoughSpace_Title"), Terms.Find("Script/Dialog_NotEnoughSpace_Body")), ShowUIType.AddFirst, hideFirstUI: true, UILayer.PopupNear);
-        else if (placed.SceneObject.Get<Component_Constructible>() is var site && site) site.Init(this);
+        else TellSite(placed);
         return placed;
+    }
+
+    /// <summary>Says what is built there. What stands there at once needs no telling.</summary>
+    public void TellSite(DrawnObject delivered)
+    {
+        if (delivered.SceneObject.Get<Component_Constructible>() is var site && site) site.Init(this);
     }
 
     bool IsForThisStore => Tags is [] || Tags.Contains("default");
 
-    /// <summary>Those of its category that wait on board of a ship: they will be there soon.</summary>
-    IEnumerable<MatchObjectDefinition> OnShips => Game.InAHomeArea
-        ? GoodsShipManager.GetPerfabNameFromGoodsShip().Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().Where(it => it.HasCategory(CostIncrementCategory))
-        : [];
+    /// <summary>Those of its category that are paid for, and still lie on a ship or are being built.</summary>
+    IEnumerable<MatchObjectDefinition> Coming
+    {
+        get
+        {
+            var cargo = Game.InAHomeArea ? GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList ?? []).SelectMany(static place => place.dataList) : [];
+            var shipped = cargo.Select(static it => Component_Plume_BuildMenu.GetBuildItemDef(it.shopBuildMenuItemDefSaveId)?.ObjectDef ?? MatchObjectDefinition.GetDefinition(it.prefabName));
+            var begun = DrawnObject.Buildables.Select(static it => it.SceneObject.Get<Component_Constructible>()!.Target);
+            return shipped.Concat(begun).OfType<MatchObjectDefinition>().Where(it => it.HasCategory(CostIncrementCategory));
+        }
+    }
 }

@@ -70,6 +70,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         SendFunnelEvent("success");
         TellOfDew(cost);
         Currencies.UpdateShopPips();
+        UI_DailySale.RefreshItemsStats();
         Bought?.Invoke();
         return true;
     }

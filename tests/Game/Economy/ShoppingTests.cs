@@ -70,6 +70,38 @@ public sealed class ShoppingTests
         }
     }
 
+    /// <summary>The site knows what is built on it, whichever way it has come, and after a restart.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AHouseComesAsItsSite(bool comesByShip)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        ConsoleCommands.SkipLessons();
+        Game.GoodsShipOn = comesByShip;
+        var hut = Component_Plume_BuildMenu.GetBuildItemDef("RoundHut")!;
+        int price = hut.GetCurrentCost();
+        Buy(hut, purse: 1000);
+        Assert.Equal(price + 3 * hut.CostIncrement, hut.GetCurrentCost()); // a hut is worth three tents, built or not
+        if (comesByShip)
+        {
+            game.Until(() => UIManager.GetLastShowingUI());
+            game.Step(120);
+            UIManager.GetLastShowingUI()!.GoBack();
+            game.Until(() => !UIManager.HasUI && DrawnObject.GetDefObject("Element_LootBall_Reward") is [_]);
+            game.Step(60);
+            DrawnObject.GetDefObject("Element_LootBall_Reward")![0].Tapped();
+        }
+        game.Until(() => DrawnObject.GetDefObject("BuildSite_A_Root") is [_]);
+        game.Step(60);
+        Assert.Equal(price + 3 * hut.CostIncrement, hut.GetCurrentCost());
+        Assert.Equal("MonsterHouse_2", DrawnObject.GetDefObject("BuildSite_A_Root")![0].GetSaveDataObject().m_constructibleData!.m_targetPrefabName);
+    }
+
     [Theory]
     [InlineData(0, -1, 100)]
     [InlineData(50, -1, 750)] // things of the steps 1, 2 and 3 are worth 1 + 3 + 9 of the first
