@@ -8,6 +8,8 @@ public sealed class BookPortrait : UIAssembly
     public const float Width = 420, Height = 650;
     const float PictureShare = .7f;
 
+    static Dictionary<string, ObjectPicture>? _pictures;
+
     readonly UICard _card;
     readonly UILabel _words = Text(color: Tokens.Soft);
 
@@ -34,6 +36,7 @@ public sealed class BookPortrait : UIAssembly
         (_words.Text, _card.Left) = (words, below);
     }
 
+    /// <summary>Sleepers open their eyes for a while.</summary>
     void Touch()
     {
         var shown = Picture.DrawnObj;
@@ -41,5 +44,18 @@ public sealed class BookPortrait : UIAssembly
         var breed = Breed.Of(shown.PrefabName);
         var gesture = shown.IsAMonster ? Gestures.Petted : Gestures.Wake;
         shown.Renderer.Play("Touched", frame => gesture.At(frame / 60f, breed), gesture.Length / breed.Tempo);
+        OpenEyes(shown);
+    }
+
+    static void OpenEyes(DrawnObject sleeper)
+    {
+        const string Name = "Awake";
+        const float Seconds = 4;
+
+        _pictures ??= ObjectPicture.LoadAll();
+        if (Tween.IsRunning(sleeper.m_root, Name) || !_pictures.TryGetValue(ObjectPicture.AwakeNameOf(sleeper.PrefabName), out var awake)) return;
+        var asleep = sleeper.Renderer.Sprite;
+        sleeper.Renderer.Sprite = BoardArt.SpriteOf(awake);
+        Tween.Value(sleeper.m_root, Name, Seconds, static _ => { }).Done = () => sleeper.Renderer.Sprite = asleep;
     }
 }
