@@ -77,6 +77,12 @@ public partial class Monster : Being, ISavedPart
         SetLabel(FirstName);
     }
 
+    public override void Tapped()
+    {
+        if (Idle && !Tween.IsRunning(SceneObject, "Petted")) MonsterAnim.PlayPetted(this);
+        base.Tapped();
+    }
+
     public override void Deselect()
     {
         base.Deselect();

@@ -21,6 +21,13 @@ public static class MonsterAnim
     /// <summary>It can't any more.</summary>
     public static void PlayTired(Being creature) => Play(creature, "Tired", Gestures.Yawn);
 
+    /// <summary>It leans into the hand.</summary>
+    public static void PlayPetted(Being creature)
+    {
+        Play(creature, "Petted", Gestures.Petted);
+        EffectRenderer.Play("ParticleRoot_Petted", creature.Position2D);
+    }
+
     /// <summary>It slips through the door, and the house feels it.</summary>
     public static void PlayGoInside(Monster creature, Component_MonsterHome? home)
     {
