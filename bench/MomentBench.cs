@@ -49,10 +49,7 @@ static class MomentBench
         Input.Release(grip + way);
         Tell("a merge", Play(window, frames: 240));
 
-        Play(window, static () => Interface.Find("settingBtn"));
-        Input.Press(Interface.Find("settingBtn")!.PlaceOnScreen);
-        Play(window, frames: 2);
-        Input.Release(Interface.Find("settingBtn")!.PlaceOnScreen);
+        UIManager.Show(Modal_Settings.Path);
         Tell("a first panel", Play(window, frames: 60));
     }
 

@@ -84,7 +84,7 @@ public sealed partial class AudioPlayer : Singleton<AudioPlayer>
 
     public void SetMusicVolume(float volume) => _music.SetVolume(volume);
 
-    public void UpdateSoundVolume(float vol) => SetSoundVolume(soundVolume = vol);
+    public void UpdateSoundVolume(float vol) => SetSoundVolume((soundVolume = vol) * Component_PlayingAudio.k_MASTER_BASELINE_VOLUME);
 
     public void UpdateMusicVolume(float vol) => SetMusicVolume(musicVolume = vol);
 }

@@ -8,6 +8,7 @@ public sealed partial class Game
     {
         if (!TryLoadGameState())
         {
+            AreSavesDamaged = true;
             ShowFatalFailurePopup();
             return 0;
         }

@@ -15,6 +15,9 @@ public sealed partial class Game
     /// <summary>Off if the player's saved games can't be opened: nobody may play without them, and lose what he has.</summary>
     public static bool CanStart { get; set; } = true;
 
+    /// <summary>Whether that is because they are damaged: then nobody should just try again.</summary>
+    public static bool AreSavesDamaged { get; set; }
+
     /// <summary>Begins at the very beginning, as a double click does.</summary>
     public static void StartUp()
     {

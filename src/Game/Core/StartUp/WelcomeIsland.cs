@@ -40,6 +40,15 @@ static class WelcomeIsland
         var pictures = ObjectPicture.LoadAll();
         foreach (var (x, y, sign) in Squares())
             if (Signs.TryGetValue(sign, out string? template)) Put(template, pictures[template], new(x, y, 1, 1));
+        ShowWhatMergesShow(camera.Position2D);
+    }
+
+    /// <summary>What the graphics card has drawn once behind the sky doesn't hold up the first merge.</summary>
+    static void ShowWhatMergesShow(Vector2 place)
+    {
+        EffectRenderer.Play("ParticleRoot_MatchLow", place);
+        new SceneObject("Word") { LocalPosition = new(place, 0) }.Add<WordsRenderer>(static it =>
+            (it.Layer, it.Style, it.Text, it.Alpha) = (BoardLayer.Texts, new(Engine.Tokens.Small, Engine.Tokens.White, Engine.Tokens.Night), "z", .01f));
     }
 
     static MapData ReadMap()
