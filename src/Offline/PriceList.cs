@@ -11,8 +11,9 @@ static class PriceList
     /// <summary>Products that follow one another, from the first on.</summary>
     static readonly (int First, decimal[] Prices)[] Rows =
     [
-        (23, [9.99m]), (29, [Usual, .99m]), (38, [Usual, 2.99m, 2.99m, 1.99m, 4.99m, 9.99m, .99m, 1.99m, 2.99m, 4.99m, 9.99m, 19.99m]),
-        (101, [Usual]), (104, [Usual]), (201, [Usual]),
+        (1, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, .99m, 1.99m, 4.99m, .99m]), (30, [Usual]),
+        (23, [9.99m]), (29, [Usual]), (38, [Usual, 2.99m, 2.99m, 1.99m, 4.99m, 9.99m, .99m, 1.99m, 2.99m, 4.99m, 9.99m, 19.99m]),
+        (101, [Usual]), (104, [Usual]), (201, [2.99m]),
         (305, [.99m, 1.99m, 2.99m, 2.99m, 4.99m, 5.99m, 6.99m, 7.99m, 12.99m]),
         (401, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, 2.99m, .99m, 5.99m, 2.99m, 9.99m, 5.99m, 19.99m, 9.99m]),
         (415, [Usual, 4.99m, 9.99m, 19.99m, 39.99m, .99m]),

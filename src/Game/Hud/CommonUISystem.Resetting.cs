@@ -25,7 +25,6 @@ public sealed partial class CommonUISystem
         Uncover();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
-        Globals.InitPayWithPayloadBillingDics();
         if (firstStart) PrepareFirstStart();
         ResetHud(levelData);
         CountNewStars();

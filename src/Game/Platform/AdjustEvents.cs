@@ -10,5 +10,8 @@ public static partial class AdjustEvents
     public static void OnLaunch() { }
 
     [NotBuilt]
+    public static void OnPurchase() { }
+
+    [NotBuilt]
     public static void OnLevelComplete(string levelId) { }
 }

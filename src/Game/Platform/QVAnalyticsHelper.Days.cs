@@ -9,6 +9,12 @@ public static partial class QVAnalyticsHelper
 
     /// <summary>Tells what the player's pennies are worth, those on the board included.</summary>
     [NotBuilt]
+    public static void TrackOrrinEventAfterPurchase(string productId) { }
+
+    [NotBuilt]
+    public static void TrackOrrinEventPlayerFirstPurchase() { }
+
+    [NotBuilt]
     public static void TrackOrrinEventPlayerCoinStock() { }
 
     /// <summary>Tells which wonders stand in the camp.</summary>

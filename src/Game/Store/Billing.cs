@@ -1,26 +1,127 @@
+using System.Globalization;
+using System.Text.Json;
+using static Corvalis.Brambleton.VantorSdk;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Sells what costs money.</summary>
+/// <summary>Sells what costs money. Packs of the catalogue are bought by their store id, all others with a record of what is in them,
+/// which comes back with the store's answer.</summary>
 public static partial class Billing
 {
+    const float SecondsUntilQuestion = 10, SecondsUntilUpload = 1;
+
+    /// <summary>What is being bought. It isn't saved: whatever arrives later brings its own record.</summary>
+    static BillingData? currentBillingData;
+
+    public static BillingStateID State { get; private set; }
+
+    public static event Action? OnReady;
+
+    /// <summary>Told of everything that was bought; the store's cards listen.</summary>
+    public static event Action<int>? BillingSuccessCallback;
+
     /// <summary>Whether the store can be asked.</summary>
-    [NotBuilt]
-    public static bool Ready => false;
+    public static bool Ready => State == BillingStateID.Ready;
 
-    [NotBuilt]
-    public static void TryMakePurchase(PremiumCurrencyPackDefinition pack) { }
+    public static void Initialize()
+    {
+        if (Ready) return;
+        PremiumCurrencyPackDefinition.LoadDefinitions();
+        PremiumCurrencyPackDefinition.UpdateWithRemoteStoreData();
+        PaidOffer.LoadAll();
+        State = BillingStateID.Ready;
+        OnReady?.Invoke();
+        VantorSdkListener.OnPaymentEvent += OnPaymentResult;
+        VantorSdkListener.OnPaymentWithPayloadEvent += OnPaymentWithPayloadResult;
+    }
 
-    /// <summary>Sells a pack that isn't in the store's own list.</summary>
-    [NotBuilt]
-    public static void PayWithPayload(BillingData pack) { }
+    /// <summary>Asks the store for a pack of the catalogue.</summary>
+    public static void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack)
+    {
+        if (Ready && int.TryParse(premiumPack.KilnID, CultureInfo.InvariantCulture, out int billingId))
+        {
+            AskLater();
+            Pay(billingId);
+            return;
+        }
+        if (Ready) EngineLog.Error($"The pack {premiumPack.SaveID} has no store id: '{premiumPack.KilnID}'.");
+        string reason = State == BillingStateID.Initializing ? "Script/Dialog_Purcahase_NotInitialized_Body" : "Script/Dialog_Purcahase_NotAvailable_Body";
+        UIManager.Show(
+            ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("Script/Dialog_Purchase_Error"), Terms.Find(reason)), uiLayer: UILayer.PopupNear);
+    }
 
-    [NotBuilt]
-    public static void Initialize() { }
+    /// <summary>Sells a pack that isn't in the catalogue.</summary>
+    public static void PayWithPayload(BillingData? data)
+    {
+        if (data is null) return;
+        currentBillingData = data;
+        AskLater();
+        VantorSdk.PayWithPayload(data.billingId, JsonSerializer.Serialize(data));
+    }
 
-    /// <summary>The store has answered: what was bought arrives.</summary>
-    [NotBuilt]
-    public static void OnPaymentResult(VantorSdk.PaymentResult result, int billingId) { }
+    /// <summary>Nothing is sold that could be restored: goods are in the saved game.</summary>
+    public static void RestorePurchases() => HasPaid(-1);
 
-    [NotBuilt]
-    public static void OnPaymentWithPayloadResult(VantorSdk.PaymentResult result, int billingId, string payload) { }
+    /// <summary>The store has answered, or somebody gives the pack away: what is in it arrives.</summary>
+    public static void OnPaymentResult(PaymentResult result, int billingId)
+    {
+        if (result != PaymentResult.Success) return;
+        GiveCataloguePack(billingId);
+        Finish(billingId);
+    }
+
+    /// <param name="payload">The record of what is in the pack.</param>
+    public static void OnPaymentWithPayloadResult(PaymentResult result, int billingId, string? payload)
+    {
+        var pack = currentBillingData;
+        currentBillingData = null;
+        if (result != PaymentResult.Success) return;
+        if (ReadPayload(payload) is { } paid && (pack is null || pack.billingId != billingId)) pack = paid;
+        if (pack is null)
+        {
+            EngineLog.Error($"Nobody knows what was bought with {billingId}: {payload}");
+            return;
+        }
+        GivePack(billingId, pack);
+        Finish(billingId);
+    }
+
+    /// <summary>Some stores say nothing by themselves.</summary>
+    static void AskLater() => DelayInvoke.DelayDo(static () => HasPaid(-1), SecondsUntilQuestion, ignoreTimeScale: true);
+
+    static BillingData? ReadPayload(string? payload)
+    {
+        const int Shortest = 10;
+        try
+        {
+            return payload is { Length: >= Shortest } ? JsonSerializer.Deserialize<BillingData>(payload) : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    static void Finish(int billingId)
+    {
+        Try(billingId, RewardItem.SaveHomeRewardListData);
+        Try(billingId, () => BillingSuccessCallback?.Invoke(billingId));
+        if (QVSaveLoad.HasAccount) DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilUpload);
+    }
+
+    /// <summary>Whatever fails, the rest of what was paid for arrives.</summary>
+    static void Try(int billingId, Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception mistake)
+        {
+            EngineLog.Error($"Something of purchase {billingId} went wrong: {mistake}");
+        }
+    }
 }
+
+/// <summary>How the store is doing.</summary>
+public enum BillingStateID { Initializing, Ready, Error }

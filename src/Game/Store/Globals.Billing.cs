@@ -1,13 +1,73 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton;
 
-/// <remarks>What is paid with money.</remarks>
+/// <remarks>What is paid with money, and what else comes as goods.</remarks>
 public static partial class Globals
 {
-    /// <summary>Lists, once, what each purchase brings.</summary>
-    [NotBuilt]
-    public static void InitPayWithPayloadBillingDics() { }
+    /// <summary>What a purchase brings, for whoever gives it away; null where only the player can say.</summary>
+    public static BillingData? GetBillingDataByBillingId(int billingId, bool isFestival) => PaidOffer.Of(billingId)?.ContentsOf(billingId, isFestival);
 
-    /// <summary>What a purchase brings; null where it brings no goods of its own.</summary>
-    [NotBuilt]
-    public static BillingData? GetBillingDataByBillingId(int billingId, bool isFestival) => null;
+    /// <summary>Hands over a list of goods. Call it within a <see cref="Deal"/>.</summary>
+    /// <param name="showGoodsPanel">Whether a dialog shows them where no ship comes.</param>
+    /// <param name="giveLevel">Where no ship comes, things go to the board of this place, not home.</param>
+    /// <param name="billingID">Some purchases choose their ship by it.</param>
+    /// <param name="giveIsland">Where no ship comes, things wait on the island.</param>
+    public static void ClaimGoodsReward(
+        IReadOnlyList<GoodsData>? goodsList, RewardFromType rewardFromType, bool showGoodsPanel = false, string titleStr = "", string bodyStr = "",
+        string subTextStr = "", bool giveLevel = false, int billingID = -1, bool giveIsland = false)
+    {
+        if (goodsList is not { Count: > 0 }) return;
+        List<ShipCollectData> cargo = [];
+        foreach (var goods in goodsList)
+            if (goods is not null) Claim(goods);
+        if (cargo.Count > 0)
+        {
+            GoodsShipManager.CollectToShip(rewardFromType, cargo, billingID);
+            GoodsShipManager.TakeWaitingIcons(rewardFromType);
+        }
+        if (Game.GoodsShipOn || !showGoodsPanel) return;
+        Billing.ShowGoods(
+            goodsList, Or(titleStr, "Dialogs/BoughtGems_Title"), Or(bodyStr, "Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goodsList[0].goodsCount}"),
+            Or(subTextStr, "Dialogs/IAP_Bonus_Objects"));
+
+        static string Or(string text, string term) => text != "" ? text : Terms.Find(term);
+
+        void Claim(GoodsData goods)
+        {
+            switch (goods.goodsType)
+            {
+                case GoodsType.Item:
+                    ClaimThing(goods.goodsName ?? "", goods.goodsCount);
+                    break;
+                case GoodsType.Billing:
+                    ClaimPack(goods.goodsName);
+                    break;
+                case GoodsType.Special_ElfRetrieve:
+                    foreach (string name in Prefs.GetString("ElvesString268").Split(',', StringSplitOptions.RemoveEmptyEntries)) ClaimThing(name, 1);
+                    break;
+                case GoodsType.Emblems or GoodsType.Premium or GoodsType.Energy or GoodsType.UnlimitedWork or GoodsType.IslandEnergy or GoodsType.IslandPower:
+                    RewardItemSystem.GiveReward([new($"{goods.goodsType}", "", goods.goodsCount)], rewardFromType);
+                    break;
+            }
+        }
+
+        void ClaimThing(string name, int count)
+        {
+            if (Game.GoodsShipOn) cargo.AddRange(ShipCollectData.Many(name, count));
+            else if (giveLevel)
+                for (int i = 0; i < count; i++) RewardItem.CreateOnBoard(name);
+            else if (giveIsland) Level.SaveIslandRewardItemList([new(GoodsType.Item, name, count)]);
+            else UIGlobal.GiveReward(new(name, count, rewardFromType), ShowTip: false);
+        }
+    }
+
+    /// <summary>A pack that is given away arrives as if it had been bought.</summary>
+    static void ClaimPack(string? name)
+    {
+        if (!int.TryParse(name, CultureInfo.InvariantCulture, out int billingId) || billingId < 0) return;
+        if (GetBillingDataByBillingId(billingId, isFestival: false) is { } pack)
+            Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, billingId, System.Text.Json.JsonSerializer.Serialize(pack));
+        else Billing.OnPaymentResult(VantorSdk.PaymentResult.Success, billingId);
+    }
 }

@@ -43,6 +43,14 @@ public static partial class ShopSaveManager
         QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
     }
 
+    /// <summary>A pack of the catalogue was paid for.</summary>
+    [NotBuilt]
+    public static void HardCoinPurchaseMade(PremiumCurrencyPackDefinition pack) { }
+
+    /// <summary>Some packs are sold once a day or once a week.</summary>
+    [NotBuilt]
+    public static void PurchaseNow(PremiumCurrencyPackDefinition pack) { }
+
     [NotBuilt]
     public static bool HasPurchasedTimedBundleChest(string chestId) => false;
 

@@ -16,6 +16,12 @@ public static partial class LocalDB
         SetFlag(Consts.S_MA_Received, state);
     }
 
+    /// <summary>From now on, no advert comes that the player didn't ask for.</summary>
+    public static void UpdateAdRemovedState(bool state) => SetFlag("AdRemoved", state);
+
+    [NotBuilt]
+    public static void UpdateTotalPayUsdInOneDay(float addPayUsdNum, DateTime payTime) { }
+
     [NotBuilt]
     public static void Update10DayPayDataToday(float addPayUsdNum) { }
 

@@ -1,0 +1,32 @@
+using static Corvalis.Brambleton.VantorSdk;
+
+namespace Corvalis.Brambleton.Tests;
+
+public class BillingTests
+{
+    const string Egg = """{"billingId":501,"goodsList":[{"goodsType":2,"goodsName":null,"goodsCount":70}]}""";
+
+    /// <summary>A payment may be answered at once, after a restart, for another order, or not at all.</summary>
+    [Theory]
+    [InlineData(PaymentResult.Success, 501, Egg, 70)]
+    [InlineData(PaymentResult.Success, 501, "", 0)]
+    [InlineData(PaymentResult.Success, 501, "{damaged payload", 0)]
+    [InlineData(PaymentResult.Cancel, 501, null, 0)]
+    public void WhatWasPaidForArrivesByItsOwnRecord(PaymentResult result, int billingId, string? payload, int pennies)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        PaidOffer.LoadAll();
+        Billing.OnPaymentWithPayloadResult(result, billingId, payload);
+        game.Step();
+        Assert.Equal(pennies, Currencies.Emblems);
+        Assert.Equal(pennies > 0 ? 1 : 0, InnerMetrics.NumPurchasesMade);
+        Assert.Equal(result == PaymentResult.Success && pennies == 0 ? 1 : 0, game.TakeErrors());
+    }
+
+    [Fact]
+    public void EachStoreNumberBelongsToOneFamilyOfPacks()
+    {
+        PaidOffer.LoadAll(); // throws if two claim the same
+        Assert.Null(PaidOffer.Of(-1));
+    }
+}
