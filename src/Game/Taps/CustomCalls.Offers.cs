@@ -6,7 +6,7 @@ public static partial class CustomCalls
     /// <summary>The gold chest of newcomers is filled with what belongs in it.</summary>
     public static void Created_GoldChest_SetCustomLootContents(DrawnObject chest)
     {
-        if (!LootListDefinition.Definitions.TryGetValue("starter_pack_goldchest_bundle", out var content)) return;
+        if (chest.LoadedFromSave || !LootListDefinition.Definitions.TryGetValue("starter_pack_goldchest_bundle", out var content)) return;
         chest.CustomLootBundle.Clear();
         chest.CustomLootBundle.AddLoot(content);
     }
