@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What stands on the pages, and what a finished level changes there.</remarks>
 public sealed partial class UIPanel_ChooseLevel
 {
-    const string VictoryChestRoom = "Prefabs/Plume/GameUI/UIPanel_VictoryChestRoom";
     const float BetweenStars = .3f, BetweenLevels = .6f;
 
     /// <summary>Levels that the finished one has opened, by their places in the order.</summary>

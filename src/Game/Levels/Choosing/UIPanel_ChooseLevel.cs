@@ -27,7 +27,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     }
 
     /// <summary>The suitcases that wait to be opened.</summary>
-    public UIHudButton victoryChestsInventory { get; } = new("1f9f3", "UI/Shop/Cases", VictoryChestRoom, 132);
+    public Component_Plume_VictoryChestsEntryButton victoryChestsInventory { get; } = new();
 
     /// <summary>What is open, as of this showing.</summary>
     public LevelManager.CreateLevelData unlockLevelData { get; private set; } = new();
@@ -51,7 +51,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         ScrollToStart();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         _missingStars.SceneObject.Active = LevelDataManager.TotalLevelStarsEarned > 0;
-        victoryChestsInventory.SceneObject.Active = UIManager.CanOpen(VictoryChestRoom);
+        victoryChestsInventory.SceneObject.Active = true;
+        victoryChestsInventory.CheckActiveState();
         QVAnalyticsHelper.StartInLevelTime();
     }
 
