@@ -12,7 +12,7 @@ public sealed class UI_Discovery_new_Item : Widget
 
     readonly DiscoveryBook _book;
     readonly Component_Plume_DrawnObjectIcon _icon = new(Tile * .76f);
-    readonly UILabel _name = Text("", Small);
+    readonly UILabel _name;
     readonly Widget _reward;
     readonly bool _hasArrow;
 
@@ -22,9 +22,8 @@ public sealed class UI_Discovery_new_Item : Widget
     {
         (_book, ObjectDefinition, _hasArrow, IsSolid) = (book, kind, hasArrow, true);
         Hold(_icon);
-        Hold(_name);
+        _name = Hold(Text(kind.m_locKey_Name, Small));
         _reward = Hold(Icon(book.Pay == CurrencyID.Premium ? "1f4a7" : "1fa99", Tile * .6f, 6));
-        _name.Text = kind.Name;
         _icon.Show(kind.PrefabName, anchorToBottomOfBounds: false);
         Tapped = () =>
         {

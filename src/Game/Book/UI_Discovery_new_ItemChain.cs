@@ -12,7 +12,6 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
     readonly DiscoveryBook _book;
     readonly MatchObjectDefinition[] _members;
     readonly UI_Discovery_new_Item?[] _items;
-    readonly UILabel _title = Label("", Lead, left: true);
     readonly UILabel _count = Label("", Body, Soft);
     readonly Action<UI_Discovery_new_Item> _tapped;
     readonly int _columns;
@@ -25,12 +24,11 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
         _items = new UI_Discovery_new_Item?[_members.Length];
         int lines = (_members.Length + MostInALine - 1) / MostInALine;
         _columns = (_members.Length + lines - 1) / lines; // eight stand in two lines of four
-        Whole = Column(Near, Wide(Row(Gap, Fill(_title), _count)), Wide(new UIList(UI_Discovery_new_Item.Height, Near, MakeItem)
+        Whole = Column(Near, Wide(Row(Gap, Fill(Label(first.m_locKey_Chain, Lead, left: true)), _count)), Wide(new UIList(UI_Discovery_new_Item.Height, Near, MakeItem)
         {
             Columns = _columns,
             Count = _members.Length,
         }));
-        _title.Text = first.ChainName;
         Count();
     }
 

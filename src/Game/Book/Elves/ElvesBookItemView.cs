@@ -6,8 +6,8 @@ namespace Corvalis.Brambleton.ElvesBook;
 /// <summary>An egg or a creature of the open breed. Those that can grow up have a button for it, the others tell what they can do.</summary>
 public sealed class ElvesBookItemView : UIAssembly
 {
-    public const float Height = 290;
-    const float Width = 216, StageHeight = 136, PictureSize = 112, ButtonHeight = 60;
+    public const float Height = 280;
+    const float Width = 216, StageHeight = 124, PictureSize = 104, ButtonHeight = 60;
 
     readonly UICard _card;
 

@@ -21,8 +21,17 @@ public sealed partial class UI_TutorDoAction
     public static void OpenLimitlessWindow() { }
 
     /// <summary>The open book turns to the breed that the lesson is about.</summary>
-    [NotBuilt]
-    public static void SwitchTabViewToCrimson() { }
+    public static void SwitchTabViewToCrimson()
+    {
+        if (UIManager.GetUIByPrefabName(UIPanel_MainPanel.Book) is not ElvesBook.ElvesBookView { Controller: { } book } view)
+        {
+            EngineLog.Notice($"没找到！{UIPanel_MainPanel.Book}");
+            return;
+        }
+        var tab = view.GetTab("Obj/Chain/Green Dragons");
+        if (!tab) tab = book.GetDefaultActiveTab();
+        if (tab) book.OnSwitchTab(tab, forceSwitch: true);
+    }
 
     [NotBuilt]
     public static void DisableBattlePassItemTween() { }
