@@ -147,6 +147,7 @@ public sealed partial class Component_MonsterHome
         const int Many = 5;
         const float SecondsToSilence = 5;
         if (Monster.ActiveMonsters.Count > 0) return;
+        Game.CurrentLevel?.Data.WindLootData?.AllCampMonstersAsleep();
 
         if (IsNext(TutorStep.Tip_AllAsleep, after: TutorStep.Tip_ItemStore)) Game.Instance.StartRoutine(CheckAllSleepTutor());
         else if (IsNext(TutorStep.Tip_AwakeElf, after: TutorStep.Tip_AllAsleep)) Game.Instance.StartRoutine(CheckTutorAwakeElf());
