@@ -11,11 +11,12 @@ public sealed partial class LevelData
         (10, "user_unlock_level_11", Consts.TrackEvent_UnlockLevel11),
     ];
 
-    static readonly Dictionary<int, string> Lessons = new()
+    static string? LessonOf(int level) => level switch
     {
-        [2] = "teach13_complete_level2",
-        [3] = "teach14_complete_level3",
-        [4] = "teach15_complete_level4",
+        2 => "teach13_complete_level2",
+        3 => "teach14_complete_level3",
+        4 => "teach15_complete_level4",
+        _ => null,
     };
 
     /// <param name="seconds">How long it took.</param>
@@ -71,6 +72,6 @@ public sealed partial class LevelData
             Prefs.SetInt(key, 1);
             QVAnalyticsHelper.FirebaseTrackEvent(name);
         }
-        if (TimesWon == 1 && Lessons.TryGetValue(LevelIndex, out string? lesson)) QVAnalyticsHelper.FirebaseTrackEvent(lesson);
+        if (TimesWon == 1 && LessonOf(LevelIndex) is { } lesson) QVAnalyticsHelper.FirebaseTrackEvent(lesson);
     }
 }
