@@ -12,9 +12,10 @@ public sealed partial class LootTable
     public static IEnumerable<string> Columns =>
         ["Loot Table Name", "Default Item", .. Enumerable.Range(1, MostEntries).SelectMany(static i => new[] { $"Item {i}", $"Chance {i}" })];
 
-    /// <summary>Reads the table sheets. A table has to stand above those that use it.</summary>
+    /// <summary>Reads the table sheets anew. A table has to stand above those that use it.</summary>
     public static void LoadLootTables()
     {
+        LootTables.Clear();
         foreach (var row in new ExcelTextDatabase(k_DataResourceFileNames).Rows)
         {
             if (!row["Loot Table Name"].HasValue) continue;
