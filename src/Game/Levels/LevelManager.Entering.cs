@@ -61,19 +61,12 @@ public static partial class LevelManager
         if (cost < 1) return true;
         if (!Currencies.CanAfford(CurrencyID.Energy, cost))
         {
-            TellOfTea();
+            UIManager.Instance.OpenUIPanel(EnergyInfo, UILayer.Tip, hideOpenUI: false);
             return false;
         }
         Currencies.Charge(CurrencyID.Energy, cost);
         LocalDB.UpdateEnergyUsedInOneDay(cost);
         QVAnalyticsHelper.SendEconSpendEvent(CurrencyID.Energy, EnumEconSpendType.PLAY_LEVEL, level.LevelID, null, cost);
         return true;
-    }
-
-    /// <summary>Until its panel is there, a notice says when the next cup is due.</summary>
-    static void TellOfTea()
-    {
-        if (UIManager.CanOpen(EnergyInfo)) UIManager.Instance.OpenUIPanel(EnergyInfo, UILayer.Tip, hideOpenUI: false);
-        else UIManager.ShowUIFloatingText(string.Format(Terms.Find("UI/Level/NoTea"), UIGlobal.GetFormatTime(Currencies.s_nextEnergyTime)));
     }
 }

@@ -61,6 +61,23 @@ public sealed class RoadTests : IDisposable
         Assert.NotEmpty(Game.CurrentLevel!.Data.FogGoals);
     }
 
+    [Fact]
+    public void TheWayUpTheHillIsPaidInTeaOnce()
+    {
+        using var run = new GameRun(_folder);
+        run.Enter();
+        int price = LevelManager.GetEnergyCost(LevelDataManager.LevelData["Level_1_2"]);
+        ConsoleCommands.SetEnergy(price - 1);
+        Assert.False(LevelManager.EnterLevelAndChargeEnergy("Level_1_2"));
+        Assert.Equal((price - 1, true), (Currencies.Energy, Game.InHomeCampArea && !Game.IsChangingScenes));
+
+        ConsoleCommands.SetEnergy(price + 1);
+        Assert.True(LevelManager.EnterLevelAndChargeEnergy("Level_1_2"));
+        Assert.False(LevelManager.EnterLevelAndChargeEnergy("Level_1_2"));
+        run.Until(() => Game.IsPlayable && Game.CurrentLevelID == "Level_1_2");
+        Assert.Equal(1, Currencies.Energy);
+    }
+
     /// <summary>What doesn't fit costs the player no more than itself, and a copy of it is kept.</summary>
     [Fact]
     public void ADamagedRecordIsSetAsideAndTheGameGoesOn()
