@@ -7,7 +7,7 @@ public sealed partial class Goal
     {
         TimesDoneSoFar++;
         UpdateCountText();
-        TryComplete_StarGoal_TutorTask();
+        if (!m_completed) TryComplete_StarGoal_TutorTask();
     }
 
     public void SetSatisfactionCount_Tutor(int count)
@@ -15,9 +15,9 @@ public sealed partial class Goal
         if (TakeMeasure(count)) TryComplete_StarGoal_TutorTask();
     }
 
+    /// <summary>Away from home nobody praises the player, so what he did there is asked again when he is back.</summary>
     public void TryComplete_StarGoal_TutorTask()
     {
-        if (m_completed) return;
         NewTutorTaskSystem.UpdateTaskProgress(this);
         if (!TimesDoneEnough) return;
         m_completed = true;

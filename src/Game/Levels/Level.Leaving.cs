@@ -47,17 +47,17 @@ public sealed partial class Level
 
     static void TeachAfterFirstLevel()
     {
-        if (NewTutorTaskSystem.CheckTutorFinishedLevelOne()) Game.WhenNothingShows(static () =>
+        if (NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
         {
             NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
-            NewTutorTaskSystem.NotFinishedLevelOne(false);
+            NewTutorTaskSystem.NotFinishedLevelOne = false;
         });
         TeachLater(TutorStep.Tip_TapBubble, taught: null);
     }
 
     static void TeachAfterFourthLevel()
     {
-        if (NewTutorTaskSystem.CheckTutorFinishedLevelFour())
+        if (NewTutorTaskSystem.NotFinishedLevelFour)
             TeachLater(TutorStep.Tip_CompleteLevel_hard, static () => NewTutorTaskSystem.NotFinishedLevelFour = false);
     }
 

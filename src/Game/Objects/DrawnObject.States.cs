@@ -102,7 +102,7 @@ public partial class DrawnObject
         if (UI_TutorManager.IsTutoring) return UI_TutorManager.currentTutorStep switch
         {
             TutorStep.Tip_DragonBook => false,
-            TutorStep.SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || GetPrefabName() != "PlainGrass",
+            TutorStep.SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || NewTutorTaskSystem.IsFinished || GetPrefabName() != "PlainGrass",
             _ => true,
         };
         return !IsLessonNear;

@@ -7,6 +7,10 @@ public sealed class UI_3DaysNewbiePack_Btn() : HudFeature(HudGroup.Offers, order
 
     [NotBuilt]
     public void CheckStatus() { }
+
+    /// <summary>Whether it opens by itself today.</summary>
+    [NotBuilt]
+    public bool ShouldPopup() => false;
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -14,7 +14,11 @@ sealed class GameRun : IDisposable
         FreshStatics.Restore();
         _errors = [];
         _saves = QVSyncManagerSQLite.Open(folder);
-        if (!isTaught) UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
+        if (!isTaught)
+        {
+            UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
+            NewTutorTaskSystem.FinishAllNewTutorTask();
+        }
         Game.StartUp();
     }
 

@@ -18,7 +18,9 @@ static class Newcomer
             if (isEnough?.Invoke() == true) return true;
             game.Step(1);
             idle = UI_TutorManager.IsTutoring ? 0 : idle + 1;
-            if (i % 60 == 59 && UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is { } step) Do(game, step);
+            if (i % 60 != 59) continue;
+            if (UIManager.GetLastShowingUI() is NewTaskPopup) Tap(game, new(Screen.Width * .9f, Screen.Height / 2f));
+            else if (UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is { } step) Do(game, step);
         }
         return false;
     }

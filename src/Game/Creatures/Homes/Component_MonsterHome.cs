@@ -102,7 +102,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         Game.SaveLevelOrCamp();
         if (spreadOut) Globals.SwoopDropToFreeMetaCell(creature);
         if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+        if (CommonUISystem.Exists && !NewTutorTaskSystem.IsInLevelTaskAndArrowTip) CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
     }
 
     /// <summary>Somebody who only wanted a rest stays for the night.</summary>

@@ -1,0 +1,88 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What follows when the player has taken a task's reward: the next task, a lesson, or the end of them all.</remarks>
+public static partial class NewTutorTaskSystem
+{
+    const float SecondsUntilLesson = 1;
+
+    public static void GoOnAfter(string task)
+    {
+        if (EventOf(task) is { } name) QVAnalyticsHelper.FirebaseTrackEvent(name);
+        switch (task)
+        {
+            case "ElfHarvest":
+                Game.WhenNothingShows(SendToLevels);
+                break;
+            case "UpgradeDragonPower_01":
+                Game.WhenNothingShows(static () => AddNewTaskFromCoding("ClickNest"));
+                break;
+            case "HarvestMagicBall":
+                Game.WhenNothingShows(static () => TryTeach(Tome_DeadLand));
+                break;
+            case "CompleteLevel":
+                ShowHowToWake();
+                break;
+            case "MergeSoulEgg" when HasWon(Consts.LEVEL_START_1):
+                Game.WhenNothingShows(static () => AddNewTaskFromCoding(WinMoreLevels));
+                break;
+            case "MergeSoulEgg":
+                NotFinishedLevelOne = true;
+                break;
+            case WinMoreLevels:
+                AddNewTaskFromCoding("UpgradeDragonPower_03");
+                DelayInvoke.DelayDo(static () => Game.WhenNothingShows(TeachWhatIsNext), SecondsUntilLesson);
+                break;
+            case "CompleteLevel_hard":
+                FinishAllNewTutorTask();
+                break;
+        }
+    }
+
+    /// <summary>Whoever has worked so much naps for the first time, and meanwhile there are levels.</summary>
+    static void SendToLevels()
+    {
+        AddNewTaskFromCoding("CompleteLevel");
+        if (UI_TutorManager.GetTutorState(Tip_AllAsleep)) Monster.AllMonsterToSleep(tutor: true);
+    }
+
+    static void ShowHowToWake()
+    {
+        if (!BattlePassActivity.m_isPayGoldPass) BuffImproveManager.FoeceClearAllBattlePassBuff();
+        Game.WhenNothingShows(static () =>
+        {
+            AddNewTaskFromCoding("UpgradeDragonPower_02");
+            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
+            if (Hud.ThreeDaysNewbiePackBtn.ShouldPopup()) Game.WhenNothingShows(static () =>
+                UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_3DaysNewbiePack", UILayer.Normal));
+        });
+    }
+
+    /// <summary>The book, help with merges, and the pass of the month.</summary>
+    static void TeachWhatIsNext()
+    {
+        if (TryTeach(Tip_Discovery) || TryTeach(Tip_MergeAssist) || !UI_TutorManager.GetTutorState(Tip_BattlePass)) return;
+        CompetitionSeason.SetSeasonTimeInMonthly();
+        BattlePassActivity.Reset();
+        TryTeach(Tip_BattlePass);
+    }
+
+    static bool TryTeach(TutorStep lesson)
+    {
+        if (!UI_TutorManager.GetTutorState(lesson)) return false;
+        UI_TutorManager.RunTutorWithTutorStep(lesson);
+        return true;
+    }
+
+    static string? EventOf(string task) => task switch
+    {
+        "UpgradeDragonPower_01" => "teach5_improve_elfpower3",
+        "ElfHarvest" => "teach7_elf_harvest5",
+        "CompleteLevel" => "teach8_complete_level",
+        "UpgradeDragonPower_02" => "teach10_improve_elfpower6",
+        "UpgradeDragonPower_03" => "teach16_improve_elfpower8",
+        "CompleteLevel_hard" => "teach17_complete_challengelevel",
+        _ => null,
+    };
+}

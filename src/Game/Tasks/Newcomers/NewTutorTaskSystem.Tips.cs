@@ -1,0 +1,54 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Some tasks come with a hint beside the player's picture, one with an arrow that points to the levels.</remarks>
+public static partial class NewTutorTaskSystem
+{
+    static NewTutorTaskDataItem? CurShowTipTaskItem;
+
+    /// <summary>As long as the arrow is wanted, nobody else takes it away.</summary>
+    public static bool IsInLevelTaskAndArrowTip { get; private set; }
+
+    public static void TryShowTaskTip(NewTutorTaskDataItem task)
+    {
+        if (task is { Key_Tip: not "", OnlyTutorTip: false })
+        {
+            CurShowTipTaskItem = task;
+            if (!task.TipAfterGuideAnim) Hud.ShowProfileTaskTip(task);
+        }
+        if (task.TaskName != WinMoreLevels) return;
+        IsInLevelTaskAndArrowTip = true;
+        Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
+    }
+
+    /// <summary>Tells of a task that has waited behind an animation.</summary>
+    public static void TryShowTaskTipAfterAnim()
+    {
+        if (CurShowTipTaskItem is { TipAfterGuideAnim: true } task) Hud.ShowProfileTaskTip(task);
+    }
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    static void CloseTaskTip(Goal task)
+    {
+        if (CurShowTipTaskItem?.TaskName == task.LocalID) CloseProfileTip();
+        if (task.LocalID == WinMoreLevels) HideLevelTaskArrow();
+    }
+
+    static void CloseAllTaskTip()
+    {
+        CloseProfileTip();
+        HideLevelTaskArrow();
+    }
+
+    static void CloseProfileTip()
+    {
+        CurShowTipTaskItem = null;
+        Hud.CloseProfileTaskTip();
+    }
+
+    static void HideLevelTaskArrow()
+    {
+        if (IsInLevelTaskAndArrowTip) Hud.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+        IsInLevelTaskAndArrowTip = false;
+    }
+}

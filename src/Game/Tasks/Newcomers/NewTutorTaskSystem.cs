@@ -1,0 +1,181 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Small tasks that show a newcomer around at home. They count as goals do, and each leads to another.</summary>
+[Listens(nameof(Listen))]
+public static partial class NewTutorTaskSystem
+{
+    const string WinMoreLevels = "CompleteLevel_02";
+
+    static NewTutorTaskData? _data;
+    static List<Goal>? _tasks;
+
+    /// <summary>The player has done with them for good. Home has no goals of its own before.</summary>
+    public static bool IsFinished => Prefs.GetInt(Consts.NTTS_FinishAllTask) > 0;
+
+    public static bool HasAnyTask => activeTasks.Count > 0;
+
+    /// <summary>The next task waits until the first level was won.</summary>
+    public static bool NotFinishedLevelOne
+    {
+        get => Prefs.GetInt(Consts.NTTS_NotFinishedLevelOne) > 0;
+        set => Prefs.SetInt(Consts.NTTS_NotFinishedLevelOne, value ? 1 : 0);
+    }
+
+    /// <summary>A lesson waits until the fourth level was won.</summary>
+    public static bool NotFinishedLevelFour
+    {
+        get => Prefs.GetInt(Consts.NTTS_NotFinishedLevelFour) > 0;
+        set => Prefs.SetInt(Consts.NTTS_NotFinishedLevelFour, value ? 1 : 0);
+    }
+
+    /// <summary>Those that the player has; one that is done stays until he has its reward.</summary>
+    public static List<Goal> activeTasks => _tasks ??= Restore();
+
+    public static bool HasTaskRunning(string task) => Find(task) is not null;
+
+    /// <summary>Null when there is no such task.</summary>
+    public static NewTutorTaskDataItem? GetTaskDataByTaskName(string task)
+    {
+        _data ??= DataAsset.Load<NewTutorTaskData>();
+        if (_data is null) EngineLog.Error("新手教学任务 asset文件丢失！");
+        if (_data?.GetValueOrDefault(task) is not { } item) return null;
+        item.TaskName = task;
+        return item;
+    }
+
+    /// <summary>Gives the player tasks, unless he has them, or has done what they ask for.</summary>
+    public static void AddNewTaskFromCoding(params ReadOnlySpan<string> tasks)
+    {
+        List<NewTutorTaskDataItem> items = [];
+        foreach (string task in tasks)
+        {
+            bool isLate = task == WinMoreLevels && HasWon(Consts.LEVEL_START_4);
+            if (!isLate && !HasTaskRunning(task) && GetTaskDataByTaskName(task) is { } item) items.Add(item);
+        }
+        if (items.Count > 0) ShowNewTaskPanel([.. items]);
+    }
+
+    /// <summary>Gives the player tasks, and tells him of them. His answer moves a lesson on.</summary>
+    public static void ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks)
+    {
+        if (IsFinished)
+        {
+            UI_TutorManager.GoNextTutor();
+            return;
+        }
+        List<Goal> added = [];
+        foreach (var task in tasks)
+        {
+            if (HasTaskRunning(task.TaskName))
+            {
+                EngineLog.Error($"same TaskName reAdd check here -> {task.TaskName}");
+                continue;
+            }
+            added.Add(task.CreateGoal(0));
+            activeTasks.Add(added[^1]);
+            TryShowTaskTip(task);
+        }
+        if (added.Count == 0) return;
+        Save();
+        RefreshStrip();
+        UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
+        GoalManager.DragonPowerChanged_Tutor();
+        GoalManager.HaveHealedLandTotal_Tutor();
+        CheckCompleteLevel02();
+    }
+
+    /// <summary>The player needn't do it any more, or has got its reward.</summary>
+    public static void CodeRemoveTask(string task)
+    {
+        if (Find(task) is { } goal)
+        {
+            CloseTaskTip(goal);
+            activeTasks.Remove(goal);
+        }
+        Save();
+        RefreshStrip();
+    }
+
+    /// <summary>Whoever has come so far needs no tasks of this kind any more.</summary>
+    public static void FinishAllNewTutorTask()
+    {
+        Prefs.SetInt(Consts.NTTS_FinishAllTask, 1);
+        if (!HasAnyTask) return;
+        activeTasks.Clear();
+        Save();
+        NotFinishedLevelOne = NotFinishedLevelFour = false;
+        CloseAllTaskTip();
+        RefreshStrip();
+    }
+
+    /// <summary>Shows those that the player has. Who did one elsewhere, or left before he took its reward, gets that now.</summary>
+    public static void CheckAnyIncompleteTask()
+    {
+        if (IsFinished) return;
+        foreach (var task in activeTasks.ToArray())
+        {
+            if (!task.m_completed && GetTaskDataByTaskName(task.LocalID) is { } item) TryShowTaskTip(item);
+            task.TryComplete_StarGoal_TutorTask();
+        }
+    }
+
+    /// <summary>Shows and saves how far it is.</summary>
+    public static void UpdateTaskProgress(Goal task)
+    {
+        Save();
+        if (CommonUISystem.Exists) Hud.GoalContainer_Tutor.UpdateGoalInfo(task);
+    }
+
+    /// <summary>Praises the player for it. He may have its reward already.</summary>
+    public static void ShowTaskCompleted(Goal task)
+    {
+        if (!activeTasks.Contains(task)) return;
+        UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Complete_Tutorial(task));
+        CloseTaskTip(task);
+    }
+
+    /// <summary>Counts the levels that were won already.</summary>
+    public static void CheckCompleteLevel02()
+    {
+        int won = HasWon(Consts.LEVEL_START_4) ? 3 : HasWon(Consts.LEVEL_START_3) ? 2 : HasWon(Consts.LEVEL_START_2) ? 1 : 0;
+        Find(WinMoreLevels)?.SetSatisfactionCount_Tutor(won);
+    }
+
+    static void RefreshStrip()
+    {
+        if (CommonUISystem.Exists) Hud.GoalContainer_Tutor.CheckStatus();
+    }
+
+    static Goal? Find(string task) => activeTasks.Find(goal => goal.LocalID == task);
+
+    /// <param name="level">Some players get another form of it.</param>
+    static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.Level_BTest ? $"{level}B" : level);
+
+    static void Listen() => GameActionHandler.OnAction += Count;
+
+    /// <summary>Only what is done at home counts, and an egg is a brambling already.</summary>
+    static void Count(GameActionTypeID kind, DrawnObject? thing)
+    {
+        if (!Game.InAHomeArea || !thing) return;
+        for (int i = activeTasks.Count - 1; i >= 0; i--)
+        {
+            var task = activeTasks[i];
+            if (task.m_completed || task.GoalType != kind) continue;
+            bool isHatched = task.TargetCategory == CategoryID.Eggs && thing.HasCategory(CategoryID.Dragons);
+            if (isHatched || new Deed(kind, task.PrefabName, task.TargetCategory).IsDone(kind, thing)) task.SatisfyOnceTutorTask();
+        }
+    }
+
+    static void Save() =>
+        Prefs.SetString(Consts.NTTS_LastTaskName, string.Join(';', activeTasks.Select(static task => $"{task.LocalID},{task.TimesDoneSoFar}")));
+
+    /// <summary>What is saved of tasks that don't exist any more is left out.</summary>
+    static List<Goal> Restore()
+    {
+        List<Goal> tasks = [];
+        if (IsFinished) return tasks;
+        foreach (string saved in Prefs.GetString(Consts.NTTS_LastTaskName).Split(';', StringSplitOptions.RemoveEmptyEntries))
+            if (saved.Split(',') is [var name, var count] && GetTaskDataByTaskName(name) is { } item) tasks.Add(item.CreateGoal(UExt.Int32(count)));
+        return tasks;
+    }
+}

@@ -1,0 +1,116 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The newcomer's tasks on the HUD, one below the other.</summary>
+public sealed class UI_GoalContainer_Tutor : HudFeature
+{
+    readonly Column UiGrid = Column(Tokens.Gap);
+    List<UI_GoalContainer_Tutor_Item> GoalButtons_Group = [];
+
+    public UI_GoalContainer_Tutor() : base(HudGroup.Tasks, order: 230) => Hold(UiGrid);
+
+    public override void OnPlaceReady()
+    {
+        CheckStatus();
+        if (Game.InAHomeArea) NewTutorTaskSystem.CheckAnyIncompleteTask();
+    }
+
+    /// <summary>Shows the tasks that the player has now.</summary>
+    public void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && NewTutorTaskSystem.HasAnyTask;
+        if (!GoalButtons_Group.Select(static item => item.Goal).SequenceEqual(NewTutorTaskSystem.activeTasks))
+        {
+            UiGrid.Clear();
+            GoalButtons_Group = [.. NewTutorTaskSystem.activeTasks.Select(static task => new UI_GoalContainer_Tutor_Item(task))];
+            foreach (var item in GoalButtons_Group) UiGrid.Add(item);
+        }
+        foreach (var item in GoalButtons_Group) item.UpdateItemInfo(show: false);
+    }
+
+    /// <summary>Says how far a task is.</summary>
+    public void UpdateGoalInfo(Goal goal)
+    {
+        var item = ItemOf(goal);
+        if (item) item.UpdateItemInfo(show: true);
+    }
+
+    /// <summary>A new task flies to its place from the panel that has told of it.</summary>
+    /// <param name="start">Where its picture was.</param>
+    public void Welcome(Goal goal, Vector3 start, float delay)
+    {
+        const float Seconds = .8f, Height = 160, Size = 100;
+
+        var item = ItemOf(goal);
+        if (!item) return;
+        item.Alpha = 0;
+        var icon = new Component_Plume_DrawnObjectIcon(Size);
+        icon.Show(goal.IconPrefabName, anchorToBottomOfBounds: false);
+        var flying = Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, icon).SceneObject;
+        flying.LocalPosition = start;
+        DelayInvoke.DelayDo(() =>
+        {
+            Tween.Scale(flying, "Shrink", Seconds, new(.8f), Ease.InQuad);
+            Tween.Value(flying, "Fly", Seconds, share =>
+            {
+                if (item) flying.LocalPosition = EMath.Parabola(start, item.SceneObject.Position, Height, share);
+            }, Ease.InQuad).Done = () =>
+            {
+                flying.Destroy();
+                if (item) item.Arrive();
+            };
+        }, delay, ignoreTimeScale: true);
+    }
+
+    protected override Vector2 Measure(float room) => UiGrid.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(UiGrid, SKRect.Create(size.X, size.Y));
+
+    UI_GoalContainer_Tutor_Item? ItemOf(Goal goal) => GoalButtons_Group.Find(item => item.Goal == goal);
+}
+
+/// <summary>One of them. A tap says what it asks for, or hands over its reward.</summary>
+public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
+{
+    /// <summary>The lesson about it says it all.</summary>
+    const string Untold = "CompleteLevel_01";
+
+    readonly GoalSlot _slot;
+
+    public UI_GoalContainer_Tutor_Item(Goal goal)
+    {
+        Goal = goal;
+        Whole = _slot = new(Goal_InfoPanelToggle);
+    }
+
+    public Goal Goal { get; }
+
+    /// <param name="show">Whether a notice beside it says how far it is.</param>
+    public void UpdateItemInfo(bool show)
+    {
+        _slot.Show(Goal);
+        if (show) _slot.Popup.Show(Goal.CountLabelText, Goal.TimesDoneEnough);
+    }
+
+    public void Arrive()
+    {
+        Alpha = 1;
+        _slot.Celebrate();
+        AudioPlayer.Instance.PlaySound("LevelStar");
+    }
+
+    void Goal_InfoPanelToggle()
+    {
+        if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold) return;
+        Goal.EverViewed = true;
+        UpdateItemInfo(show: false);
+        if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
+        else _slot.Popup.Tell(Goal.Text);
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_GoalContainer_Tutor GoalContainer_Tutor { get; } = new();
+}
