@@ -23,6 +23,7 @@ static class PlayReport
         scene = Scenes.Loaded,
         level = Game.CurrentLevelID,
         paused = Game.IsSimulationPaused(),
+        lesson = $"{UI_TutorManager.currentTutorStep}",
         panels = UIManager.GetAllShowingUI().Select(static panel => panel.prefabName.Split('/')[^1]),
         currencies = Enum.GetValues<CurrencyID>().Where(Currencies.IsCurrencyCaps).ToDictionary(static it => $"{it}", Currencies.GetCurrencyAmount),
         power = DrawnObject.TotalDragonPower,

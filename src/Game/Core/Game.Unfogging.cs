@@ -85,6 +85,7 @@ public sealed partial class Game
     {
         while (CommonUISystem.Instance.InputBlock) yield return null;
         CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+        CommonUISystem.TeachWhatFogHid();
     }
 
     static void FlyWaitingPower(Vector2 start, Component_FogArea area)

@@ -53,6 +53,12 @@ public sealed partial class CommonUISystem
         else if (IsPending(Tip_HomeLevelGoal) && NewTutorTaskSystem.IsFinished && !HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
     }
 
+    /// <summary>Fog has lifted, and there may be something new to learn about what lay under it.</summary>
+    public static void TeachWhatFogHid()
+    {
+        if (IsAtHome && !IsSomethingUp) Instance.TeachNext();
+    }
+
     /// <summary>A lesson that nothing can be touched before may have been refused, or was cut off. It comes now, or not at all.</summary>
     public static void FreeWhoeverWaits()
     {
@@ -67,7 +73,6 @@ public sealed partial class CommonUISystem
         yield return Wait.Seconds(.3);
         yield return Wait.Until(() => !IsOpeningCloudShowing);
         RefreshProfilePip();
-        if (Game.InAHomeArea && IsPending(Tip_ItemStore)) mainPanel.settingBtn.SceneObject.Active = false;
 
         foreach (var teach in new Action[] { TeachNext, OfferLand, OfferMagic, OfferGifts, OfferTasks })
         {
