@@ -30,6 +30,5 @@ public static partial class Globals
     [NotBuilt]
     static void OnLogoutGoogleResult(VantorSdk.GoogleEventType result) { }
 
-    [NotBuilt]
-    static void OnSubscriptionStateResult(string state) { }
+    static void OnSubscriptionStateResult(string state) => LocalDB.UpdateSubscribeState(state == "1");
 }

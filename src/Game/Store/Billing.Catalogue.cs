@@ -12,11 +12,20 @@ public static partial class Billing
         }
         Try(billingId, () =>
         {
+            if (LandForSale.Of(pack) is not null) return; // it is remembered as land
             ShopSaveManager.HardCoinPurchaseMade(pack);
             ShopSaveManager.PurchaseNow(pack);
         });
         GivePack(billingId, pack.Contents);
-        Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
+        if (!pack.IsSubscription) Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
+        if (pack.IsGooglePlayPack) Try(billingId, () => ThankForCode(pack));
         if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
+    }
+
+    /// <summary>Who has come with a code sees what it was good for, ship or not.</summary>
+    static void ThankForCode(PremiumCurrencyPackDefinition pack)
+    {
+        string thanks = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Title"), body = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Tip");
+        ShowGoods(pack.Contents.goodsList ?? [], thanks, body.Replace("{0}", $"{pack.NumberOfGems}"), thanks);
     }
 }

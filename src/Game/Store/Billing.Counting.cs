@@ -26,6 +26,10 @@ public static partial class Billing
         }
         LocalDB.Update10DayPayDataToday(price);
         QVAnalyticsHelper.TrackOrrinEventAfterPurchase(UIGlobal.GetPaymentGoogleID(billingId));
+    }
+
+    static void Celebrate()
+    {
         AdjustEvents.OnPurchase();
         if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_PremiumPurchased);
     }

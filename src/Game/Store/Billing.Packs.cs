@@ -6,6 +6,7 @@ public static partial class Billing
     static void GivePack(int billingId, BillingData pack)
     {
         var offer = PaidOffer.Of(billingId);
+        bool isCounted = offer is not { IsCounted: false };
         Try(billingId, static () => DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1));
         Try(billingId, () =>
         {
@@ -14,7 +15,8 @@ public static partial class Billing
         });
         Try(billingId, () => offer?.OnBought(pack with { billingId = billingId }));
         Try(billingId, () => Tell(pack, offer));
-        Try(billingId, () => CountPurchase(billingId, UIGlobal.GetPaymentUSDPrice(billingId)));
+        if (isCounted) Try(billingId, () => CountPurchase(billingId, UIGlobal.GetPaymentUSDPrice(billingId)));
+        Try(billingId, Celebrate);
         Try(billingId, MarkPayer);
     }
 

@@ -17,9 +17,6 @@ public static partial class Billing
 
     public static event Action? OnReady;
 
-    /// <summary>Told of everything that was bought; the store's cards listen.</summary>
-    public static event Action<int>? BillingSuccessCallback;
-
     /// <summary>Whether the store can be asked.</summary>
     public static bool Ready => State == BillingStateID.Ready;
 
@@ -73,11 +70,10 @@ public static partial class Billing
     /// <param name="payload">The record of what is in the pack.</param>
     public static void OnPaymentWithPayloadResult(PaymentResult result, int billingId, string? payload)
     {
-        var pack = currentBillingData;
+        var asked = currentBillingData;
         currentBillingData = null;
         if (result != PaymentResult.Success) return;
-        if (ReadPayload(payload) is { } paid && (pack is null || pack.billingId != billingId)) pack = paid;
-        if (pack is null)
+        if ((ReadPayload(payload) ?? (asked?.billingId == billingId ? asked : null)) is not { } pack)
         {
             EngineLog.Error($"Nobody knows what was bought with {billingId}: {payload}");
             return;
@@ -105,7 +101,8 @@ public static partial class Billing
     static void Finish(int billingId)
     {
         Try(billingId, RewardItem.SaveHomeRewardListData);
-        Try(billingId, () => BillingSuccessCallback?.Invoke(billingId));
+        Try(billingId, () => UIPanel_PremiumShop.BillingSuccessCallback?.Invoke(billingId));
+        Try(billingId, UberShopSystem.RefreshUberShop);
         if (QVSaveLoad.HasAccount) DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilUpload);
     }
 

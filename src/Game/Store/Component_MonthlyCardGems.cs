@@ -1,8 +1,57 @@
+using static Corvalis.Brambleton.SceneryPicture;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>The fountain of the home camp, where subscribers fetch their dew every day.</summary>
-public static partial class Component_MonthlyCardGems
+/// <summary>The fountain that has gone to sea beside the home camp. Whoever has a month of dew fetches it there; all others are offered one.</summary>
+public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListener
 {
-    [NotBuilt]
-    public static void UpdateMonthlyGemsInCampFountain() { }
+    const string Fountain = "26f2", Drop = "1f4a7";
+
+    /// <summary>A bay, in cells.</summary>
+    static readonly Vector2 Mooring = new(7.8f, 10);
+
+    static Component_MonthlyCardGems? s_fountain;
+
+    WorldButton _drop = null!;
+
+    /// <summary>A month may have begun or ended, today's dew may have fallen or be fetched.</summary>
+    public static void UpdateMonthlyGemsInCampFountain()
+    {
+        if (!s_fountain) s_fountain = Make();
+        s_fountain._drop.SceneObject.Active = DailyPass.HasGemsToCollectToday;
+    }
+
+    public void On_GameObject_Tapped() => Touch_Gems();
+
+    public void On_GameObject_DoubleTapped() => Touch_Gems();
+
+    public void On_GameObject_Held() { }
+
+    public void On_GameObject_Released() { }
+
+    public void On_GameObject_Hovered() { }
+
+    static Component_MonthlyCardGems Make()
+    {
+        var place = Board.MapGridToWorld(Mooring.X, Mooring.Y);
+        var boat = Put(new(nameof(Component_MonthlyCardGems)), "Boat", place, Flotilla.Boat, static brush => BoatPainter.PaintCarrier(brush, Fountain), Flotilla.Drift).SceneObject;
+        boat.Add<Collider>(static it => it.Size = new(1, 1.2f));
+        return boat.Add<Component_MonthlyCardGems>(it => it._drop = WorldButton.Create(boat, new(0, 1.2f), Drop, Tokens.Blue, Touch_Gems));
+    }
+
+    static void Touch_Gems()
+    {
+        if (DailyPass.HasGemsToCollectToday)
+        {
+            DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
+            HUDButtonSpotManager.UpdateButtonVisibility();
+        }
+        else if (DailyPass.Instance is { IsRunning: true }) Toast.ShowTip(Terms.Find("Dialogs/DailyPassClaimed"), InfoTextColorID.Blue);
+        else if (!Game.CanMakePurchase)
+            UIManager.Show(
+                ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("Script/Dialog_CannotSpendGemsChild_Title"), Terms.Find("Script/Dialog_CannotSpendGemsChild_Body")),
+                uiLayer: UILayer.PopupFront, hideFirstUI: false);
+        else if (PremiumCurrencyPackDefinition.GetMonthlyCardDefinition() is { IsSubscription: true } month) InLevel_UIEventHandler.ShowDailyPassConfirmation(month);
+        else PremiumShopSystem.ShowPanel();
+    }
 }

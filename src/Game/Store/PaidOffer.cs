@@ -12,6 +12,9 @@ public abstract class PaidOffer
     /// <summary>Whether the player is told what he has bought. Passes say it themselves.</summary>
     public virtual bool IsTold => true;
 
+    /// <summary>Whether it counts among the player's purchases. Asked before it is handed over.</summary>
+    public virtual bool IsCounted => true;
+
     public static PaidOffer? Of(int billingId) => s_offers.GetValueOrDefault(billingId);
 
     public static void LoadAll()

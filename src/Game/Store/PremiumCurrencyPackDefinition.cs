@@ -40,6 +40,9 @@ public sealed partial class PremiumCurrencyPackDefinition
     /// <summary>The store's number, as a text.</summary>
     public string KilnID = "";
 
+    /// <summary>0 if it isn't a number.</summary>
+    public int StoreId => int.TryParse(KilnID, CultureInfo.InvariantCulture, out int billingId) ? billingId : 0;
+
     /// <summary>The pack's name in saved games.</summary>
     public string SaveID = "";
 
@@ -64,6 +67,9 @@ public sealed partial class PremiumCurrencyPackDefinition
 
     public bool IsSubscription => SubscriptionDays > 0;
 
+    /// <summary>The tidy neighbour isn't paid in days of dew.</summary>
+    public bool IsNeighbour => Tags.FirstOrDefault() == Consts.PremiumShop_Tag_Subscription;
+
     public bool IsBattlePassPayID => SaveID == BattlePassPayMoneyID;
 
     public bool IsPrimaryPack => Tags.Contains(Consts.PremiumShop_Tag_PrimaryPack);
@@ -73,7 +79,7 @@ public sealed partial class PremiumCurrencyPackDefinition
     public bool HasValueStamp => ValueStampText != "";
 
     /// <summary>All that is in it: dew first.</summary>
-    public BillingData Contents => new(int.TryParse(KilnID, CultureInfo.InvariantCulture, out int billingId) ? billingId : 0,
+    public BillingData Contents => new(StoreId,
     [
         .. NumberOfGems > 0 ? (GoodsData[])[new(GoodsType.Premium, "none", NumberOfGems)] : [],
         .. BundleItems.Select(static item => new GoodsData(GoodsType.Item, item.BundleItemID, item.Amount)),

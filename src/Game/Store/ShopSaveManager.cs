@@ -12,9 +12,6 @@ public static partial class ShopSaveManager
     /// <summary>How often he has had what isn't sold without end. All offers of a template count together.</summary>
     public static List<SaveData_ShopLimitedItem> ShopLimitedItems => _saved.ShopLimitedItems ??= [];
 
-    [NotBuilt]
-    public static bool DidPurchaseStarterPack => false;
-
     public static bool DidPlayerActivateUnlock(string saveId) => PlayerActivatedUnlocks.Contains(saveId);
 
     public static void NewUnlockActivated(string saveId)
@@ -42,20 +39,6 @@ public static partial class ShopSaveManager
         if (GetSaveDataForTimedShopDefinition(definition) is { } entry) entry.m_timesPurchased++;
         QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
     }
-
-    /// <summary>A pack of the catalogue was paid for.</summary>
-    [NotBuilt]
-    public static void HardCoinPurchaseMade(PremiumCurrencyPackDefinition pack) { }
-
-    /// <summary>Some packs are sold once a day or once a week.</summary>
-    [NotBuilt]
-    public static void PurchaseNow(PremiumCurrencyPackDefinition pack) { }
-
-    [NotBuilt]
-    public static bool HasPurchasedTimedBundleChest(string chestId) => false;
-
-    [NotBuilt]
-    public static void Debug_ResetOneTimePurchases() { }
 
     public static void Debug_ResetShopUnlocks() => PlayerActivatedUnlocks.Clear();
 

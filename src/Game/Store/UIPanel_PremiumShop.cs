@@ -3,52 +3,53 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The shop's page for dew: today's gift first, then what lasts, then dew by the jar.</summary>
+/// <summary>The shop's page for dew: what lasts a month first, then what is sold each day, then dew by the jar.</summary>
 public sealed class UIPanel_PremiumShop : UIAssembly
 {
-    const float Height = 626;
+    /// <summary>Told of everything that was bought, by the store's number.</summary>
+    public static Action<int>? BillingSuccessCallback;
 
-    readonly Row _cards = Row(Gap, Space(Gap));
+    readonly Row _row = Row(Gap);
+    readonly UIScroll mainScrollView;
+    List<Component_Plume_PremiumMenuScrollItem> _cards = [];
 
-    public UIPanel_PremiumShop() => Whole = Scroll(_cards, Screen.Width, across: true);
+    public UIPanel_PremiumShop()
+    {
+        Whole = mainScrollView = Scroll(_row, Screen.Width, across: true);
+        BillingSuccessCallback += Paysuccess;
+    }
 
-    // A sample, until the rules fill it.
+    /// <summary>Cards stay as long as the same packs are sold.</summary>
     public void Refresh()
     {
-        if (_cards.SceneObject.Children.Count > 1) return;
-        var free = Large("Premium_1_Root", "UI/Dew/Daily", "UI/Dew/DailyNote", Blue, new UIPrice(Nothing).Say("UI/Claim", Yellow));
-        var month = Large("Premium_5_Root", "UI/Dew/Month", "UI/Dew/MonthNote", Violet, new UIPrice(Nothing).AskMoney("$4.99"));
-        (string Name, int Amount, string Price)[] jars =
-        [
-            ("Premium_1_Root", 50, "$0.99"), ("Premium_2_Root", 280, "$4.99"), ("Premium_3_Root", 600, "$9.99"),
-            ("Premium_4_Root", 1300, "$19.99"), ("Premium_6_Root", 3500, "$49.99"), ("Premium_7_Root", 7500, "$99.99"),
-        ];
-        _cards.Add(free);
-        _cards.Add(month);
-        _cards.Add(Grid(3, Gap, [.. jars.Select(static jar => Jar(jar.Name, jar.Amount, jar.Price))]));
-        _cards.Add(Space(Gap));
+        if (!Billing.Ready)
+        {
+            UIManager.Show(
+                ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("Script/Dialog_Purchase_Fail_Title"), Terms.Find("Script/Dialog_Purchase_Fail_Body")),
+                hideFirstUI: false);
+            return;
+        }
+        var shelves = PremiumShopSystem.SortCatalogue();
+        if (!shelves.SelectMany(static it => it).SequenceEqual(_cards.Select(static card => card.Pack))) Make(shelves);
+        foreach (var card in _cards) card.UpdateInfo();
     }
 
-    static UICard Large(string prefabName, string title, string note, Tone tone, UIPrice price)
+    protected override void OnDestroyed() => BillingSuccessCallback -= Paysuccess;
+
+    void Make(List<PremiumCurrencyPackDefinition>[] shelves)
     {
-        var card = new UICard(Thing(prefabName, 210), price, height: Height) { Tone = tone };
-        (card.Title.Text, card.Note) = (Terms.Find(title), Terms.Find(note));
-        return card;
+        _row.Clear();
+        Component_Plume_PremiumMenuScrollItem[] cards = [.. shelves[..^1].SelectMany(static it => it).Select(static pack => new Component_Plume_PremiumMenuScrollItem(pack))];
+        Component_Plume_PremiumMenuScrollItem[] jars = [.. shelves[^1].Select(static pack => new Component_Plume_PremiumMenuScrollItem(pack, isJar: true))];
+        _cards = [.. cards, .. jars];
+        foreach (var widget in (Widget?[])[Space(Gap), .. cards, jars.Length > 0 ? Grid((jars.Length + 1) / 2, Gap, jars) : null, Space(Gap)])
+            if (widget) _row.Add(widget);
+        mainScrollView.Offset = 0;
     }
 
-    static UICard Jar(string prefabName, int amount, string price)
+    void Paysuccess(int billingId)
     {
-        var card = new UICard(Thing(prefabName, 104), new UIPrice(Nothing, height: 72).AskMoney(price), 316, (Height - Gap) / 2, 112) { Tone = Violet };
-        card.Title.Text = $"{amount:n0}";
-        return card;
+        var card = _cards.Find(card => card.Pack.StoreId == billingId);
+        if (card && SceneObject.ActiveInTree) card.Celebrate();
     }
-
-    static Component_Plume_DrawnObjectIcon Thing(string prefabName, float size)
-    {
-        var icon = new Component_Plume_DrawnObjectIcon(size);
-        icon.Show(prefabName);
-        return icon;
-    }
-
-    static void Nothing() { }
 }

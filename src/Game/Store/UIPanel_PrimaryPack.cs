@@ -17,6 +17,14 @@ public sealed class UIPanel_PrimaryPack : PopupUIBase
         Row(Far, _things[0], Over(Over(new UISun(330), .5f, .5f, _dew), .92f, .2f, _discount), _things[1]),
         _timeLeft, _buy = new(Event_Buy, 380, 100)));
 
+    /// <summary>Whether these packs are offered at all.</summary>
+    [NotBuilt]
+    public static bool IsOpen => false;
+
+    /// <summary>Whether so much land is dead that healing it is worth more than eggs.</summary>
+    [NotBuilt]
+    public static bool IsHighLandDeathHp(int billingId) => false;
+
     void Event_Close() => UIManager.Instance.CloseUIPanel(this);
 
     void Event_Buy() { }

@@ -4,8 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class UI_VipClaim_Btn() : HudFeature(HudGroup.Offers, order: 90)
 {
     /// <summary>Whether today's gift still waits.</summary>
-    [NotBuilt]
-    public static bool HasReceivedToDay => false;
+    public static bool HasReceivedToDay => Game.InAHomeArea && LocalDB.subscribeState && !LocalDB.subscribeReceivedToday;
 
     public override void OnPlaceReady() => CheckStats();
 

@@ -5,7 +5,11 @@ namespace Corvalis.Brambleton;
 /// <summary>Some land is bought: with gems, or in the shop.</summary>
 public sealed partial class Component_FogArea
 {
-    public int Price => m_fogGoal!.SkipCostGems;
+    /// <summary>In dew. What costs money has none.</summary>
+    public int Price => m_fogGoal!.SkipCostGems > 0 ? m_fogGoal.SkipCostGems : Offer is { IsForDew: true, Pack: { } pack } ? (int)pack.Cost : 0;
+
+    /// <summary>How the shop sells it; null for what isn't for sale.</summary>
+    public LandForSale? Offer => LandForSale.Of(Kind);
 
     /// <summary>Whether the player has paid for it. If the game ends before all of its fog is gone, the rest lifts the next time.</summary>
     public bool IsBought => IsAnyPremiumType && (m_fogGoal!.m_received || WasPaidInShop);
@@ -34,12 +38,19 @@ public sealed partial class Component_FogArea
         _ => $"{Kind}",
     };
 
-    /// <returns>Whether it lifts; if the player can't pay, he is told so.</returns>
+    /// <returns>Whether it lifts; if the player can't pay, he is told so. What costs money lifts when that is paid.</returns>
     public bool TryBuy()
     {
+        if (Offer is { IsForDew: false, Pack: { } pack })
+        {
+            if (IsReady && !IsBought) Billing.TryMakePurchase(pack);
+            return false;
+        }
         if (m_inCompletionPhase || !IsReady || Price <= 0 || !Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: true)) return false;
         return Deal.Buy(CurrencyID.Premium, Price, EnumEconSpendType.UNLOCK, give: () =>
         {
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemLand, Price);
+            Offer?.Remember();
             m_fogGoal!.ForceReceive();
             Unfog();
         });

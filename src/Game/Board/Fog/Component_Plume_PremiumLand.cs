@@ -10,25 +10,35 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_PremiumLandInfo";
 
     readonly LandPreview LandPreviewNew = new();
+    readonly UISticker DiscountPercentageLabel = new("", Red, 120);
     readonly UILabel PremiumLandDescription;
-    readonly UIButton PurchaseButton;
+    readonly UIPrice PurchaseButton;
 
     Component_FogArea? _land;
 
     public Component_Plume_PremiumLand() => Window("UI/PremiumLand/Title", 820, close: Event_HidePressed, content: Column(Far,
-        Wide(Row(Far, LandPreviewNew, PremiumLandDescription = Text(left: true))),
-        PurchaseButton = Button(Yellow, "", Event_PurchaseButtonPressed, 340, icon: "1f4a7")));
+        Wide(Row(Far, Over(LandPreviewNew, .1f, .1f, DiscountPercentageLabel), PremiumLandDescription = Text(left: true))),
+        PurchaseButton = new(Event_PurchaseButtonPressed, 340)));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         var land = _land = ((UIPanelData_PremiumLand)definition).Land;
-        bool canBeBought = land.m_fogGoal!.m_completed, canPay = Currencies.CanAfford(CurrencyID.Premium, land.Price);
+        bool canBeBought = land.m_fogGoal!.m_completed;
         LandPreviewNew.Show(land.Fog);
         PremiumLandDescription.Text = Terms.Find(canBeBought ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked")
             .Replace("{0}", $"{land.Fog.Count}");
-        PurchaseButton.Text = $"{land.Price}";
-        PurchaseButton.Tone = canPay ? Yellow : Red;
-        PurchaseButton.IsEnabled = canBeBought;
+        ShowPrice(land, isFree: canBeBought && land.Offer is { IsFree: true });
+        PurchaseButton.Button.IsEnabled = canBeBought;
+    }
+
+    void ShowPrice(Component_FogArea land, bool isFree)
+    {
+        int discount = isFree ? 0 : land.Offer?.Discount ?? 0;
+        DiscountPercentageLabel.SceneObject.Active = discount > 0;
+        DiscountPercentageLabel.Words.Text = $"-{discount}%";
+        if (isFree) PurchaseButton.Say("UI/Btn/Free", Yellow);
+        else if (land.Offer is { IsForDew: false, Pack: { } pack }) PurchaseButton.AskMoney(UIGlobal.GetKilnIdPrice(pack));
+        else PurchaseButton.Ask(CurrencyID.Premium, land.Price);
     }
 
     void Event_PurchaseButtonPressed()

@@ -44,7 +44,7 @@ public sealed partial class FogMap
     public Component_FogArea? GetIslandPremiumFogArea2() => GetFogArea(IslandPremiumLand2);
 
     /// <summary>The first area of a kind: once its land is bought, it lifts.</summary>
-    Component_FogArea? GetFogArea(GameActionTypeID kind)
+    public Component_FogArea? GetFogArea(GameActionTypeID kind)
     {
         foreach (var area in FogAreas.Values)
             if (area.Kind == kind) return area;

@@ -113,7 +113,7 @@ public sealed partial class WidgetGallery
     }
 
     static Widget Purse() => Named("Currency", Column(Near,
-        new Component_CurrencyBar(CurrencyID.Emblems, "1fa99", 280), new Component_CurrencyBar(CurrencyID.Premium, "1f4a7", 200, Nothing)));
+        new Component_CurrencyBar(CurrencyID.Emblems, "1fa99", 280), new Component_CurrencyBar(CurrencyID.Premium, "1f4a7", 200, Component_CurrencyBar.Plus(Nothing))));
 
     static Widget Goals() => Named("Goal", Row(Gap,
         new UIGoal(Icon("1f337", 100), Nothing) { Count = "3/5", News = "new" },

@@ -1,0 +1,88 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What comes of packs of the catalogue that bring more than what is in them.</summary>
+public abstract class CataloguePack : PaidOffer
+{
+    public sealed override IEnumerable<int> BillingIds => PremiumCurrencyPackDefinition.Definitions.Where(Is).Select(static pack => pack.StoreId);
+
+    public override bool IsTold => false;
+
+    protected abstract bool Is(PremiumCurrencyPackDefinition pack);
+
+    protected abstract void OnBought(PremiumCurrencyPackDefinition pack);
+
+    /// <summary>The catalogue knows it.</summary>
+    public sealed override BillingData? ContentsOf(int billingId, bool isFestival) => null;
+
+    public sealed override void OnBought(BillingData bought)
+    {
+        if (PremiumCurrencyPackDefinition.FindByStoreId(bought.billingId) is { } pack) OnBought(pack);
+    }
+}
+
+/// <summary>Its dew comes day by day; what else is in it, at once.</summary>
+public sealed class MonthOfDew : CataloguePack
+{
+    protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.IsSubscription;
+
+    public override void Give(BillingData bought) =>
+        Globals.ClaimGoodsReward([.. (bought.goodsList ?? []).Where(static it => it.goodsType != GoodsType.Premium)], RewardFromType.Billing);
+
+    protected override void OnBought(PremiumCurrencyPackDefinition pack)
+    {
+        DailyPass.NewDailyPassPurchased(pack);
+        HUDButtonSpotManager.UpdateButtonVisibility();
+    }
+}
+
+/// <summary>Merges for who pays him by the month, and brings eggs every day.</summary>
+public sealed class TidyNeighbour : CataloguePack
+{
+    public static readonly BundleItem EggsOfTheDay = new("Mystery_Egg_1", Amount: 3);
+
+    const string Offer = "Prefabs/Plume/PremiumShop/UIPanel_MergeAssist_Subscribe";
+
+    /// <summary>A month that follows the last one isn't a purchase of its own.</summary>
+    public override bool IsCounted => !LocalDB.subscribeState;
+
+    /// <returns>Whether today's eggs still waited.</returns>
+    public static bool ClaimToday() => Deal.Claim(LocalDB.subscribeState && !LocalDB.subscribeReceivedToday, GiveEggs, MarkToday);
+
+    protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.IsNeighbour;
+
+    protected override void OnBought(PremiumCurrencyPackDefinition pack)
+    {
+        LocalDB.UpdateSubscribeState(state: true, isBuy: true);
+        ClaimToday();
+        PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
+        if (UIManager.GetUIByPrefabName(Offer) is var offer && offer && offer.isShowUI) UIManager.Instance.CloseUIPanel(offer);
+    }
+
+    static void GiveEggs() => UIGlobal.GiveReward(new(EggsOfTheDay.BundleItemID, EggsOfTheDay.Amount, RewardFromType.Subscription), ShowTip: false);
+
+    static void MarkToday() => LocalDB.UpdateSubscribeReceiveState(true);
+}
+
+/// <summary>Newcomers get it once.</summary>
+public sealed class BasketToBeginWith : CataloguePack
+{
+    const string TimeOver = "19010101";
+
+    public override bool IsTold => true;
+
+    protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.SaveID == PremiumCurrencyPackDefinition.StarterPackSaveId;
+
+    protected override void OnBought(PremiumCurrencyPackDefinition pack)
+    {
+        Prefs.SetString(Consts.NG_Time, TimeOver);
+        LocalDB.BuyStarterPack();
+    }
+}
+
+/// <summary>A garden: its fog lifts where the player stands before it, and else when he comes there.</summary>
+public sealed class LandForMoney : CataloguePack
+{
+    protected override bool Is(PremiumCurrencyPackDefinition pack) => LandForSale.Of(pack) is not null;
+
+    protected override void OnBought(PremiumCurrencyPackDefinition pack) => LandForSale.Of(pack)!.Complete();
+}

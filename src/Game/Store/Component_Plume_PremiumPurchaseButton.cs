@@ -1,0 +1,38 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The way from the purse to the store for dew. It is locked while nobody may buy, and says when today's dew has fallen.</summary>
+public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
+{
+    const int FramesBetweenLooks = 60;
+
+    readonly UIButton m_button = Component_CurrencyBar.Plus(Event_Tapped);
+    readonly Widget m_purchaseLockIcon = Icon("1f512", 50, 2);
+    readonly UIBadge PIP = Badge("", 34);
+
+    public Component_Plume_PremiumPurchaseButton()
+    {
+        Whole = Over(Row(0, m_button, m_purchaseLockIcon), 1, 0, PIP, dx: -6, dy: 6);
+        Refresh();
+    }
+
+    public static void Event_Tapped()
+    {
+        if (DailyPass.HasGemsToCollectToday) UberShopSystem.mSubscribeTips = true;
+        PremiumShopSystem.ShowPanel();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.Frame % FramesBetweenLooks == 0) Refresh();
+    }
+
+    void Refresh()
+    {
+        m_button.SceneObject.Active = Game.CanMakePurchase && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        m_purchaseLockIcon.SceneObject.Active = !Game.CanMakePurchase;
+        PIP.Text = m_button.SceneObject.Active && DailyPass.HasGemsToCollectToday ? "!" : "";
+    }
+}

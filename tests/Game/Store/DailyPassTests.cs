@@ -1,0 +1,52 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class DailyPassTests
+{
+    static readonly DateTimeOffset Morning = new(2026, 3, 4, 10, 0, 0, TimeSpan.Zero);
+
+    static readonly PremiumCurrencyPackDefinition Month = new() { SaveID = "dailypass", KilnID = "30", NumberOfGems = 25, SubscriptionDays = 30 };
+
+    /// <summary>He comes again after some hours, and once more a minute later.</summary>
+    [Theory]
+    [InlineData(13, 25, 29, 0)] // still the same day
+    [InlineData(14, 50, 28, 0)] // past midnight
+    [InlineData(47, 50, 28, 0)]
+    [InlineData(49, 50, 27, 1)]
+    [InlineData(29 * 24, 50, 0, 28)]
+    [InlineData(40 * 24, 25, -10, 39)]
+    public void EachDayHasItsDewAndWhoStaysAwayTooLongLosesSome(int hours, int dew, int daysLeft, int daysMissed)
+    {
+        using var game = Begin();
+        Clock.Set(Morning.AddHours(hours));
+        DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
+        Clock.Step(60);
+        DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
+        var pass = DailyPass.Instance!;
+        Assert.Equal((dew, daysLeft, daysMissed), (Currencies.Premium, pass.DaysLeftToCollect, pass.DaysMissed));
+        Assert.Equal(daysLeft > 0, DailyPass.GetSaveDataObject() is not null);
+    }
+
+    [Fact]
+    public void WhoPaysForASecondMonthGetsItsDays()
+    {
+        using var game = Begin();
+        DailyPass.NewDailyPassPurchased(Month);
+        Assert.Equal((25, 59, 60), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, DailyPass.Instance.TotalDaysStartedWith));
+    }
+
+    [Fact]
+    public void ASaveWithoutAMonthTakesTheMonthAway()
+    {
+        using var game = Begin();
+        ShopSaveManager.InitFromSaveData(new());
+        Assert.Null(DailyPass.Instance);
+    }
+
+    static HeadlessGame Begin()
+    {
+        var game = new HeadlessGame("...", isHome: true);
+        Clock.Set(Morning);
+        DailyPass.NewDailyPassPurchased(Month);
+        return game;
+    }
+}
