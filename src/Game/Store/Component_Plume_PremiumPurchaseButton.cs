@@ -12,6 +12,9 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
     readonly Widget m_purchaseLockIcon = Icon("1f512", 50, 2);
     readonly UIBadge PIP = Badge("", 34);
 
+    /// <summary>Changing nothing would lay out the bar anew all the same.</summary>
+    (bool IsOpen, bool IsSeen, bool HasNews)? _shown;
+
     public Component_Plume_PremiumPurchaseButton()
     {
         Whole = Over(Row(0, m_button, m_purchaseLockIcon), 1, 0, PIP, dx: -6, dy: 6);
@@ -31,8 +34,10 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
 
     void Refresh()
     {
-        m_button.SceneObject.Active = Game.CanMakePurchase && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
-        m_purchaseLockIcon.SceneObject.Active = !Game.CanMakePurchase;
-        PIP.Text = m_button.SceneObject.Active && DailyPass.HasGemsToCollectToday ? "!" : "";
+        bool isOpen = Game.CanMakePurchase, hasNews = isOpen && DailyPass.HasGemsToCollectToday;
+        (bool IsOpen, bool IsSeen, bool HasNews) state = (isOpen, isOpen && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore), hasNews);
+        if (state == _shown) return;
+        _shown = state;
+        (m_purchaseLockIcon.SceneObject.Active, m_button.SceneObject.Active, PIP.Text) = (!isOpen, state.IsSeen, hasNews ? "!" : "");
     }
 }

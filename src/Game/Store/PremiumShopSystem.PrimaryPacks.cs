@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Globalization;
 
 namespace Corvalis.Brambleton;
@@ -8,7 +9,7 @@ public static partial class PremiumShopSystem
     const int FirstPrimaryPack = 401;
 
     /// <summary>What is in them for who was here before: by type and progress, with much dead land and with little.</summary>
-    static readonly Dictionary<(int Type, int Progress), (int StoreId, BundleItem Heavy, BundleItem Light)> LaterPacks = new()
+    static readonly FrozenDictionary<(int Type, int Progress), (int StoreId, BundleItem Heavy, BundleItem Light)> LaterPacks = new Dictionary<(int, int), (int, BundleItem, BundleItem)>
     {
         [(1, 2)] = (407, Of("Life_Orb_5_Root", 10), Of("Mystery_Egg_1", 4)),
         [(1, 3)] = (409, Of("Life_Orb_5_Root", 20), Of("Mystery_Egg_1", 8)),
@@ -18,7 +19,7 @@ public static partial class PremiumShopSystem
         [(2, 3)] = (410, Of("Life_Orb_5_Root", 10), Of("Mystery_Egg_1", 4)),
         [(2, 4)] = (412, Of("Life_Orb_6_Root", 10), Of("Mystery_Egg_2_Nest", 8)),
         [(2, 5)] = (414, Of("Life_Orb_8_Root", 12), Of("Mystery_Egg_MegaNest", 3)),
-    };
+    }.ToFrozenDictionary();
 
     /// <summary>Fills those whose content depends on the land, too.</summary>
     static bool IsNextPrimaryPack(PremiumCurrencyPackDefinition pack)
