@@ -49,10 +49,12 @@ public static class OpeningCloudManager
 
     static bool IsTaught => UI_TutorManager.IsTutoring || UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs);
 
+    /// <summary>What has waited for a free view gets its turn.</summary>
     static void End()
     {
         _end = null;
         CommonUISystem.Instance.IsOpeningCloudShowing = false;
+        UIManager.Instance.TutorProgressCallBack();
     }
 
     /// <summary>The player, or a creature on its way to some fog, may want the view for himself.</summary>
