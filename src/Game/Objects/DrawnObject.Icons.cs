@@ -79,6 +79,7 @@ public partial class DrawnObject
     {
         var icon = MatchObjectDefinition.ContainsKey(prefabName) ? Create(prefabName, isIcon: true) : CreateTemporaryObject(prefabName, 1, 1);
         if (!icon) return null;
+        if (icon.IsTemporary && ObjectTemplates.PictureOf(prefabName) is { } picture) icon.Renderer.Sprite = picture;
         icon.InitAsIcon(options);
         icon.PrefabName = prefabName;
         return icon;

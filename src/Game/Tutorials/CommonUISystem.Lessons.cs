@@ -164,7 +164,7 @@ public sealed partial class CommonUISystem
 
     void OfferTasks()
     {
-        if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.CheckStats);
+        if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.UpdateStats);
     }
 
     static void OfferNursery()

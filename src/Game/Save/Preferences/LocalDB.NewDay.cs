@@ -45,8 +45,7 @@ public static partial class LocalDB
     public static void CheckNewDay()
     {
         var now = Clock.LocalDate;
-        var today = (now.Year, now.DayOfYear);
-        int change = today.CompareTo(LastDay());
+        int change = CompareWithLastDay(now);
         isNewDay = change > 0;
         isSameDay = change == 0;
         if (isNewDay) BeginDay(now);
@@ -57,6 +56,12 @@ public static partial class LocalDB
         Attempt(() => Update10DayPayDataToday(0));
         foreach (var key in _pushStates) Prefs.SetInt(key, 0);
     }
+
+    /// <summary>Whether the last day that has begun is still to come.</summary>
+    public static bool IsClockSetBack => CompareWithLastDay(Clock.LocalDate) < 0;
+
+    /// <returns>Below 0, 0 or above it.</returns>
+    static int CompareWithLastDay(DateTime now) => (now.Year, now.DayOfYear).CompareTo(LastDay());
 
     static (int Year, int Day) LastDay() =>
         Prefs.GetString("LastDay").Split(',') is [var year, var day] && int.TryParse(year, out int y) && int.TryParse(day, out int d) ? (y, d) : (0, 0);

@@ -10,22 +10,22 @@ public static partial class NewTutorTaskSystem
     static List<Goal>? _tasks;
 
     /// <summary>The player has done with them for good. Home has no goals of its own before.</summary>
-    public static bool IsFinished => Prefs.GetInt(Consts.NTTS_FinishAllTask) > 0;
+    public static bool IsFinished => LocalDB.GetFlag(Consts.NTTS_FinishAllTask);
 
     public static bool HasAnyTask => activeTasks.Count > 0;
 
     /// <summary>The next task waits until the first level was won.</summary>
     public static bool NotFinishedLevelOne
     {
-        get => Prefs.GetInt(Consts.NTTS_NotFinishedLevelOne) > 0;
-        set => Prefs.SetInt(Consts.NTTS_NotFinishedLevelOne, value ? 1 : 0);
+        get => LocalDB.GetFlag(Consts.NTTS_NotFinishedLevelOne);
+        set => LocalDB.SetFlag(Consts.NTTS_NotFinishedLevelOne, value);
     }
 
     /// <summary>A lesson waits until the fourth level was won.</summary>
     public static bool NotFinishedLevelFour
     {
-        get => Prefs.GetInt(Consts.NTTS_NotFinishedLevelFour) > 0;
-        set => Prefs.SetInt(Consts.NTTS_NotFinishedLevelFour, value ? 1 : 0);
+        get => LocalDB.GetFlag(Consts.NTTS_NotFinishedLevelFour);
+        set => LocalDB.SetFlag(Consts.NTTS_NotFinishedLevelFour, value);
     }
 
     /// <summary>Those that the player has; one that is done stays until he has its reward.</summary>
@@ -99,7 +99,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>Whoever has come so far needs no tasks of this kind any more.</summary>
     public static void FinishAllNewTutorTask()
     {
-        Prefs.SetInt(Consts.NTTS_FinishAllTask, 1);
+        LocalDB.SetFlag(Consts.NTTS_FinishAllTask, true);
         if (!HasAnyTask) return;
         activeTasks.Clear();
         Save();

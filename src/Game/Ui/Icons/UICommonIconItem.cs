@@ -77,6 +77,7 @@ public sealed class UICommonIconItem : Widget
             DEBUG.Log("Trying to show info for a null DrawnObject in the UICommonIconItem.");
             return;
         }
+        if (shown.IsTemporary) return; // what is no thing has nothing to tell
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
             if (UIManager.Instance.OpenUIPanel(UIPanel_MiracleItem.Path, UILayer.Tip, hideOpenUI: false) is UIPanel_MiracleItem page)

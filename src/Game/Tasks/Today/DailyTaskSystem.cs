@@ -1,0 +1,112 @@
+using System.Globalization;
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A short list of tasks for each day. Whoever does all of it gets a chest on top.</summary>
+[Listens(nameof(Listen))]
+public static partial class DailyTaskSystem
+{
+    const string DayFormat = "yyyyMMdd";
+
+    static DailyTaskData? _data;
+
+    public static DailyTaskData DailyTaskData => _data ??= Load();
+
+    /// <summary>Today's; none before the player has come home.</summary>
+    public static List<DailyTask> DailyTasks { get; private set; } = [];
+
+    /// <summary>Nothing counts before the player has heard of it.</summary>
+    public static bool IsOpen => !UI_TutorManager.GetTutorState(TutorStep.Tip_DailyTask);
+
+    public static bool FinishedAllTasksToday => DailyTasks.TrueForAll(static task => task.Complete);
+
+    public static string TodayTasksProgress => $"{DailyTasks.Count(static task => task.Complete)} / {DailyTasks.Count}";
+
+    /// <summary>How many rewards wait for a tap, the chest among them.</summary>
+    public static int RewardsWaiting => DailyTasks.Count(static task => task is { Complete: true, Receive: false }) + (CanReceiveChest ? 1 : 0);
+
+    /// <summary>Reads the lists, and forgets what was counted for another save.</summary>
+    public static void Initialize()
+    {
+        _data = Load();
+        DailyTasks = [];
+    }
+
+    /// <summary>A clock that was set back brings no new list: its rewards would come twice.</summary>
+    public static bool CheckShouldUpdateData() =>
+        !DateTime.TryParseExact(Prefs.GetString(Consts.DT_LastUpdateTime), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)
+        || last < Clock.LocalDate.Date;
+
+    /// <summary>Chooses what fits a player with this much pluck, once a day.</summary>
+    public static void UpdateDailyTaskData(int dragonPower)
+    {
+        var groups = DailyTaskData.DailyTaskDataGroups;
+        if (groups.Count == 0) return;
+        bool isNewDay = CheckShouldUpdateData();
+        int index = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
+        if (isNewDay || index < 0 || index >= groups.Count)
+            Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.GetTaskGroupIndexByDragonPower(dragonPower));
+        DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];
+        if (!isNewDay) return;
+        foreach (var task in DailyTasks) task.ResetTask();
+        Prefs.SetString(Consts.DT_LastUpdateTime, Clock.LocalDate.ToString(DayFormat, CultureInfo.InvariantCulture));
+    }
+
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) => Satisfy(task => task.GoalType == action);
+
+    public static void GenericSatisfyOnce_GoalChecker(TaskType type, int amount) => Satisfy(task => task.TaskType == type, amount);
+
+    /// <param name="merged">What has left sleeping land.</param>
+    public static void MatchOnDeadLand(DrawnObject merged)
+    {
+        GenericSatisfyOnce_GoalChecker(HealDeadLandWithMatch);
+        Count(GameActionTypeID.MatchOnDeadLand, merged);
+    }
+
+    /// <summary>Shows on the HUD what has changed.</summary>
+    public static void UpdateMainPanelUI()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.DailyTaskBtn.CheckStats();
+    }
+
+    /// <summary>The publisher hears which tasks are done, and how many of them in a day.</summary>
+    public static void DailyTaskTrackEvent(DailyTask claimed)
+    {
+        QVAnalyticsHelper.FirebaseTrackEvent($"dailytask_taskreward_claim{DailyTasks.Count(static task => task.Receive)}");
+        QVAnalyticsHelper.FirebaseTrackEvent($"dailytask_finish_task{claimed.Data.TaskID + 1}");
+    }
+
+    static DailyTaskData Load()
+    {
+        var data = DataAsset.Load<DailyTaskData>();
+        if (data is null) EngineLog.Error("每日任务 asset文件丢失！");
+        foreach (var group in data?.DailyTaskDataGroups ?? [])
+            for (int i = 0; i < group.DailyTaskDataItems.Count; i++) group.DailyTaskDataItems[i].TaskID = i;
+        return data ?? new();
+    }
+
+    static void Listen()
+    {
+        GameActionHandler.OnAction += Count;
+        GameActionHandler.OnCount += static (deed, count) =>
+        {
+            if (deed == Diamond) GenericSatisfyOnce_GoalChecker(TaskType.Diamond, count);
+            else GenericSatisfyOnce_GoalChecker(deed);
+        };
+        GameActionHandler.OnGain += static (deed, thing) => { if (deed == GameActionTypeID.MatchOnDeadLand) MatchOnDeadLand(thing); };
+    }
+
+    /// <summary>In levels there is so much to merge that only home counts for that.</summary>
+    static void Count(GameActionTypeID deed, DrawnObject? thing)
+    {
+        if (Game.InAHomeArea || deed is not (Create or Match or HarvestFrom)) Satisfy(task => task.Deed.IsDone(deed, thing));
+    }
+
+    static void Satisfy(Func<DailyTaskDataItem, bool> isMeant, int count = 1)
+    {
+        if (!IsOpen) return;
+        foreach (var task in DailyTasks)
+            if (isMeant(task.Data)) task.SatisfyOnce(count);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The way to the tasks of the day. It says how many are done, and counts the rewards that wait.</summary>
+public sealed class UI_DailyTaskBtn : HudFeature
+{
+    readonly UIHudButton _button;
+
+    public UI_DailyTaskBtn() : base(HudGroup.Offers, order: 10) => _button = Hold(new UIHudButton("1f4cb", "HUD/Tasks", UIPanel_DailyTask.Path));
+
+    public override void OnPlaceReady()
+    {
+        if (Game.InAHomeArea) CommonUISystem.Instance.ChooseDailyTasks();
+        CheckStats();
+    }
+
+    public void CheckStats()
+    {
+        SceneObject.Active = Game.InAHomeArea && DailyTaskSystem.IsOpen;
+        UpdateStats();
+    }
+
+    /// <summary>The lesson about it shows it before it is open.</summary>
+    public void UpdateStats() => (_button.News, _button.TimeLeft) = (DailyTaskSystem.RewardsWaiting, DailyTaskSystem.TodayTasksProgress);
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_DailyTaskBtn DailyTaskBtn { get; } = new();
+}

@@ -1,0 +1,55 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton.Tests;
+
+public class DailyTaskTests
+{
+    static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+
+    /// <summary>He does all of it, and is paid once a day, however often he sets the clock.</summary>
+    [Fact]
+    public void EachDayPaysOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Clock.Set(Monday);
+        game.Enter();
+        var things = DrawnObject.GetAllDrawnObjects();
+        for (int i = 0; i < 25; i++) GameActionHandler.RegisterAction(Match, things.First());
+        Assert.Equal((true, 20, "1 / 6"), (DailyTaskSystem.DailyTasks[0].Complete, DailyTaskSystem.DailyTasks[0].TimesDoneSoFar, DailyTaskSystem.TodayTasksProgress));
+
+        foreach (var (day, rewards) in new[] { (0, 7), (0, 0), (-1, 0), (0, 0), (1, 7), (0, 0), (1, 0), (2, 7) })
+        {
+            Clock.Set(Monday.AddDays(day));
+            UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+            game.Step(60);
+            foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+            Assert.Equal((day, rewards), (day, DailyTaskSystem.RewardsWaiting));
+            UIManager.Instance.CloseAllUI();
+            game.Step(60);
+            TakeAll(game);
+        }
+        Assert.Equal(["Home_Chest_1", "Home_Chest_1", "Home_Chest_2"], GoodsShipManager.GetPerfabNameFromGoodsShip().Where(static it => it.StartsWith("Home")));
+        Assert.Equal(6, Currencies.Premium);
+    }
+
+    /// <summary>The list is longer than the window. What can be claimed comes first when he looks again.</summary>
+    static void TakeAll(GameRun game)
+    {
+        for (int look = 0; look < 2; look++)
+        {
+            UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+            game.Step(60);
+            for (var words = Interface.FindText("Claim"); words; words = Interface.FindText("Claim"))
+            {
+                words.Around!.Tapped!();
+                game.Step(90);
+            }
+            DailyTaskSystem.ReceiveChest(Interface.Find("_track")!);
+            game.Step(90);
+            UIManager.Instance.CloseAllUI();
+            game.Step(120);
+        }
+        Assert.Equal(0, DailyTaskSystem.RewardsWaiting);
+    }
+}
