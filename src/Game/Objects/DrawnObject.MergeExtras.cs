@@ -104,7 +104,7 @@ public partial class DrawnObject
             && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
         if (!isMeant) return;
         CommonUISystem.IsResourcePackInUIQueue = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIPanel_ResourcePack.Offer(made, hasMergedFive));
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIPanel_ResourcePack.Open(made, hasMergedFive));
     }
 
     void SetLeafBuildAlpha(float alpha)

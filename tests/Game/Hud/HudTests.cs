@@ -49,7 +49,7 @@ public class HudTests
     [Fact]
     public void WhatFeaturesBringStandsOnTheHud()
     {
-        var features = typeof(HudFeature).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(HudFeature)));
+        var features = typeof(HudFeature).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(HudFeature)));
         Assert.Empty(features.Except(typeof(UIPanel_MainPanel).GetProperties().Select(static property => property.PropertyType)));
     }
 

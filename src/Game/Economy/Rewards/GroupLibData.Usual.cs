@@ -5,6 +5,9 @@ public static partial class GroupLibData
 {
     static readonly string[][] Families = [["Crimson", "Green", "Grass"], ["Sharp", "Rock", "Butterfly"], ["Owl", "Pegasus", "Rooster"]];
 
+    /// <summary>Whoever merges them is offered more of the kind. Those that everybody merges all day aren't among them: he would never hear the end of it.</summary>
+    static readonly string[] Grown = ["Gargoyle", "Tribal"];
+
     static readonly string[][] Things =
     [
         ["Vuzozuzazed_1", "Green_Tree_1", "Life_Orb_1_Root", "Magic_Coin_1_Root"],
@@ -23,11 +26,12 @@ public static partial class GroupLibData
         return words[1] switch
         {
             "object" => [.. Things[rank]],
-            "egg" => Members("0"),
-            "nest" => Members("Nest"),
-            var form => Members($"{form[^1]}_Root"),
+            "egg" => Members(Families[rank - 1], "0"),
+            "nest" => Members(Families[rank - 1], "Nest"),
+            "elflv1" => Members(Families[rank - 1], "1_Root"),
+            var form => Members(Grown, $"{form[^1]}_Root"),
         };
 
-        List<string> Members(string form) => [.. Families[rank - 1].Select(family => $"Dragon_{family}_{form}")];
+        static List<string> Members(string[] families, string form) => [.. families.Select(family => $"Dragon_{family}_{form}")];
     }
 }

@@ -4,37 +4,94 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Three packs a week: the dew is fixed, the rest is the player's choice.</summary>
-public sealed class UIPanel_BoosterPack : UIAssembly
+public sealed class UIPanel_BoosterPack : UI_BillingGroup_Item
 {
-    readonly UICountdown timeLeft = new(static () => 2 * 86400 + 5 * 3600, "UI/Offer/Ends");
+    readonly UI_BoosterPack_Btn _offer;
     readonly Row PacksGrid = Row(Far);
+    readonly List<BoosterPackCard> _cards = [];
 
-    public UIPanel_BoosterPack() => Whole = Column(Gap, Row(Far, Text("UI/Booster/Note", left: true), timeLeft), PacksGrid);
+    public UIPanel_BoosterPack(UI_BoosterPack_Btn offer)
+    {
+        _offer = offer;
+        Whole = Column(Gap,
+            Row(Far, Text("UI/Booster/Note", left: true), new UICountdown(static () => (long)UI_BoosterPack_Btn.TimeLeft.TotalSeconds, "UI/Offer/Ends")),
+            PacksGrid);
+    }
 
-    // A sample, until the rules fill it.
+    public override void OnRefresh()
+    {
+        LocalDB.SetFlag(Consts.BPack_Pop, true);
+        if (_cards.Count == 0)
+        {
+            var packs = UI_BoosterPack_Btn.Packs;
+            foreach (int number in UI_BoosterPack_Btn.OfferedPacks)
+                if (number < packs.Count) _cards.Add(new(packs[number], number, () => _offer.BoosterPackItem?.PoolOf(number) ?? []));
+            foreach (var card in _cards) PacksGrid.Add(card);
+        }
+        foreach (var card in _cards) card.Refresh();
+    }
+
+    public BoosterPackCard? CardOf(int number) => _cards.Find(card => card.Number == number);
+}
+
+/// <summary>A pack on its card. It says itself what is missing: "Choose" turns into the price.</summary>
+public sealed class BoosterPackCard : UIAssembly
+{
+    const int SlotsInARow = 3;
+
+    readonly OfferPack _pack;
+    readonly UICard _card;
+    readonly UIPrice _button;
+    readonly UIChoice _choice;
+
+    /// <param name="number">0 for the smallest.</param>
+    public BoosterPackCard(OfferPack pack, int number, Func<List<RewardItemSystem.RewardID>> pool)
+    {
+        (_pack, Number) = (pack, number);
+        _choice = new(pack.Choices, pack.Choices <= SlotsInARow ? 108 : 88, UIPanel_BoosterPack_SelectPool.Path, pool, Refresh);
+        _button = new(Event_ButtonClicked);
+        _card = new UICard(Dew, _button, 420, 600, 180, _choice) { Tone = Violet };
+        Whole = _card;
+        Dew.Show(Offer.PictureOf(pack.Rewards[0]));
+        _card.Title.Text = Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{pack.Rewards[0].count}");
+    }
+
+    public int Number { get; }
+
+    /// <summary>From here dew flies into the purse.</summary>
+    public Component_Plume_DrawnObjectIcon Dew { get; } = new(150);
+
+    bool IsSoldOut => UI_BoosterPack_Btn.LeftOf(Number) <= 0;
+
     public void Refresh()
     {
-        if (PacksGrid.SceneObject.Children.Count > 0) return;
-        PacksGrid.Add(Pack("Premium_2_Root", 100, "$0.99", 3, "Vuzozuzazed_5"));
-        PacksGrid.Add(Pack("Premium_3_Root", 200, "$1.99", 3, "Green_Tree_5", ""));
-        PacksGrid.Add(Pack("Premium_4_Root", 400, "", 0, "Life_Orb_5_Root", "Mystery_Egg_2", "Green_Tree_7"));
+        _card.Left = IsSoldOut ? "" : Terms.Find("UI/Shop/Left").Replace("{0}", $"{UI_BoosterPack_Btn.LeftOf(Number)}");
+        _choice.IsClosed = IsSoldOut;
+        if (IsSoldOut) _button.Refuse("UI/Shop/SoldOut");
+        else if (!_choice.IsComplete) _button.Say("UI/Booster/Choose", Blue);
+        else _button.AskMoney(Offer.PriceOf(_pack.BillingID)).Button.IsFocused = true;
     }
 
-    static UICard Pack(string dew, int amount, string price, int left, params string[] chosen)
+    void Event_ButtonClicked()
     {
-        var icon = new Component_Plume_DrawnObjectIcon(150);
-        icon.Show(dew);
-        UI_BoosterPack_Item[] slots = [.. chosen.Select(_ => new UI_BoosterPack_Item(Nothing))];
-        for (int i = 0; i < slots.Length; i++) slots[i].Show(chosen[i], 8);
-        var button = new UIPrice(Nothing);
-        if (left == 0) button.Refuse("UI/Shop/SoldOut");
-        else if (chosen.Contains("")) button.Say("UI/Booster/Choose", Blue);
-        else button.AskMoney(price).Button.IsFocused = true;
-        var card = new UICard(icon, button, 420, 580, 220, Row(Near, slots)) { Tone = Violet };
-        card.Title.Text = Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{amount}");
-        card.Left = left == 0 ? "" : Terms.Find("UI/Shop/Left").Replace("{0}", $"{left}");
-        return card;
+        if (IsSoldOut) return;
+        if (_choice.IsComplete) Billing.PayWithPayload(Offer.Pack(_pack.BillingID, [.. _pack.Rewards, .. _choice.Chosen]));
+        else _choice.Open();
     }
+}
 
-    static void Nothing() { }
+/// <summary>What comes of packs that the player has packed himself.</summary>
+public sealed class BoosterPacks() : OfferFamily("BoosterPack")
+{
+    /// <summary>Only the player knows.</summary>
+    public override BillingData? ContentsOf(int billingId, bool isFestival) => null;
+
+    public override void OnBought(BillingData bought)
+    {
+        int number = UI_BoosterPack_Btn.Packs.FindIndex(pack => pack.BillingID == bought.billingId);
+        UI_BoosterPack_Btn.CountPurchase(number);
+        string things = string.Join(';', (bought.goodsList ?? []).Where(static it => it.goodsType == GoodsType.Item).Select(static it => it.goodsName));
+        QVAnalyticsHelper.TrackItems("boosterpack", $"boosterpack{number + 1}", things);
+        UIPanel_BillingGroup.UpdateOpen();
+    }
 }

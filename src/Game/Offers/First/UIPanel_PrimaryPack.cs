@@ -4,38 +4,109 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>One pack, one price.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack"), NotBuilt]
-public sealed class UIPanel_PrimaryPack : PopupUIBase
+public abstract class PrimaryPackPanel : OfferPanel
 {
-    readonly UIPrize _dew = new(230);
-    readonly UIPrize[] _things = [new(170), new(170)];
-    readonly UISticker _discount = new("", Red, 170);
-    readonly UICountdown _timeLeft = new(static () => 86400 + 4 * 3600, "UI/Offer/Ends");
+    readonly UIGuest _guest = new();
+    readonly UILabel title;
+    readonly UICountdown timeLeft;
     readonly UIPrice _buy;
+    BillingData? billingData;
 
-    public UIPanel_PrimaryPack() => Window("UI/Primary Pack/PackName1", 980, close: Event_Close, isFeast: true, tone: Red, content: Column(Far,
-        Row(Far, _things[0], Over(Over(new UISun(330), .5f, .5f, _dew), .92f, .2f, _discount), _things[1]),
-        _timeLeft, _buy = new(Event_Buy, 380, 100)));
+    protected PrimaryPackPanel(Tone tone)
+    {
+        timeLeft = new(static () => (long)(UI_PrimaryPack_Btn.LimitedTimeLeft?.TotalSeconds ?? 0), "UI/Offer/Ends");
+        title = Window("", 980, close: Event_OnConfirm, isFeast: true, tone: tone, content: Column(Far, Contents, timeLeft, _buy = new(Event_BuyClicked, 380, 100)));
+        Pin(mainContainer, .15f, .82f, _guest);
+    }
 
-    /// <summary>Whether these packs are offered at all.</summary>
-    [NotBuilt]
-    public static bool IsOpen => false;
+    public UIPackContents Contents { get; } = new();
 
-    /// <summary>Whether so much land is dead that healing it is worth more than eggs.</summary>
-    [NotBuilt]
-    public static bool IsHighLandDeathHp(int billingId) => false;
+    public OfferPack? Pack { get; private set; }
 
-    void Event_Close() => UIManager.Instance.CloseUIPanel(this);
+    protected override bool IsOffered => Pack is not null && UIPanel_PrimaryPack.IsOpen && UI_PrimaryPack_Btn.Current == Pack;
 
-    void Event_Buy() { }
+    protected override Widget Door => CommonUISystem.Instance.mainPanel.PrimaryPackBtn;
 
-    // A sample, until the rules fill it.
     public override void OnRefresh()
     {
-        _dew.Show("Premium_3_Root", 100);
-        _things[0].Show("Vuzozuzazed_5", 3);
-        _things[1].Show("Mystery_Egg_1", 3);
-        _discount.Words.Text = "900%";
-        _buy.AskMoney("$0.99").Button.IsFocused = true;
+        Pack = UI_PrimaryPack_Btn.Current;
+        if (Pack is null) return;
+        title.Text = Terms.Find(Pack.Name);
+        billingData = Pack.Goods;
+        Contents.Show(Pack.Rewards, Pack.Sticker, isNew: Prefs.GetInt(Consts.PP_LastBillingID) != Pack.BillingID);
+        _guest.Come();
+        timeLeft.SceneObject.Active = UI_PrimaryPack_Btn.LimitedTimeLeft is not null;
+        _buy.AskMoney(Offer.PriceOf(Pack.BillingID)).Button.IsFocused = true;
+        Prefs.SetInt(Consts.PP_LastBillingID, Pack.BillingID);
+    }
+
+    public override void OnHideEnd() => CommonUISystem.Instance.mainPanel.PrimaryPackBtn.CheckStatus();
+
+    void Event_BuyClicked() => Billing.PayWithPayload(billingData);
+}
+
+[Panel(Path)]
+public sealed class UIPanel_PrimaryPack() : PrimaryPackPanel(Red)
+{
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack";
+
+    /// <summary>Until all six were bought; but on his first day, nobody is offered anything when he comes.</summary>
+    public static bool IsOpen => UI_PrimaryPack_Btn.Progress < UI_PrimaryPack_Btn.Packs && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep)
+        && !(LocalDB.GetLoginDayCount() == 1 && LocalDB.isNewDay);
+
+    /// <summary>Whether so much land sleeps that daylight is worth more than eggs.</summary>
+    public static bool IsHighLandDeathHp(int billingId) => OfferPack.Sold(billingId)?.IsForSleepers ?? false;
+
+    public override void OnRefresh()
+    {
+        UI_PrimaryPack_Btn.SkipForBuyers(2);
+        base.OnRefresh();
+    }
+}
+
+/// <summary>The same in another dress, if the publisher wants it.</summary>
+[Panel(Folder + "02"), Panel(Folder + "03"), Panel(Folder + "04")]
+public sealed class UIPanel_PrimaryPack_New : PrimaryPackPanel
+{
+    public const string Folder = "Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack_New";
+
+    /// <summary>The last pack has a window of its own, and so have those that are there for a day.</summary>
+    public sealed class UIPanelData_PrimaryPack_New(int BuyProgress, int BuyType)
+        : ModalDialogDefinition(Folder + (BuyType > 0 ? "02" : BuyProgress == UI_PrimaryPack_Btn.Packs - 1 ? "04" : "03"));
+
+    readonly UIConfetti particles = new();
+
+    public UIPanel_PrimaryPack_New() : base(Violet) => Pin(mainContainer, .5f, .5f, particles);
+
+    public override void OnRefresh()
+    {
+        particles.SceneObject.Active = false;
+        base.OnRefresh();
+    }
+
+    public override void OnShowEnd() => particles.SceneObject.Active = true;
+}
+
+/// <summary>What comes of the first packs.</summary>
+public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
+{
+    const float SecondsUntilNext = 1;
+    const int Last = 406;
+
+    /// <summary>An order that comes late doesn't bring back a pack that was bought since.</summary>
+    public override void OnBought(BillingData bought)
+    {
+        int progress = bought.billingId <= Last ? bought.billingId - 400 : (bought.billingId - 403) / 2;
+        UI_PrimaryPack_Btn.Progress = Math.Max(UI_PrimaryPack_Btn.Progress, progress);
+        UI_PrimaryPack_Btn.BeginPack();
+        var button = CommonUISystem.Instance.mainPanel.PrimaryPackBtn;
+        if (UIManager.GetAllShowingUI().OfType<PrimaryPackPanel>().FirstOrDefault() is var panel && panel)
+        {
+            Offer.FlyDew(bought.goodsList, panel.Contents.Dew);
+            UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
+            if (UI_PrimaryPack_Btn.Current is not null) DelayInvoke.DelayDo(
+                () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
+        }
+        button.CheckStatus();
     }
 }

@@ -1,18 +1,114 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Offers more of the creatures that the player has just merged.</summary>
-public static partial class UIPanel_ResourcePack
+/// <summary>Offers more of the bramblings that the player has just merged.</summary>
+[Panel(Path), Panel(NewPath)]
+public sealed class UIPanel_ResourcePack : OfferPanel
 {
-    /// <param name="prefabName">What the merge has made.</param>
-    [NotBuilt]
-    public static bool CheckMeetConditions(string prefabName) => false;
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_ResourcePack";
 
-    [NotBuilt]
-    public static void Offer(string prefabName, bool hasMergedFive) { }
+    /// <summary>The same with confetti, if the publisher wants it.</summary>
+    public const string NewPath = Path + "_New";
+
+    const string Event = "elves_promotion";
+    const int FirstLevel = 3, Creatures = 2;
+
+    readonly UIGuest _guest = new();
+    readonly UIPackContents _contents = new();
+    readonly UILabel ElfLevel = Label("", Lead);
+    readonly UIPrice _buy;
+    readonly UIConfetti particles = new();
+    BillingData? billingData;
+    int trackOrrinNum = 1;
+
+    public UIPanel_ResourcePack()
+    {
+        Window("UI/Elves Promotion/Title", 980, close: Event_OnCancel, isFeast: true, tone: Violet, content: Column(Far,
+            ElfLevel, _contents, _buy = new(Event_BuyClicked, 380, 100)));
+        Pin(mainContainer, .15f, .82f, _guest);
+        Pin(mainContainer, .5f, .5f, particles);
+    }
+
+    /// <summary>It waits for the player, as long as he stays.</summary>
+    protected override bool IsOffered => true;
+
+    /// <param name="prefabName">What the merge has made.</param>
+    public static bool CheckMeetConditions(string prefabName) => Enum.GetValues<GroupLibDataType>()
+        .Where(static group => group is >= GroupLibDataType.group_elflv2_1 and <= GroupLibDataType.group_elflv4_3)
+        .Any(group => GroupLibData.CheckNameInGroupLib(prefabName, group));
+
+    public static void Open(string prefabName, bool hasMergedFive)
+    {
+        string path = CommonUISystem.Instance.mainPanel.PrimaryPackBtn.testDisplayPlan ? NewPath : Path;
+        if (UIManager.Instance.OpenUIPanel(path) is UIPanel_ResourcePack panel) panel.UpdatePanelBilling(prefabName, hasMergedFive);
+    }
+
+    public override void OnRefresh()
+    {
+        particles.SceneObject.Active = false;
+        _guest.Come();
+    }
+
+    public override void OnShowEnd() => particles.SceneObject.Active = prefabName == NewPath;
+
+    /// <summary>However it went, the next one may come.</summary>
+    public override void OnRemove() => CommonUISystem.IsResourcePackInUIQueue = false;
+
+    public void UpdatePanelBilling(string creature, bool hasMergedFive)
+    {
+        int level = MatchObjectDefinition.GetDefinition(creature)?.ChainPosition ?? 0;
+        trackOrrinNum = 2 * (level - FirstLevel) + (hasMergedFive ? 2 : 1);
+        if (OfferPack.Find($"ResourcePack_{trackOrrinNum}") is not { } pack)
+        {
+            EngineLog.Error("UpdatePanelBilling 错误的精灵合成链位置！");
+            return;
+        }
+        List<RewardItemSystem.RewardID> rewards = [.. pack.Rewards, new(creature, Creatures + (hasMergedFive ? 1 : 0))];
+        billingData = Offer.Pack(pack.BillingID, rewards);
+        ElfLevel.Text = pack.Note;
+        _contents.Show(rewards, pack.Sticker);
+        _buy.AskMoney(Offer.PriceOf(pack.BillingID)).Button.IsFocused = true;
+        QVAnalyticsHelper.TrackItems(Event, $"show_promotion_{trackOrrinNum}", 1);
+    }
+
+    public void Close(BillingData bought)
+    {
+        Offer.FlyDew(bought.goodsList, _contents.Dew);
+        Event_OnConfirm();
+    }
+
+    void Event_BuyClicked()
+    {
+        if (billingData is null) return;
+        QVAnalyticsHelper.TrackItems(Event, $"click_promotion_{trackOrrinNum}", 1);
+        Billing.PayWithPayload(billingData);
+    }
+
+    void Event_OnCancel() => UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BuyBPTips, UILayer.Tip);
+}
+
+/// <summary>What comes of it.</summary>
+public sealed class ResourcePacks() : OfferFamily("ResourcePack")
+{
+    /// <summary>It depends on who was merged.</summary>
+    public override BillingData? ContentsOf(int billingId, bool isFestival) => null;
+
+    public override void OnBought(BillingData bought)
+    {
+        foreach (var panel in UIManager.GetAllShowingUI().OfType<UIPanel_ResourcePack>().ToArray()) panel.Close(bought);
+    }
 }
 
 public sealed partial class CommonUISystem
 {
-    /// <summary>Whether that offer waits for its turn.</summary>
-    public static bool IsResourcePackInUIQueue;
+    static Board? s_boardOfMerge;
+
+    /// <summary>Whether that offer waits for its turn, or is open. It doesn't follow the player to other places.</summary>
+    public static bool IsResourcePackInUIQueue
+    {
+        get => s_boardOfMerge;
+        set => s_boardOfMerge = value ? Board.Instance : null;
+    }
 }

@@ -41,8 +41,7 @@ public sealed class UICommonIconItem : Widget
     /// <returns>Null when there is nothing to show.</returns>
     public DrawnObject? InitIcon(string iconPrefabName, int count, bool isUnlimitedWork = false, bool removeParticleSystems = false)
     {
-        if (isUnlimitedWork) countLabel.Text = count > 0 ? UIGlobal.GetFormatTime(count) : "";
-        else UpdateCountLabel(count);
+        UpdateCountLabel(count, isUnlimitedWork);
         bool hasName = !string.IsNullOrWhiteSpace(iconPrefabName);
         drawnObjectIcon.SceneObject.Active = hasName;
         if (!hasName) return null;
@@ -53,7 +52,9 @@ public sealed class UICommonIconItem : Widget
         return icon;
     }
 
-    public void UpdateCountLabel(int count) => countLabel.Text = count > 0 ? $"x{count}" : "";
+    /// <param name="isTime">Then the count is one of seconds.</param>
+    public void UpdateCountLabel(int count, bool isTime = false) =>
+        countLabel.Text = count <= 0 ? "" : isTime ? UIGlobal.GetFormatTime(count) : $"x{count}";
 
     /// <summary>The thing in its place is another one now.</summary>
     public void UpdateNameInfo() => objNameLabel.Text = drawnObjectIcon.HasDrawnObject ? drawnObjectIcon.DrawnObj!.Definition.Name : "";

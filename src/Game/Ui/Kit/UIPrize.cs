@@ -13,6 +13,7 @@ public sealed class UIPrize : Widget
     readonly Widget _lock;
     readonly Action? _claimed;
     int _count;
+    bool _isTime;
 
     /// <param name="claimed">What a tap does while it is ready. Otherwise the tap tells about the thing.</param>
     public UIPrize(float size = 120, Action? claimed = null)
@@ -34,7 +35,7 @@ public sealed class UIPrize : Widget
             field = value;
             bool isGone = value is PrizeState.Taken or PrizeState.Missed;
             Thing.Alpha = isGone ? .4f : 1;
-            Thing.UpdateCountLabel(isGone || _count == 1 ? 0 : _count);
+            Thing.UpdateCountLabel(isGone || _count == 1 ? 0 : _count, _isTime);
             Thing.Tint = value == PrizeState.Ready ? Golden : SKColors.White;
             Thing.Tapped = value == PrizeState.Ready && _claimed is not null ? _claimed : Thing.OnInfo;
             _tick.SceneObject.Active = value == PrizeState.Taken;
@@ -54,7 +55,17 @@ public sealed class UIPrize : Widget
     /// <returns>Itself, ready to be put somewhere.</returns>
     public UIPrize Show(string prefabName, int count, PrizeState state = PrizeState.Coming)
     {
+        _isTime = false;
         Thing.InitIcon(prefabName, _count = count);
+        State = state;
+        return this;
+    }
+
+    /// <summary>Dew is shown by as much of it as it is, hours without a nap by their time.</summary>
+    public UIPrize Show(RewardItemSystem.RewardID reward, PrizeState state = PrizeState.Coming)
+    {
+        _isTime = reward.type == nameof(GoodsType.UnlimitedWork);
+        Thing.InitIcon(Offer.PictureOf(reward), _count = reward.count, _isTime);
         State = state;
         return this;
     }

@@ -1,0 +1,18 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Offers wait for the right day, and for a player who has seen something of the world.</remarks>
+public static partial class ConsoleCommands
+{
+    /// <summary>The clock goes on by itself afterwards; in a window, the computer's takes over.</summary>
+    public static void PassHours(int hours) => Clock.Step(TimeSpan.FromHours(hours).TotalSeconds);
+
+    /// <summary>The player has lived through all that offers wait for.</summary>
+    public static void MeetOffers()
+    {
+        UI_TutorManager.MarkDone(TutorStep.Tip_AllAsleep);
+        LocalDB.isNewDay = false;
+        LocalDB.SetFlag(Consts.ThreeDaysNewbie_CheckNewPlayerShouldShow, true);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        foreach (var offer in CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>()) offer.OnPlaceReady();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What all offers have in common.</summary>
+public static class Offer
+{
+    public const string Day = "yyyyMMdd", Second = "yyyyMMddHHmmss";
+
+    /// <summary>Offers are made at home, and to nobody who hasn't seen everybody asleep.</summary>
+    public static bool IsTime => Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep);
+
+    /// <summary>As the store writes it.</summary>
+    public static string PriceOf(int billingId) => UIGlobal.GetPaymentDataByBillingId(billingId)?["price"]?.ToString() ?? "???";
+
+    public static BillingData Pack(int billingId, IEnumerable<RewardItemSystem.RewardID> rewards) => new(billingId,
+        [.. rewards.Select(static reward => new GoodsData(Enum.Parse<GoodsType>(reward.type), reward.name, reward.count))]);
+
+    /// <summary>The more dew, the larger what it is shown by.</summary>
+    public static string PictureOf(RewardItemSystem.RewardID reward) => reward.type != nameof(GoodsType.Premium) ? reward.name : reward.count switch
+    {
+        <= 50 => "Premium_1_Root",
+        <= 100 => "Premium_2_Root",
+        <= 250 => "Premium_3_Root",
+        <= 1000 => "Premium_4_Root",
+        <= 2500 => "Premium_6_Root",
+        _ => "Premium_7_Root",
+    };
+
+    /// <summary>Dew that was bought or claimed flies into the purse, where it is already.</summary>
+    public static void FlyDew(IEnumerable<GoodsData>? goods, Widget? from)
+    {
+        int count = goods?.Where(static it => it.goodsType == GoodsType.Premium).Sum(static it => it.goodsCount) ?? 0;
+        if (from && from.SceneObject.ActiveInTree) UICollectEffect.CollectPremiumFlyAnimateOnUI(count, from.SceneObject, doDepth: false);
+    }
+
+    /// <returns>Null for what can't be read; that is reported.</returns>
+    public static DateTime? ReadDate(string key, string form)
+    {
+        string text = Prefs.GetString(key);
+        if (text == "") return default(DateTime);
+        if (DateTime.TryParseExact(text, form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return date;
+        EngineLog.Error($"The date of {key} can't be read: {text}");
+        return null;
+    }
+
+    public static void WriteDate(string key, DateTime date, string form) => Prefs.SetString(key, date.ToString(form, CultureInfo.InvariantCulture));
+
+    /// <summary>Weeks are counted from New Year's Day on. One that goes on over the New Year lasts until it is seven days old.</summary>
+    /// <param name="firstDay">On which all but the first begin.</param>
+    public static bool IsSameWeek(DateTime past, DateTime now, DayOfWeek firstDay)
+    {
+        if (now.Year < past.Year) return false;
+        if (now.Year > past.Year) return now.Year == past.Year + 1 && Globals.DaysAgo(past, now) < 7;
+        return WeekOf(past) == WeekOf(now);
+
+        int WeekOf(DateTime date) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(date, CalendarWeekRule.FirstDay, firstDay);
+    }
+}
