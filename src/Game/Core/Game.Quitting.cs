@@ -82,7 +82,6 @@ public sealed partial class Game
     static void SetClocksOfFeatures()
     {
         if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.serTime = LocalDB.GetServerSecTime();
-        ElvesBookBillingManager.UpdateServeTime();
     }
 
     protected override void OnQuit()

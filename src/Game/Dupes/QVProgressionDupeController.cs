@@ -43,18 +43,7 @@ public static partial class QVProgressionDupeController
     {
         if (QVServices.GetTimerService().GetTimer(GetDupeId(glass)) is not { Status: EnumTimerStatus.STARTED } || GetLoot(glass) is not { } copy) return;
         Tell("click", glass);
-        int price = Math.Max(0, copy.GetDupeCostGems(Game.InAnEventArea));
-        UIManager.Instance.OpenUIPanel(new ModalConfirmPurchaseWithPreviewDefinition
-        {
-            HeaderText = Terms.Find("UI/Dupe/Title"),
-            BodyText = string.Format(Terms.Find("UI/Dupe/Body"), copy.Name),
-            CurrencyType = CurrencyID.Premium,
-            Cost = price,
-            ObscureScreen = true,
-            FocalObjectDefinition = copy,
-            ShowRaysForFocalObject = true,
-            ConfirmCallback = () => Buy(glass, copy, price),
-        });
+        Modal_ProgressionDupeOffer.Open(glass, copy);
     }
 
     public static string GetDupeId(DrawnObject glass) => glass.GetPrefabName() + glass.GUID_String;
@@ -81,23 +70,20 @@ public static partial class QVProgressionDupeController
         return ++_casesOfMerge <= GemDupeCountOnceMergeLimit;
     }
 
-    static void Buy(DrawnObject glass, MatchObjectDefinition copy, int price)
+    /// <summary>The copy takes the place of its glass; where that is too small, it comes down beside it. Call it within a <see cref="Deal"/>.</summary>
+    public static void HandOver(DrawnObject glass, MatchObjectDefinition copy)
     {
-        if (!glass || !Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.DUPLICATE, HandOver, copy)) return;
-
-        void HandOver()
+        ShopSaveManager.PurchasedProgressionDupe(GetDupeId(glass));
+        QVServices.GetTimerService().StopTimer(GetDupeId(glass));
+        glass.Deselect();
+        glass.CustomLootBundle.Clear();
+        var bought = glass.Definition.IsSameSize(copy) ? glass.DestroyAndReplaceWith(copy, wasConstructed: false, forceReplace: true) : null;
+        if (!bought)
         {
-            QVServices.GetTimerService().StopTimer(GetDupeId(glass));
-            glass.Deselect();
-            glass.CustomLootBundle.Clear();
-            var bought = glass.Definition.IsSameSize(copy) ? glass.DestroyAndReplaceWith(copy, wasConstructed: false, forceReplace: true) : null;
-            if (!bought)
-            {
-                glass.DestroyDrawnObject(DeathReasonID.Replaced);
-                bought = DrawnObject.CreateInFreeCell(copy.PrefabName);
-            }
-            if (bought) Flasher.FlashWhite(bought);
+            glass.DestroyDrawnObject(DeathReasonID.Replaced);
+            bought = DrawnObject.CreateInFreeCell(copy.PrefabName);
         }
+        if (bought) Flasher.FlashWhite(bought);
     }
 
     static void Break(DrawnObject glass, string id)

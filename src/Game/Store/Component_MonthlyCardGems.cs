@@ -7,8 +7,8 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
 {
     const string Fountain = "26f2", Drop = "1f4a7";
 
-    /// <summary>A bay, in cells.</summary>
-    static readonly Vector2 Mooring = new(7.8f, 10);
+    /// <summary>Off the nearest coast, in cells.</summary>
+    static readonly Vector2 Mooring = new(29.6f, 1.8f);
 
     static Component_MonthlyCardGems? s_fountain;
 
@@ -18,7 +18,7 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
     public static void UpdateMonthlyGemsInCampFountain()
     {
         if (!s_fountain) s_fountain = Make();
-        s_fountain._drop.SceneObject.Active = DailyPass.HasGemsToCollectToday;
+        s_fountain.ShowDrop();
     }
 
     public void On_GameObject_Tapped() => Touch_Gems();
@@ -31,10 +31,22 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
 
     public void On_GameObject_Hovered() { }
 
+    /// <summary>A new day may begin while he plays.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.Frame % Clock.Rate == 0) ShowDrop();
+    }
+
+    void ShowDrop()
+    {
+        if (_drop.SceneObject.Active != DailyPass.HasGemsToCollectToday) _drop.SceneObject.Active ^= true;
+    }
+
     static Component_MonthlyCardGems Make()
     {
         var place = Board.MapGridToWorld(Mooring.X, Mooring.Y);
         var boat = Put(new(nameof(Component_MonthlyCardGems)), "Boat", place, Flotilla.Boat, static brush => BoatPainter.PaintCarrier(brush, Fountain), Flotilla.Drift).SceneObject;
+        boat.Scale = new(1.5f);
         boat.Add<Collider>(static it => it.Size = new(1, 1.2f));
         return boat.Add<Component_MonthlyCardGems>(it => it._drop = WorldButton.Create(boat, new(0, 1.2f), Drop, Tokens.Blue, Touch_Gems));
     }

@@ -1,49 +1,162 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Corvalis.Brambleton.ElvesBook;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>The sale on the pages of the book.</summary>
-public static partial class ElvesBookBillingManager
+/// <summary>The sale on the pages of the book: on one day of the week, who has bought something before may buy eggs that only feasts bring.
+/// How many, and at what price, follows from what he has paid so far.</summary>
+public static class ElvesBookBillingManager
 {
-    /// <summary>Finds out whether there is one now.</summary>
-    [NotBuilt]
-    public static void UpdateBillingData() { }
+    const string Name = nameof(ElvesBookBillingManager);
+    const int FirstBillingId = 431, FewestBreeds = 3;
 
-    /// <summary>Whether it goes on now, for this player.</summary>
-    [NotBuilt]
-    public static bool IsOpen => false;
+    /// <summary>Whoever pays less than this on average is offered the pack in the same place; the last one is for all others.</summary>
+    static readonly double[] Averages = [4.98, 9.98, 19.98, 29.98];
 
-    [NotBuilt]
-    public static TimeSpan GetRemainTime() => TimeSpan.Zero;
+    static readonly (int Count, bool IsNest)[] Packs = [(3, false), (6, false), (2, true), (4, true), (10, true)];
+
+    static readonly string[] EventEggTag =
+    [
+        "Elf_Diy_Pinocchio_0", "Elf_Diy_Muppet_0", "Elf_Baking_BakingSweetheart_0", "Elf_Baking_Anpanman_0", "Elf_Cherry_Civet_0",
+        "Elf_Cherry_FoxDemon_0", "Elf_Charm_ButterflyGirl_0", "Elf_Charm_Jeweler_0", "Elf_Music_DrumMonkey_0", "Elf_Music_MusicAngel_0",
+        "Elf_Carnival_Parrot_0", "Elf_Carnival_Clown_0", "Dragon_KingOfHearts_0", "Elf_Summerbeach_Seahorse_0", "Elf_Pharaoh_Jackal_0",
+        "Elf_Pharaoh_EgyptianCat_0",
+    ];
+
+    static bool isOpen;
+
+    /// <summary>Monday is 1.</summary>
+    static int weekIndex = 1;
+
+    static int countEveryType = 1;
+    static TimeSpan keepTime;
+    static DateTime startTime = DateTime.UnixEpoch;
 
     /// <summary>Runs once, when what the player pays for has come.</summary>
     public static Action? billingCallBack { get; set; }
 
+    /// <summary>What this player is offered; 0 for who has never paid.</summary>
+    public static int UserLevel { get; private set; }
+
+    public static int billingID { get; private set; } = FirstBillingId;
+
     /// <summary>What the sale costs this player, as the store tells it.</summary>
-    [NotBuilt]
-    public static string Price => "";
+    public static string Price => UIGlobal.GetPaymentDataByBillingId(billingID)?["price"]?.ToString() ?? "";
 
-    /// <summary>Finds out what this player is offered.</summary>
-    [NotBuilt]
-    public static void CountUserLevel() { }
+    /// <summary>Whether it goes on now, for this player.</summary>
+    public static bool IsOpen => isOpen && InnerMetrics.NumPurchasesMade > 0 && IsTimeOpen && IsElfOpen;
 
-    [NotBuilt]
-    public static void LoadBillingDictionary() { }
+    static bool IsTimeOpen => Now >= startTime && GetRemainTime() > TimeSpan.Zero;
 
-    /// <param name="left">How often he may buy this egg until the sale ends.</param>
-    [NotBuilt]
-    public static bool CheckEggCanBuy(string egg, out int left)
+    /// <summary>It isn't worth opening the book for fewer.</summary>
+    static bool IsElfOpen => ElvesBookBuilder.GetAllObjs().Select(Brambleton.ElvesBook.ElvesBook.GetBreedId).Distinct().Select(ElvesBookBuilder.GetEggPrefab)
+        .Count(static egg => MatchObjectDefinition.GetDefinition(egg) is { } kind
+            && (kind.HasCategory(CategoryID.NormalEventEggs) || kind.HasCategory(CategoryID.FestivalEventEggs))) >= FewestBreeds;
+
+    /// <summary>Nobody gets a sale by setting his clock: without the server's time there is none.</summary>
+    static DateTime Now => LocalDB.serverTimeRequestedBefore ? DateTimeOffset.FromUnixTimeSeconds(LocalDB.GetServerSecTimeNow()).UtcDateTime : DateTime.UnixEpoch;
+
+    public static TimeSpan GetRemainTime() => startTime + keepTime - Now;
+
+    /// <summary>Takes what the publisher has set. What can't be read closes the sale, or sells one of each.</summary>
+    public static void Parse(JsonObject? setting)
     {
-        left = 0;
-        return false;
+        if (setting is null)
+        {
+            EngineLog.Error($"{Name} 没值啊");
+            (isOpen, weekIndex, countEveryType, keepTime) = (false, 1, 1, TimeSpan.FromDays(1));
+            return;
+        }
+        if (Read("week") is { } week) (isOpen, weekIndex) = (week is >= 1 and <= 7, week);
+        if (Read("type_count") is { } count) countEveryType = count < 0 ? 1 : count;
+        if (Read("time") is { } seconds) keepTime = TimeSpan.FromSeconds(Math.Max(0, seconds));
+
+        int? Read(string key)
+        {
+            if (setting[key] is not { } value) EngineLog.Error($"{Name} 下发丢失Key: {key}");
+            else if (int.TryParse($"{value}", CultureInfo.InvariantCulture, out int number)) return number;
+            else EngineLog.Error($"{Name} 下发数据解析失败");
+            return setting.ContainsKey(key) ? -1 : null;
+        }
     }
 
+    /// <summary>Finds this week's sale, or last week's if that still goes on. With a new one, all eggs can be bought again.</summary>
+    public static void UpdateBillingData()
+    {
+        Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.eventelf) as JsonObject);
+        if (isOpen) FindSale();
+    }
+
+    public static void FindSale()
+    {
+        var today = Now.Date;
+        var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
+        startTime = monday.AddDays(weekIndex - 8);
+        if (GetRemainTime() <= TimeSpan.Zero) startTime = monday.AddDays(weekIndex - 1);
+        string sale = startTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        if (GetRemainTime() <= TimeSpan.Zero || Prefs.GetString(Consts.ElvesBookBilling_LastTime) == sale) return;
+        ResetData();
+        Prefs.SetString(Consts.ElvesBookBilling_LastTime, sale);
+    }
+
+    public static void CountUserLevel()
+    {
+        int count = InnerMetrics.NumPurchasesMade;
+        double average = count > 0 ? InnerMetrics.TotalPurchasePrice / count : 0;
+        UserLevel = count == 0 ? 0 : average < .01 ? 2 : 1 + Averages.Count(limit => average >= limit);
+    }
+
+    public static void LoadBillingDictionary() => billingID = FirstBillingId + Math.Max(0, UserLevel - 1);
+
     /// <summary>The pack that he gets for an egg.</summary>
-    [NotBuilt]
-    public static BillingData LoadBillingDataByUserLevel(string egg) => new();
+    public static BillingData LoadBillingDataByUserLevel(string egg)
+    {
+        var (count, isNest) = Packs[billingID - FirstBillingId];
+        return new(billingID, [new(GoodsType.Item, isNest && GetEggNest(egg) is { Length: > 0 } nest ? nest : egg, count)]);
+    }
 
-    [NotBuilt]
-    public static void EggPurchasedCount(string egg) { }
+    public static string GetEggNest(string egg)
+    {
+        string nest = egg.Replace("_0", "_Nest");
+        return MatchObjectDefinition.ContainsKey(nest) ? nest : "";
+    }
 
-    /// <summary>Takes over the server's time, if that is known.</summary>
-    [NotBuilt]
-    public static void UpdateServeTime() { }
+    /// <param name="left">How often he may buy this egg until the sale ends.</param>
+    public static bool CheckEggCanBuy(string egg, out int left)
+    {
+        bool isSold = MatchObjectDefinition.GetDefinition(egg) is { } kind && kind.HasCategory(CategoryID.NormalEventEggs);
+        left = isSold ? LeftToBuy(egg) : 0;
+        return left > 0;
+    }
+
+    public static void EggPurchasedCount(string egg) => Prefs.SetInt(Consts.ElvesBookBilling_EggTag_ + egg, LeftToBuy(egg) - 1);
+
+    static int LeftToBuy(string egg) => Prefs.GetInt(Consts.ElvesBookBilling_EggTag_ + egg, countEveryType);
+
+    static void ResetData()
+    {
+        foreach (string egg in EventEggTag)
+        {
+            if (Prefs.HasKey(Consts.ElvesBookBilling_EggTag_ + egg)) Prefs.SetInt(Consts.ElvesBookBilling_EggTag_ + egg, countEveryType);
+            if (Prefs.HasKey(Consts.ElvesBookBilling_EggFirstTrack_ + egg)) Prefs.SetInt(Consts.ElvesBookBilling_EggFirstTrack_ + egg, 0);
+        }
+    }
+
+    /// <summary>Counts what has come, be it in a later run, when nobody waits for it any more.</summary>
+    public sealed class EggSale : PaidOffer
+    {
+        public override IEnumerable<int> BillingIds => Enumerable.Range(FirstBillingId, Packs.Length);
+
+        /// <summary>Only the player can say which egg.</summary>
+        public override BillingData? ContentsOf(int billingId, bool isFestival) => null;
+
+        public override void OnBought(BillingData bought)
+        {
+            if (bought.goodsList is [{ goodsName: { } name }, ..]) EggPurchasedCount(name.Replace("_Nest", "_0"));
+            var waiting = billingCallBack;
+            billingCallBack = null;
+            waiting?.Invoke();
+        }
+    }
 }

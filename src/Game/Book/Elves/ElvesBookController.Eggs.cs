@@ -66,7 +66,6 @@ public sealed partial class ElvesBookController
         }
         ElvesBookBillingManager.billingCallBack = () =>
         {
-            ElvesBookBillingManager.EggPurchasedCount(egg);
             QVAnalyticsHelper.TrackItems(Event, "id", pack.billingId, "purchase_item", egg);
             RefreshCurrentTabItem();
         };
