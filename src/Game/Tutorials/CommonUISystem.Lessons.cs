@@ -157,8 +157,7 @@ public sealed partial class CommonUISystem
         Game.WhenNothingShows(static () =>
         {
             if (!LocalDB.hasNormalLoginReward7Day && !LocalDB.hasVideoLoginReward7Day) return;
-            Component_Plume_FreeRewards.IsFirstWeek = true;
-            UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal);
+            UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
         });
     }
 

@@ -19,6 +19,9 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, OKBtn, NextDay));
     }
 
+    /// <summary>Whether it waits for a tap.</summary>
+    public bool CanBegin => OKBtn.SceneObject.Active;
+
     /// <param name="owner">Closes when it begins.</param>
     public void InitPanel(PopupUIBase owner) => PopupUiBase = owner;
 
@@ -31,7 +34,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
     }
 
-    void Event_LimitlessClicked()
+    public void Event_LimitlessClicked()
     {
         Deal.Claim(UI_ElvesLimitlessWork.IsLimitlessAvailable, mark: UI_ElvesLimitlessWork.UpdateLW, give: static () =>
         {

@@ -8,6 +8,10 @@ public static partial class LocalDB
     const string ClaimCount = "LoginRwd7Idx";
     const string MonthVideo = "VLoginRwd30.";
     const string ClaimedDays = "LoginData30";
+    const string ClaimedMonth = "LoginMonth30";
+
+    /// <summary>The day whose rewards are open. It stays the same when midnight passes, or the clock is set.</summary>
+    static DateTime _rewardDay;
 
     public static bool hasNormalLoginReward7Day;
     public static bool hasVideoLoginReward7Day;
@@ -18,14 +22,22 @@ public static partial class LocalDB
     public static int loginReward7DayIdx => Prefs.GetInt(ClaimCount);
 
     /// <summary>The days of this month whose reward was claimed.</summary>
-    public static List<int> LoginRewardState30DayList =>
-        [.. Prefs.GetString(ClaimedDays).Split(',').Where(it => int.TryParse(it, out _)).Select(int.Parse)];
+    public static List<int> LoginRewardState30DayList => MonthOfClaims != MonthOf(_rewardDay)
+        ? []
+        : [.. Prefs.GetString(ClaimedDays).Split(',').Where(it => int.TryParse(it, out _)).Select(int.Parse)];
+
+    /// <summary>When the last reward was claimed; now, if there was none.</summary>
+    public static DateTime GetLastLoginRewardTime() => TryReadDate(Prefs.GetString(LastClaimDate), out var last) ? last : Clock.LocalDate;
+
+    /// <summary>The month to which the claimed days belong.</summary>
+    static int MonthOfClaims => Prefs.GetInt(ClaimedMonth, MonthOf(GetLastLoginRewardTime()));
 
     /// <summary>Finds out what can be claimed today.</summary>
     public static void CheckLoginRewardState()
     {
         var now = Clock.LocalDate;
-        bool isOpen = IsNewRewardDay(now, out var lastClaim);
+        bool isOpen = IsNewRewardDay(now, out _);
+        _rewardDay = now.Date;
         if (loginReward7DayIdx < DaysOfFirstCalendar)
         {
             hasVideoLoginReward7Day = false;
@@ -34,7 +46,6 @@ public static partial class LocalDB
         }
         hasVideoLoginReward30Day = GetFlag(MonthVideo) || isOpen;
         hasNormalLoginReward30Day |= isOpen;
-        if (isOpen && (lastClaim.Year, lastClaim.Month).CompareTo((now.Year, now.Month)) < 0) ClearLoginRewardStateData30Day();
         if (hasVideoLoginReward30Day) SetFlag(MonthVideo, true);
     }
 
@@ -43,7 +54,8 @@ public static partial class LocalDB
         hasNormalLoginReward7Day = false;
         Prefs.SetInt(ClaimCount, loginReward7DayIdx + 1);
         if (loginReward7DayIdx == DaysOfFirstCalendar) QVAnalyticsHelper.FirebaseTrackEvent("sign7day_complete");
-        SetDate(LastClaimDate, Clock.LocalDate);
+        var now = Clock.LocalDate;
+        SetDate(LastClaimDate, now.Date == _rewardDay || _rewardDay == default ? now : _rewardDay.AddDays(1).AddSeconds(-1));
     }
 
     public static void ClaimVideoLoginReward7Day()
@@ -70,10 +82,20 @@ public static partial class LocalDB
 
     public static void ClaimMissedLoginReward30Day(int dayIdx) => AddLoginRewardStateData30Day(dayIdx);
 
-    public static void AddLoginRewardStateData30Day(int dayIdx) =>
+    /// <summary>Whether the reward of a day that has gone by can be had after all. Not so while the clock lies behind what was claimed.</summary>
+    public static bool CanBuyMissedDay(int dayIdx) =>
+        dayIdx < DayIdxInCurrentMonth && MonthOfClaims <= MonthOf(_rewardDay) && !LoginRewardState30DayList.Contains(dayIdx);
+
+    /// <summary>The first one in a month forgets those of the last.</summary>
+    public static void AddLoginRewardStateData30Day(int dayIdx)
+    {
         Prefs.SetString(ClaimedDays, string.Join(',', [.. LoginRewardState30DayList, dayIdx]));
+        Prefs.SetInt(ClaimedMonth, MonthOf(_rewardDay));
+    }
 
     public static void ClearLoginRewardStateData30Day() => Prefs.SetString(ClaimedDays, "");
+
+    static int MonthOf(DateTime day) => day.Year * 12 + day.Month;
 
     /// <summary>Whether the last claim was on an earlier day, or there was none.</summary>
     static bool IsNewRewardDay(DateTime now, out DateTime lastClaim)

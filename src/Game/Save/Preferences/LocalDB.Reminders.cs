@@ -9,6 +9,8 @@ public static partial class LocalDB
 
     public static void UpdateLoginRewardNotReceivedPushedState(bool state) => SetFlag(GiftReminder, state);
 
+    public static bool GetVideoShopPushedState() => GetFlag(VideoReminder);
+
     public static void UpdateVideoShopPushedState(bool state) => SetFlag(VideoReminder, state);
 
     /// <summary>The rules of events and festivals are shown once.</summary>

@@ -18,8 +18,6 @@ static class ScreenGallery
         yield return ("Shop", UberShopSystem.OpenUberShop);
         yield return ("DewStore", UberShopSystem.OpenPremiumShop);
         yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));
-        yield return ("FreeGifts", static () => OpenGifts(isFirstWeek: false));
-        yield return ("FirstWeek", static () => OpenGifts(isFirstWeek: true));
         yield return ("Offers", Opener("PremiumShop/UIPanel_BillingGroup"));
         yield return ("FirstPack", Opener("PremiumShop/UIPanel_PrimaryPack"));
         yield return ("Pass", Opener("GameUI/UIPanel_BattlePass"));
@@ -33,12 +31,6 @@ static class ScreenGallery
     }
 
     static Action Opener(string path) => () => UIManager.Show(Folder + path);
-
-    static void OpenGifts(bool isFirstWeek)
-    {
-        Component_Plume_FreeRewards.IsFirstWeek = isFirstWeek;
-        UIManager.Show(Folder + "PremiumShop/UIPanel_FreeRewards");
-    }
 
     /// <summary>The home camp when the player has everything.</summary>
     static void ShowFullHud()

@@ -1,0 +1,125 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>All that is free each day, on one panel.</summary>
+[Panel(Path)]
+public sealed class Component_Plume_FreeRewards : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
+
+    const int Calendar = 0, Films = 1, Energy = 2, Return = 3;
+
+    readonly UITab[] _tabs =
+    [
+        new("1f4c5", "UI/FreeRewards/Calendar"), new("1f3ac", "UI/FreeRewards/Videos"),
+        new("2615", "UI/FreeRewards/Energy"), new("1f44b", "UI/FreeRewards/Return"),
+    ];
+
+    readonly UITabs SelectTabs;
+    readonly UILoginReward7Day Reward7Day = new();
+    readonly UILoginReward30Day Reward30Day = new();
+    readonly Component_Plume_VideoReward VideoReward = new();
+    readonly Component_Plume_UIPanel_UnlimitedEnergy UnlimitedEnergy = new();
+    readonly UIPanel_ReturnReward ReturnReward = new();
+
+    public Component_Plume_FreeRewards()
+    {
+        SelectTabs = Tabs(SwitchTabTo, _tabs);
+        Pages(SelectTabs, 1580, Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward), Event_OkayClicked);
+        SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        ShipSetting = new() { homeShipPos = ShipPlace(.1f, .84f), onlyHomeShip = true };
+    }
+
+    /// <summary>Which page is open.</summary>
+    public int currentTabIndex { get; private set; }
+
+    /// <summary>The calendar comes with the fourth fog.</summary>
+    static bool IsCalendarLocked =>
+        UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward) && Board.Exists && Board.Instance.GetFogArea(FogGroupID.E)
+        && Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(FogGroupID.E) is not { m_completed: true };
+
+    /// <summary>Films aren't for the first day, unless the player has looked at everything else.</summary>
+    static bool AreFilmsLocked => !Component_Plume_VideoReward.IsThere || !LocalDB.GetVideoShopPushedState();
+
+    static UI_FreeRewards_Btn HudButton => CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
+
+    /// <summary>Whether there is anything to see.</summary>
+    public static bool HasPages => !IsCalendarLocked || !AreFilmsLocked || IsEnergyOffered || HudButton.returnRewardOpen;
+
+    static bool IsEnergyOffered => UI_ElvesLimitlessWork.IsLimitlessAvailable || UI_ElvesLimitlessWork.CheckLimitlessTimeLeft();
+
+    /// <summary>Something was taken, perhaps from here.</summary>
+    public static void RefreshOpenOne()
+    {
+        if (UIManager.GetUIByPrefabName(Path) is Component_Plume_FreeRewards panel && panel) panel.UpdatePIP();
+    }
+
+    /// <summary>Opens a page, or another one as long as that is locked.</summary>
+    public void SwitchTabTo(int tab)
+    {
+        currentTabIndex = SelectTabs.Open = tab switch
+        {
+            Calendar when IsCalendarLocked => UI_ElvesLimitlessWork.IsLimitlessAvailable || AreFilmsLocked ? Energy : Films,
+            Films when AreFilmsLocked => UI_ElvesLimitlessWork.IsLimitlessAvailable || IsCalendarLocked ? Energy : Calendar,
+            _ => tab,
+        };
+        bool isMonth = UI_FreeRewards_Btn.IsMonth;
+        if (currentTabIndex == Calendar && isMonth) Reward30Day.InitPanel(this);
+        if (currentTabIndex == Calendar && !isMonth) Reward7Day.InitPanel(this);
+        if (currentTabIndex == Films) VideoReward.InitPanel(this);
+        if (currentTabIndex == Energy) UnlimitedEnergy.InitPanel(this);
+        if (currentTabIndex == Return) ReturnReward.InitPanel(this);
+        Reward7Day.SceneObject.Active = currentTabIndex == Calendar && !isMonth;
+        Reward30Day.SceneObject.Active = currentTabIndex == Calendar && isMonth;
+        VideoReward.SceneObject.Active = currentTabIndex == Films;
+        UnlimitedEnergy.SceneObject.Active = currentTabIndex == Energy;
+        ReturnReward.SceneObject.Active = currentTabIndex == Return;
+    }
+
+    /// <summary>Today's claim comes first.</summary>
+    public override void OnRefresh()
+    {
+        UpdateLockState();
+        SwitchTabTo(HudButton.returnRewardOpen && !UI_FreeRewards_Btn.HasClaim && HudButton.CanReceiveToday() ? Return
+            : UI_FreeRewards_Btn.HasClaim ? Calendar : Films);
+    }
+
+    public override void OnShowBegin() => UpdatePIP();
+
+    public override void OnShowEnd() => HudButton.UpdatePIP();
+
+    /// <summary>Says on which pages something waits.</summary>
+    public void UpdatePIP()
+    {
+        UpdateLockState();
+        _tabs[Calendar].Badge.Text = Mark(UI_FreeRewards_Btn.HasClaim && !IsCalendarLocked);
+        _tabs[Films].Badge.Text = Mark(UI_FreeRewards_Btn.HasFilmGift && !AreFilmsLocked);
+        _tabs[Energy].Badge.Text = Mark(UI_FreeRewards_Btn.HasEnergy);
+        _tabs[Return].Badge.Text = Mark(HudButton.returnRewardOpen && HudButton.CanReceiveToday());
+
+        static string Mark(bool hasNews) => hasNews ? "!" : "";
+    }
+
+    /// <summary>What can't be opened yet isn't there.</summary>
+    public void UpdateLockState()
+    {
+        _tabs[Calendar].SceneObject.Active = !IsCalendarLocked;
+        _tabs[Films].SceneObject.Active = !AreFilmsLocked;
+        _tabs[Return].SceneObject.Active = HudButton.returnRewardOpen;
+        _tabs[Energy].SceneObject.Active = IsEnergyOffered && !HudButton.returnRewardOpen;
+    }
+
+    /// <summary>Whoever leaves takes along what he might have missed: the tea party, and on his first day the films.</summary>
+    public void Event_OkayClicked()
+    {
+        if (currentTabIndex == Energy && UnlimitedEnergy.CanBegin) UnlimitedEnergy.Event_LimitlessClicked();
+        else if (currentTabIndex == Calendar && Component_Plume_VideoReward.IsThere && !LocalDB.GetVideoShopPushedState())
+        {
+            LocalDB.UpdateVideoShopPushedState(true);
+            UpdatePIP();
+            SwitchTabTo(Films);
+        }
+        else UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    }
+}

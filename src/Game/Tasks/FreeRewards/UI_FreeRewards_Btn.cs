@@ -1,0 +1,47 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The way to all that is free. It counts what waits there.</summary>
+public sealed partial class UI_FreeRewards_Btn : HudFeature
+{
+    const int DaysOfFirstCalendar = 7;
+
+    readonly UIHudButton _button;
+
+    public UI_FreeRewards_Btn() : base(HudGroup.Offers, order: 120) => _button = Hold(new UIHudButton("1f381", "HUD/Gifts", Event_Clicked));
+
+    /// <summary>Whether the first seven days are over.</summary>
+    public static bool IsMonth => LocalDB.hasNormalLoginReward30Day || LocalDB.hasVideoLoginReward30Day || LocalDB.loginReward7DayIdx >= DaysOfFirstCalendar;
+
+    /// <summary>Whether today's present waits.</summary>
+    public static bool HasClaim => LocalDB.loginReward7DayIdx < DaysOfFirstCalendar ? LocalDB.hasNormalLoginReward7Day : LocalDB.hasNormalLoginReward30Day;
+
+    public static bool HasFilmGift => Component_Plume_VideoReward.IsThere && !CommonUISystem.Instance.VideoFreeRewardCollectedToday;
+
+    public static bool HasEnergy => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
+
+    static bool IsTooEarly => !LevelDataManager.WasWon(Consts.LEVEL_START_1) && UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward)
+        && Board.Instance.GetFogArea(FogGroupID.D);
+
+    public override void OnPlaceReady() => CheckStatus();
+
+    public void CheckStatus()
+    {
+        if (Game.InAHomeArea && !IsTooEarly) CheckReturn();
+        SceneObject.Active = Game.InAHomeArea && !IsTooEarly && Component_Plume_FreeRewards.HasPages;
+        UpdatePIP();
+    }
+
+    public void UpdatePIP() => _button.News =
+        (HasClaim ? 1 : 0) + (HasFilmGift ? 1 : 0) + (HasEnergy ? 1 : 0) + (returnRewardOpen && CanReceiveToday() ? 1 : 0);
+
+    public void Event_Clicked() => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path);
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_FreeRewards_Btn FreeRewardsBtn { get; } = new();
+}
