@@ -6,8 +6,4 @@ public static partial class LocalDB
     /// <summary>On the island.</summary>
     [NotBuilt]
     public static bool IsInfiniteEnergy => false;
-
-    /// <summary>Adds to the cups that were drunk today.</summary>
-    [NotBuilt]
-    public static void UpdateEnergyUsedInOneDay(int cups) { }
 }

@@ -10,19 +10,25 @@ public static partial class LocalDB
     const string ClaimedDays = "LoginData30";
     const string ClaimedMonth = "LoginMonth30";
 
-    /// <summary>The day whose rewards are open. It stays the same when midnight passes, or the clock is set.</summary>
-    static DateTime _rewardDay;
+    static DateTime? _rewardDay;
 
     public static bool hasNormalLoginReward7Day;
     public static bool hasVideoLoginReward7Day;
     public static bool hasNormalLoginReward30Day;
     public static bool hasVideoLoginReward30Day;
 
+    public static int DayIdxInCurrentMonth => RewardDay.Day;
+
+    public static int DayCountInCurrentMonth => GetCalendar().GetDaysInMonth(RewardDay.Year, RewardDay.Month);
+
+    /// <summary>The day whose rewards are open. It stays the same when midnight passes, or the clock is set.</summary>
+    static DateTime RewardDay => _rewardDay ??= Clock.LocalDate.Date;
+
     /// <summary>How many rewards were claimed so far.</summary>
     public static int loginReward7DayIdx => Prefs.GetInt(ClaimCount);
 
     /// <summary>The days of this month whose reward was claimed.</summary>
-    public static List<int> LoginRewardState30DayList => MonthOfClaims != MonthOf(_rewardDay)
+    public static List<int> LoginRewardState30DayList => MonthOfClaims != MonthOf(RewardDay)
         ? []
         : [.. Prefs.GetString(ClaimedDays).Split(',').Where(it => int.TryParse(it, out _)).Select(int.Parse)];
 
@@ -41,11 +47,11 @@ public static partial class LocalDB
         if (loginReward7DayIdx < DaysOfFirstCalendar)
         {
             hasVideoLoginReward7Day = false;
-            hasNormalLoginReward7Day |= isOpen;
+            hasNormalLoginReward7Day = isOpen;
             return;
         }
         hasVideoLoginReward30Day = GetFlag(MonthVideo) || isOpen;
-        hasNormalLoginReward30Day |= isOpen;
+        hasNormalLoginReward30Day = isOpen;
         if (hasVideoLoginReward30Day) SetFlag(MonthVideo, true);
     }
 
@@ -55,7 +61,7 @@ public static partial class LocalDB
         Prefs.SetInt(ClaimCount, loginReward7DayIdx + 1);
         if (loginReward7DayIdx == DaysOfFirstCalendar) QVAnalyticsHelper.FirebaseTrackEvent("sign7day_complete");
         var now = Clock.LocalDate;
-        SetDate(LastClaimDate, now.Date == _rewardDay || _rewardDay == default ? now : _rewardDay.AddDays(1).AddSeconds(-1));
+        SetDate(LastClaimDate, now.Date == RewardDay ? now : RewardDay.AddDays(1).AddSeconds(-1));
     }
 
     public static void ClaimVideoLoginReward7Day()
@@ -84,13 +90,13 @@ public static partial class LocalDB
 
     /// <summary>Whether the reward of a day that has gone by can be had after all. Not so while the clock lies behind what was claimed.</summary>
     public static bool CanBuyMissedDay(int dayIdx) =>
-        dayIdx < DayIdxInCurrentMonth && MonthOfClaims <= MonthOf(_rewardDay) && !LoginRewardState30DayList.Contains(dayIdx);
+        dayIdx < DayIdxInCurrentMonth && MonthOfClaims <= MonthOf(RewardDay) && !LoginRewardState30DayList.Contains(dayIdx);
 
     /// <summary>The first one in a month forgets those of the last.</summary>
     public static void AddLoginRewardStateData30Day(int dayIdx)
     {
         Prefs.SetString(ClaimedDays, string.Join(',', [.. LoginRewardState30DayList, dayIdx]));
-        Prefs.SetInt(ClaimedMonth, MonthOf(_rewardDay));
+        Prefs.SetInt(ClaimedMonth, MonthOf(RewardDay));
     }
 
     public static void ClearLoginRewardStateData30Day() => Prefs.SetString(ClaimedDays, "");

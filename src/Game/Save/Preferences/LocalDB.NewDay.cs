@@ -26,18 +26,9 @@ public static partial class LocalDB
     /// <summary>Which messages the player was sent while the game was closed.</summary>
     static readonly string[] _pushStates = ["MonsterWakeP", "LvEnergyP"];
 
-    static int dayIdxInCurrentMonth;
-    static int dayCountInCurrentMonth;
-
     public static bool isNewDay = true;
     public static bool isSameDay;
     public static bool isNewWeek;
-
-    public static int DayIdxInCurrentMonth => dayIdxInCurrentMonth < 1 ? dayIdxInCurrentMonth = Clock.LocalDate.Day : dayIdxInCurrentMonth;
-
-    public static int DayCountInCurrentMonth => dayCountInCurrentMonth < 1
-        ? dayCountInCurrentMonth = GetCalendar().GetDaysInMonth(Clock.LocalDate.Year, Clock.LocalDate.Month)
-        : dayCountInCurrentMonth;
 
     public static Calendar GetCalendar() => CultureInfo.InvariantCulture.Calendar;
 
@@ -50,7 +41,6 @@ public static partial class LocalDB
         isSameDay = change == 0;
         if (isNewDay) BeginDay(now);
 
-        dayIdxInCurrentMonth = dayCountInCurrentMonth = 0;
         Attempt(CheckLoginRewardState);
         Attempt(UpdateLoginDayCount);
         Attempt(() => Update10DayPayDataToday(0));

@@ -104,8 +104,9 @@ public sealed class UILoginReward30Day : UIAssembly, MsgMediator
     {
         if (type != MsgType.UpdateDailyRewardItemState) return;
         UpdateItemState();
-        if (payload is int day && Calendar.Of(day - 1) is { goodsType: GoodsType.Premium } dew)
-            UICollectEffect.StartPlay(UICollectEffectType.Premium, GetDayItemTransform(day)?.SceneObject, CommonUISystem.Instance.mainPanel.Bar_Premium.Icon, dew.goodsCount);
+        if (payload is not int day || Calendar.Of(day - 1) is not { goodsType: GoodsType.Premium } dew) return;
+        var cell = GetDayItemTransform(day);
+        if (cell) UICollectEffect.StartPlay(UICollectEffectType.Premium, cell.SceneObject, CommonUISystem.Instance.mainPanel.Bar_Premium.Icon, dew.goodsCount);
     }
 
     protected override void OnEnabled() => OnShowBegin();

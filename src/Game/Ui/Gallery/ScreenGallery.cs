@@ -21,7 +21,6 @@ static class ScreenGallery
         yield return ("Offers", Opener("PremiumShop/UIPanel_BillingGroup"));
         yield return ("FirstPack", Opener("PremiumShop/UIPanel_PrimaryPack"));
         yield return ("Pass", Opener("GameUI/UIPanel_BattlePass"));
-        yield return ("Trader", static () => UIManager.Show("Gallery/Trader"));
     }
 
     static IEnumerable<(string Name, Action Open)> OverTheBoard()

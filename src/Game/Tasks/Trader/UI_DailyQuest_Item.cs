@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A voyage of the trader: what everybody gets for it, and what the guests of the first class get besides.</summary>
+/// <summary>A step of the skipper's list: what everybody gets for it, and what the guests of the first class get besides.</summary>
 public sealed class UI_DailyQuest_Item : UIAssembly
 {
     const float PrizeSize = 100;
@@ -12,10 +12,11 @@ public sealed class UI_DailyQuest_Item : UIAssembly
     readonly UIPrize RewardItem;
     readonly UIPrize VipRewardItem;
 
-    public UI_DailyQuest_Item(int level, Action received, Action vipReceived)
+    /// <param name="received">Any of them takes all that can be had.</param>
+    public UI_DailyQuest_Item(int level, Action received)
     {
         RewardItem = new(PrizeSize, received);
-        VipRewardItem = new(PrizeSize, vipReceived);
+        VipRewardItem = new(PrizeSize, received);
         ItemLevel = Label(size: 32);
         ItemLevel.Text = $"{level}";
         var number = new Surface(static (canvas, place) => canvas.Candy(place, place.Width / 2, Paper), new(0, 0, 0, 6), ItemLevel)
@@ -26,10 +27,16 @@ public sealed class UI_DailyQuest_Item : UIAssembly
         Whole = new Surface(PaintLane, new(24, 12, 44, 12), Row(0, number, Fill(Space(0)), RewardItem, Space(88), VipRewardItem));
     }
 
-    public void Show((string Name, int Count, PrizeState State) reward, (string Name, int Count, PrizeState State) vip)
+    public void Show(DailyQuestRewardDataItem reward, PrizeState state, DailyQuestRewardDataItem? vipReward, PrizeState vipState)
     {
-        RewardItem.Show(reward.Name, reward.Count, reward.State);
-        VipRewardItem.Show(vip.Name, vip.Count, vip.State);
+        Show(RewardItem, reward, state);
+        Show(VipRewardItem, vipReward, vipState);
+    }
+
+    static void Show(UIPrize prize, DailyQuestRewardDataItem? reward, PrizeState state)
+    {
+        var first = reward?.rewardList?.groupData.FirstOrDefault();
+        prize.Show(first?.name ?? "", first?.count ?? 0, state);
     }
 
     /// <summary>The right end belongs to the first class.</summary>

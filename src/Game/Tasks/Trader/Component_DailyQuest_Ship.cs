@@ -1,0 +1,183 @@
+using static Corvalis.Brambleton.DailyQuestManager;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The trader's ship at its anchorage. It shows what he wishes for, or when he will wish for something again.</summary>
+public sealed class Component_DailyQuest_Ship : Component
+{
+    const float EggSize = .42f, NewsSize = .5f;
+
+    /// <summary>On deck, from the foot of the mast.</summary>
+    static readonly Vector2[] EggPlaces = [new(-.34f, .42f), new(.1f, .36f), new(.5f, .44f)];
+
+    readonly List<SceneObject> _eggs = [];
+    DrawnObject drawnObject = null!;
+    SceneObject newQuestIndicator = null!;
+    Component_Plume_DailyQuest_Progress? progressPopup;
+    double _nextLook;
+
+    /// <summary>Where it lies, in cells.</summary>
+    public Vector2 Anchorage { get; set; }
+
+    static TaskHelpData? FriendsCall =>
+        FirestoreSocialDataManager.MsgHelpDic.GetValueOrDefault(FirestoreSocialDataManager.VisitFirebaseId) is { HelpCompleted: false } call
+        && LocalDB.GetServerSecTimeNow() < call.EndTime ? call : null;
+
+    static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
+
+    /// <summary>Nothing is to be seen of it: it lies there already when the player comes.</summary>
+    public void SpawnAnimation() { }
+
+    public void DropAnchor() => drawnObject.SetRootPosition(Board.MapGridToWorld(Anchorage.X, Anchorage.Y));
+
+    /// <summary>What the first class can have lies on deck.</summary>
+    public void RefreshEgg()
+    {
+        foreach (var egg in _eggs) egg.Destroy();
+        _eggs.Clear();
+        string name = VipRewardDataItems.FirstOrDefault()?.rewardList?.groupData.FirstOrDefault()?.name ?? "";
+        if (IsVisit || PrefabDB.GetSpriteFromPrefab(name) is not { } sprite) return;
+        float scale = EggSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
+        foreach (var (place, i) in EggPlaces.Select(static (place, i) => (place, i)))
+        {
+            var egg = new SceneObject("Egg", SceneObject) { LocalPosition = new(place, -.001f * (i + 1)), Scale = new(scale) };
+            egg.Add<ThingPicture>(it => (it.Sprite, it.Look) = (sprite, drawnObject.Renderer.Look));
+            _eggs.Add(egg);
+        }
+    }
+
+    /// <summary>The friend has got his help.</summary>
+    public void ClearHelpInfo() => newQuestIndicator.Active = false;
+
+    /// <summary>He wishes for nothing in a friend's camp, unless the friend does.</summary>
+    public void Click_AirShip()
+    {
+        if (!IsVisit || FriendsCall is not null) OnTap();
+        else Toast.ShowTip(Terms.Find("Dialogs/Friend_DailyTaskTimeOut"));
+    }
+
+    protected override void OnCreated()
+    {
+        drawnObject = SceneObject.Get<DrawnObject>()!;
+        newQuestIndicator = new("News", SceneObject) { LocalPosition = new(.75f, 1.5f, -.1f), Active = false };
+        newQuestIndicator.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(NewsSize), .06f, PaintNews));
+    }
+
+    protected override void OnStarted()
+    {
+        if (drawnObject.IsIcon) return;
+        var first = DrawnObject.GetDefObject(PrefabDB.kPrefabName_DailyQuest_Ship)?.Find(static ship => !ship.IsDying);
+        if (first && first != drawnObject)
+        {
+            drawnObject.DestroyDrawnObject(DeathReasonID.Error);
+            return;
+        }
+        RefreshEgg();
+        if (!IsVisit) drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
+        CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (drawnObject.IsIcon || drawnObject.IsDying || Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + .25f;
+        newQuestIndicator.Active = IsVisit ? FriendsCall is not null : HasQuest && !HasLookedAtQuest;
+        if (IsVisit) return;
+        if (HasQuest && ShouldRefresh())
+        {
+            UIPanel_DailyQuest_new.Hide();
+            RenewDay();
+        }
+        if (!HasQuest && progressPopup) progressPopup.SceneObject.Destroy();
+        else if (HasQuest && !progressPopup) progressPopup = Component_Plume_DailyQuest_Progress.Create(drawnObject);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (shipObj == drawnObject) shipObj = null;
+    }
+
+    static void UpdateProgressMeter(Component_ProgressMeter meter)
+    {
+        meter.Value = HasQuest ? (float)CollectedItemCount / Math.Max(1, RequestItemCount) : GetFractionOfTimeLeft();
+        meter.Text = HasQuest ? $"{CollectedItemCount}/{RequestItemCount}" : GetTimeRemainingFormatted();
+    }
+
+    static void PaintNews(SKCanvas canvas, SKRect box)
+    {
+        canvas.Candy(box.Inset(4), box.Width / 2, Tokens.Red);
+        canvas.Write("!", box, new(32, Tokens.White, Tokens.Red.Edge));
+    }
+}
+
+/// <summary>What the trader wishes for, over his ship. Whatever the player has of it can be given from here.</summary>
+public sealed class Component_Plume_DailyQuest_Progress : Component
+{
+    const float Height = 2.35f, BubbleSize = .95f, ThingSize = .62f;
+
+    readonly WorldButton giveNowButton;
+    readonly Picture itemIcon;
+    string _shown = "";
+    double _nextLook;
+
+    public Component_Plume_DailyQuest_Progress()
+    {
+        SceneObject.Add<MarkerRenderer>(static it => (it.Size, it.Paint) = (new(BubbleSize), PaintBubble));
+        itemIcon = new SceneObject("Item", SceneObject) { LocalPosition = new(0, 0, -.01f) }.Add<Picture>(static it => it.Layer = BoardLayer.Texts);
+        giveNowButton = WorldButton.Create(SceneObject, new(.72f, 0), "26f5", Tokens.Green, OnClickGiveNow);
+    }
+
+    public static Component_Plume_DailyQuest_Progress Create(DrawnObject ship) =>
+        new SceneObject("WorldUI_DailyQuest_Progress", ship.m_root) { LocalPosition = new(0, Height, -.1f) }.Add<Component_Plume_DailyQuest_Progress>();
+
+    /// <summary>Whoever has called his friends hears first whether one of them was faster.</summary>
+    public void OnClickGiveNow()
+    {
+        QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
+        if (!HasCalledFriends) Give();
+        else FirestoreSocialDataManager.RequestSocialInit(isMask: false, static _ =>
+        {
+            if (!TakeFriendsHelp()) Give();
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + .25f;
+        giveNowButton.SceneObject.Active = GetCountOfRequestedItemAvailableInCamp() > 0;
+        if (_shown != RequestedItem) SetItemIcon(RequestedItem);
+    }
+
+    static void Give()
+    {
+        if (CollectAvailableItemsFromCamp() > 0) Play(static sounds => sounds.SFX_Duzo_TapGiveButton);
+    }
+
+    void SetItemIcon(string itemId)
+    {
+        _shown = itemId;
+        if (PrefabDB.GetSpriteFromPrefab(itemId) is not { } sprite) return;
+        float scale = ThingSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
+        itemIcon.Sprite = sprite;
+        itemIcon.SceneObject.Scale = new(scale);
+        itemIcon.SceneObject.LocalPosition = new(-sprite.Box.MidX * scale, -sprite.Box.MidY * scale, -.01f);
+    }
+
+    static void PaintBubble(SKCanvas canvas, SKRect box)
+    {
+        var face = box.Inset(7);
+        canvas.Shadow(face, face.Width / 2, 4, 90);
+        canvas.Box(face, face.Width / 2, Tokens.White, Tokens.PageLow);
+        canvas.Rim(face, face.Width / 2, 4, Tokens.Honey, Tokens.HoneyLow);
+    }
+}
+
+public sealed partial class Component_OnTapBehavior
+{
+    public void CustomCall_OnTapDuzoShip()
+    {
+        m_owner.SceneObject.Get<Component_DailyQuest_Ship>()!.Click_AirShip();
+        m_owner.Deselect();
+    }
+}

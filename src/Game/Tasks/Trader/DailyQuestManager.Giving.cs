@@ -1,0 +1,71 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What he has asked for leaves the board and counts in the same moment. What is seen to fly is a picture.</remarks>
+public static partial class DailyQuestManager
+{
+    const float FlightTime = 1;
+
+    /// <summary>How much of it he could get now.</summary>
+    public static int GetCountOfRequestedItemAvailableInCamp() => HasQuest ? Math.Clamp(FindRequested().Count(), 0, RemainingItemCount) : 0;
+
+    /// <summary>Gives him all that he asks for and the player has.</summary>
+    /// <returns>How many things that was.</returns>
+    public static int CollectAvailableItemsFromCamp()
+    {
+        List<DrawnObject> gifts = [.. FindRequested().Take(GetCountOfRequestedItemAvailableInCamp())];
+        if (gifts.Count == 0) return 0;
+        var (item, places) = (RequestedItem, gifts.ConvertAll(static gift => gift.Position2D));
+        if (!Deal.Close(Take)) return 0;
+        foreach (var place in places) FlyToShip(item, place);
+        DelayInvoke.DelayDo(ShowReceived, FlightTime);
+        KeepCallUpToDate();
+        return gifts.Count;
+
+        void Take()
+        {
+            foreach (var gift in gifts) gift.DestroyDrawnObject(DeathReasonID.PurposeFulfilled);
+            _quest.collectedItemCount += gifts.Count;
+            if (IsCompleted) Fulfil();
+        }
+    }
+
+    static IEnumerable<DrawnObject> FindRequested() =>
+        (DrawnObject.GetDefObject(RequestedItem) ?? []).Where(static it => !it.Dead && !it.IsDying);
+
+    /// <summary>One more step of his list can be had.</summary>
+    static void Fulfil()
+    {
+        _quest.numOfQuestsCompleted++;
+        (_quest.previousQuestId, _quest.hasActiveQuest) = (_quest.questId, false);
+        _quest.FinishedRewardCount++;
+    }
+
+    static void ShowReceived()
+    {
+        Play(static sounds => sounds.SFX_Duzo_ItemHitsShip);
+        if (shipObj) EffectRenderer.Play("ItemHitFX", shipObj.Position2D);
+        if (HasQuest)
+        {
+            UIPanel_DailyQuest_new.UpdatePanelInfo();
+            return;
+        }
+        Play(static sounds => sounds.SFX_Duzo_QuestConditionComplete);
+        Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        UIPanel_DailyQuest_new.UpdatePanelInfo();
+        if (IsListDone && !IsBuyVip) UIPanel_DailyQuest_new.OfferFirstClass();
+    }
+
+    static void FlyToShip(string prefabName, Vector2 place)
+    {
+        if (!shipObj || PrefabDB.GetSpriteFromPrefab(prefabName) is not { } sprite) return;
+        var picture = new SceneObject("Gift", Board.InWorldUIRoot) { Position = new(place, shipObj.Z - 1) };
+        picture.Add<Picture>(it => it.Sprite = sprite);
+        Tween.Move(picture, "Fly", FlightTime, new(shipObj.Position2D, picture.Position.Z), static time => Ease.InOut(time, Ease.InCubic)).Done = picture.Destroy;
+        EffectRenderer.Play("ItemTrailFX", place);
+    }
+
+    internal static void Play(Func<AudioManager, SoundClip?> sound)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+    }
+}

@@ -1,0 +1,148 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>His list: fourteen steps in twenty days. Then he writes a new one, and what wasn't taken yet is handed over.</remarks>
+public static partial class DailyQuestManager
+{
+    public const int BP_TimeKeeping_Days = 20;
+    public const int BP_RewardItem_Count = 14;
+
+    /// <summary>How many lists of each kind there were before their number was saved.</summary>
+    const int FirstGroupCount = 4;
+
+    const float SecondsUntilReport = 10;
+
+    public static DailyQuestRewardData? DailyQuestRewardData { get; private set; }
+
+    /// <summary>What each step pays everybody.</summary>
+    public static IReadOnlyList<DailyQuestRewardDataItem> RewardDataItems { get; private set; } = [];
+
+    /// <summary>What it pays the guests of the first class besides.</summary>
+    public static IReadOnlyList<DailyQuestRewardDataItem> VipRewardDataItems { get; private set; } = [];
+
+    public static bool IsBuyVip => _quest.IsBuyVip;
+
+    /// <summary>Steps that can be taken, or were.</summary>
+    public static int FinishedRewardCount
+    {
+        get => _quest.FinishedRewardCount;
+        set => _quest.FinishedRewardCount = value;
+    }
+
+    /// <summary>Whether the list is over, and a new one only waits until this one is settled.</summary>
+    public static bool ReclaimReady { get; private set; }
+
+    /// <summary>Which of the skipper's lists is in use; -1 before the first.</summary>
+    public static int VipRewardGroupIndex
+    {
+        get => _quest.VipRewardGroupIndex;
+        set => _quest.VipRewardGroupIndex = value;
+    }
+
+    internal static bool IsListDone => FinishedRewardCount >= BP_RewardItem_Count;
+
+    static DateTime SeasonBegin => new DateTime(Math.Clamp(_quest.LastBPRefreshTime, 0, DateTime.MaxValue.AddYears(-1).Ticks)).Date;
+
+    public static int GetBPTimeRemaining() => (int)(SeasonBegin.AddDays(BP_TimeKeeping_Days) - Clock.LocalDate).TotalSeconds;
+
+    public static string GetBPTimeRemainingFormatted() => UIGlobal.GetFormatTime((long)GetBPTimeRemaining());
+
+    /// <summary>The skipper begins a new list.</summary>
+    public static void ResetBP()
+    {
+        if (DailyQuestRewardData is not { } lists) return;
+        ReclaimReady = false;
+        (_quest.IsBuyVip, _quest.FinishedRewardCount, _quest.LastRewardGroupCount) = (false, 0, lists.VipDataGroups.Count);
+        _quest.LastBPRefreshTime = Clock.LocalDate.Ticks;
+        VipRewardGroupIndex++;
+        _quest.RewardStatus = string.Join(';', Enumerable.Repeat("0,0", lists.DataGroups[0].DailyQuestRewardDataItems.Count));
+        TakeUpLists(VipRewardGroupIndex);
+        LocalDB.SetFlag(Consts.DailyQuest_OpenThisTime, false);
+        TellShip(static ship => ship.RefreshEgg());
+        DelayInvoke.DelayDo(static () => Report(""), SecondsUntilReport, ignoreTimeScale: true);
+        SaveQuestData();
+    }
+
+    /// <summary>Asked when the player comes home: settles a list that is over.</summary>
+    /// <returns>Whether he should see it first, because he could still have the first class.</returns>
+    public static bool CheckReclaim()
+    {
+        if (!ReclaimReady) return false;
+        if (!IsBuyVip && IsListDone) return true;
+        Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
+        return false;
+    }
+
+    public static void SaveQuestData()
+    {
+        if (Game.IsLoaded) QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+    }
+
+    static void LoadSeason(bool isNewPlayer)
+    {
+        ReclaimReady = false;
+        DailyQuestRewardData = DataAsset.Load<DailyQuestRewardData>();
+        if (DailyQuestRewardData is not { DataGroups.Count: > 0, VipDataGroups.Count: > 0 } lists)
+        {
+            DailyQuestRewardData = null;
+            EngineLog.Error("DailyQuestRewardData 数据不存在 ! ");
+            return;
+        }
+        foreach (var item in lists.DataGroups.Concat(lists.VipDataGroups).SelectMany(static group => group.DailyQuestRewardDataItems)) item.InitRewardData();
+        if (isNewPlayer || CheckShouldUpdateBP())
+        {
+            ResetBP();
+            return;
+        }
+        KeepPlaceAmongLists(lists.VipDataGroups.Count);
+        TakeUpLists(VipRewardGroupIndex);
+    }
+
+    /// <summary>Whoever was away for two lists begins anew. Twenty days after its beginning, a list only has to be settled.</summary>
+    static bool CheckShouldUpdateBP()
+    {
+        var now = Clock.LocalDate;
+        if (SeasonBegin.Year <= DateTime.UnixEpoch.Year || now > SeasonBegin.AddDays(2 * BP_TimeKeeping_Days)) return true;
+        ReclaimReady = now > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+        return !ReclaimReady && IsListDone && !CheckAnyRewardCanReceive() && ShouldRefresh();
+    }
+
+    /// <summary>There may be more lists now, or fewer; the player goes on with his.</summary>
+    static void KeepPlaceAmongLists(int count)
+    {
+        int before = _quest.LastRewardGroupCount > 0 ? _quest.LastRewardGroupCount : FirstGroupCount;
+        if (_quest.LastRewardGroupCount != count) VipRewardGroupIndex = VipRewardGroupIndex % before + count * (VipRewardGroupIndex / before);
+        _quest.LastRewardGroupCount = count;
+    }
+
+    static void TakeUpLists(int index)
+    {
+        var lists = DailyQuestRewardData!;
+        index = Math.Max(0, index);
+        RewardDataItems = lists.DataGroups[index % lists.DataGroups.Count].DailyQuestRewardDataItems;
+        VipRewardDataItems = lists.VipDataGroups[index % lists.VipDataGroups.Count].DailyQuestRewardDataItems;
+    }
+
+    static void EndSeason()
+    {
+        ReclaimReady = true;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIPanel_DailyQuest_new.Show(openUI: true));
+    }
+
+    /// <summary>What was taken, step by step: "1,0" where only the free half was.</summary>
+    static (bool Free, bool Vip)[] ReadStatus()
+    {
+        string[] entries = (_quest.RewardStatus ?? "").Split(';');
+        return [.. Enumerable.Range(0, RewardDataItems.Count).Select(i => i < entries.Length && entries[i] != "" ? ReadStep(entries[i]) : (false, false))];
+
+        (bool, bool) ReadStep(string entry)
+        {
+            if (entry.Split(',') is [var free, var vip] && TryRead(free, out int hasFree) && TryRead(vip, out int hasVip)) return (hasFree != 0, hasVip != 0);
+            EngineLog.Error($"UI_DailyQuest_Item {Array.IndexOf(entries, entry)} > status > {entry} > Bad Data :(");
+            return (true, true);
+        }
+
+        static bool TryRead(string text, out int number) => int.TryParse(text, CultureInfo.InvariantCulture, out number);
+    }
+}

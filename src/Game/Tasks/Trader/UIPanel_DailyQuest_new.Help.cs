@@ -1,0 +1,130 @@
+using static Corvalis.Brambleton.DailyQuestManager;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Friends can be asked to fulfil the wish; in a friend's camp, it is his that can be fulfilled.</remarks>
+public sealed partial class UIPanel_DailyQuest_new
+{
+    const string Thanks = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_RewardTip";
+    const float SecondsUntilThanks = 3;
+
+    readonly UIButton btnRequestHelp = Button(Tokens.Blue, "UI/Trader/AskFriends", static () => { }, 300, "1f46b", 100);
+    readonly UIButton btnHelpFriend = Button(Tokens.Green, "UI/Trader/Help", static () => { }, 360, "1f91d", 100);
+    readonly UILabel label_helpCount = Label("", Tokens.Small, Tokens.Soft);
+
+    static TaskHelpData? FriendsWish => MsgHelpDic.GetValueOrDefault(VisitFirebaseId);
+
+    /// <summary>Asks all friends.</summary>
+    public void Click_RequestHelp()
+    {
+        QVAnalyticsHelper.TrackItems("friends_system", "seek_help", 1);
+        if (!HasQuest || RemainingItemCount <= 0) return;
+        btnRequestHelp.IsBusy = true;
+        RequestFriendHelp(OpenQuestID, RemainingItemCount, RequestItemCount, RequestHelpCallBack);
+    }
+
+    public void RequestHelpCallBack(bool success)
+    {
+        btnRequestHelp.IsBusy = false;
+        Toast.ShowTip(Terms.Find(success ? "Dialogs/Friend_SeekHelpTip" : "UI/DataLoadingFailed"));
+        Refresh();
+    }
+
+    /// <summary>Asks whether somebody has helped by now.</summary>
+    public void ReloadHelpData() => RequestSocialInit(isMask: false, success =>
+    {
+        if (success) ReloadHelpDataCallBack();
+    });
+
+    public bool ReloadHelpDataCallBack()
+    {
+        if (!TakeFriendsHelp()) return false;
+        Close();
+        return true;
+    }
+
+    /// <summary>Gives the friend all that he still needs.</summary>
+    public void Click_HelpFriend()
+    {
+        QVAnalyticsHelper.TrackItems("friends_system", "help_task", 1);
+        if (FriendsWish is not { } wish) return;
+        if (TaskAssistCount >= TaskAssistMaxCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskLimit"));
+        else if (VisitHasHelpItemCount < wish.NeedCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskNoItem").Replace("{0}", NameOf(wish)));
+        else
+        {
+            Play(static sounds => sounds.SFX_EnoughToHelpFriend);
+            btnHelpFriend.IsBusy = true;
+            RequestHelpTask(VisitFirebaseId, HelpFriendCallBack);
+        }
+
+        static void Refuse(string words)
+        {
+            Play(static sounds => sounds.SFX_NotEnoughToHelpFriend);
+            Toast.ShowTip(words);
+        }
+    }
+
+    /// <param name="data">His call as it is now; null if nothing came of it.</param>
+    /// <param name="code">Above 0 if he needs no help any more.</param>
+    public void HelpFriendCallBack(TaskHelpData? data, int code)
+    {
+        btnHelpFriend.IsBusy = false;
+        if (data is null && code < 1) return;
+        TellShip(static ship => ship.ClearHelpInfo());
+        if (data is null)
+        {
+            Toast.ShowTip(Terms.Find("Dialogs/Friend_DailyTaskTimeOut"));
+            Close();
+            return;
+        }
+        SetHelpConsumeData(data);
+        StartRoutine(GiveNowAnim(data.NeedCount, GetQuestDataById(data.QuestID)?.requestedItemId ?? ""));
+        btnHelpFriend.IsEnabled = false;
+        DelayInvoke.DelayDo(static () => UIManager.Instance.OpenUIPanel(Thanks, UILayer.Tip, hideOpenUI: false), SecondsUntilThanks);
+    }
+
+    static string NameOf(TaskHelpData wish) => MatchObjectDefinition.GetDefinition(GetQuestDataById(wish.QuestID)?.requestedItemId ?? "")?.Name ?? "";
+
+    void ShowHelpButtons()
+    {
+        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = false;
+        btnRequestHelp.SceneObject.Active = HasQuest && DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower;
+        btnRequestHelp.IsEnabled = !HasCalledFriends;
+        btnRequestHelp.Text = Terms.Find(HasCalledFriends ? "UI/Trader/Asked" : "UI/Trader/AskFriends");
+    }
+
+    /// <summary>Somebody may have helped since the player has looked last.</summary>
+    void AskFriendsFirst(Action give)
+    {
+        giveNowButton.IsBusy = true;
+        RequestSocialInit(isMask: false, _ =>
+        {
+            giveNowButton.IsBusy = false;
+            if (!ReloadHelpDataCallBack()) give();
+        });
+    }
+
+    void ShowFriendsWish()
+    {
+        if (FriendsWish is not { } wish || GetQuestDataById(wish.QuestID) is not { } data || DailyQuestManager.DailyQuestRewardData is not { } lists)
+        {
+            Close();
+            return;
+        }
+        questTextLabel.Words.Text = Terms.Find(GetRandomQuestText());
+        foreach (var own in (Widget[])[CDButton, noItemButton, giveNowButton, btnRequestHelp, BuyVipButton, timeRemainingLabel]) own.SceneObject.Active = false;
+        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = true;
+        label_helpCount.Text = $"{TaskAssistMaxCount - TaskAssistCount}/{TaskAssistMaxCount}";
+        ShowWish(data.requestedItemId, wish.TotalCount - wish.NeedCount, wish.TotalCount);
+        ShowList(ListOf(lists.DataGroups), ListOf(lists.VipDataGroups), step =>
+        {
+            var state = step < wish.FinishedRewardCount ? PrizeState.Taken : PrizeState.Coming;
+            return (state, wish.IsBuyVip ? state : PrizeState.Locked);
+        });
+
+        IReadOnlyList<DailyQuestRewardDataItem> ListOf(List<DailyQuestRewardDataGroup> groups) =>
+            groups[Math.Max(0, wish.RewardGroupIndex) % groups.Count].DailyQuestRewardDataItems;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class FreeRewardsTests
+{
+    static Component_Plume_FreeRewards Panel => (Component_Plume_FreeRewards)UIManager.GetUIByPrefabName(Component_Plume_FreeRewards.Path)!;
+
+    /// <summary>Two months of calendars: each day pays what it shows, once, whatever is tapped and however often the game is started.</summary>
+    [Fact]
+    public void EachDayPaysOnce()
+    {
+        using var folder = new TemporaryFolder();
+        var day = new DateTime(2025, 1, 20, 9, 0, 0);
+        int dew = 0, things = 0;
+        for (int run = 0; run < 3; run++)
+        {
+            Clock.Set(new(day, TimeSpan.Zero));
+            using var game = new GameRun(folder.Path);
+            game.Until(() => Game.IsLoaded);
+            Game.GoTo(Consts.LEVEL_HOME);
+            game.Until(() => Game.IsPlayable);
+            Assert.Equal((dew, things), CountGifts());
+            for (int i = 0; i < 12; i++, day = day.AddDays(1))
+            {
+                Clock.Set(new(day, TimeSpan.Zero));
+                LocalDB.CheckNewDay();
+                var table = UI_FreeRewards_Btn.IsMonth ? (LoginRewardData)LoginReward30DayData.Instance : LoginReward7DayData.Instance;
+                var prize = table.Of(UI_FreeRewards_Btn.IsMonth ? day.Day - 1 : LocalDB.loginReward7DayIdx)!;
+                if (prize.goodsType == GoodsType.Premium) dew += prize.goodsCount;
+                else things += prize.goodsCount;
+                UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
+                game.Step(40);
+                Claim();
+                Claim();
+                game.Step(100);
+                Panel.Event_OkayClicked();
+                game.Step(60);
+                Assert.Equal((dew, things), CountGifts());
+            }
+        }
+    }
+
+    static void Claim()
+    {
+        if (UI_FreeRewards_Btn.IsMonth) Panel.SceneObject.GetAll<UILoginReward30Day>().Single().ClaimNormalReward();
+        else Panel.SceneObject.GetAll<UILoginReward7Day>().Single().ClaimNormalReward();
+    }
+
+    static (int Dew, int Things) CountGifts() => (Currencies.Premium,
+        GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static level => level.dataList.Count));
+}
