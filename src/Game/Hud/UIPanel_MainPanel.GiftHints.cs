@@ -13,7 +13,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildGiftHints()
     {
         Pin(.5f, .5f, Hint_DailyChest = new("1f381", static () => QVDailyChestsManager.IsDailyChestUnlocked));
-        Pin(.5f, .5f, Hint_Ballon = new("1f388", DailyQuestManager.CheckAnyRewardCanReceive));
+        Pin(.5f, .5f, Hint_Ballon = new("26f5", static () => DailyQuestManager.HasNews));
         Pin(.5f, .5f, Hint_Leaf = new("1f341", static () => LeafActivityManager.CheckActivityOpened() && LeafTreeKeeper.CheckTimeTreeReward()));
     }
 }

@@ -8,10 +8,12 @@ sealed class GameRun : IDisposable
     readonly LoggedErrors _errors;
     readonly QVSyncManager _saves;
 
+    /// <param name="now">What the player's clock shows.</param>
     /// <param name="isTaught">Newcomers get lessons, which would lie over whatever a test looks at.</param>
-    public GameRun(string folder, bool isTaught = false)
+    public GameRun(string folder, bool isTaught = false, DateTime? now = null)
     {
         FreshStatics.Restore();
+        if (now is { } time) Clock.Set(new(time, TimeSpan.Zero));
         _errors = [];
         _saves = QVSyncManagerSQLite.Open(folder);
         if (!isTaught)

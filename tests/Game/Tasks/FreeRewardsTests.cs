@@ -13,8 +13,7 @@ public sealed class FreeRewardsTests
         int dew = 0, things = 0;
         for (int run = 0; run < 3; run++)
         {
-            Clock.Set(new(day, TimeSpan.Zero));
-            using var game = new GameRun(folder.Path);
+            using var game = new GameRun(folder.Path, now: day);
             game.Until(() => Game.IsLoaded);
             Game.GoTo(Consts.LEVEL_HOME);
             game.Until(() => Game.IsPlayable);
@@ -28,7 +27,7 @@ public sealed class FreeRewardsTests
                 if (prize.goodsType == GoodsType.Premium) dew += prize.goodsCount;
                 else things += prize.goodsCount;
                 UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
-                game.Step(40);
+                game.Until(() => Panel.SceneObject.ActiveInTree);
                 Claim();
                 Claim();
                 game.Step(100);
@@ -41,8 +40,8 @@ public sealed class FreeRewardsTests
 
     static void Claim()
     {
-        if (UI_FreeRewards_Btn.IsMonth) Panel.SceneObject.GetAll<UILoginReward30Day>().Single().ClaimNormalReward();
-        else Panel.SceneObject.GetAll<UILoginReward7Day>().Single().ClaimNormalReward();
+        foreach (var week in Panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();
+        foreach (var month in Panel.SceneObject.GetAll<UILoginReward30Day>()) month.ClaimNormalReward();
     }
 
     static (int Dew, int Things) CountGifts() => (Currencies.Premium,

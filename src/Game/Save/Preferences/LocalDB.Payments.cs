@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has paid for.</remarks>
 public static partial class LocalDB
 {
-    const string PaidToday = "TtPayUsd1Day", PaidDays = "Lst10PayData", StarterPack = "StarterPack1PayState", BlackFriday = "BlackFridayPop";
+    const string PaidToday = "TtPayUsd1Day", PaidDays = "Lst10PayData", BlackFriday = "BlackFridayPop";
 
     /// <summary>Whether today's gift for subscribers was taken.</summary>
     public static bool subscribeReceivedToday => GetFlag(Consts.S_MA_Received);
@@ -28,10 +28,6 @@ public static partial class LocalDB
         SetFlag("AdRemoved", state);
         if (state && TimeLimitedPackData.GetRemainSeconds() > 0) CommonUISystem.Instance.mainPanel.StartCountDownTimeLimitedPackTime();
     }
-
-    public static bool GetStarterPackPaidState() => GetFlag(StarterPack);
-
-    public static void BuyStarterPack() => SetFlag(StarterPack, true);
 
     public static bool GetBlackFridayState() => GetFlag(BlackFriday);
 

@@ -83,7 +83,7 @@ public sealed class Component_DailyQuest_Ship : Component
         _nextLook = Clock.RealTime + .25f;
         newQuestIndicator.Active = IsVisit ? FriendsCall is not null : HasQuest && !HasLookedAtQuest;
         if (IsVisit) return;
-        if (HasQuest && ShouldRefresh())
+        if (ShouldRefresh())
         {
             UIPanel_DailyQuest_new.Hide();
             RenewDay();

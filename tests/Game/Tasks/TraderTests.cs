@@ -1,0 +1,55 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class TraderTests
+{
+    /// <summary>A list from its first wish to its last, over restarts and a new year: each step pays once, and the next list begins by itself.</summary>
+    [Fact]
+    public void EachWishPaysOneStep()
+    {
+        using var folder = new TemporaryFolder();
+        var day = new DateTime(2025, 12, 24, 9, 0, 0);
+        int paid = 0;
+        for (int run = 0; run < 4; run++)
+        {
+            using var game = new GameRun(folder.Path, now: day);
+            game.Until(() => Game.IsLoaded);
+            LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
+            Game.GoTo(Consts.LEVEL_HOME);
+            game.Until(() => Game.IsPlayable);
+            for (int i = 0; i < 4; i++, day = day.AddDays(1))
+            {
+                Clock.Set(new(day, TimeSpan.Zero));
+                game.Step(60);
+                Assert.True(DailyQuestManager.HasQuest);
+                Fulfil(game);
+                Assert.False(DailyQuestManager.HasQuest);
+                Assert.Equal(++paid, DailyQuestManager.VipRewardGroupIndex * DailyQuestManager.BP_RewardItem_Count + DailyQuestManager.FinishedRewardCount);
+                int before = CountGifts();
+                Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
+                Assert.True(CountGifts() > before);
+                before = CountGifts();
+                Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
+                Assert.Equal(before, CountGifts());
+            }
+        }
+        Assert.Equal(1, DailyQuestManager.VipRewardGroupIndex);
+    }
+
+    /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
+    static void Fulfil(GameRun game)
+    {
+        string item = DailyQuestManager.RequestedItem;
+        int wanted = DailyQuestManager.RequestItemCount;
+        var others = DrawnObject.GetDefObject(item)!.Where(static it => !it.Dead).ToList();
+        foreach (var other in others) other.DestroyDrawnObject();
+        for (int i = 0; i < wanted + 1; i++) DrawnObject.CreateInFreeCell(item);
+        game.Step(5);
+        Assert.Equal(wanted, DailyQuestManager.CollectAvailableItemsFromCamp());
+        Assert.Equal(0, DailyQuestManager.CollectAvailableItemsFromCamp());
+        game.Step(90);
+        Assert.Single(DrawnObject.GetDefObject(item)!, static it => !it.Dead);
+    }
+
+    static int CountGifts() =>
+        Currencies.Premium + GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static level => level.dataList.Count);
+}
