@@ -13,6 +13,9 @@ public sealed class Component_TopLevelTime : Widget
     readonly UIButton PlusButton;
     readonly Surface container;
 
+    /// <summary>Below 0 while the clock stands still.</summary>
+    int? _shownSeconds;
+
     /// <param name="more">Offers more time.</param>
     public Component_TopLevelTime(Action more)
     {
@@ -37,7 +40,10 @@ public sealed class Component_TopLevelTime : Widget
             PlusButton.SceneObject.Active = canBuy;
             container.Tapped = canBuy ? PlusButton.Tapped : null;
         }
-        TimerLabel.Text = isPaused ? Terms.Find("Script/Paused") : UIGlobal.GetFormatTime((int)currentTimeInSeconds);
+        int seconds = isPaused ? -1 : (int)currentTimeInSeconds;
+        if (_shownSeconds == seconds) return;
+        _shownSeconds = seconds;
+        TimerLabel.Text = isPaused ? Terms.Find("Script/Paused") : UIGlobal.GetFormatTime(seconds);
     }
 
     protected override Vector2 Measure(float room) => container.Want(room);

@@ -35,8 +35,12 @@ public sealed partial class InLevel_UIEventHandler
     }
 
     /// <summary>Offers more time.</summary>
-    [NotBuilt]
-    public static void ShowBuyTimePopup() { }
+    public static void ShowBuyTimePopup()
+    {
+        if (!Game.InAChallengeArea) return;
+        UIManager.Show(Component_Plume_ModalBuyTime.Offer());
+        Report("add_time");
+    }
 
     static void Report(string step) => QVAnalyticsHelper.SendChallengeFunnelEvent(
         Game.CurrentLevelID, step, ChallengeLevelController.TimeLeftInSeconds, BrambletonAppConfig.CHALLENGE_LEVELS_OPTIONAL);

@@ -53,6 +53,7 @@ public sealed partial class Level
         if (SaveData_Level.CurrentLoadedData is not { } save)
         {
             GoalManager.ResetCurrentGoals();
+            ChallengeLevelController.SetSavedData(timeLeft: -1, numPurchases: 0);
             return;
         }
         SaveData_Level.DisposeLoadedData();

@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>When time runs short for the first time, the player is led to the shop. Meanwhile the clock stands still.</remarks>
+public static partial class ChallengeLevelController
+{
+    const float ShareOfLesson = .3f;
+
+    /// <summary>Whether the player has still to hear of it.</summary>
+    static bool _isShopNews;
+
+    public enum TutorialState
+    {
+        ShowingGameTip,
+        ShowShopButton,
+        ShopIsOpen,
+        Disabled,
+    }
+
+    public static TutorialState ShopTutorialState { get; private set; } = TutorialState.Disabled;
+
+    /// <summary>Whether the clock stands still because a newcomer is led to the shop.</summary>
+    public static bool IsShopTutorialRunning => ShopTutorialState != TutorialState.Disabled;
+
+    /// <summary>The player has followed the hint.</summary>
+    public static void OpenShopOfTutorial()
+    {
+        UberShopSystem.OpenUberShop();
+        ShopTutorialState = TutorialState.ShopIsOpen;
+        QVAnalyticsHelper.SendStoreFunnelEvent("shop", "storeOpen", null, -1, "in_game");
+    }
+
+    static void PrepareShopTutorial() => _isShopNews =
+        !TomeTip.EverShown(GameTipTypeID.Tip_Challenge_Levels_Shop) && Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0;
+
+    static void TryStartShopTutorial()
+    {
+        if (!_isShopNews || TimeLeftInSeconds > totalTimeInSeconds * ShareOfLesson || UIManager.HasUI) return;
+        _isShopNews = false;
+        if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) ShopTutorialState = TutorialState.ShowingGameTip;
+    }
+
+    /// <summary>However a step was closed, the lesson comes to its end, and the clock goes on.</summary>
+    static void GoOnWithShopTutorial()
+    {
+        if (!IsShopTutorialRunning || TomeTip.AnyTutorialShowing || UIManager.HasUI) return;
+        bool hasReadTip = ShopTutorialState == TutorialState.ShowingGameTip;
+        ShopTutorialState = hasReadTip ? TutorialState.ShowShopButton : TutorialState.Disabled;
+        if (hasReadTip) UIManager.Show(Modal_ChallengeShopTutorial.Path);
+    }
+}

@@ -1,0 +1,30 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Somebody wants to leave a challenge: perhaps a case or a minute would help?</summary>
+[Panel(ChallengeExitDefinition.Path)]
+public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
+{
+    ChallengeExitDefinition? _definition;
+
+    public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 940, close: OnCancelClicked, content: Column(Far,
+        Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
+        Row(Gap,
+            Button(Red, "UI/Challenge/ExitAnyway", () => Answer(_definition?.OnExitClicked), 270),
+            Button(Violet, "UI/Challenge/ExitShop", () => Answer(_definition?.OnShopClicked), 270),
+            Button(Green, "UI/Challenge/ExitTime", () => Answer(_definition?.OnTimeClicked), 270))));
+
+    public void InitFromDefinition(ModalDialogDefinition definition) => _definition = (ChallengeExitDefinition)definition;
+
+    void OnCancelClicked() => UIManager.Instance.CloseUIPanel(this);
+
+    /// <summary>What the player has chosen comes when this has gone. There is one answer, however often he taps.</summary>
+    void Answer(Action? callback)
+    {
+        if (_definition is null) return;
+        _definition = null;
+        DelayInvoke.DelayDo(() => callback?.Invoke(), UIManager.Instance.CloseAssignUI(this));
+    }
+}

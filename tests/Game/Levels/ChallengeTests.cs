@@ -1,0 +1,98 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A challenge runs against its clock, and more time can be bought.</summary>
+public sealed class ChallengeTests : IDisposable
+{
+    const int Second = 60;
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void TheClockStandsStillWhileTheBoardDoes()
+    {
+        using var game = Open(seconds: 100);
+        game.Step(5 * Second);
+        Assert.Equal(95, ChallengeLevelController.TimeLeftInSeconds, tolerance: .1f);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(5 * Second);
+        Assert.Equal(95, ChallengeLevelController.TimeLeftInSeconds, tolerance: .1f);
+    }
+
+    [Fact]
+    public void WhenTimeIsUpThePlayerBuysMoreOrBeginsAnew()
+    {
+        using var game = Open(seconds: 1);
+        var offer = UntilOffered(game);
+        Assert.Equal(0, ChallengeLevelController.TimeLeftInSeconds);
+        ChallengeLevelController.OnExtraTimePurchased();
+        UIManager.Instance.CloseUIPanel(offer);
+        game.Step(Second);
+        Assert.InRange(ChallengeLevelController.TimeLeftInSeconds, 58, 60);
+        ChallengeLevelController.OnExtraTimeCancelled();
+        Assert.Equal(LevelStateID.Playing, Game.CurrentLevel!.State);
+
+        ChallengeLevelController.AwardMoreTime(-ChallengeLevelController.TimeLeftInSeconds);
+        UntilOffered(game).GoBack();
+        Assert.Equal(LevelStateID.Resetting, Game.CurrentLevel.State);
+    }
+
+    [Fact]
+    public void NobodyPlaysOnWithoutAClock()
+    {
+        using var game = Open(seconds: 1);
+        UntilOffered(game);
+        UIManager.Instance.CloseAllUI();
+        UntilOffered(game);
+    }
+
+    [Fact]
+    public void TheFirstTimeIsAGiftAndThenPricesRise()
+    {
+        using var game = Open(seconds: 100);
+        Currencies.Credit(CurrencyID.Premium, 400);
+        Game.CurrentLevel!.Data.TimesWon = 1;
+        int[] prices = [.. Enumerable.Range(0, 5).Select(static _ =>
+        {
+            int before = Currencies.GetCurrencyAmount(CurrencyID.Premium);
+            ChallengeLevelController.OnExtraTimePurchased();
+            return before - Currencies.GetCurrencyAmount(CurrencyID.Premium);
+        })];
+        Assert.Equal([0, 50, 100, 200, 0], prices);
+        Assert.Equal(100 + 4 * 60, ChallengeLevelController.TimeLeftInSeconds, tolerance: .1f);
+    }
+
+    [Fact]
+    public void WhatWasLeftAndBoughtIsThereTheNextTime()
+    {
+        using (var game = Open(seconds: 100))
+        {
+            ChallengeLevelController.OnExtraTimePurchased();
+            ChallengeLevelController.OnExtraTimePurchased();
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var later = Open(seconds: 100);
+        Assert.Equal((220, 1), (MathF.Round(ChallengeLevelController.TimeLeftInSeconds), ChallengeLevelController.NumPurchasesMade));
+        Game.CurrentLevel!.Data.TimesWon = 1;
+        Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
+    }
+
+    static PopupUIBase UntilOffered(HeadlessGame game)
+    {
+        for (int i = 0; i < 5 * Second; i++)
+        {
+            game.Step();
+            if (UIManager.GetUIByPrefabName(Component_Plume_ModalBuyTime.Path) is var offer && offer) return offer;
+        }
+        throw new InvalidOperationException("Nobody offers more time.");
+    }
+
+    HeadlessGame Open(float seconds)
+    {
+        var game = new HeadlessGame("aa...\n..a..", _folder.Path);
+        Game.CurrentLevel!.Data.IsChallenge = true;
+        ChallengeLevelController.Init(seconds);
+        return game;
+    }
+}
