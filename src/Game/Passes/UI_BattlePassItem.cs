@@ -6,37 +6,49 @@ namespace Corvalis.Brambleton;
 /// <summary>A level of the pass: above, what the golden pass pays, below, what everybody gets. Side by side they make two lanes.</summary>
 public sealed class UI_BattlePassItem : Widget
 {
-    const float Width = 172;
+    public const float Width = 172;
     const float Height = 470;
     const float PrizeSize = 128;
+    const float SmallSize = 84;
     const float BeadSize = 76;
 
     readonly UIPrize _gold;
     readonly UIPrize _free;
+    readonly Action _claimed;
     readonly int _level;
+    UIPrize? _second;
+    float _done;
 
-    public UI_BattlePassItem(int level, Action goldClaimed, Action freeClaimed)
+    /// <param name="claimed">Runs when a prize that is ready is tapped.</param>
+    public UI_BattlePassItem(int level, Action claimed)
     {
-        _level = level;
-        _gold = Hold(new UIPrize(PrizeSize, goldClaimed));
-        _free = Hold(new UIPrize(PrizeSize, freeClaimed));
+        (_level, _claimed) = (level, claimed);
+        _gold = Hold(new UIPrize(PrizeSize, claimed));
+        _free = Hold(new UIPrize(PrizeSize, claimed));
     }
 
-    /// <summary>How far this level is done: 1 is reached.</summary>
-    public float Done
+    /// <summary>Where a prize stands, for what flies from it.</summary>
+    public Vector3 PlaceOf(bool isGolden) => (isGolden ? _gold : _free).SceneObject.Position;
+
+    public void Show(in PassStep step)
     {
-        get;
-        set
+        _done = step.Done;
+        Show(_gold, step.Gold[0], step.GoldState);
+        Show(_free, step.Free, step.FreeState);
+        if (step.Gold.Count > 1)
         {
-            field = value;
-            Repaint();
+            if (!_second) _second = Hold(new UIPrize(SmallSize, _claimed));
+            Show(_second, step.Gold[1], step.GoldState);
         }
+        if (_second) _second.SceneObject.Active = step.Gold.Count > 1;
+        Repaint();
     }
 
-    public void Show((string Name, int Count, PrizeState State) gold, (string Name, int Count, PrizeState State) free)
+    /// <summary>A thing that stands there already isn't made anew.</summary>
+    static void Show(UIPrize prize, (string Name, int Count) thing, PrizeState state)
     {
-        _gold.Show(gold.Name, gold.Count, gold.State);
-        _free.Show(free.Name, free.Count, free.State);
+        if (prize.Thing.drawnObjectIcon.PrefabNameOfDrawnObject == thing.Name && prize.Count == thing.Count) prize.State = state;
+        else prize.Show(thing.Name, thing.Count, state);
     }
 
     protected override Vector2 Measure(float room) => new(Width, Height);
@@ -45,18 +57,19 @@ public sealed class UI_BattlePassItem : Widget
     {
         PutAround(_gold, size.X / 2, size.Y * .22f);
         PutAround(_free, size.X / 2, size.Y * .79f);
+        if (_second) PutAround(_second, size.X * .82f, size.Y * .36f);
     }
 
     protected override void Paint(SKCanvas canvas, SKRect place)
     {
         float middle = place.Height * .505f;
-        bool isOpen = Done > 0;
+        bool isOpen = _done > 0;
         canvas.PaidLane(new(0, 0, place.Width + 1, middle), isOpen);
         canvas.FreeLane(new(0, middle, place.Width + 1, place.Height), isOpen);
         canvas.Box(new(0, middle - 9, place.Width + 1, middle + 9), 0, Tints.Rgb(0x4A3552));
-        if (isOpen) canvas.Box(new(0, middle - 6, place.Width * (Done < 1 ? .5f * Done : 1) + 1, middle + 6), 0, Green.Light, Green.Full);
+        if (isOpen) canvas.Box(new(0, middle - 6, place.Width * (_done < 1 ? .5f * _done : 1) + 1, middle + 6), 0, Green.Light, Green.Full);
         var bead = Boxes.Around(place.MidX, middle, BeadSize, BeadSize);
-        canvas.Candy(bead, BeadSize / 2, Done >= 1 ? Green : isOpen ? Yellow : Grey, isOpen ? ButtonState.Normal : ButtonState.Disabled);
-        canvas.Write($"{_level}", bead with { Bottom = bead.Bottom - 7 }, new(34, White, Done >= 1 ? Green.Edge : isOpen ? Yellow.Edge : Grey.Edge));
+        canvas.Candy(bead, BeadSize / 2, _done >= 1 ? Green : isOpen ? Yellow : Grey, isOpen ? ButtonState.Normal : ButtonState.Disabled);
+        canvas.Write($"{_level}", bead with { Bottom = bead.Bottom - 7 }, new(34, White, _done >= 1 ? Green.Edge : isOpen ? Yellow.Edge : Grey.Edge));
     }
 }

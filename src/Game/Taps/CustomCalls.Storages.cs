@@ -31,7 +31,7 @@ public static partial class CustomCalls
         const float Above = .6f;
         var (currency, place) = (storage.Definition.CurrencyTypeStored, storage.DrawnObjectPosition2D);
         FloatingText.CreateCurrencyFloatingText(text, currency, place, storage.Definition.ItemLevel);
-        if (BattlePassActivity.m_isPayGoldPass_Vip) DelayInvoke.DelayDo(
+        if (BattlePassActivity.IsPayGoldPass_VIP) DelayInvoke.DelayDo(
             () => FloatingText.CreateCurrencyFloatingText(ScriptLocalization.Get("UI/Extra1") + text, currency, place + new Vector2(0, Above), 1), delay, ignoreTimeScale: true);
     }
 }

@@ -110,7 +110,6 @@ static class StartUpSteps
     {
         var saved = ModelPlayerData.LoadData();
         DailyQuestManager.Load(saved?.m_dailyQuestData);
-        BattlePassActivity.InitGameAction();
         BattlePassActivity.Initialize();
         DailyTaskSystem.Initialize();
         BabyTaskSystem.InitSystem();

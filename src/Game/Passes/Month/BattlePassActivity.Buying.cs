@@ -1,0 +1,86 @@
+using static Corvalis.Brambleton.BuffImproveID;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The golden pass, and the great one.</remarks>
+public static partial class BattlePassActivity
+{
+    const int LevelsOfGreatPass = 10;
+    const int BuffOfPass = 10, BuffOfGreatPass = 20, StorageOfGreatPass = 100; // percent
+
+    static readonly BuffImproveID[] Haste = [Dragon_Build_Speed, Dragon_Collection_Speed, Dragon_Move_Speed, Dragon_Reduce_Sleep_Time];
+
+    /// <summary>What the passes make better just now, in percent.</summary>
+    public static (int Speed, int Energy, int Capacity) GetCurrentBuffInfo()
+    {
+        if (IsPayGoldPass_VIP) return (BuffOfGreatPass, BuffOfGreatPass, StorageOfGreatPass);
+        return IsPayGoldPass ? (Math.Max(BuffOfPass, Percent(Dragon_Move_Speed)), Percent(Dragon_Energe_Recovery), Percent(Dragon_Storage_Capacity)) : default;
+
+        static int Percent(BuffImproveID buff) => Math.Max(0, (int)MathF.Round(BuffImproveManager.GetCurrentValue(buff) * 100));
+    }
+
+    public static void OnPayGoldPass()
+    {
+        UIPanel_BuyBP_Tips.AfterPurchase();
+        TakeGoldPass();
+        Improve(BuffOfPass, canRaise: false, Haste);
+        Track("purchase_normal");
+        SaveData();
+        BattlePassSystem.Refresh();
+    }
+
+    /// <summary>The great pass has the golden one in it, and ten levels.</summary>
+    public static void OnPayGoldPass_VIP()
+    {
+        if (IsPayGoldPass) Track("purchase_both");
+        TakeGoldPass();
+        Prefs.SetInt(Consts.BP_BuyVipVip, 1);
+        bool isBetter = VipLevel < BattlePassData.VIP_LEVEL_MAX;
+        if (isBetter) VipLevel++;
+        for (int i = 0; i < LevelsOfGreatPass; i++) ForceComplete(isGift: true);
+        Improve(BuffOfGreatPass, canRaise: true, [.. Haste, Dragon_Energe_Recovery]);
+        Improve(StorageOfGreatPass, canRaise: true, Dragon_Storage_Capacity);
+        Track($"purchase_premium,1,vip,{VipLevel}");
+        SaveData();
+        BattlePassSystem.Refresh();
+        if (!UIManager.Exists) return;
+        if (isBetter) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_LevelUpgrade.Path, UILayer.Tip);
+        else BattlePassSystem.ClickBattlePassBtn();
+    }
+
+    /// <summary>One of the last two prizes was bought once more.</summary>
+    public static void BuyDLC(bool isVip) => Prefs.SetInt(isVip ? Consts.BP_BuyVipDLC : Consts.BP_BuyDLC, 1);
+
+    static void TakeGoldPass() => (IsPayGoldPass, m_payGoldTime) = (true, TimeStamp.Current_NonUTC);
+
+    /// <summary>Until the month is over.</summary>
+    /// <param name="canRaise">Buffs that work already get better, in place of another one.</param>
+    static void Improve(int percent, bool canRaise, params ReadOnlySpan<BuffImproveID> buffs)
+    {
+        int secondsLeft = (int)(CompetitionSeason.EndOfMonth - Clock.LocalDate).TotalSeconds;
+        foreach (var buff in buffs)
+            BuffImproveManager.AddBuff(new(buff, percent, BuffTimeTypeID.TimeEnd, secondsLeft, increase: canRaise && BuffImproveManager.GetCurrentValue(buff) > 0));
+    }
+}
+
+/// <summary>What is sold for the pass of the month.</summary>
+sealed class MonthlyPassOffer : PaidOffer
+{
+    /// <summary>The golden pass is a pack of the catalogue; the others bring their own record.</summary>
+    public const int GoldPass = 23, LastPrize = 29, GreatPass = 38;
+
+    public override IEnumerable<int> BillingIds => [GoldPass, LastPrize, 31, 32, GreatPass];
+
+    public override bool IsTold => false;
+
+    public override void OnBought(BillingData bought)
+    {
+        if (bought.billingId == GreatPass) BattlePassActivity.OnPayGoldPass_VIP();
+        else if (bought.billingId != LastPrize) BattlePassActivity.OnPayGoldPass();
+        else
+        {
+            BattlePassActivity.BuyDLC(isVip: true);
+            BattlePassSystem.Refresh();
+        }
+    }
+}

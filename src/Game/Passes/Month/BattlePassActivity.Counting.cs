@@ -1,0 +1,117 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the player does for the next level.</remarks>
+public static partial class BattlePassActivity
+{
+    const int StarsOfADeed = 6;
+    const string RewardPopup = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
+
+    static bool IsCounting => IsOpen() && NextLevelData is not null && !IsCompleted;
+
+    static void Listen()
+    {
+        GameActionHandler.OnAction += CategoryBasedGoalAction;
+        GameActionHandler.OnCount += static (deed, _) => Count(deed);
+        GameActionHandler.OnGain += static (deed, thing) => { if (deed == GameActionTypeID.MatchOnDeadLand) MatchOnDeadLand(thing); };
+    }
+
+    static void Count(GameActionTypeID deed)
+    {
+        // A won level wakes the rest of its land by itself.
+        if (deed == HealAllLand && Game.CurrentLevel is not { State: LevelStateID.Playing }) return;
+        if (deed is GameActionTypeID.HealLandCell or HealAllLand or KillDevodavs) GenericSatisfyOnce_GoalChecker(deed);
+        if (deed == GameActionTypeID.HealLandCell && IsCounting && NextLevelData!.levelTaskType == HaveHealedLand)
+            SetSatisfactionCount(Board.Instance.LivingCells.Count);
+    }
+
+    /// <summary>Something was done to a thing of the board.</summary>
+    public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject? targetObject)
+    {
+        if (!targetObject || !IsCounting || NextLevelData!.levelTaskType != actionType || !Means(NextLevelData.TargetCategory, targetObject)) return;
+        if (Game.InAHomeArea && CommonUISystem.Exists) LetStarsFly(targetObject, CommonUISystem.Instance.mainPanel.BattlePassBar);
+        SatisfyOnce();
+    }
+
+    static void LetStarsFly(DrawnObject from, UI_BattlePass_Bar bar)
+    {
+        if (bar.SceneObject.ActiveInTree) UICollectEffect.StartPlay(UICollectEffectType.BattlePass,
+            GuiManager.GetScreenPositionOfWorld(from.SceneObject.Position), bar.SceneObject, StarsOfADeed, bar.RefreshRewardItemState);
+    }
+
+    /// <summary>Counts a deed that isn't about a thing.</summary>
+    public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action)
+    {
+        if (IsCounting && NextLevelData!.levelTaskType == action) SatisfyOnce();
+    }
+
+    /// <param name="merged">What has left sleeping land.</param>
+    public static void MatchOnDeadLand(DrawnObject merged)
+    {
+        GenericSatisfyOnce_GoalChecker(HealDeadLandWithMatch);
+        CategoryBasedGoalAction(GameActionTypeID.MatchOnDeadLand, merged);
+    }
+
+    /// <summary>Reaches the next level at once.</summary>
+    /// <param name="isGift">It came with a purchase: then nobody is told of each.</param>
+    public static void ForceComplete(bool isGift = false)
+    {
+        if (NextLevelData is null) return;
+        TimesDoneSoFar = NextLevelData.levelTimesToComplete;
+        TryComplete(isBought: true, isGift);
+    }
+
+    static bool Means(CategoryID category, DrawnObject thing) => category switch
+    {
+        CategoryID.NONE => false,
+        CategoryID.ANY => true,
+        CategoryID.Eggs => thing.HasCategory(CategoryID.Eggs) || thing.HasCategory(CategoryID.Dragons),
+        CategoryID.LifeFlowers => thing.HasCategory(CategoryID.LifeFlowers) || thing.HasCategory(CategoryID.LifeTrees),
+        _ => thing.HasCategory(category),
+    };
+
+    static void SatisfyOnce()
+    {
+        TimesDoneSoFar++;
+        TryComplete(isBought: false, isGift: false);
+    }
+
+    /// <summary>Land that falls asleep again counts no more.</summary>
+    static void SetSatisfactionCount(int count)
+    {
+        TimesDoneSoFar = Math.Min(count, NextLevelData!.levelTimesToComplete);
+        TryComplete(isBought: false, isGift: false);
+    }
+
+    static void TryComplete(bool isBought, bool isGift)
+    {
+        if (IsCompleted)
+        {
+            SetLevel(m_curentLevel + 1);
+            if (!isGift && m_curentLevel > 1) ShowNewLevel(isBought);
+        }
+        BattlePassSystem.Refresh();
+        SaveData();
+    }
+
+    static void SetLevel(int level)
+    {
+        (m_curentLevel, TimesDoneSoFar) = (level, 0);
+        NextLevelData = BattlePassData.GetData(level + 1);
+    }
+
+    /// <summary>What the new level pays is shown at home: at once if it was bought, else when nothing is in the way.</summary>
+    static void ShowNewLevel(bool isBought)
+    {
+        Prefs.SetInt(Consts.BP_LevelRewardTipReady, 1);
+        if (!Game.InAHomeArea || !UIManager.Exists) return;
+        if (isBought) Show();
+        else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+        {
+            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) Show();
+        });
+
+        static void Show() => UIManager.Instance.OpenUIPanel(RewardPopup, UILayer.PopupNear);
+    }
+}

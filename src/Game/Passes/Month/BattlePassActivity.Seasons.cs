@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Each season begins with an empty pass. The VIP level stays.</remarks>
+public static partial class BattlePassActivity
+{
+    const string DateLayout = "yyyyMMddHHmmss";
+
+    /// <summary>When the latest season began on this device, as its clock said then.</summary>
+    public static DateTime LastReset =>
+        DateTime.TryParseExact(Prefs.GetString(Consts.BP_ResetTime), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+
+    public static void Reset()
+    {
+        EngineLog.Notice("A new pass begins.");
+        m_clearPayTime = TimeStamp.Current_NonUTC;
+        (m_payGoldTime, IsPayGoldPass) = (null, false);
+        foreach (string bought in (string[])[Consts.BP_BuyDLC, Consts.BP_BuyVipDLC, Consts.BP_BuyVipVip]) Prefs.SetInt(bought, 0);
+        BuffImproveManager.ClearAllBattlePassBuff();
+        BattlePassData.Load(ThisMonth);
+        Clear();
+        ForceComplete(); // the first level is a present
+        Prefs.SetString(Consts.BP_ResetTime, Clock.LocalDate.ToString(DateLayout, CultureInfo.InvariantCulture));
+        foreach (string seen in (string[])[Consts.BP_LevelRewardTipReady, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) Prefs.SetInt(seen, 0);
+        SaveData();
+    }
+}

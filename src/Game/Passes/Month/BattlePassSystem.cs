@@ -1,0 +1,85 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The way into the pass of the month.</summary>
+public static class BattlePassSystem
+{
+    const string LevelReward = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
+
+    /// <summary>Null while it isn't open.</summary>
+    public static UIPanel_BattlePass? uiPanel_BattlePass =>
+        UIManager.Exists ? UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path) as UIPanel_BattlePass : null;
+
+    /// <summary>The bar takes the place of the button on the HUD.</summary>
+    public static void ShowOrHideSystem()
+    {
+        CommonUISystem.Instance.mainPanel.plume_battlePassBtnGO.SceneObject.Active = false;
+        Refresh();
+    }
+
+    /// <summary>Something about the pass has changed: whatever shows it looks again.</summary>
+    public static void Refresh()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.BattlePassBar.RefreshRewardItemState();
+        var panel = uiPanel_BattlePass;
+        if (panel) panel.RefreshData();
+    }
+
+    /// <summary>How near a prize of a level is.</summary>
+    /// <param name="isGolden">Golden ones are locked as long as the golden pass isn't bought.</param>
+    /// <param name="reached">The level up to which the player has seen them open.</param>
+    public static PrizeState JudgeLevelRewardCanCollect(int level, bool isGolden, int reached)
+    {
+        if (isGolden && !BattlePassActivity.IsPayGoldPass) return PrizeState.Locked;
+        if (reached < level) return PrizeState.Coming;
+        bool isTaken = isGolden ? BattlePassActivity.GetReceivePayState(level) : BattlePassActivity.GetReceiveNormalState(level);
+        return isTaken ? PrizeState.Taken : PrizeState.Ready;
+    }
+
+    /// <summary>Opens the pass. One whose month is over pays what it owes before it goes.</summary>
+    public static void ClickBattlePassBtn()
+    {
+        CompetitionSeason.CheckReclaim();
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass.Path, UILayer.Normal);
+    }
+
+    /// <summary>Asks the store for the golden pass.</summary>
+    public static void BuyGoldPass()
+    {
+        if (BattlePassActivity.IsPayGoldPass) Toast.ShowTip("TaskResult/AlreadyPay", InfoTextColorID.Blue, TextTypeID.LocKey);
+        else if (PremiumCurrencyPackDefinition.GetBattlePassDefinition() is { } pack) Billing.TryMakePurchase(pack);
+    }
+
+    /// <summary>Asks the store for the great pass.</summary>
+    public static void BuyGreatPass()
+    {
+        if (BattlePassActivity.IsPayGoldPass_VIP) Toast.ShowTip("TaskResult/AlreadyPay", InfoTextColorID.Blue, TextTypeID.LocKey);
+        else Billing.PayWithPayload(new(MonthlyPassOffer.GreatPass));
+    }
+
+    /// <summary>Shows at home what the player doesn't know yet: that the month is over, who can be won now, what the last level pays.</summary>
+    public static void Greet()
+    {
+        if (!BattlePassActivity.IsOpen()) return;
+        if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
+        else if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) WhenFree(static () =>
+        {
+            if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) Introduce();
+        });
+        if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
+        else if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) WhenFree(static () =>
+        {
+            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) UIManager.Instance.OpenUIPanel(LevelReward, UILayer.PopupNear);
+        });
+    }
+
+    /// <summary>Tells who can be won this month.</summary>
+    public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
+
+    /// <summary>The same, once no panel is in the way.</summary>
+    public static void IntroduceLater() => WhenFree(Introduce);
+
+    static void WhenFree(Action action) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    {
+        if (!UI_TutorManager.IsTutoring) action();
+    });
+}

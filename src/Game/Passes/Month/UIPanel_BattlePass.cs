@@ -1,0 +1,162 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The pass of the month: who can be won, what is to do next, and thirty levels in a row.</summary>
+[Panel(Path)]
+public sealed partial class UIPanel_BattlePass : PassPanel
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass";
+
+    const int CurrentCost = 30;
+
+    readonly UILabel seasonLabel;
+    readonly Component_Plume_DrawnObjectIcon monsterContainer = new(170);
+    readonly UILabel seasonName = Label("", Lead);
+    readonly UILabel VipIconRoot = Label("", Lead, White, Violet.Edge);
+    readonly UICountdown seasonRemainTime = new(static () => CompetitionSeason.ReclaimReady ? 0 : CompetitionSeason.SeasonEndTime?.SecondsLeft ?? 0);
+    readonly UIProgress[] buffSliderArray = [Buff(), Buff(), Buff()];
+    readonly UIButton activeGoldPassBtn;
+    readonly UIPrice SkipBtn;
+    readonly UILabel battlePassLevel = Label("", Title, Violet.Edge);
+    readonly UI_BattlePassDLC battlePassDlc;
+
+    public UIPanel_BattlePass() : this(new()) { }
+
+    UIPanel_BattlePass(UI_BattlePassDLC offers) : base(offers)
+    {
+        battlePassDlc = offers;
+        string[] buffs = ["1f4a8", "2615", "1f4aa"];
+        monsterContainer.Tapped = BattlePassSystem.Introduce;
+        var season = Column(Near,
+            Over(Over(new UISun(196), .5f, .5f, monsterContainer), 1, .14f, Round(Violet, VipIconRoot, Event_LevelReward, 64)), seasonName,
+            Row(Near, seasonRemainTime, Round(Blue, "?", Event_HelpClicked, 56)),
+            Wide(Column(6, [.. buffSliderArray.Select((bar, i) => Wide(Row(Near, Icon(buffs[i], 44, 3), Fill(bar))))])),
+            activeGoldPassBtn = Button(Yellow, "UI/Pass/Gold", ClickActiveGoldPassBtn, Side - 48, "1f3ab"));
+        var task = Over(new UISlot("1f31e", 92), .5f, .5f, battlePassLevel);
+        SkipBtn = new(Event_BuyLevel, 150, 72);
+        seasonLabel = Lay(season, task, SkipBtn, TagsOver(scrollView), ClickCloseBattlePassBtn);
+        ShipSetting = new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
+    }
+
+    protected override int LevelCount => BattlePassData.LEVEL_MAX;
+
+    protected override int FirstSeenLevel
+    {
+        get
+        {
+            for (int level = 1; level <= _shownLevel; level++)
+                if (StateOf(level, isGolden: false) == PrizeState.Ready || StateOf(level, isGolden: true) == PrizeState.Ready) return level;
+            return NextLevel;
+        }
+    }
+
+    static int NextLevel => Math.Min(BattlePassActivity.GetCurrentLevel() + 1, BattlePassData.LEVEL_MAX);
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnRefresh()
+    {
+        _shownLevel = Prefs.GetInt(Consts.BP_LastOpenLevel);
+        string who = BattlePassActivity.GetRewardPayGoodDragon() is { } best ? Terms.Find(best.m_locKey_Chain) : "";
+        seasonLabel.Text = Terms.Find("OtherSystem/BattlePass/Season/Name").Replace("{0}", who);
+        if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is { } creature && monsterContainer.Show(creature))
+            seasonName.Text = monsterContainer.DrawnObj!.Definition.Name;
+        Build();
+        RefreshData();
+    }
+
+    /// <summary>Shows what has changed.</summary>
+    public void RefreshData()
+    {
+        if (_isSettling || Items.Count == 0) return;
+        var next = BattlePassActivity.NextLevelData;
+        battlePassLevel.Text = $"{NextLevel}";
+        battlePassTask.Text = next is null
+            ? Terms.Find("UI/Battlepass/taskover")
+            : Terms.Find(next.levelTasklocKeyText).Replace("{0}", $"{next.levelTimesToComplete}");
+        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (BattlePassActivity.Progress, next is null ? "" : BattlePassActivity.UITimesProgress);
+        SkipBtn.SceneObject.Active = next is not null && _shownLevel == BattlePassActivity.GetCurrentLevel();
+        SkipBtn.Ask(CurrencyID.Premium, CurrentCost);
+        VipIconRoot.Text = $"{BattlePassActivity.VipLevel}";
+        activeGoldPassBtn.Text = Terms.Find(BattlePassActivity.IsPayGoldPass ? "UI/Btn/Active" : "UI/Pass/Gold");
+        ShowBuffs();
+        RefreshItems();
+        battlePassDlc.SetInfo();
+    }
+
+    public override void OnShowEnd()
+    {
+        if (CompetitionSeason.ReclaimReady) Settle();
+        else if (!_isSettling) PlayItemLevelUpgrade();
+    }
+
+    public void ClickCloseBattlePassBtn()
+    {
+        if (!IsUnlocking) UIManager.Instance.CloseUIPanel(this);
+    }
+
+    public void ClickActiveGoldPassBtn()
+    {
+        if (IsUnlocking) return;
+        if (Game.CanMakePurchase) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_Purchase.Path);
+        else UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Script/Dialog_CannotSpendGemsChild_Title"), Terms.Find("Script/Dialog_CannotSpendGemsChild_Body")), uiLayer: UILayer.PopupFront);
+    }
+
+    /// <summary>Gives all that is due, and lets it fly into the post boat.</summary>
+    public override void ReceiveAllUnlockedReward() => FlyToShip(RewardFromType.BigBattlePass, BattlePassActivity.ReceiveAllUnlockedReward());
+
+    protected override PassStep StepOf(int level)
+    {
+        var (gold, free) = (BattlePassActivity.GetRewardPay(level)!, BattlePassActivity.GetRewardNormal(level)!);
+        bool isNext = level == BattlePassActivity.GetCurrentLevel() + 1 && level == _shownLevel + 1;
+        return new([(gold.PrefabName, gold.Num)], StateOf(level, isGolden: true), (free.PrefabName, free.Num), StateOf(level, isGolden: false),
+            level <= _shownLevel ? 1 : isNext ? MathF.Max(BattlePassActivity.Progress, .01f) : 0);
+    }
+
+    protected override void Claim()
+    {
+        if (!IsUnlocking) ReceiveAllUnlockedReward();
+    }
+
+    PrizeState StateOf(int level, bool isGolden) => BattlePassSystem.JudgeLevelRewardCanCollect(level, isGolden, _shownLevel);
+
+    void ShowBuffs()
+    {
+        var (speed, energy, capacity) = BattlePassActivity.GetCurrentBuffInfo();
+        int[] percents = [speed, energy, capacity];
+        for (int i = 0; i < percents.Length; i++)
+            (buffSliderArray[i].Value, buffSliderArray[i].Text) =
+                percents[i] == 0 ? (0, Terms.Find("OtherSystem/BattlePass/Inactive")) : (1, $"+{percents[i]}%");
+    }
+
+    void Event_HelpClicked() => UIManager.Instance.OpenUIPanel(UIPanel_GoalBattlePassInfo.Path, UILayer.PopupFront, hideOpenUI: false);
+
+    void Event_LevelReward()
+    {
+        if (!IsUnlocking) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_LevelReward.Path);
+    }
+
+    /// <summary>Whoever is in a hurry pays for the level that he is working on.</summary>
+    void Event_BuyLevel()
+    {
+        if (!IsUnlocking) UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("UI/Battlepass/BuyLevel/Title"), Terms.Find("UI/Battlepass/BuyLevel/Tips").Replace("{0}", $"{CurrentCost}"),
+            CurrencyID.Premium, CurrentCost, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, CompletePurchase, eventCancelled: null));
+    }
+
+    static void CompletePurchase()
+    {
+        if (BattlePassActivity.NextLevelData is null) return;
+        bool isPaid = Deal.Buy(CurrencyID.Premium, CurrentCost, EnumEconSpendType.UNLOCK, static () =>
+        {
+            BattlePassActivity.ForceComplete();
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.SkipBattlePassLevel, CurrentCost);
+        });
+        if (!isPaid) Currencies.CanAffordOrTip(CurrencyID.Premium, CurrentCost, useInfoText: true);
+    }
+
+    static UIProgress Buff() => Progress(Yellow, 200, 36);
+}

@@ -1,0 +1,44 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Tells who can be won this month.</summary>
+[Panel(Path)]
+public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ElfIntroduce";
+
+    readonly Component_Plume_DrawnObjectIcon IconItem = new(300);
+    readonly UILabel elfName = Label("", Title);
+    readonly UILabel elfDesc = Text();
+
+    public UIPanel_BattlePass_ElfIntroduce() => Window("UI/Pass/New", 860, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
+        Over(new UISun(340), .5f, .5f, IconItem), elfName, elfDesc,
+        Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab"))));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnRefresh()
+    {
+        Prefs.SetInt(Consts.BP_NewSeasonTip, 1);
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_Intro");
+        if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is not { } creature || !IconItem.Show(creature)) return;
+        var kind = IconItem.DrawnObj!.Definition;
+        (elfName.Text, elfDesc.Text) = (kind.Name, kind.DescriptionShort_Base);
+    }
+
+    void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+
+    void Event_GetNow()
+    {
+        Event_OnBtnCloseClicked();
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_Purchase.Path);
+    }
+
+    void Event_DiscoveryCheck()
+    {
+        Event_OnBtnCloseClicked();
+        UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Book);
+    }
+}

@@ -1,0 +1,52 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The great pass has raised the VIP level.</summary>
+[Panel(Path)]
+public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_LevelUpgrade";
+
+    const float TimeOfOldLevel = 1, TimeOfNewLevel = 1.3f;
+
+    readonly UISticker level = new("", Violet, 280);
+    readonly UILabel _note = Text();
+    Routine? _rising;
+
+    public UIPanel_BattlePass_LevelUpgrade() => Window("UI/Pass/Great", 720, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
+        Over(new UISun(380), .5f, .5f, level), _note, Button(Green, "UI/Pass/GoOn", Event_OnBtnCloseClicked, 320)));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnRefresh()
+    {
+        level.Words.Text = $"{BattlePassActivity.VipLevel - 1}";
+        _note.Text = Terms.Find("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{BattlePassActivity.VipLevel}");
+    }
+
+    public override void OnShowBegin() => _rising ??= StartRoutine(Rise());
+
+    IEnumerator<Wait?> Rise()
+    {
+        PlaySound("BattlePassUpgrade_01");
+        yield return Wait.Seconds(TimeOfOldLevel);
+        level.Words.Text = $"{BattlePassActivity.VipLevel}";
+        OrrinTween.PunchScale(level.SceneObject, "Rise", .4f, .5f);
+        yield return Wait.Seconds(TimeOfNewLevel);
+        PlaySound("BattlePassUpgrade_02");
+    }
+
+    static void PlaySound(string name)
+    {
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(name);
+    }
+
+    void Event_OnBtnCloseClicked()
+    {
+        if (_rising is { IsDone: false }) return;
+        UIManager.Instance.CloseUIPanel(this);
+        if (!BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
+    }
+}

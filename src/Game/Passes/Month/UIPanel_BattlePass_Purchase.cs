@@ -1,0 +1,63 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The golden pass and the great one, side by side.</summary>
+[Panel(Path)]
+public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_Purchase";
+
+    const float CardWidth = 470, CardHeight = 560;
+
+    readonly UICard _gold, _great;
+    readonly UIPrice LeftCost, RightCost;
+
+    public UIPanel_BattlePass_Purchase()
+    {
+        (LeftCost, RightCost) = (new(ClickBuyBtn, 300), new(ClickGoldVIPBuyBtn, 300));
+        _gold = new(Icon("1f3ab", 210, 8), LeftCost, CardWidth, CardHeight) { Tone = Yellow };
+        _great = new(Icon("1f451", 210, 8), RightCost, CardWidth, CardHeight) { Tone = Violet };
+        Window("UI/Pass/Gold", 1160, close: Event_ClosePanel, isFeast: true, tone: Yellow, content: Row(Far, _gold, _great));
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnRefresh()
+    {
+        bool hasGreat = BattlePassActivity.IsPayGoldPass_VIP;
+        int offered = Math.Min(BattlePassActivity.VipLevel + (hasGreat ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);
+        (_gold.Title.Text, _gold.Note) = (Terms.Find("UI/Pass/Gold"), Terms.Find("UI/Pass/GoldNote"));
+        (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), Terms.Find("UI/Pass/GreatNote") + (BattlePassActivity.VipLevel == BattlePassData.VIP_LEVEL_MAX
+            ? "" : "\n" + Terms.Find("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{offered}")));
+        Price(LeftCost, MonthlyPassOffer.GoldPass, BattlePassActivity.IsPayGoldPass);
+        Price(RightCost, MonthlyPassOffer.GreatPass, hasGreat);
+    }
+
+    public override void OnShowBegin()
+    {
+        BattlePassActivity.Track("purchase_show");
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_Open");
+    }
+
+    static void Price(UIPrice button, int billingId, bool isOwned)
+    {
+        if (isOwned) button.Refuse("UI/Btn/Active");
+        else button.AskMoney(UIGlobal.GetPaymentPrice(billingId));
+    }
+
+    void ClickBuyBtn() => Buy(BattlePassSystem.BuyGoldPass);
+
+    void ClickGoldVIPBuyBtn() => Buy(BattlePassSystem.BuyGreatPass);
+
+    /// <summary>Whoever buys in the first minutes of a month wants that one's pass. The old one is settled before.</summary>
+    void Buy(Action buy)
+    {
+        Event_ClosePanel();
+        if (CompetitionSeason.CheckReclaim()) BattlePassSystem.ClickBattlePassBtn();
+        else buy();
+    }
+
+    void Event_ClosePanel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+}

@@ -1,0 +1,72 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A level is reached: first what everybody gets for it, then what the golden pass pays.</summary>
+[Panel("Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward")]
+public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
+{
+    /// <summary>Seconds for which each page stands at least.</summary>
+    const float TimeToLook = 1;
+
+    readonly UILabel _title;
+    readonly UIPrize Icon = new(260);
+    readonly UILabel _note = Text(color: Soft);
+    readonly UIButton goBuyBtn, _continue;
+
+    bool showing, isGolden, isGoBuy;
+
+    public UIPanel_BattlePass_ShowReward()
+    {
+        (goBuyBtn, _continue) = (Button(Yellow, "UI/Pass/Gold", Event_OnGetNowClicked, 320, "1f3ab"), Button(Green, "UI/Pass/GoOn", Event_OnBtnCloseClicked, 320));
+        _title = Window("UI/Pass/Reached", 780, close: Event_OnBtnCloseClicked, isFeast: true, tone: Green, content: Column(Gap,
+            Over(new UISun(360), .5f, .5f, Icon), _note, Row(Gap, goBuyBtn, _continue)));
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnRefresh()
+    {
+        Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
+        _title.Text = Terms.Find("UI/Pass/Reached").Replace("{0}", $"{BattlePassActivity.GetCurrentLevel()}");
+        Turn(BattlePassActivity.GetRewardNormal(BattlePassActivity.GetCurrentLevel()), "UI/Pass/Free", canBuy: false);
+    }
+
+    /// <summary>From here, the way leads to the pass.</summary>
+    public override void OnHideEnd()
+    {
+        if (!isGoBuy && isGolden && !BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
+    }
+
+    void Turn(RewardItem? reward, string note, bool canBuy)
+    {
+        if (reward is not null) Icon.Show(reward.PrefabName, reward.Num, canBuy ? PrizeState.Locked : PrizeState.Coming);
+        _note.Text = Terms.Find(note);
+        goBuyBtn.SceneObject.Active = canBuy;
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_FangPao");
+        showing = true;
+        DelayInvoke.DelayDo(() => showing = false, TimeToLook, ignoreTimeScale: true);
+    }
+
+    void Event_OnBtnCloseClicked()
+    {
+        if (showing) return;
+        if (isGolden)
+        {
+            UIManager.Instance.CloseUIPanel(this);
+            return;
+        }
+        isGolden = true;
+        bool isOwned = BattlePassActivity.IsPayGoldPass;
+        Turn(BattlePassActivity.GetRewardPay(BattlePassActivity.GetCurrentLevel()), isOwned ? "UI/Pass/Golden" : "UI/Pass/GoldenLocked", canBuy: !isOwned);
+    }
+
+    void Event_OnGetNowClicked()
+    {
+        if (showing) return;
+        isGoBuy = true;
+        UIManager.Instance.CloseUIPanel(this);
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_Purchase.Path);
+    }
+}

@@ -1,0 +1,70 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Shows whoever has finished a pass without paying what he could have besides.</summary>
+public abstract class PassReminder : PopupUIBase
+{
+    const float PrizeSize = 132, SeenLength = 1000, TimeAtEnd = .5f;
+
+    readonly Row UiGrid = Row(Near);
+    readonly UIScroll scrollView;
+    readonly UIPrice VIPGemCost;
+
+    protected PassReminder() => Window("UI/Pass/Reminder/Title", 1120, close: ClickCloseBtn, isFeast: true, tone: Yellow, content: Column(Far,
+        Text("UI/Pass/Reminder/Body"), scrollView = Scroll(UiGrid, SeenLength, across: true), VIPGemCost = new(ClickBuyBtn, 420, 100)));
+
+    /// <summary>All that the golden pass pays, level by level.</summary>
+    protected abstract IEnumerable<(string Name, int Count)> Rewards { get; }
+
+    protected abstract int BillingId { get; }
+
+    /// <summary>Whether the pass waits for an answer before the next one begins.</summary>
+    protected abstract bool IsOver { get; }
+
+    /// <summary>The pass that it lies over.</summary>
+    static PassPanel? Father => UIManager.GetAllShowingUI().OfType<PassPanel>().FirstOrDefault();
+
+    public override void InitPanel()
+    {
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        foreach (var (name, count) in Rewards) UiGrid.Add(new UIPrize(PrizeSize).Show(name, count));
+    }
+
+    public override void OnRefresh() => VIPGemCost.AskMoney(UIGlobal.GetPaymentPrice(BillingId), "UI/Pass/Gold");
+
+    /// <summary>The best comes last, so it is shown first.</summary>
+    public override void OnShowEnd()
+    {
+        scrollView.GlideTo(1, done: () => DelayInvoke.DelayDo(() =>
+        {
+            if (this) scrollView.GlideTo(0, TimeAtEnd);
+        }, TimeAtEnd));
+    }
+
+    /// <summary>The pass is paid for: what waits there comes, and the reminder goes.</summary>
+    protected static void AfterPurchase(string path)
+    {
+        if (!UIManager.Exists || UIManager.GetUIByPrefabName(path) is not PassReminder reminder) return;
+        var pass = Father;
+        if (pass) Guard.Call(pass, static it => it.ReceiveAllUnlockedReward());
+        UIManager.Instance.CloseUIPanel(reminder);
+    }
+
+    protected abstract void ClickBuyBtn();
+
+    void ClickCloseBtn() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        Terms.Find("UI/Pass/Reminder/Title"), Terms.Find("UI/Elves Promotion/ConfirmExit/Tips3"), Terms.Find("UI/Pass/Refuse"), obscureScreen: true, Refuse),
+        hideFirstUI: false, uiLayer: UILayer.MostTop);
+
+    /// <summary>What everybody gets comes all the same.</summary>
+    void Refuse()
+    {
+        var pass = Father;
+        UIManager.Instance.CloseUIPanel(this);
+        if (!pass) return;
+        if (IsOver) pass.EndSeason();
+        else pass.ReceiveAllUnlockedReward();
+    }
+}
