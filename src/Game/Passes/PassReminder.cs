@@ -54,15 +54,12 @@ public abstract class PassReminder : PopupUIBase
 
     protected abstract void ClickBuyBtn();
 
-    void ClickCloseBtn() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        Terms.Find("UI/Pass/Reminder/Title"), Terms.Find("UI/Elves Promotion/ConfirmExit/Tips3"), Terms.Find("UI/Pass/Refuse"), obscureScreen: true, Refuse),
-        hideFirstUI: false, uiLayer: UILayer.MostTop);
+    void ClickCloseBtn() => UIPanel_SecondConfirm.Ask(this, UIPanel_SecondConfirm.KeyType.BuyBPTips, confirmed: Refuse);
 
     /// <summary>What everybody gets comes all the same.</summary>
     void Refuse()
     {
         var pass = Father;
-        UIManager.Instance.CloseUIPanel(this);
         if (!pass) return;
         if (IsOver) pass.EndSeason();
         else pass.ReceiveAllUnlockedReward();

@@ -20,7 +20,6 @@ static class ScreenGallery
         yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));
         yield return ("Offers", Opener("PremiumShop/UIPanel_BillingGroup"));
         yield return ("FirstPack", Opener("PremiumShop/UIPanel_PrimaryPack"));
-        yield return ("Pass", Opener("GameUI/UIPanel_BattlePass"));
     }
 
     static IEnumerable<(string Name, Action Open)> OverTheBoard()

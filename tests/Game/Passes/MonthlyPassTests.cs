@@ -1,0 +1,108 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class MonthlyPassTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+    readonly List<string> _owed = [];
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>The player is away when the first season ends, sets his clock back in the second, and plays on into the third.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachPrizeOfThreeSeasonsComesOnce(bool isGolden)
+    {
+        List<string> forgotten = [];
+        Play("2027-01-20", _ =>
+        {
+            Begin(month: 1, isGolden);
+            Reach(6);
+            _owed.AddRange(PrizesOf(1, 6, isGolden));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+            Reach(9);
+            forgotten = PrizesOf(7, 9, isGolden);
+        });
+        Play("2027-03-03", game =>
+        {
+            _owed.AddRange(forgotten);
+            game.Until(static () => BattlePassActivity.MonthlyIndex == 3);
+            Begin(month: 3, isGolden);
+            Reach(BattlePassData.LEVEL_MAX);
+            _owed.AddRange(PrizesOf(1, BattlePassData.LEVEL_MAX, isGolden));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+        });
+        Play("2027-01-31", static game =>
+        {
+            Assert.Equal((3, BattlePassData.LEVEL_MAX, 0), (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel(), BattlePassActivity.CanReceiveCount(true)));
+            Assert.False(CompetitionSeason.CheckReclaim());
+        });
+        Play("2027-03-31", game =>
+        {
+            Clock.Set(DateTimeOffset.Parse("2027-04-01T08:00Z"));
+            Assert.False(CompetitionSeason.CheckReclaim());
+            Begin(month: 4, isGolden);
+            _owed.AddRange(PrizesOf(1, 1, isGolden));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+            BattlePassActivity.ReceiveAllUnlockedReward();
+        });
+    }
+
+    /// <summary>Whoever has done all levels for nothing is asked once more. What he has earned comes in any case.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsRemindedOfTheGoldenRowLosesNothing(bool buys)
+    {
+        Play("2027-05-30", static _ => Reach(BattlePassData.LEVEL_MAX));
+        Play("2027-06-02", game =>
+        {
+            game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_BuyBP_Tips { isShowUI: true });
+            _owed.AddRange(PrizesOf(1, BattlePassData.LEVEL_MAX, buys));
+            game.Step(60);
+            if (buys) BuyGoldPass();
+            else
+            {
+                Interface.Find("CloseBtn")!.Tapped!();
+                game.Until(static () => Interface.FindText("No, thank you"));
+                game.Step(30);
+                Interface.FindText("No, thank you")!.Around!.Tapped!();
+            }
+            game.Until(static () => BattlePassActivity.MonthlyIndex == 6);
+            Assert.Equal((1, false), (BattlePassActivity.GetCurrentLevel(), BattlePassActivity.IsPayGoldPass));
+        });
+    }
+
+    void Play(string date, Action<GameRun> play)
+    {
+        using var game = new GameRun(_folder.Path);
+        Clock.Set(DateTimeOffset.Parse($"{date}T08:00Z"));
+        game.Enter();
+        game.Step(30);
+        play(game);
+        game.Step(150);
+        Assert.Equal(_owed.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());
+    }
+
+    /// <summary>A season starts with its first level as a present, and nothing of the last one.</summary>
+    static void Begin(int month, bool isGolden)
+    {
+        Assert.Equal((month, 1, false, 1), (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel(), BattlePassActivity.IsPayGoldPass, BattlePassActivity.CanReceiveCount(true)));
+        if (isGolden) BuyGoldPass();
+    }
+
+    /// <summary>The store says that it is paid.</summary>
+    static void BuyGoldPass() => Billing.OnPaymentResult(VantorSdk.PaymentResult.Success, 23);
+
+    static void Reach(int level)
+    {
+        while (BattlePassActivity.GetCurrentLevel() < level) BattlePassActivity.ForceComplete(isGift: true);
+    }
+
+    static List<string> PrizesOf(int first, int last, bool isGolden) =>
+    [
+        .. Enumerable.Range(first, last - first + 1)
+            .SelectMany(level => new[] { BattlePassActivity.GetRewardNormal(level)!, isGolden ? BattlePassActivity.GetRewardPay(level) : null })
+            .OfType<RewardItem>().SelectMany(static prize => Enumerable.Repeat(prize.PrefabName, prize.Num)),
+    ];
+}
