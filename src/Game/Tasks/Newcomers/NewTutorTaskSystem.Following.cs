@@ -49,7 +49,7 @@ public static partial class NewTutorTaskSystem
 
     static void ShowHowToWake()
     {
-        if (!BattlePassActivity.m_isPayGoldPass) BuffImproveManager.FoeceClearAllBattlePassBuff();
+        if (!BattlePassActivity.IsPayGoldPass) BuffImproveManager.FoeceClearAllBattlePassBuff();
         Game.WhenNothingShows(static () =>
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
