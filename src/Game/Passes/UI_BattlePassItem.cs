@@ -17,7 +17,7 @@ public sealed class UI_BattlePassItem : Widget
     readonly Action _claimed;
     readonly int _level;
     UIPrize? _second;
-    float _done;
+    PassStep _shown;
 
     /// <param name="claimed">Runs when a prize that is ready is tapped.</param>
     public UI_BattlePassItem(int level, Action claimed)
@@ -32,22 +32,20 @@ public sealed class UI_BattlePassItem : Widget
 
     public void Show(in PassStep step)
     {
-        _done = step.Done;
-        Show(_gold, step.Gold[0], step.GoldState);
-        Show(_free, step.Free, step.FreeState);
-        if (step.Gold.Count > 1)
-        {
-            if (!_second) _second = Hold(new UIPrize(SmallSize, _claimed));
-            Show(_second, step.Gold[1], step.GoldState);
-        }
-        if (_second) _second.SceneObject.Active = step.Gold.Count > 1;
+        var (gold, second) = (step.Gold[0], step.Gold.ElementAtOrDefault(1));
+        Show(_gold, gold, _shown.Gold?[0], step.GoldState);
+        Show(_free, step.Free, _shown.Free, step.FreeState);
+        if (!_second && second.Name is not null) _second = Hold(new UIPrize(SmallSize, _claimed));
+        if (_second && second.Name is not null) Show(_second, second, _shown.Gold?.ElementAtOrDefault(1), step.GoldState);
+        if (_second) _second.SceneObject.Active = second.Name is not null;
+        _shown = step;
         Repaint();
     }
 
     /// <summary>A thing that stands there already isn't made anew.</summary>
-    static void Show(UIPrize prize, (string Name, int Count) thing, PrizeState state)
+    static void Show(UIPrize prize, (string Name, int Count) thing, (string Name, int Count)? shown, PrizeState state)
     {
-        if (prize.Thing.drawnObjectIcon.PrefabNameOfDrawnObject == thing.Name && prize.Count == thing.Count) prize.State = state;
+        if (thing == shown) prize.State = state;
         else prize.Show(thing.Name, thing.Count, state);
     }
 
@@ -63,13 +61,13 @@ public sealed class UI_BattlePassItem : Widget
     protected override void Paint(SKCanvas canvas, SKRect place)
     {
         float middle = place.Height * .505f;
-        bool isOpen = _done > 0;
+        bool isOpen = _shown.Done > 0;
         canvas.PaidLane(new(0, 0, place.Width + 1, middle), isOpen);
         canvas.FreeLane(new(0, middle, place.Width + 1, place.Height), isOpen);
         canvas.Box(new(0, middle - 9, place.Width + 1, middle + 9), 0, Tints.Rgb(0x4A3552));
-        if (isOpen) canvas.Box(new(0, middle - 6, place.Width * (_done < 1 ? .5f * _done : 1) + 1, middle + 6), 0, Green.Light, Green.Full);
+        if (isOpen) canvas.Box(new(0, middle - 6, place.Width * (_shown.Done < 1 ? .5f * _shown.Done : 1) + 1, middle + 6), 0, Green.Light, Green.Full);
         var bead = Boxes.Around(place.MidX, middle, BeadSize, BeadSize);
-        canvas.Candy(bead, BeadSize / 2, _done >= 1 ? Green : isOpen ? Yellow : Grey, isOpen ? ButtonState.Normal : ButtonState.Disabled);
-        canvas.Write($"{_level}", bead with { Bottom = bead.Bottom - 7 }, new(34, White, _done >= 1 ? Green.Edge : isOpen ? Yellow.Edge : Grey.Edge));
+        canvas.Candy(bead, BeadSize / 2, _shown.Done >= 1 ? Green : isOpen ? Yellow : Grey, isOpen ? ButtonState.Normal : ButtonState.Disabled);
+        canvas.Write($"{_level}", bead with { Bottom = bead.Bottom - 7 }, new(34, White, _shown.Done >= 1 ? Green.Edge : isOpen ? Yellow.Edge : Grey.Edge));
     }
 }

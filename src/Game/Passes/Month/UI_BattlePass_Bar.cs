@@ -55,6 +55,9 @@ public sealed class UI_BattlePass_Bar : HudFeature
         reward.Text = count > 0 ? $"{count}" : "";
     }
 
+    /// <summary>The lesson on the pass shows it for the first time.</summary>
+    protected override void OnEnabled() => RefreshRewardItemState();
+
     protected override Vector2 Measure(float room) => _whole.Want(room);
 
     protected override void Arrange(Vector2 size) => Put(_whole, SKRect.Create(size.X, size.Y));
