@@ -13,17 +13,6 @@ public sealed partial class Component_OnTapBehavior
         VideoBalloonRewardSystem.ADWindLoot = m_owner;
     }
 
-    /// <summary>The first offer of all, in a vault. It opens for who has bought it.</summary>
-    [NotBuilt]
-    public void CustomCall_StarterPackDialogOpen() { }
-
-    [NotBuilt]
-    public void CustomCall_StarterPackGoldChestOpen() { }
-
-    /// <summary>An offer that is there for a while.</summary>
-    [NotBuilt]
-    public void CustomCall_TimedBundleDialogOpen() { }
-
     /// <summary>Its offer is put together by the player.</summary>
     [NotBuilt]
     public void CustomCall_DeluxeOptionalChestTapped() { }

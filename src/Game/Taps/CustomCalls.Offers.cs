@@ -10,11 +10,4 @@ public static partial class CustomCalls
         chest.CustomLootBundle.Clear();
         chest.CustomLootBundle.AddLoot(content);
     }
-
-    /// <summary>Counts down as long as the offer holds.</summary>
-    [NotBuilt]
-    public static void Created_GoldVault_SetCustomLootContents(DrawnObject vault) { }
-
-    [NotBuilt]
-    public static void Created_TimeBundleChest(DrawnObject chest) { }
 }

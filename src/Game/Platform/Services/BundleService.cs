@@ -1,6 +1,0 @@
-using Corvalis.Module.Core;
-
-namespace Corvalis.Brambleton;
-
-[NotBuilt]
-public sealed class BundleService : IBundleService, IService;
