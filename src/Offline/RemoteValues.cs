@@ -26,8 +26,18 @@ static class RemoteValues
         "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
         "diamond_battlepass" => """{"state":"1"}""",
         "threedays_pack" => """{"start_time":"20240101"}""",
+        "endless_bundle" => LongShelf(Clock.UtcDate),
         _ => null,
     };
+
+    /// <summary>Every second fortnight, from a Monday on. The dates are those of the calendar: with new ones, the player would begin anew.</summary>
+    static string LongShelf(DateTime now)
+    {
+        const int Fortnight = 14;
+        var first = new DateTime(2025, 1, 6);
+        var start = first.AddDays(Math.Floor((now - first).TotalDays / (2 * Fortnight)) * 2 * Fortnight);
+        return $$"""{"start_time":"{{start:yyyyMMdd}}","end_time":"{{start.AddDays(Fortnight):yyyyMMdd}}"}""";
+    }
 
     /// <summary>A changed setting takes the place of all of it, so it has to say the rest, too.</summary>
     static string Change(RemoteConfigKey key, JsonObject changes)

@@ -27,12 +27,9 @@ public static class Offer
         _ => "Premium_7_Root",
     };
 
-    /// <summary>Dew that was bought or claimed flies into the purse, where it is already.</summary>
-    public static void FlyDew(IEnumerable<GoodsData>? goods, Widget? from)
-    {
-        int count = goods?.Where(static it => it.goodsType == GoodsType.Premium).Sum(static it => it.goodsCount) ?? 0;
-        if (from && from.SceneObject.ActiveInTree) UICollectEffect.CollectPremiumFlyAnimateOnUI(count, from.SceneObject, doDepth: false);
-    }
+    /// <returns>Nothing where nothing is promised.</returns>
+    public static RewardItemSystem.RewardGroup Read(string? promise, GroupLibUseType useType = GroupLibUseType.Default, bool isFestival = false) =>
+        new RewardItemSystem.ParseRewardGroup().ParseData(promise, useType, isFestival: isFestival) ?? new();
 
     /// <returns>Null for what can't be read; that is reported.</returns>
     public static DateTime? ReadDate(string key, string form)

@@ -51,8 +51,9 @@ public sealed class OfferPack
     public bool IsForSleepers => Sleep > 0 && SleepOfLand > Sleep;
 
     /// <summary>All that is in it now, in its order.</summary>
-    public List<RewardItemSystem.RewardID> Rewards =>
-        new RewardItemSystem.ParseRewardGroup().ParseData(IsForSleepers ? _holdsForSleepers : _holds, isFestival: IsFestival)?.groupData ?? [];
+    public RewardItemSystem.RewardGroup RewardGroup => Offer.Read(IsForSleepers ? _holdsForSleepers : _holds, isFestival: IsFestival);
+
+    public List<RewardItemSystem.RewardID> Rewards => RewardGroup.groupData;
 
     public BillingData Goods => Offer.Pack(BillingID, Rewards);
 
@@ -76,4 +77,18 @@ public abstract class OfferFamily(string name) : PaidOffer
     public override IEnumerable<int> BillingIds => OfferPack.Family(name).Select(static pack => pack.BillingID).Where(static id => id >= 0).Distinct();
 
     public override BillingData? ContentsOf(int billingId, bool isFestival) => OfferPack.Sold(billingId, isFestival)?.Goods;
+
+    /// <summary>What was paid for flies from where it is shown to where it goes.</summary>
+    public override void Give(BillingData bought)
+    {
+        var from = ShownAt(bought);
+        if (from && UIManager.GetLastUseGoodsShipShowingUI()) PopupUIBase.FlyToShipDataList.AddRange((bought.goodsList ?? [])
+            .Where(static it => it.goodsType == GoodsType.Item).Select(it => new FlyToShipData(from.SceneObject.Position, it.goodsName ?? "")));
+        base.Give(bought);
+        if (from) UICollectEffect.CollectPremiumFlyAnimateOnUI(
+            (bought.goodsList ?? []).Where(static it => it.goodsType == GoodsType.Premium).Sum(static it => it.goodsCount), from.SceneObject, doDepth: false);
+    }
+
+    /// <summary>Null while its panel is closed.</summary>
+    protected virtual Widget? ShownAt(BillingData bought) => null;
 }

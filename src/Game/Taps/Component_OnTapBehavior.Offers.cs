@@ -13,10 +13,6 @@ public sealed partial class Component_OnTapBehavior
         VideoBalloonRewardSystem.ADWindLoot = m_owner;
     }
 
-    /// <summary>Its offer is put together by the player.</summary>
-    [NotBuilt]
-    public void CustomCall_DeluxeOptionalChestTapped() { }
-
     /// <summary>A friend's gift.</summary>
     [NotBuilt]
     public void CustomCall_HoneyDewTapped() { }

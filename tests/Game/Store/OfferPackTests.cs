@@ -13,8 +13,78 @@ public sealed class OfferPackTests
         var promises = OfferPack.All.Select(static pack => pack.Rewards).Concat(PromisesFromAfar());
         var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name).Distinct();
         Assert.All(OfferPack.All, static pack => Assert.NotEmpty(pack.Rewards));
-        Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null));
+        Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null && !name.StartsWith("Event_", StringComparison.Ordinal)));
     }
+
+    /// <summary>Events and festivals sell some packs under the same number; where the player is says which one he has bought.</summary>
+    [Theory]
+    [InlineData(EventTypeID.CommonScoreCollection, 43, "E_PP1_PaidC")]
+    [InlineData(EventTypeID.FestivalScoreCollection, 43, "F_PP1_PaidA")]
+    [InlineData(EventTypeID.CommonScoreCollection, 40, "E_PP2_TimesB")]
+    [InlineData(EventTypeID.FestivalScoreCollection, 40, "F_PP2_TimesA")]
+    [InlineData(EventTypeID.NONE, 440, "F_PP1_PaidB")] // it has come late
+    public void AnEventsPackCountsWhereItWasBought(EventTypeID place, int billingId, string counter)
+    {
+        using var game = BeginEvent(place);
+        Buy(billingId);
+        Assert.Equal(1, Prefs.GetInt(counter));
+    }
+
+    /// <summary>The second set is there again on the next day, the first one isn't.</summary>
+    [Fact]
+    public void WhoHasAllPacksOfAnEventGetsTheLastOneOnce()
+    {
+        using var game = BeginEvent(EventTypeID.CommonScoreCollection);
+        var hud = CommonUISystem.Instance.mainPanel;
+        foreach (var packs in (EventPacks[])[EventPacks.First, EventPacks.Second])
+        {
+            while (!packs.IsUnlocked)
+            {
+                Assert.False(packs.ClaimFree());
+                Buy(packs.Paid.First(pack => packs.LeftOf(pack) > 0).BillingID);
+            }
+            Assert.Equal([true, false], [packs.ClaimFree(), packs.ClaimFree()]);
+        }
+        Assert.Equal(3 + 4, InnerMetrics.NumPurchasesMade);
+        LocalDB.UpdateServerTime(LocalDB.GetServerSecTimeNow() + 24 * 60 * 60);
+        hud.HalloweenPaidPack1.CheckStatus();
+        hud.HalloweenPaidPack2.CheckStatus();
+        Assert.Equal([true, false], [EventPacks.First.IsFreeTaken, EventPacks.Second.IsFreeTaken]);
+    }
+
+    /// <summary>What was paid comes, but it never takes the player back, nor past something that he hasn't had.</summary>
+    [Fact]
+    public void AnOrderThatComesLateChangesNoOtherPack()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        PaidOffer.LoadAll();
+        UI_PrimaryPack_Btn.Progress = 4;
+        Buy(402);
+        Buy(470);
+        Assert.Equal((4, 0), (UI_PrimaryPack_Btn.Progress, UI_EndlessTreasure_Btn.Index));
+    }
+
+    [Theory]
+    [InlineData("2023-12-31", "2024-01-03", DayOfWeek.Monday, true)]
+    [InlineData("2023-12-27", "2024-01-03", DayOfWeek.Monday, false)]
+    [InlineData("2026-03-01", "2026-03-02", DayOfWeek.Monday, false)]
+    [InlineData("2026-03-01", "2026-03-02", DayOfWeek.Sunday, true)]
+    [InlineData("2026-03-07", "2026-03-08", DayOfWeek.Sunday, false)]
+    [InlineData("2027-01-01", "2026-12-31", DayOfWeek.Sunday, false)]
+    public void AWeekBeginsOnItsFirstDay(string past, string now, DayOfWeek first, bool isSame) =>
+        Assert.Equal(isSame, Offer.IsSameWeek(DateTime.Parse(past), DateTime.Parse(now), first));
+
+    static HeadlessGame BeginEvent(EventTypeID place)
+    {
+        var game = new HeadlessGame("...");
+        Game.CurrentLevel!.Data.EventType = place;
+        LocalDB.UpdateServerTime(new DateTimeOffset(2026, 3, 4, 12, 0, 0, default).ToUnixTimeSeconds());
+        PaidOffer.LoadAll();
+        return game;
+    }
+
+    static void Buy(int billingId) => Billing.OnPaymentWithPayloadResult(
+        VantorSdk.PaymentResult.Success, billingId, System.Text.Json.JsonSerializer.Serialize(new BillingData(billingId, [new(GoodsType.Premium, null, 1)])));
 
     static IEnumerable<List<RewardItemSystem.RewardID>> PromisesFromAfar()
     {

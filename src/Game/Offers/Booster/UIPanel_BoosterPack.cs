@@ -50,16 +50,14 @@ public sealed class BoosterPackCard : UIAssembly
         (_pack, Number) = (pack, number);
         _choice = new(pack.Choices, pack.Choices <= SlotsInARow ? 108 : 88, UIPanel_BoosterPack_SelectPool.Path, pool, Refresh);
         _button = new(Event_ButtonClicked);
-        _card = new UICard(Dew, _button, 420, 600, 180, _choice) { Tone = Violet };
+        var dew = new Component_Plume_DrawnObjectIcon(150);
+        _card = new UICard(dew, _button, 420, 600, 180, _choice) { Tone = Violet };
         Whole = _card;
-        Dew.Show(Offer.PictureOf(pack.Rewards[0]));
+        dew.Show(Offer.PictureOf(pack.Rewards[0]));
         _card.Title.Text = Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{pack.Rewards[0].count}");
     }
 
     public int Number { get; }
-
-    /// <summary>From here dew flies into the purse.</summary>
-    public Component_Plume_DrawnObjectIcon Dew { get; } = new(150);
 
     bool IsSoldOut => UI_BoosterPack_Btn.LeftOf(Number) <= 0;
 
@@ -88,10 +86,14 @@ public sealed class BoosterPacks() : OfferFamily("BoosterPack")
 
     public override void OnBought(BillingData bought)
     {
-        int number = UI_BoosterPack_Btn.Packs.FindIndex(pack => pack.BillingID == bought.billingId);
+        int number = NumberOf(bought);
         UI_BoosterPack_Btn.CountPurchase(number);
         string things = string.Join(';', (bought.goodsList ?? []).Where(static it => it.goodsType == GoodsType.Item).Select(static it => it.goodsName));
         QVAnalyticsHelper.TrackItems("boosterpack", $"boosterpack{number + 1}", things);
         UIPanel_BillingGroup.UpdateOpen();
     }
+
+    protected override Widget? ShownAt(BillingData bought) => UIPanel_BillingGroup.OpenPage is UIPanel_BoosterPack page && page ? page.CardOf(NumberOf(bought)) : null;
+
+    static int NumberOf(BillingData bought) => UI_BoosterPack_Btn.Packs.FindIndex(pack => pack.BillingID == bought.billingId);
 }

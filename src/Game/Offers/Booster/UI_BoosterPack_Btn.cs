@@ -76,7 +76,7 @@ public sealed class BoosterPackItem
     {
         (PowerStart, PowerEnd) = (Read("elfpower_start"), Read("elfpower_end"));
         _pools = [.. Enumerable.Range(1, 5).Select(pack =>
-            new RewardItemSystem.ParseRewardGroup().ParseData(record[$"pack{pack}"]?.ToString(), GroupLibUseType.BoosterPack)?.groupData ?? [])];
+            Offer.Read(record[$"pack{pack}"]?.ToString(), GroupLibUseType.BoosterPack).groupData)];
 
         int Read(string key)
         {

@@ -3,16 +3,33 @@ using System.Diagnostics.CodeAnalysis;
 namespace Corvalis.Brambleton;
 
 /// <summary>The offer in a chest that newcomers find at home.</summary>
-public sealed partial class DeluxeNewbieChest : Component
+public sealed class DeluxeNewbieChest : OfferChest
 {
+    const string Template = "Element_GiftChest_Novice";
+
+    protected override TimeSpan keepingTime => TimeSpan.FromHours(12);
+
+    protected override string BornKey => KeyOf("DNC");
+
     /// <summary>Whether it stands there.</summary>
-    [NotBuilt]
     public static bool IsOpen([NotNullWhen(true)] out DeluxeNewbieChest? chest)
     {
-        chest = null;
-        return false;
+        chest = Game.InAHomeArea ? DrawnObject.GetDefObject(Template)?.Select(static it => it.SceneObject.Get<DeluxeNewbieChest>()).FirstOrDefault(static it => it) : null;
+        return chest;
     }
 
-    [NotBuilt]
-    public void Event_ChestClicked() { }
+    /// <summary>Whether it may open by itself once more today.</summary>
+    public static bool CanPopupToday() => Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) > 0;
+
+    public override void Event_ChestClicked()
+    {
+        Prefs.SetInt(Consts.DeluxeChest_Click, Prefs.GetInt(Consts.DeluxeChest_Click) + 1);
+        if (UIManager.Instance.OpenUIPanel(UIPanel_DeluxeChest.Path, UILayer.Normal) is UIPanel_DeluxeChest panel) panel.UpdateDrawnObjectChest(this);
+    }
+
+    protected override void OnBorn()
+    {
+        Prefs.SetInt(Consts.DeluxeChest_Enable, 1);
+        Prefs.SetInt(Consts.DeluxeChest_Show, 1);
+    }
 }

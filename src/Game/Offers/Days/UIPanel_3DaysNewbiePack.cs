@@ -17,7 +17,7 @@ public sealed class UIPanel_3DaysNewbiePack : OfferPanel
 
     public UIPanel_3DaysNewbiePack()
     {
-        _days = [.. Enumerable.Range(0, 3).Select(day => new UI_PackDay(day + 1, () => Receive(day), static () => UI_3DaysNewbiePack_Btn.SecondsToMidnight))];
+        _days = [.. Enumerable.Range(0, 3).Select(day => new UI_PackDay(day + 1, height: 460, () => Receive(day), static () => UI_3DaysNewbiePack_Btn.SecondsToMidnight))];
         Window("UI/Newcomers/Title", 1400, close: Event_OnConfirm, tone: Blue, content: Column(Far,
             Row(Far, Text("UI/Newcomers/Note", left: true), timeLeft), Row(Gap, _days), BuyBtn = new(Event_BuyBtnClick, 380, 100)));
     }
@@ -45,8 +45,7 @@ public sealed class UIPanel_3DaysNewbiePack : OfferPanel
     /// <summary>After the last day the window closes by itself, and doesn't come back.</summary>
     void Receive(int day)
     {
-        if (!UI_3DaysNewbiePack_Btn.Receive(day)) return;
-        Offer.FlyDew(UI_3DaysNewbiePack_Btn.Days[day].Goods.goodsList, _days[day]);
+        if (!UI_3DaysNewbiePack_Btn.Receive(day, _days[day])) return;
         QVAnalyticsHelper.TrackItems(Event, $"receive{day + 1}", 1);
         Button.CheckStatus();
         OnRefresh();

@@ -16,7 +16,7 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
     public UIPanel_3DaysPack(UI_3DaysPack_Btn offer)
     {
         _offer = offer;
-        _days = [.. Enumerable.Range(0, UI_3DaysPack_Btn.Days).Select(day => new UI_PackDay(day + 1, () => Receive(day), static () => SecondsToMidnight))];
+        _days = [.. Enumerable.Range(0, UI_3DaysPack_Btn.Days).Select(day => new UI_PackDay(day + 1, height: 340, () => Receive(day), static () => SecondsToMidnight))];
         BuyPriceBtn = new(Event_BuyBtnClick, 380, 100);
         Whole = Column(Far, Row(Far, Text("UI/ThreeDays/Note", left: true), timeLeft), Row(Gap, _days), BuyPriceBtn);
     }
@@ -41,7 +41,7 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
         for (int day = 0; day < _days.Length; day++)
         {
             bool isNext = day > 0 && UI_3DaysPack_Btn.StateOf(day) == PrizeState.Coming && UI_3DaysPack_Btn.StateOf(day - 1) == PrizeState.Taken;
-            _days[day].Show(_offer.RewardsOf(day), UI_3DaysPack_Btn.StateOf(day), isNext);
+            _days[day].Show(_offer.RewardsOf(day).groupData, UI_3DaysPack_Btn.StateOf(day), isNext);
         }
     }
 
@@ -53,8 +53,7 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
 
     void Receive(int day)
     {
-        if (!_offer.Receive(day)) return;
-        Offer.FlyDew(Offer.Pack(0, _offer.RewardsOf(day)).goodsList, _days[day]);
+        if (!_offer.Receive(day, _days[day])) return;
         if (day < UI_3DaysPack_Btn.Days - 1) QVAnalyticsHelper.TrackItems(Event, $"receive_day{day + 1}", 1, "purchase_id", UI_3DaysPack_Btn.BillingID);
         else
         {

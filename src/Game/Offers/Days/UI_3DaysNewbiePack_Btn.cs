@@ -59,8 +59,8 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
     public static bool IsNext(int day) => HasPaid && day == NextDay && !IsNewDay;
 
     /// <returns>False if there is nothing to receive.</returns>
-    public static bool Receive(int day) =>
-        Deal.Claim(StateOf(day) == PrizeState.Ready, () => RewardItemSystem.GiveReward(Days[day].Rewards, RewardFromType.ThreeDaysNewbiePack, showTip: !Game.GoodsShipOn), () =>
+    public static bool Receive(int day, Widget shownAt) =>
+        RewardItemSystem.Claim(StateOf(day) == PrizeState.Ready, Days[day].RewardGroup, RewardFromType.ThreeDaysNewbiePack, shownAt, () =>
         {
             LocalDB.SetFlag(Received[day], true);
             Offer.WriteDate(Consts.ThreeDaysNewbie_LastReceiveTime, Now, Offer.Day);

@@ -12,7 +12,7 @@ public sealed class UI_3DaysPack_Btn()
 
     static readonly string[] Received = [Consts.ThreeDays_ReceiveIndex1, Consts.ThreeDays_ReceiveIndex2, Consts.ThreeDays_ReceiveIndex3];
 
-    List<RewardItemSystem.RewardID>[] _days = [];
+    RewardItemSystem.RewardGroup[] _days = [];
 
     /// <summary>What it costs this week: 0 is the cheapest.</summary>
     public static int TypeIndex => Prefs.GetInt(Consts.ThreeDays_TypeIndex);
@@ -44,16 +44,16 @@ public sealed class UI_3DaysPack_Btn()
         return day < Today || (day < Days - 1 && HasClockGoneBack) ? PrizeState.Missed : PrizeState.Ready;
     }
 
-    public List<RewardItemSystem.RewardID> RewardsOf(int day) => _days[TypeIndex * Days + day];
+    public RewardItemSystem.RewardGroup RewardsOf(int day) => _days[TypeIndex * Days + day];
 
     /// <summary>The settings have to name a day, or nothing is sold.</summary>
     public override void AStart()
     {
         var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.threedays_pack, ForceRequst: true);
         if (!DateTime.TryParseExact(settings?["start_time"]?.ToString(), Offer.Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out _)) return;
-        _days = [.. Enumerable.Range(0, Days * ThreeDayPacks.Ids.Length).Select(day => new RewardItemSystem.ParseRewardGroup()
-            .ParseData(settings[$"day{day + 1}"]?.ToString(), GroupLibUseType.ThreeDaysPack1 + day % Days)?.groupData ?? [])];
-        if (_days[^1].Count == 0) _days = [];
+        _days = [.. Enumerable.Range(0, Days * ThreeDayPacks.Ids.Length)
+            .Select(day => Offer.Read(settings[$"day{day + 1}"]?.ToString(), GroupLibUseType.ThreeDaysPack1 + day % Days))];
+        if (_days[^1].groupData.Count == 0) _days = [];
     }
 
     /// <summary>A new week begins when nothing waits from the last one any more.</summary>
@@ -72,7 +72,7 @@ public sealed class UI_3DaysPack_Btn()
     public override UI_BillingGroup_Item MakePage() => new UIPanel_3DaysPack(this);
 
     /// <returns>False if there is nothing to receive.</returns>
-    public bool Receive(int day) => Deal.Claim(StateOf(day) == PrizeState.Ready, () => RewardItemSystem.GiveReward(RewardsOf(day), RewardFromType.None), () =>
+    public bool Receive(int day, Widget shownAt) => RewardItemSystem.Claim(StateOf(day) == PrizeState.Ready, RewardsOf(day), RewardFromType.None, shownAt, () =>
     {
         LocalDB.SetFlag(Received[day], true);
         Offer.WriteDate(Consts.ThreeDays_LastReceiveTime, Clock.LocalDate, Offer.Day);

@@ -7,20 +7,20 @@ namespace Corvalis.Brambleton;
 public sealed class UI_PackDay : UIAssembly
 {
     const int MostThings = 4, InARow = 2;
-    const float Width = 400, Height = 440;
+    const float Width = 400;
 
     readonly UIPrize[] _things;
     readonly UIPrice _claim;
     readonly UICountdown _next;
 
     /// <param name="secondsToNext">Until the next day begins, by the pack's own clock.</param>
-    public UI_PackDay(int day, Action claimed, Func<long> secondsToNext)
+    public UI_PackDay(int day, float height, Action claimed, Func<long> secondsToNext)
     {
         _things = [.. Enumerable.Range(0, MostThings).Select(_ => new UIPrize(128, claimed))];
         var title = Label("", Lead);
         title.Text = Terms.Find("UI/DayCount").Replace("{0}", $"{day}");
         var inner = Column(Gap, title, Grid(InARow, Gap, _things), Fill(Space(0)), _claim = new(claimed, 260, 76), _next = new(secondsToNext, "UI/Offer/Opens"));
-        Whole = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(28, 18, 28, 22), inner) { Width = Width, Height = Height };
+        Whole = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(28, 18, 28, 22), inner) { Width = Width, Height = height };
     }
 
     /// <param name="isNext">Its turn comes when the day is over.</param>

@@ -1,19 +1,27 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>An event's offer of dew.</summary>
-public sealed class UI_Halloween_DiamondPackBtn() : HudFeature(HudGroup.Offers, order: 280, HudPlace.Event)
+/// <summary>An event's chests for dew. One of them can be had each day for nothing, and once more for a film.</summary>
+public sealed class UI_Halloween_DiamondPackBtn() : OfferButton(order: 280, "1f48e", "HUD/Chests", HudPlace.Event)
 {
-    public override void OnPlaceReady()
+    const string Path = "Prefabs/Plume/EventUI/Common/GiftPack/UIPanel_Event_DiamondPack";
+
+    static string FreeTimeKey => Game.InAFestivalArea ? Consts.F_DP_FreeTime : Consts.E_DP_FreeTime;
+
+    static string AdTimeKey => Game.InAFestivalArea ? Consts.F_DP_ADTime : Consts.E_DP_ADTime;
+
+    public override void CheckStatus()
     {
-        AwakeInit();
-        StartInit();
+        SceneObject.Active = Game.InAnEventArea && UIManager.CanOpen(Path);
+        CheckPip();
     }
 
-    [NotBuilt]
-    public void AwakeInit() { }
+    /// <summary>Called when one was taken, too.</summary>
+    public void CheckPip() => Face.News = IsFromAnotherDay(FreeTimeKey) || IsFromAnotherDay(AdTimeKey) ? 1 : 0;
 
-    [NotBuilt]
-    public void StartInit() { }
+    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(Path, UILayer.PopupNear);
+
+    static bool IsFromAnotherDay(string key) =>
+        LocalDB.serverTimeRequestedBefore && Offer.ReadDate(key, Offer.Second) is { } last && last.Date != LocalDB.GetServerSecTimeByZone().Date;
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -1,12 +1,19 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>An event's second offer.</summary>
-public sealed class UI_Halloween_PaidPack2Btn() : HudFeature(HudGroup.Offers, order: 300, HudPlace.Event)
+/// <summary>An event's second set of packs. It begins anew each day, by the server's clock.</summary>
+public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1f97a", "HUD/Guests", EventPacks.Second, UIPanel_Halloween_PaidPack2.Path)
 {
-    public override void OnPlaceReady() => StartInit();
+    /// <summary>When one was bought last.</summary>
+    public static string PaidTimeKey => Game.InAFestivalArea ? Consts.F_PP2_PaidTime : Consts.E_PP2_PaidTime;
 
-    [NotBuilt]
-    public void StartInit() { }
+    public override void CheckStatus()
+    {
+        if (IsServerNewDayToday(Offer.ReadDate(PaidTimeKey, Offer.Second) ?? default)) Packs.Reset(Game.InAFestivalArea);
+        base.CheckStatus();
+    }
+
+    /// <summary>Nobody knows as long as the server hasn't told its time.</summary>
+    static bool IsServerNewDayToday(DateTime last) => LocalDB.serverTimeRequestedBefore && last.Date != LocalDB.GetServerSecTimeByZone().Date;
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -93,6 +93,8 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
     const float SecondsUntilNext = 1;
     const int Last = 406;
 
+    static PrimaryPackPanel? OpenPanel => UIManager.GetAllShowingUI().OfType<PrimaryPackPanel>().FirstOrDefault();
+
     /// <summary>An order that comes late doesn't bring back a pack that was bought since.</summary>
     public override void OnBought(BillingData bought)
     {
@@ -100,13 +102,14 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
         UI_PrimaryPack_Btn.Progress = Math.Max(UI_PrimaryPack_Btn.Progress, progress);
         UI_PrimaryPack_Btn.BeginPack();
         var button = CommonUISystem.Instance.mainPanel.PrimaryPackBtn;
-        if (UIManager.GetAllShowingUI().OfType<PrimaryPackPanel>().FirstOrDefault() is var panel && panel)
+        if (OpenPanel is var panel && panel)
         {
-            Offer.FlyDew(bought.goodsList, panel.Contents.Dew);
             UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
             if (UI_PrimaryPack_Btn.Current is not null) DelayInvoke.DelayDo(
                 () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
         }
         button.CheckStatus();
     }
+
+    protected override Widget? ShownAt(BillingData bought) => OpenPanel is var panel && panel ? panel.Contents.Dew : null;
 }

@@ -32,6 +32,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
 
     static UI_BillingGroup_Btn Button => CommonUISystem.Instance.mainPanel.BillingGroupBtn;
 
+    /// <summary>Null while the panel is closed.</summary>
+    public static UI_BillingGroup_Item? OpenPage =>
+        UIManager.GetUIByPrefabName(Path) is UIPanel_BillingGroup panel && panel && panel._row.Open != None ? panel._pages[panel._row.Open] : null;
+
     /// <summary>Something was bought or claimed: shows what has come of it, if somebody looks.</summary>
     public static void UpdateOpen()
     {

@@ -16,7 +16,6 @@ public sealed class UIPanel_ResourcePack : OfferPanel
     const int FirstLevel = 3, Creatures = 2;
 
     readonly UIGuest _guest = new();
-    readonly UIPackContents _contents = new();
     readonly UILabel ElfLevel = Label("", Lead);
     readonly UIPrice _buy;
     readonly UIConfetti particles = new();
@@ -26,10 +25,12 @@ public sealed class UIPanel_ResourcePack : OfferPanel
     public UIPanel_ResourcePack()
     {
         Window("UI/Elves Promotion/Title", 980, close: Event_OnCancel, isFeast: true, tone: Violet, content: Column(Far,
-            ElfLevel, _contents, _buy = new(Event_BuyClicked, 380, 100)));
+            ElfLevel, Contents, _buy = new(Event_BuyClicked, 380, 100)));
         Pin(mainContainer, .15f, .82f, _guest);
         Pin(mainContainer, .5f, .5f, particles);
     }
+
+    public UIPackContents Contents { get; } = new();
 
     /// <summary>It waits for the player, as long as he stays.</summary>
     protected override bool IsOffered => true;
@@ -68,16 +69,12 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         List<RewardItemSystem.RewardID> rewards = [.. pack.Rewards, new(creature, Creatures + (hasMergedFive ? 1 : 0))];
         billingData = Offer.Pack(pack.BillingID, rewards);
         ElfLevel.Text = pack.Note;
-        _contents.Show(rewards, pack.Sticker);
+        Contents.Show(rewards, pack.Sticker);
         _buy.AskMoney(Offer.PriceOf(pack.BillingID)).Button.IsFocused = true;
         QVAnalyticsHelper.TrackItems(Event, $"show_promotion_{trackOrrinNum}", 1);
     }
 
-    public void Close(BillingData bought)
-    {
-        Offer.FlyDew(bought.goodsList, _contents.Dew);
-        Event_OnConfirm();
-    }
+    public void Close() => Event_OnConfirm();
 
     void Event_BuyClicked()
     {
@@ -92,13 +89,17 @@ public sealed class UIPanel_ResourcePack : OfferPanel
 /// <summary>What comes of it.</summary>
 public sealed class ResourcePacks() : OfferFamily("ResourcePack")
 {
+    static UIPanel_ResourcePack? OpenPanel => UIManager.GetAllShowingUI().OfType<UIPanel_ResourcePack>().FirstOrDefault();
+
     /// <summary>It depends on who was merged.</summary>
     public override BillingData? ContentsOf(int billingId, bool isFestival) => null;
 
     public override void OnBought(BillingData bought)
     {
-        foreach (var panel in UIManager.GetAllShowingUI().OfType<UIPanel_ResourcePack>().ToArray()) panel.Close(bought);
+        if (OpenPanel is var panel && panel) panel.Close();
     }
+
+    protected override Widget? ShownAt(BillingData bought) => OpenPanel is var panel && panel ? panel.Contents.Dew : null;
 }
 
 public sealed partial class CommonUISystem

@@ -1,0 +1,56 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A chest on the board that offers something for a while, and then is gone. In a friend's camp it is only a picture.</summary>
+public abstract class OfferChest : Component
+{
+    const string Bar = "Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe";
+
+    DateTime bornTime;
+    bool allowUpdate;
+
+    public DrawnObject drawnObject { get; private set; } = null!;
+
+    /// <summary>As text, in words.</summary>
+    public string ChestTimeLeft => UIGlobal.GetFormatTime(SecondsLeft);
+
+    public long SecondsLeft => Math.Max(0, (long)(bornTime + keepingTime - Clock.LocalDate).TotalSeconds);
+
+    protected abstract TimeSpan keepingTime { get; }
+
+    /// <summary>Under which its birth is remembered: one chest from the other.</summary>
+    protected abstract string BornKey { get; }
+
+    /// <summary>Shows what it offers.</summary>
+    public abstract void Event_ChestClicked();
+
+    protected string KeyOf(string prefix) => prefix + drawnObject.Definition.PrefabName + drawnObject.m_guid;
+
+    /// <summary>It was found for the first time.</summary>
+    protected virtual void OnBorn() { }
+
+    protected override void OnCreated() => drawnObject = SceneObject.Get<DrawnObject>()!;
+
+    protected override void OnStarted()
+    {
+        if (Game.GameState == GameStateID.InFriendCamp || !drawnObject.OnAnyCell()) return;
+        if (!Prefs.HasKey(BornKey))
+        {
+            Offer.WriteDate(BornKey, Clock.LocalDate, Offer.Second);
+            OnBorn();
+        }
+        bornTime = Offer.ReadDate(BornKey, Offer.Second) ?? default;
+        allowUpdate = true;
+        if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CallOnUpdate(meter =>
+        {
+            meter.Value = (float)(SecondsLeft / keepingTime.TotalSeconds);
+            meter.Text = ChestTimeLeft;
+        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!allowUpdate || SecondsLeft > 0) return;
+        allowUpdate = false;
+        drawnObject.DestroyDrawnObject_Immediate();
+    }
+}
