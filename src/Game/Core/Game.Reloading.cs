@@ -23,6 +23,7 @@ public sealed partial class Game
             GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
             BattlePassActivity.ReLoadGameFromSave();
             BabyTaskSystem.InitSystem();
+            UI_Birthday_Shop_Btn.ResetInit();
             CompetitionSeason.UpdateSeason();
             GuidePlayManager.ReloadGameLoad();
             CommonUISystem.Instance.ResetGoal();

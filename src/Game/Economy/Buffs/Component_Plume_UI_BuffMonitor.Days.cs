@@ -10,7 +10,9 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     const string DateLayout = "yyyyMMdd";
 
     List<Celebration>? CelebrationBuffs;
-    Celebration CelebrationBuffToday;
+
+    /// <summary>The one that goes on, or the next.</summary>
+    public Celebration CelebrationBuffToday { get; private set; }
 
     public readonly record struct Celebration(CelebrationBuff BuffType, DateTime NoticeStartTime, DateTime BuffStartTime, DateTime BuffEndTime);
 
@@ -22,6 +24,9 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     public static bool IsCelebrating(CelebrationBuff buff) => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.BuffMonitor.OpenBuff == buff;
 
     CelebrationBuff? OpenBuff => isOpenBuffNow ? CelebrationBuffToday.BuffType : null;
+
+    /// <summary>Until it begins, and then until it ends.</summary>
+    public long CelebrationSecondsLeft => (long)((isOpenBuffNow ? CelebrationBuffToday.BuffEndTime : CelebrationBuffToday.BuffStartTime) - Now).TotalSeconds;
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
 
@@ -92,13 +97,15 @@ public sealed partial class Component_Plume_UI_BuffMonitor
         isNoticeBuffNow = canHave && now >= CelebrationBuffToday.NoticeStartTime && now < CelebrationBuffToday.BuffStartTime;
         isOpenBuffNow = canHave && now >= CelebrationBuffToday.BuffStartTime && now < CelebrationBuffToday.BuffEndTime;
         CelebrationBuffObj.SceneObject.Active = isOpenBuffNow;
-        if (isOpenBuffNow) CelebrationBuffObj.Picture = CelebrationBuffToday.BuffType switch
-        {
-            CelebrationBuff.CrazyMerge => "1f381",
-            CelebrationBuff.FastHarvest => "1f33e",
-            _ => "1f4a4",
-        };
+        if (isOpenBuffNow) CelebrationBuffObj.Picture = PictureOf(CelebrationBuffToday.BuffType);
     }
+
+    public static string PictureOf(CelebrationBuff buff) => buff switch
+    {
+        CelebrationBuff.CrazyMerge => "1f381",
+        CelebrationBuff.FastHarvest => "1f33e",
+        _ => "1f4a4",
+    };
 
     void UpdateCelebration()
     {

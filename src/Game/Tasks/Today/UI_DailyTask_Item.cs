@@ -1,6 +1,4 @@
 using System.Collections.Frozen;
-using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
@@ -20,43 +18,22 @@ public sealed class UI_DailyTask_Item : UIAssembly
     }.ToFrozenDictionary();
 
     readonly DailyTask DailyTask;
+    readonly RewardItemSystem.RewardGroup? _reward;
     readonly Action _claimed;
-    readonly UIProgress TaskProgress = Wide(Progress(Green, 300, 34));
-    readonly UIPrize TaskRewardIcon;
-    readonly UIButton ReceiveBtn;
-    readonly UIButton GoToBtn;
-    readonly Widget CompletedBtn = UIPrize.TickMark(72);
-    readonly UIEntry _entry;
+    readonly UITaskEntry _entry;
 
     /// <param name="claimed">Called when the player has taken its reward.</param>
     public UI_DailyTask_Item(DailyTask task, Action claimed)
     {
-        (DailyTask, _claimed) = (task, claimed);
-        TaskRewardIcon = new(100, Event_ReceiveClicked);
-        Whole = _entry = new(new UISlot(Pictures[task.Data.TaskType], 100), TaskProgress, TaskRewardIcon, new Surface(static (_, _) => { }, default, Row(0,
-            ReceiveBtn = Button(Yellow, "UI/Claim", Event_ReceiveClicked, 190, height: 80),
-            GoToBtn = Button(Blue, "UI/GoThere", Event_GoToClicked, 190, height: 80),
-            CompletedBtn)) { Width = 190 });
-        _entry.Title.Text = Terms.Find(task.Data.Key_Title);
-        RefreshTaskItem();
-    }
-
-    void RefreshTaskItem()
-    {
-        var state = DailyTask.Receive ? PrizeState.Taken : DailyTask.Complete ? PrizeState.Ready : PrizeState.Coming;
-        int wanted = DailyTask.Data.TimesToComplete, done = Math.Min(DailyTask.TimesDoneSoFar, wanted);
-        (TaskProgress.Value, TaskProgress.Text) = ((float)done / wanted, $"{done}/{wanted}");
-        if (DailyTask.Data.RewardList is { groupData: [var prize, ..] }) TaskRewardIcon.Show(prize.name, prize.count, state);
-        _entry.State = state;
-        ReceiveBtn.SceneObject.Active = state == PrizeState.Ready;
-        GoToBtn.SceneObject.Active = state == PrizeState.Coming;
-        CompletedBtn.SceneObject.Active = state == PrizeState.Taken;
+        (DailyTask, _reward, _claimed) = (task, task.Data.RewardList, claimed);
+        var prize = _reward is { groupData: [var first, ..] } ? (first.name, first.count) : ("", 0);
+        Whole = _entry = new(task, new UISlot(Pictures[task.Data.TaskType], 100), Terms.Find(task.Data.Key_Title), prize, Event_ReceiveClicked, Event_GoToClicked);
     }
 
     /// <summary>Tea that doesn't fit into the pot isn't poured away unasked.</summary>
     void Event_ReceiveClicked()
     {
-        int tea = DailyTask.Data.RewardList?.groupData.Where(static prize => prize.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static prize => prize.count) ?? 0;
+        int tea = _reward?.groupData.Where(static prize => prize.type == nameof(RewardItemSystem.RewardType.Energy)).Sum(static prize => prize.count) ?? 0;
         if (tea > 0 && Currencies.Energy + tea > Currencies.GetCurrencyCaps_Energy)
             UIManager.Instance.OpenUIPanel(new ModalDefinition_EnergyStoreLimit(tea, Receive), UILayer.PopupFront, hideOpenUI: false);
         else Receive();
@@ -64,17 +41,18 @@ public sealed class UI_DailyTask_Item : UIAssembly
 
     void Receive()
     {
-        if (!RewardItemSystem.Claim(
-            DailyTask is { Complete: true, Receive: false }, DailyTask.Data.RewardList, RewardFromType.DailyTask, TaskRewardIcon, DailyTask.Received)) return;
+        if (!RewardItemSystem.Claim(DailyTask.State == PrizeState.Ready, _reward, RewardFromType.DailyTask, _entry.TaskRewardIcon, DailyTask.Received)) return;
         DailyTaskSystem.DailyTaskTrackEvent(DailyTask);
         DailyTaskSystem.UpdateMainPanelUI();
-        RefreshTaskItem();
+        _entry.RefreshTaskItem();
         _claimed();
     }
 
     /// <summary>Leads to where it can be done; to the board, if there.</summary>
     void Event_GoToClicked()
     {
+        const int Films = 1;
+
         UIManager.Instance.CloseAssignUI(UIPanel_DailyTask.Path);
         switch (DailyTask.Data.TaskType)
         {
@@ -82,7 +60,6 @@ public sealed class UI_DailyTask_Item : UIAssembly
                 LevelManager.ShowLevelPanel(null);
                 break;
             case TaskType.WatchVideo:
-                const int Films = 1;
                 if (UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(Films);
                 break;
             case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:

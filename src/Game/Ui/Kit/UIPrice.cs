@@ -21,15 +21,22 @@ public sealed class UIPrice : UIAssembly
     /// <summary>Call it again when the purse has changed.</summary>
     public UIPrice Ask(CurrencyID currency, int price)
     {
-        _picture.Picture = currency switch
+        string picture = currency switch
         {
             CurrencyID.Premium => "1f4a7",
             CurrencyID.Stone => "1f9f1",
             CurrencyID.Energy => "2615",
             _ => "1fa99",
         };
-        Show($"{price:n0}", currency == CurrencyID.Premium ? Yellow : Green, hasPicture: true);
-        Button.IsTooDear = !Currencies.CanAfford(currency, price);
+        return Ask(picture, price, Currencies.CanAfford(currency, price), currency == CurrencyID.Premium ? Yellow : Green);
+    }
+
+    /// <summary>For what isn't kept in the purse.</summary>
+    public UIPrice Ask(string picture, int price, bool canPay, Tone tone)
+    {
+        _picture.Picture = picture;
+        Show($"{price:n0}", tone, hasPicture: true);
+        Button.IsTooDear = !canPay;
         return this;
     }
 

@@ -1,0 +1,39 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Somebody's birthday: its tasks pay in candles, and so do merges. The button is there as long as it lasts.</summary>
+public sealed partial class UI_Birthday_Shop_Btn : HudFeature
+{
+    public const string TokenPrefabName = "Element_Birthday_StarStick_1";
+
+    readonly UIHudButton _button;
+
+    public UI_Birthday_Shop_Btn() : base(HudGroup.Offers, order: 60) => _button = Hold(new UIHudButton("1f382", "HUD/Cake", Event_OnClicked));
+
+    public override void OnPlaceReady() => CheckStatus();
+
+    public void CheckStatus()
+    {
+        if (!isInit && LocalDB.serverTimeRequestedBefore) Decide();
+        SceneObject.Active = isOpen && Game.InAHomeArea && Game.GameState == GameStateID.InLevel;
+        if (SceneObject.Active) ShowNews();
+    }
+
+    /// <summary>Shows what waits there: candles to claim, or something that they buy.</summary>
+    public static void UpdatePip()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.BirthdayShopBtn.ShowNews();
+    }
+
+    protected override Vector2 Measure(float room) => _button.Want(room);
+
+    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
+
+    void ShowNews() => _button.News = AnniversaryTasks.Count(static task => task.State == PrizeState.Ready) + (CanRewardInShop ? 1 : 0);
+
+    static void Event_OnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_Birthday_Shop.Path);
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_Birthday_Shop_Btn BirthdayShopBtn { get; } = new();
+}

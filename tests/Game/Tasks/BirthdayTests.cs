@@ -1,0 +1,63 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class BirthdayTests
+{
+    static readonly DateTimeOffset Eve = new(2026, 12, 24, 12, 0, 0, TimeSpan.Zero);
+
+    [Theory]
+    [InlineData("2026-12-21", false)]
+    [InlineData("2026-12-23", true)]
+    [InlineData("2026-12-29", false)]
+    public void ItLastsAWeek(string day, bool isOpen)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        Arrive(DateTimeOffset.Parse($"{day}T12:00Z"));
+        Assert.Equal(isOpen, CommonUISystem.Instance.mainPanel.BirthdayShopBtn.SceneObject.Active);
+        Assert.Equal(isOpen, UI_Birthday_Shop_Btn.CheckAndUpdateAllowSpawnToken());
+    }
+
+    /// <summary>The tasks of a day pay once. What candles buy comes once, too, and is gone when there is none left.</summary>
+    [Fact]
+    public void CandlesAreEarnedAndSpentOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        Arrive(Eve);
+        Assert.Equal(5, UI_Birthday_Shop_Btn.AnniversaryTasks.Select(static task => task.Data).Distinct().Count());
+        foreach (int day in new[] { 0, -1, 0, 1, 1 })
+        {
+            Arrive(Eve.AddDays(day));
+            foreach (var task in UI_Birthday_Shop_Btn.AnniversaryTasks)
+            {
+                task.ForceComplete();
+                UI_Birthday_Shop_Btn.Receive(task);
+            }
+        }
+        Assert.Equal(2 * (4 * 3 + 6), UI_Birthday_Shop_Btn.Tokens);
+
+        var egg = UI_Birthday_Shop_Btn.AnniversaryShopItems[0];
+        egg.BuyTimesLeft = 2;
+        int bought = 0;
+        for (int i = 0; i < 5; i++) bought += UI_Birthday_Shop_Btn.Buy(egg, CommonUISystem.Instance.mainPanel.settingBtn) ? 1 : 0;
+        Assert.Equal((2, 0, 26), (bought, egg.BuyTimesLeft, UI_Birthday_Shop_Btn.Tokens));
+        Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
+    }
+
+    static void Begin(GameRun game)
+    {
+        game.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
+        DrawnObject.TotalDragonPower = EventLevelConfig.dragonPowerLimit;
+    }
+
+    /// <summary>It is looked at once in a run, unless the player takes over another save.</summary>
+    static void Arrive(DateTimeOffset now)
+    {
+        LocalDB.UpdateServerTime(now.ToUnixTimeSeconds());
+        UI_Birthday_Shop_Btn.ResetInit();
+        CommonUISystem.Instance.mainPanel.BirthdayShopBtn.CheckStatus();
+    }
+}
