@@ -42,6 +42,38 @@ public sealed class GoalSlot : Widget
         OrrinTween.PunchScale(SceneObject, "GoalComplete", .35f, .2f);
     }
 
+    /// <summary>A new goal flies here from the panel that has told of it.</summary>
+    /// <param name="start">Where its picture was.</param>
+    public void Welcome(Goal goal, Vector3 start, float delay)
+    {
+        const float Seconds = .8f, Height = 160, Size = 100;
+
+        Alpha = 0;
+        var icon = new Component_Plume_DrawnObjectIcon(Size);
+        icon.Show(goal.IconPrefabName, anchorToBottomOfBounds: false);
+        var flying = Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, icon).SceneObject;
+        flying.LocalPosition = start;
+        DelayInvoke.DelayDo(() =>
+        {
+            Tween.Scale(flying, "Shrink", Seconds, new(.8f), Ease.InQuad);
+            Tween.Value(flying, "Fly", Seconds, share =>
+            {
+                if (this) flying.LocalPosition = EMath.Parabola(start, SceneObject.Position, Height, share);
+            }, Ease.InQuad).Done = () =>
+            {
+                flying.Destroy();
+                if (this) Arrive();
+            };
+        }, delay, ignoreTimeScale: true);
+    }
+
+    void Arrive()
+    {
+        Alpha = 1;
+        Celebrate();
+        AudioPlayer.Instance.PlaySound("LevelStar");
+    }
+
     protected override Vector2 Measure(float room) => _goal.Want(room);
 
     protected override void Arrange(Vector2 size)

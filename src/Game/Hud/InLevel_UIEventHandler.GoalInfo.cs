@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What a goal asks for, and how it is bought.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const string GoalPanel = "Prefabs/Plume/GameUI/UIPanel_HomeTask";
     const int DearestGoal = 88888888;
 
     /// <summary>A tap on a goal: a finished one hands over its reward, an open one says what it asks for.</summary>
@@ -19,7 +18,7 @@ public sealed partial class InLevel_UIEventHandler
         else ToggleGoalInfoPanel(index);
     }
 
-    /// <summary>Opens the panel of a goal. Until there is one, a notice says what the goal asks for.</summary>
+    /// <summary>Opens the panel of a goal.</summary>
     public static void ToggleGoalInfoPanel(int index)
     {
         var goal = Game.CurrentLevel!.Data.ActiveStarGoals[index];
@@ -28,14 +27,13 @@ public sealed partial class InLevel_UIEventHandler
         goal.EverViewed = true;
         GoalManager.SetGoalButtonState(index, goal);
         CommonUISystem.Instance.m_activeGoalInfoPanel = index;
-        if (UIManager.CanOpen(GoalPanel)) UIManager.Instance.OpenUIPanel(GoalPanel, UILayer.Normal, hideOpenUI: true);
-        else Goals.GoalButtons_Group[index].Popup.Tell(goal.Text);
+        UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false), uiLayer: UILayer.Normal);
     }
 
     public static void HideGoalInfoPanel()
     {
         CommonUISystem.Instance.m_activeGoalInfoPanel = CommonUISystem.NoGoal;
-        if (UIManager.CanOpen(GoalPanel)) UIManager.Instance.CloseAssignUI(GoalPanel);
+        if (UIManager.GetUIByPrefabName(UIPanelGoalInfo.Path) is var panel && panel) UIManager.Instance.CloseAssignUI(panel);
     }
 
     /// <summary>Called by the panel of a goal: the player goes on.</summary>
@@ -45,12 +43,15 @@ public sealed partial class InLevel_UIEventHandler
         HideGoalInfoPanel();
     }
 
-    /// <summary>Has the goal done whose panel is open, for gems. Adverts that the player has watched for it make it cheaper.</summary>
+    /// <summary>Adverts that the player has watched for a goal make it cheaper.</summary>
+    public static int GetSkipCost(Goal goal) => Math.Clamp(goal.SkipCostGems - LocalDB.GetGoalWatchVideoReducedCost(goal.LocalID), 0, DearestGoal);
+
+    /// <summary>Has the goal done whose panel is open, for gems.</summary>
     /// <returns>Whether it is.</returns>
     public static bool SkipQuest()
     {
         if (ActiveGoal is not { CanPayToSkip: true } goal) return false;
-        int cost = Math.Clamp(goal.SkipCostGems - LocalDB.GetGoalWatchVideoReducedCost(goal.LocalID), 0, DearestGoal);
+        int cost = GetSkipCost(goal);
         if (!Deal.Buy(CurrencyID.Premium, cost, EnumEconSpendType.SKIP_GOAL, give: goal.Skip))
         {
             Currencies.ShowNotEnoughPremiumCurrency();

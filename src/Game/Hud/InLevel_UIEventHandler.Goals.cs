@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The goals in their slots: how far they are, that they are done, and what they bring.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const float SecondsUntilProgress = .5f, SecondsUntilReward = 1.5f;
+    const float SecondsUntilProgress = .5f, SecondsUntilPraise = .8f;
 
     static UI_GoalContainer Goals => CommonUISystem.Instance.mainPanel.GoalContainer;
 
@@ -20,13 +20,20 @@ public sealed partial class InLevel_UIEventHandler
         if (SupportsGoal(uiIndex)) NewUI_PopupTaskComplete(uiIndex, goal);
     }
 
-    /// <summary>Until there is a panel that praises the player, the goal celebrates in its slot at once. In a level, its reward comes by itself.</summary>
-    [NotBuilt]
+    /// <summary>Tells what a goal pays, as soon as the player has seen what he did and nothing else is in the way.
+    /// Where it pays nothing but its star, it celebrates in its slot, and he goes on playing.</summary>
     public static void NewUI_PopupTaskComplete(int uiIndex, Goal goal)
     {
-        NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
-        if (Game.CurrentLevel is { State: not LevelStateID.Complete, Data: { IsAHomeArea: false, EventType: EventTypeID.NONE, GoalRewardPrefab: not "" } } level)
-            DelayInvoke.DelayDo(() => { if (Game.CurrentLevel == level) goal.DropReward(); }, SecondsUntilReward);
+        if (goal.GetNormalRewardPrefab() == "")
+        {
+            NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
+            return;
+        }
+        GoalManager.SetGoalButtonState(uiIndex, goal);
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+        {
+            if (goal is { m_received: false, UIIndex: >= 0 } && Game.CurrentLevel is { State: LevelStateID.Playing }) UIManager.Show(new UIPanelData_NewTask_Complete(goal));
+        }), SecondsUntilPraise);
     }
 
     /// <summary>A finished goal shines and says so, unless the whole level is being celebrated.</summary>

@@ -32,6 +32,7 @@ public sealed partial class InLevel_UIEventHandler
         (Home, ShowCampName),
         (Event, static _ => Hud.HeadlineGeneric_Transitioner.HideImmediate()),
         (Home | Event | Island, static _ => ClaimFinishedGoals()),
+        (HudPlace.Level, DropRewardsLeft),
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
         (Everywhere, BeginChallenge),
         (HudPlace.Level, AnnounceGoal),
@@ -96,5 +97,13 @@ public sealed partial class InLevel_UIEventHandler
     static void ClaimFinishedGoals()
     {
         for (int i = 0; i < Goals.GoalButtons_Group.Count; i++) OnNextQuestClick(i, ignoreIncomplete: false);
+    }
+
+    /// <summary>The game has ended before the player had the reward of a goal.</summary>
+    static void DropRewardsLeft(LevelData level)
+    {
+        if (Game.CurrentLevel is { LevelComplete: true }) return;
+        foreach (var goal in level.ActiveStarGoals)
+            if (goal.m_completed) goal.DropReward();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class UI_GoalContainer : Widget
         Hold(_slots = Kit.Column(Tokens.Gap, [.. GoalButtons_Group]));
         StarTally_Obj = Kit.Column(Tokens.Near, StarTally_Label, ElfTally_Label);
         StarTally_Label.Tapped = InLevel_UIEventHandler.StarTallyTapped;
-        ElfTally_Label.Tapped = static () => UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_GoalFogInfo_ElfPower");
+        ElfTally_Label.Tapped = static () => UIManager.Instance.OpenUIPanel(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
     }
 
     /// <summary>The stars that the player has won.</summary>

@@ -51,13 +51,16 @@ public class ReadyTests
         Assert.False(UIManager.HasUI);
     }
 
-    /// <summary>What would help him to stay isn't built yet.</summary>
     [Fact]
-    public void WhoeverWantsToLeaveAChallengeCan()
+    public void WhoeverWantsToLeaveAChallengeIsOfferedHelpFirst()
     {
         using var game = new HeadlessGame("...");
         LevelDataManager.LevelData["Test"].IsChallenge = true;
         InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        var help = Assert.IsType<Modal_ChallengeExit>(UIManager.GetLastShowingUI());
+        game.Step(30);
+        help.Leave();
+        game.Step(30);
         Assert.True(CommonUISystem.Instance.Modal_LevelOptions.SceneObject.Active);
     }
 

@@ -31,6 +31,6 @@ public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
     void ClickCloseBtn()
     {
         Closeclick();
-        UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_GoalFogInfo_Go");
+        UIManager.Instance.OpenUIPanel(UIPanel_GoalFogInfo_GoPanel.Path);
     }
 }

@@ -12,11 +12,13 @@ public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
     public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 940, close: OnCancelClicked, content: Column(Far,
         Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
         Row(Gap,
-            Button(Red, "UI/Challenge/ExitAnyway", () => Answer(_definition?.OnExitClicked), 270),
+            Button(Red, "UI/Challenge/ExitAnyway", Leave, 270),
             Button(Violet, "UI/Challenge/ExitShop", () => Answer(_definition?.OnShopClicked), 270),
             Button(Green, "UI/Challenge/ExitTime", () => Answer(_definition?.OnTimeClicked), 270))));
 
     public void InitFromDefinition(ModalDialogDefinition definition) => _definition = (ChallengeExitDefinition)definition;
+
+    public void Leave() => Answer(_definition?.OnExitClicked);
 
     void OnCancelClicked() => UIManager.Instance.CloseUIPanel(this);
 

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A popup about the newcomer's tasks. It comes while he is busy on the board, so it doesn't take his first tap for an answer.</summary>
+/// <summary>A popup about goals or newcomers' tasks. It comes while the player is busy on the board, so it doesn't take his first tap for an answer.</summary>
 public abstract class NewTaskPopup : PopupUIBase, IModalDialog
 {
     const float SecondsToSeeIt = 1;

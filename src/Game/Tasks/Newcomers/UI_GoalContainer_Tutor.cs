@@ -40,27 +40,8 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
     /// <param name="start">Where its picture was.</param>
     public void Welcome(Goal goal, Vector3 start, float delay)
     {
-        const float Seconds = .8f, Height = 160, Size = 100;
-
         var item = ItemOf(goal);
-        if (!item) return;
-        item.Alpha = 0;
-        var icon = new Component_Plume_DrawnObjectIcon(Size);
-        icon.Show(goal.IconPrefabName, anchorToBottomOfBounds: false);
-        var flying = Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, icon).SceneObject;
-        flying.LocalPosition = start;
-        DelayInvoke.DelayDo(() =>
-        {
-            Tween.Scale(flying, "Shrink", Seconds, new(.8f), Ease.InQuad);
-            Tween.Value(flying, "Fly", Seconds, share =>
-            {
-                if (item) flying.LocalPosition = EMath.Parabola(start, item.SceneObject.Position, Height, share);
-            }, Ease.InQuad).Done = () =>
-            {
-                flying.Destroy();
-                if (item) item.Arrive();
-            };
-        }, delay, ignoreTimeScale: true);
+        if (item) item.Slot.Welcome(goal, start, delay);
     }
 
     protected override Vector2 Measure(float room) => UiGrid.Want(room);
@@ -76,28 +57,21 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
     /// <summary>The lesson about it says it all.</summary>
     const string Untold = "CompleteLevel_01";
 
-    readonly GoalSlot _slot;
-
     public UI_GoalContainer_Tutor_Item(Goal goal)
     {
         Goal = goal;
-        Whole = _slot = new(Goal_InfoPanelToggle);
+        Whole = Slot = new(Goal_InfoPanelToggle);
     }
 
     public Goal Goal { get; }
 
+    public GoalSlot Slot { get; }
+
     /// <param name="show">Whether a notice beside it says how far it is.</param>
     public void UpdateItemInfo(bool show)
     {
-        _slot.Show(Goal);
-        if (show) _slot.Popup.Show(Goal.CountLabelText, Goal.TimesDoneEnough);
-    }
-
-    public void Arrive()
-    {
-        Alpha = 1;
-        _slot.Celebrate();
-        AudioPlayer.Instance.PlaySound("LevelStar");
+        Slot.Show(Goal);
+        if (show) Slot.Popup.Show(Goal.CountLabelText, Goal.TimesDoneEnough);
     }
 
     void Goal_InfoPanelToggle()
@@ -106,7 +80,7 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
         if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
-        else _slot.Popup.Tell(Goal.Text);
+        else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
     }
 }
 

@@ -36,7 +36,7 @@ public sealed class UI_TutorShowPanel : UI_TutorAtomBaseData
                 LevelManager.ShowLevelPanel(null);
                 break;
             case CustomModalDialogDefine.NewTask:
-                UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_NewTask", showUILayer, showType);
+                UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask(uiIndex: 0, allGoals: true), showUILayer, showType);
                 break;
             case CustomModalDialogDefine.NewTutor_BaseAnim:
                 UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim(showAnimName), showUILayer, showType);

@@ -13,8 +13,10 @@ static class ScreenGallery
 
     static IEnumerable<(string Name, Action Open)> Panels()
     {
-        yield return ("Goals", Opener("GameUI/UIPanel_NewTask"));
-        yield return ("GoalDone", Opener("GameUI/UIPanel_NewTask_Complete"));
+        yield return ("Goals", static () => UIManager.Show(new UIPanelData_NewTask(uiIndex: 0, allGoals: true)));
+        if (GoalManager.StarGoals is [var goal, ..]) yield return ("GoalInfo", () => UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false)));
+        yield return ("Pluck", static () => UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path));
+        yield return ("MorePluck", static () => UIManager.Show(UIPanel_GoalFogInfo_GoPanel.Path));
         yield return ("Shop", UberShopSystem.OpenUberShop);
         yield return ("DewStore", UberShopSystem.OpenPremiumShop);
         yield return ("Tasks", Opener("PremiumShop/UIPanel_DailyTask"));

@@ -1,0 +1,61 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Leads the player to what a goal is about: on the board, in the shop, or up the hill.</summary>
+static class GoalSearch
+{
+    const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f;
+
+    public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
+
+    public static bool CanFind(Goal goal) => goal.PrefabName != "" || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
+
+    /// <param name="isTask">Whether it is a newcomer's task: for those, sleeping things count, too.</param>
+    public static void Begin(Goal goal, bool isTask)
+    {
+        if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
+        else if (goal.TargetCategory is CategoryID.MonsterHouse or CategoryID.CoinStorage) ShowHouses(goal.TargetCategory);
+        else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
+        else Toast.ShowTip("UI/HomeTask/FindTip", type: TextTypeID.LocKey);
+    }
+
+    static void ShowHouses(CategoryID wanted)
+    {
+        UberShopSystem.currentTabIndex = UberShopSystem.Houses;
+        if (wanted == CategoryID.MonsterHouse) UberShopSystem.showArrowMHouse = true;
+        else UberShopSystem.showArrow = true;
+        UberShopSystem.OpenUberShop();
+    }
+
+    /// <summary>One thing is enough, but all eggs are shown from which somebody could hatch, those in parcels, too.</summary>
+    static List<DrawnObject> Find(Goal goal, bool isTask)
+    {
+        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask));
+        if (isTask && goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons }) return [.. there.Where(it => Holds(it, goal.IconPrefabName))];
+        if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
+            return [.. there.Where(static it => it.HasCategory(CategoryID.LifeFlowers)).OrderByDescending(static it => it.Definition.ChainPosition).Take(1)];
+        return [.. there.Where(it => goal.PrefabName != "" ? it.Definition.PrefabName == goal.PrefabName : it.HasCategory(goal.TargetCategory)).Take(1)];
+    }
+
+    static bool Holds(DrawnObject it, string egg) => it.Definition.PrefabName == egg || it.ShipRoot && it.ShipRoot!.HasReward(egg);
+
+    static bool CanPointAt(DrawnObject it, bool isTask) =>
+        it && !it.InFog && it.m_metaCell is not null && (isTask || !it.Dead && (Game.InDemonIsland || it.IsInADraggableState()));
+
+    static void Point(DrawnObject first, List<DrawnObject> found)
+    {
+        foreach (var it in found) it.TryAddGoalFindArrow(noThoughDead: true);
+        Game.WhenNothingShows(() =>
+        {
+            if (!first) return;
+            CameraManager.Instance.SetFollowTarget(first, useGlide: true);
+            DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
+        });
+    }
+
+    static void ComeNearer()
+    {
+        var camera = CameraManager.Instance;
+        float from = camera.Zoom;
+        if (from > NearEnough) Tween.Value(camera.SceneObject, "ComeNearer", ZoomTime, share => camera.Zoom = float.Lerp(from, NearEnough, share));
+    }
+}
