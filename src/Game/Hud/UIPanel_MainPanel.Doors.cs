@@ -40,12 +40,10 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
-        Pin(1, .45f, Column(Far,
-        [
-            plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass"),
-            babyIconBtnTF,
-            .. Offers,
-        ]));
+        plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass");
+        Widget[] offers = [plume_battlePassBtnGO, babyIconBtnTF, .. Offers];
+        var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
+        Pin(1, .45f, new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
         Pin(1, 1, Row(Gap,
         [
             .. Shelves,

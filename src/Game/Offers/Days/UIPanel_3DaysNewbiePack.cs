@@ -17,7 +17,7 @@ public sealed class UIPanel_3DaysNewbiePack : OfferPanel
 
     public UIPanel_3DaysNewbiePack()
     {
-        _days = [.. Enumerable.Range(0, 3).Select(day => new UI_PackDay(day + 1, height: 460, () => Receive(day), static () => UI_3DaysNewbiePack_Btn.SecondsToMidnight))];
+        _days = [.. Enumerable.Range(0, 3).Select(day => new UI_PackDay(day + 1, height: 492, () => Receive(day), static () => UI_3DaysNewbiePack_Btn.SecondsToMidnight))];
         Window("UI/Newcomers/Title", 1400, close: Event_OnConfirm, tone: Blue, content: Column(Far,
             Row(Far, Text("UI/Newcomers/Note", left: true), timeLeft), Row(Gap, _days), BuyBtn = new(Event_BuyBtnClick, 380, 100)));
     }

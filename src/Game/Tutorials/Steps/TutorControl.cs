@@ -5,8 +5,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Finds the controls that lessons name by panel and field.</summary>
 public static class TutorControl
 {
-    /// <summary>Null while its panel isn't open. The HUD has controls that are still hidden, too.</summary>
+    /// <summary>Null while its panel isn't open. The HUD has controls that are still hidden, too; one that lies in a drawer comes out.</summary>
     public static Widget? Find(string path)
+    {
+        var control = Look(path);
+        if (control) UIShelf.Bring(control);
+        return control;
+    }
+
+    static Widget? Look(string path)
     {
         var (panelName, name) = Split(path);
         var panels = UIManager.GetAllShowingUI().Append<Component>(CommonUISystem.Instance.mainPanel);

@@ -19,6 +19,10 @@ public sealed class UIShelf : Widget
     /// <summary>A tap beside the drawer closes it.</summary>
     readonly Drawing _beside;
 
+    /// <summary>What there was to see in the last frame: which buttons, and what is new behind them.</summary>
+    int _state;
+    Widget? _first;
+
     /// <param name="most">How many are seen outside the drawer.</param>
     /// <param name="newsOf">How much is new behind a button.</param>
     /// <param name="buttons">The most important first. Hidden ones take no room.</param>
@@ -45,10 +49,33 @@ public sealed class UIShelf : Widget
     }
 
     /// <summary>Those that are equal keep their order.</summary>
-    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => _newsOf(it) > 0)];
+    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first).ThenByDescending(it => _newsOf(it) > 0)];
 
-    /// <summary>Call it when there is news, and when a button has come or gone.</summary>
-    public void Refresh()
+    /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
+    Widget[] Seen => _handle.SceneObject.Active ? [.. Sorted.Take(_most), _handle] : [.. Sorted.Take(_most)];
+
+    /// <summary>Somebody is about to point at a button: if it stands on a shelf, it comes out of the drawer.</summary>
+    public static void Bring(Widget button)
+    {
+        if (button.Around is not UIShelf shelf || shelf._first == button) return;
+        shelf._first = button;
+        shelf.Refresh();
+        shelf.Resize();
+    }
+
+    /// <summary>Buttons come and go by themselves, and so does their news.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsOpen && UIManager.HasUI) IsOpen = false;
+        int state = 0;
+        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) : 0);
+        if (state == _state) return;
+        _state = state;
+        Refresh();
+        Resize();
+    }
+
+    void Refresh()
     {
         var stored = Sorted.Skip(_most).ToArray();
         _handle.News = stored.Sum(_newsOf);
@@ -57,28 +84,27 @@ public sealed class UIShelf : Widget
 
     protected override Vector2 Measure(float room)
     {
-        Widget[] seen = [.. Sorted.Take(_most), _handle];
-        return new(seen.Max(static it => it.Want(0).X), seen.Sum(static it => it.Want(0).Y + Far) - Far);
+        var seen = Seen;
+        return seen.Length == 0 ? default : new(seen.Max(static it => it.Want(0).X), seen.Sum(static it => it.Want(0).Y + Far) - Far);
     }
 
     protected override void Arrange(Vector2 size)
     {
-        var sorted = Sorted;
         float top = 0;
-        foreach (var button in (Widget[])[.. sorted.Take(_most), _handle])
+        foreach (var button in Seen)
         {
             Put(button, size.X / 2, top);
             top += button.Want(0).Y + Far;
         }
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
-        FillDrawer([.. sorted.Skip(_most)], size.Y);
+        FillDrawer([.. Sorted.Skip(_most)], size.Y);
     }
 
     void FillDrawer(Widget[] stored, float bottom)
     {
         Widget[][] rows = [.. stored.Chunk(_columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
-        float width = _columns * CellWidth + 2 * Margin, height = heights.Sum() + 2 * Margin - Gap;
+        float width = Math.Min(_columns, stored.Length) * CellWidth + 2 * Margin, height = heights.Sum() + 2 * Margin - Gap;
         var place = SKRect.Create(-width - Gap, bottom - height, width, height);
         Put(_drawer, place);
         float top = place.Top + Margin;
