@@ -10,6 +10,7 @@ public static partial class QVSaveLoad
     public const string METRICS = "_InnerMetrics";
     public const string SETTINGS = "_Settings";
     public const string Activity_BattlePass = "BattlePassActivity";
+    public const string Activity_DailyChestTask = "DailyChestTask";
     public const string WORLD_MAP = "_WorldMap";
     public const string HOME_STATS = "_homeStats";
     public const string ISLAND_STATS = "_islandStats";

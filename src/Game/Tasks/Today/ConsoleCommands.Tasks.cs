@@ -1,3 +1,5 @@
+using Corvalis.Brambleton.Activity;
+
 namespace Corvalis.Brambleton;
 
 public static partial class ConsoleCommands
@@ -6,5 +8,12 @@ public static partial class ConsoleCommands
     public static void FinishTasks()
     {
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+    }
+
+    /// <summary>Opens the first list that the game had.</summary>
+    public static void OldTasks()
+    {
+        OldDailyChestTask.Initialize();
+        UIManager.Show(OldUIPanel_DailyTask.Path);
     }
 }
