@@ -1,20 +1,46 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Adverts that make a goal cheaper to skip.</summary>
-public static partial class SkipGoalVideoAD
+/// <summary>Films that make a goal cheaper to skip. The first of a day is enough for a whole goal.</summary>
+public static class SkipGoalVideoAD
 {
-    /// <summary>Looks at the first call how many there are today.</summary>
-    [NotBuilt]
-    public static bool CanShow() => false;
+    const string FirstSkip = "FirstSkipTaskVideo";
+    const float SecondsUntilAgain = 2;
 
-    /// <summary>Whether the first one, which is enough for a whole goal, is still to come.</summary>
-    [NotBuilt]
-    public static bool HasFirstSkip => false;
+    static AdvertRule<Films> s_rule = new("task_video", new(Show: true, Times: 3, Reducegems: 3));
+    static DailyBudget s_budget = new("SkipTaskADTimes", static () => s_rule.Settings.Times);
+    static bool adShowing, _isNewDayBegun;
+
+    public static bool CanShow()
+    {
+        if (LocalDB.isNewDay && !_isNewDayBegun) Prefs.SetInt(FirstSkip, 1);
+        _isNewDayBegun = true;
+        return s_rule.Settings.Show && s_budget.Left > 0;
+    }
+
+    /// <summary>Whether today's first one is still to come.</summary>
+    public static bool HasFirstSkip => CanShow() && Prefs.GetInt(FirstSkip, 1) > 0;
 
     /// <returns>By how much dew one of them makes it cheaper.</returns>
-    [NotBuilt]
-    public static int GetReduceGemsCount() => 3;
+    public static int GetReduceGemsCount() => s_rule.Settings.Reducegems;
 
-    [NotBuilt]
-    public static void ShowAD(Goal goal) { }
+    public static void ShowAD(Goal goal)
+    {
+        if (adShowing || !CanShow() || !AdManager.HasRewardAd()) return;
+        adShowing = true;
+        DelayInvoke.DelayDo(static () => adShowing = false, SecondsUntilAgain, ignoreTimeScale: true);
+        InLevel_UIEventHandler.HideGoalInfoPanel();
+        AdManager.PlayAd(ADTag.Default, () => Reward(goal));
+    }
+
+    static void Reward(Goal goal)
+    {
+        bool isWhole = HasFirstSkip;
+        if (!s_budget.TryTake()) return;
+        Prefs.SetInt(FirstSkip, 0);
+        if (isWhole) goal.Skip();
+        else LocalDB.UpdateGoalWatchVideoReduceCost(goal.LocalID, s_rule.Settings.Reducegems);
+        QVAnalyticsHelper.FirebaseTrackEvent("task_video_success");
+    }
+
+    sealed record Films(bool Show, int Times, int Reducegems) : AdvertSettings(Show);
 }

@@ -5,4 +5,7 @@ public static partial class LocalDB
 {
     /// <returns>So many gems less does it cost to have the goal done.</returns>
     public static int GetGoalWatchVideoReducedCost(string goalID) => Prefs.GetInt($"GWVRC.{goalID}");
+
+    public static void UpdateGoalWatchVideoReduceCost(string goalID, int reduceCount) =>
+        Prefs.SetInt($"GWVRC.{goalID}", Math.Clamp(GetGoalWatchVideoReducedCost(goalID) + reduceCount, 0, maxIntNum));
 }

@@ -1,0 +1,66 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>When adverts of one kind may come: as it was built, or as the publisher has set it from afar. What he leaves out stays as it was.</summary>
+sealed class AdvertRule<T>(string configKey, T built) where T : AdvertSettings
+{
+    const int ShortestSetting = 10;
+
+    /// <summary>Read once in a run.</summary>
+    public T Settings => field ??= Read();
+
+    /// <summary>Whoever has paid for anything sees no advert that he didn't ask for.</summary>
+    public bool CanInterrupt => Settings.Show && !LocalDB.GetFlag("AdRemoved") && AdManager.HasRewardedInterstitial();
+
+    T Read()
+    {
+        string text = VantorSdk.GetRemoteConfigString(configKey);
+        if (text.Length < ShortestSetting) return built;
+        try
+        {
+            using var changed = JsonDocument.Parse(text);
+            var settings = JsonSerializer.SerializeToNode(built, DataAsset.Form)!.AsObject();
+            foreach (var value in changed.RootElement.EnumerateObject())
+                if (FindKey(settings, value.Name) is { } key) settings[key] = JsonNode.Parse(value.Value.GetRawText());
+            return settings.Deserialize<T>(DataAsset.Form) ?? built;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            EngineLog.Error($"{configKey}, Parse Data Error, jsonStr as follow:::\n{text}\nerror as follow:::\n{e.Message}");
+            return built;
+        }
+    }
+
+    static string? FindKey(JsonObject settings, string name) =>
+        settings.Select(static entry => entry.Key).FirstOrDefault(key => key.Equals(name, StringComparison.OrdinalIgnoreCase));
+}
+
+record AdvertSettings(bool Show);
+
+/// <summary>How many there are still today. It is filled again in the first run of a day.</summary>
+/// <param name="times">Asked when it is needed, since the publisher may have another number.</param>
+sealed class DailyBudget(string key, Func<int> times)
+{
+    bool _isFilled;
+
+    public int Left
+    {
+        get
+        {
+            if (LocalDB.isNewDay && !_isFilled) Prefs.SetInt(key, times());
+            _isFilled = true;
+            return Prefs.GetInt(key, times());
+        }
+    }
+
+    /// <returns>False if there is none left.</returns>
+    public bool TryTake()
+    {
+        int left = Left;
+        if (left <= 0) return false;
+        Prefs.SetInt(key, left - 1);
+        return true;
+    }
+}

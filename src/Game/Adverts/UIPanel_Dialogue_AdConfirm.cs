@@ -1,0 +1,50 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The question before a film: what it pays, and what it saves.</summary>
+[Panel(ModalDefinition_AD.Path)]
+public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
+{
+    readonly UILabel label_title, label_Body = Text(), timeSub = Text(color: Soft);
+    readonly UIIcon _picture = Icon("1f3ac", 150, 6);
+    readonly UIPrice OKBtn;
+
+    ModalDefinition_AD? _asked;
+
+    public UIPanel_Dialogue_AdConfirm()
+    {
+        OKBtn = new(Click_OKBtn, 320);
+        label_title = Window("", 780, close: Click_CancelBtn, content: Column(Far, Row(Far, _picture, Column(Near, label_Body, timeSub)), OKBtn));
+    }
+
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        if (definition is not ModalDefinition_AD asked) return;
+        _asked = asked;
+        (label_title.Text, label_Body.Text) = (asked.titleStr, asked.DescStr);
+        _picture.Picture = asked.adTag switch
+        {
+            ADTag.Energy => "2615",
+            ADTag.ChestRoom or ADTag.AddChallengeTime => "23f0",
+            _ => "1f3ac",
+        };
+        timeSub.SceneObject.Active = asked.timeSpan > TimeSpan.Zero;
+        timeSub.Text = $"-{UIGlobal.GetFormatTime((long)asked.timeSpan.TotalSeconds)}";
+        OKBtn.Say("UI/Balloon/Watch", Green);
+    }
+
+    public void Click_OKBtn()
+    {
+        if (_asked is not { } asked) return;
+        UIManager.Instance.CloseUIPanel(this);
+        AdManager.PlayAd(asked.adTag, asked.clickPlayBtnCB);
+    }
+
+    public void Click_CancelBtn()
+    {
+        _asked?.clickCancelBtnCB?.Invoke();
+        UIManager.Instance.CloseUIPanel(this);
+    }
+}

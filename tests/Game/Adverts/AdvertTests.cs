@@ -1,0 +1,43 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class AdvertTests
+{
+    [Fact]
+    public void TheFirstFilmOfADaySkipsAGoalAndTheOthersMakeOneCheaper()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        BeginFilms(settings: "");
+        Goal[] goals = [.. Enumerable.Range(1, 4).Select(static i => new Goal { LocalID = $"G{i}", GoalType = GameActionTypeID.Match, TimesToComplete = 9, SkipCostGems = 20 })];
+        foreach (var goal in goals)
+        {
+            SkipGoalVideoAD.ShowAD(goal);
+            VantorSdkListener.Receive("onReceiveReward", "0|1|Default");
+            game.Step(180);
+        }
+        Assert.Equal([true, false, false, false], goals.Select(static goal => goal.m_completed));
+        Assert.Equal([20, 17, 17, 20], goals.Select(InLevel_UIEventHandler.GetSkipCost));
+    }
+
+    /// <summary>What the publisher leaves out stays as it was built: for those who are farther up the hill. Whoever has paid is left in peace.</summary>
+    [Theory]
+    [InlineData("", false, 0)]
+    [InlineData("""{"show":true}""", false, 0)]
+    [InlineData("""{"show":true,"level":[{"start_level":0,"end_level":9,"times":3}]}""", false, 1)]
+    [InlineData("""{"show":true,"level":[{"start_level":0,"end_level":9,"times":3}]}""", true, 0)]
+    public void AfterSoManyLevelsComesAnAdvert(string settings, bool hasPaid, int expected)
+    {
+        using var game = new HeadlessGame(".");
+        LocalDB.UpdateAdRemovedState(hasPaid);
+        var sdk = BeginFilms(settings);
+        for (int level = 0; level < 4; level++) InterstitialAD_FinishLevel.ShowAD();
+        Assert.Equal(expected, sdk.Calls.Count(static call => call.StartsWith("showFullAd")));
+    }
+
+    static ScriptedSdk BeginFilms(string settings)
+    {
+        var sdk = new ScriptedSdk { Answers = { ["hasRewardAd"] = true, ["hasFull"] = true, ["getRemoteConfigString"] = settings } };
+        VantorSdk.Services = sdk;
+        VantorSdk.Init();
+        return sdk;
+    }
+}
