@@ -64,16 +64,16 @@ static class MomentBench
         return longest;
     }
 
-    /// <returns>The milliseconds of the longest frame.</returns>
+    /// <returns>The milliseconds of the longest frame, without what the graphics card has to do.</returns>
     static double Play(GameWindow window, int frames)
     {
         double longest = 0;
         for (int i = 0; i < frames; i++)
-            longest = Math.Max(longest, ThreadTime.Of(() =>
-            {
-                FrameLoop.Step();
-                window.Draw(Game.Draw);
-            }));
+        {
+            double time = ThreadTime.Of(FrameLoop.Step);
+            window.Draw(canvas => time += ThreadTime.Of(() => Game.Draw(canvas)));
+            longest = Math.Max(longest, time);
+        }
         return longest;
     }
 }

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Corvalis.Brambleton.Engine;
 
@@ -14,19 +13,12 @@ public static class WarmUp
         var done = new TaskCompletionSource();
         new Thread(() =>
         {
-            foreach (var assembly in assemblies) Compile(assembly);
+            var compiler = new EarlyCompiler();
+            foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
+                if (!type.ContainsGenericParameters)
+                    foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))) compiler.Compile(method);
             done.SetResult();
         }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Warming up" }.Start();
         return done.Task;
-    }
-
-    static void Compile(Assembly assembly)
-    {
-        foreach (var type in assembly.GetTypes())
-        {
-            if (type.ContainsGenericParameters) continue;
-            foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
-                if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        }
     }
 }

@@ -46,6 +46,7 @@ public sealed partial class Game
         string text = ScriptLocalization.Get(isHome ? "Script/Load_EnteringCamp" : "Script/Load_EnteringLevel");
         SetOff(GameStateID.LoadingLevel, text, saveState: !isSameLevel, isDemonIsland: levelID == Consts.LEVEL_ISLAND);
         m_nextLevelID = levelID;
+        Level.ReadAhead(levelID);
     }
 
     public static void Request_LoadHome()

@@ -8,6 +8,15 @@ public sealed partial class Level
     /// <summary>The home camp's map is large, and the player comes back to it again and again.</summary>
     static MapData? mapDataHome;
 
+    static (string Name, Task<MapData?> Map)? _next;
+
+    /// <summary>Reads a place's map while the player is still on his way.</summary>
+    public static void ReadAhead(string levelName)
+    {
+        if (Exists(levelName) && !(IsHomeLevel(levelName) && mapDataHome is not null))
+            _next = (levelName, Task.Run(() => MapData.Load(GetLevelResourceName(levelName))));
+    }
+
     /// <summary>Builds a place, and all that the player has left there.</summary>
     public static Level Load(string levelName) => Build(new(levelName, LoadMap(levelName)));
 
@@ -27,7 +36,7 @@ public sealed partial class Level
         if (isOwn) level.MoveIn();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
-        QVSaveLoad.WarmUp(level);
+        board.StartRoutine(WarmUpSaving(level));
         Guard.Call(board, static _ => CRMOfferManager.UpdateLoginCounter());
         return level;
     }
@@ -41,6 +50,13 @@ public sealed partial class Level
 
     /// <summary>The home camp's map is read anew the next time.</summary>
     public static void ReloadFromSave() => mapDataHome = null;
+
+    /// <summary>Not in the frame in which the place is built.</summary>
+    static IEnumerator<Wait?> WarmUpSaving(Level level)
+    {
+        yield return null;
+        QVSaveLoad.WarmUp(level);
+    }
 
     /// <summary>The player finds his goals as he left them, and what has waited for him.</summary>
     void MoveIn()
@@ -57,7 +73,9 @@ public sealed partial class Level
     static MapData LoadMap(string levelName)
     {
         if (IsHomeLevel(levelName) && mapDataHome is not null) return mapDataHome;
-        var map = MapData.Load(GetLevelResourceName(levelName)) ?? throw new FileNotFoundException($"{levelName} has no map.");
+        if (_next?.Name != levelName) ReadAhead(levelName);
+        var map = _next?.Map.GetAwaiter().GetResult() ?? throw new FileNotFoundException($"{levelName} has no map.");
+        _next = null;
         if (IsHomeLevel(levelName)) mapDataHome = map;
         return map;
     }

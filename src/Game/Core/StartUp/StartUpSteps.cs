@@ -35,7 +35,7 @@ static class StartUpSteps
         new("Player Game Data", LoadPlayerData, LoadPlayer) { Restores = [QVSaveLoad.PLAYER, QVSaveLoad.Activity_BattlePass] },
         new("Settings", LoadSettings, static () => QVSaveLoad.LoadSettings()?.InitSettingsFromSaveData()) { Restores = [QVSaveLoad.SETTINGS] },
         new("Owned Monsters", LoadAllOwnedMonsters, static () => ModelOwnedMonsters.LoadData()) { Restores = [QVSaveLoad.MONSTERS] },
-        new("Tutorial", LoadTutorial, static () => ModelTutorials.LoadData()) { Restores = [QVSaveLoad.TUTORIAL] },
+        new("Tutorial", LoadTutorial, LoadLessons) { Restores = [QVSaveLoad.TUTORIAL] },
         new("ObjectDefState", LoadObjectDefState, static () => ModelObjectDefState.LoadData()) { Restores = [QVSaveLoad.OBJECT_STATES] },
         new("Metrics", LoadInnerMetrics, static () => InnerMetrics.Init(QVSaveLoad.LoadMetrics())) { Restores = [QVSaveLoad.METRICS] },
         new("Audio Manager", LoadAudioManager, static () => QVSaveLoad.LoadSettings()?.InitVolumes()),
@@ -114,6 +114,12 @@ static class StartUpSteps
         DailyTaskSystem.Initialize();
         BabyTaskSystem.InitSystem();
         CompetitionSeason.UpdateSeason();
+    }
+
+    static void LoadLessons()
+    {
+        UI_TutorManager.ReadAhead();
+        ModelTutorials.LoadData();
     }
 
     static void LoadEvents()

@@ -14,7 +14,7 @@ static class LockSign
     public static void Paint(SKCanvas canvas, SKRect box, string picture, string price, bool isReady = false, float share = 0)
     {
         var text = new TextStyle(40, White, isReady ? Green.Edge : Tokens.Ink);
-        float width = text.Measure(price) + 92;
+        float width = MathF.Ceiling((text.Measure(price) + 92) / 8) * 8; // else its pictures lay a bit elsewhere for each price, and their shadows were cast anew
         var pill = SKRect.Create(box.MidX - width / 2, box.Bottom - 80, width, 62);
         if (isReady) canvas.Candy(pill, Round, Green);
         else canvas.Glass(pill, Round);

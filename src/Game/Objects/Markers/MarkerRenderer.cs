@@ -9,7 +9,11 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>Painted larger than it is shown, so that it stays sharp when the view comes nearer.</summary>
     const float Detail = 1.6f;
 
+    /// <summary>The frame in which a sign was painted last. Each frame has time for one.</summary>
+    static int _latestPainting;
+
     SKImage? _painted;
+    bool _isOld;
 
     public MarkerRenderer() => Layer = BoardLayer.Texts;
 
@@ -35,26 +39,33 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>How far it goes up and down by itself, in units.</summary>
     public float Swing { get; set; }
 
-    public void Repaint()
-    {
-        _painted?.Dispose();
-        _painted = null;
-    }
+    /// <summary>Until its turn comes, it is shown as it was.</summary>
+    public void Repaint() => _isOld = true;
 
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
     {
         if (Paint is null || Alpha <= 0) return;
+        PaintInTurn(Paint);
+        if (_painted is null) return;
         batch.Flush();
         float up = Swing * MathF.Abs(MathF.Sin((float)Clock.Time * 4));
         var place = Matrix3x2.CreateScale(1, -1) * Matrix3x2.CreateTranslation(0, up) * SceneObject.ToWorld * camera.View;
         using var fading = Alpha < 1 ? new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) } : null;
         canvas.Save();
         canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-        canvas.DrawImage(_painted ??= MakePicture(Paint), Boxes.Around(0, 0, Size.X, Size.Y), Graphics.Smooth, fading);
+        canvas.DrawImage(_painted, Boxes.Around(0, 0, Size.X, Size.Y), Graphics.Smooth, fading);
         canvas.Restore();
     }
 
-    protected override void OnDestroyed() => Repaint();
+    protected override void OnDestroyed() => _painted?.Dispose();
+
+    void PaintInTurn(Action<SKCanvas, SKRect> paint)
+    {
+        if (!_isOld || _latestPainting == Clock.Frame) return;
+        (_isOld, _latestPainting) = (false, Clock.Frame);
+        _painted?.Dispose();
+        _painted = MakePicture(paint);
+    }
 
     SKImage MakePicture(Action<SKCanvas, SKRect> paint)
     {

@@ -1,0 +1,81 @@
+using System.Collections.Frozen;
+using System.Reflection;
+using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
+
+namespace Corvalis.Brambleton.Engine;
+
+/// <summary>Compiles methods. For which types they call generic ones stands only in their code, so it is read, too.</summary>
+sealed class EarlyCompiler
+{
+    /// <summary>Some generic methods call themselves for ever larger types.</summary>
+    const int DeepestType = 5;
+
+    static readonly FrozenDictionary<short, OperandType> Operands = typeof(OpCodes).GetFields()
+        .Select(static field => (OpCode)field.GetValue(null)!)
+        .ToFrozenDictionary(static code => code.Value, static code => code.OperandType);
+
+    readonly HashSet<MethodBase> _known = [];
+    readonly Stack<MethodBase> _waiting = [];
+
+    public void Compile(MethodBase method)
+    {
+        Want(method);
+        while (_waiting.TryPop(out var next))
+        {
+            try
+            {
+                RuntimeHelpers.PrepareMethod(next.MethodHandle, [.. ArgumentsOfType(next).Concat(ArgumentsOf(next)).Select(static it => it.TypeHandle)]);
+                ReadCode(next);
+            }
+            catch (Exception)
+            {
+                // It is compiled when it is called, or never can be.
+            }
+        }
+    }
+
+    void Want(MethodBase method)
+    {
+        if (!method.IsAbstract && !method.ContainsGenericParameters && _known.Add(method)) _waiting.Push(method);
+    }
+
+    void ReadCode(MethodBase method)
+    {
+        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        for (int i = 0; i < code.Length;)
+        {
+            short number = code[i++];
+            if (number == 0xFE) number = (short)(0xFE00 | code[i++]);
+            var operand = Operands[number];
+            if (operand == OperandType.InlineMethod) Meet(method.Module.ResolveMethod(BitConverter.ToInt32(code, i), ArgumentsOfType(method), ArgumentsOf(method))!);
+            i += operand switch
+            {
+                OperandType.InlineNone => 0,
+                OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
+                OperandType.InlineVar => 2,
+                OperandType.InlineI8 or OperandType.InlineR => 8,
+                OperandType.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, i),
+                _ => 4,
+            };
+        }
+    }
+
+    /// <summary>Code for classes is shared, and the system's own is compiled already.</summary>
+    void Meet(MethodBase called)
+    {
+        Type[] arguments = [.. ArgumentsOfType(called), .. ArgumentsOf(called)];
+        if (!arguments.Any(static it => it.IsValueType) || arguments.Any(static it => DepthOf(it) > DeepestType)) return;
+        if (called.DeclaringType!.Namespace is { } space && (space.StartsWith("System.Runtime") || space.StartsWith("System.Numerics"))) return;
+        Want(called);
+        if (!called.IsConstructor) return;
+        foreach (var method in called.DeclaringType.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+            if (method.IsVirtual && method.DeclaringType!.IsGenericType) Want(method);
+    }
+
+    static Type[] ArgumentsOfType(MethodBase method) => method.DeclaringType?.GenericTypeArguments ?? [];
+
+    static Type[] ArgumentsOf(MethodBase method) => method.IsGenericMethod ? method.GetGenericArguments() : [];
+
+    static int DepthOf(Type type) => type.GenericTypeArguments.Select(DepthOf).DefaultIfEmpty().Max() + 1;
+}
