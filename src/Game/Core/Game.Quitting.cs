@@ -73,15 +73,9 @@ public sealed partial class Game
     {
         if (!hasFocus) return;
         TimeLimitedPackData.ResetRemainSeconds();
-        if (!InAnEventArea) LocalDB.RequestServerPDTTime(SetClocksOfFeatures);
+        if (!InAnEventArea) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
-    }
-
-    /// <summary>Their own clocks may have stood still while nobody looked.</summary>
-    static void SetClocksOfFeatures()
-    {
-        if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.serTime = LocalDB.GetServerSecTime();
     }
 
     protected override void OnQuit()

@@ -32,7 +32,7 @@ public abstract class PassReminder : PopupUIBase
         foreach (var (name, count) in Rewards) UiGrid.Add(new UIPrize(PrizeSize).Show(name, count));
     }
 
-    public override void OnRefresh() => VIPGemCost.AskMoney(UIGlobal.GetPaymentPrice(BillingId), "UI/Pass/Gold");
+    public override void OnRefresh() => VIPGemCost.AskMoney(Offer.PriceOf(BillingId), "UI/Pass/Gold");
 
     /// <summary>The best comes last, so it is shown first.</summary>
     public override void OnShowEnd()

@@ -39,9 +39,6 @@ public static partial class UIGlobal
     /// <summary>For products whose id is their price.</summary>
     public static JsonObject? GetPaymentDataByPrice(float number) => GetPaymentDataByBillingId((int)MathF.Round(number));
 
-    /// <summary>As the store writes it, in the player's money.</summary>
-    public static string GetPaymentPrice(int billingId) => GetPaymentDataByBillingId(billingId)?["price"]?.ToString() ?? "???";
-
     public static string GetPaymentUSDPrice(int billingId) => Read(billingId, "usd");
 
     public static string GetPaymentGoogleID(int billingId) => Read(billingId, "id");

@@ -44,7 +44,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     static void Price(UIPrice button, int billingId, bool isOwned)
     {
         if (isOwned) button.Refuse("UI/Btn/Active");
-        else button.AskMoney(UIGlobal.GetPaymentPrice(billingId));
+        else button.AskMoney(Offer.PriceOf(billingId));
     }
 
     void ClickBuyBtn() => Buy(BattlePassSystem.BuyGoldPass);

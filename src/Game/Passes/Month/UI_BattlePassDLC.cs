@@ -33,7 +33,7 @@ public sealed class UI_BattlePassDLC : UIAssembly
         DrawnObjectIcon.Show(ForDew.PrefabName, 1, StateOf(IsAtEnd, BattlePassActivity.IsPayDLC));
         VIPDrawnObjectIcon.Show(ForMoney.PrefabName, 1, StateOf(IsAtEnd && BattlePassActivity.IsPayGoldPass, BattlePassActivity.IsPayVIPDLC));
         buyButton.Ask(CurrencyID.Premium, CurrentCost);
-        vipBuyButton.AskMoney(UIGlobal.GetPaymentPrice(MonthlyPassOffer.LastPrize));
+        vipBuyButton.AskMoney(Offer.PriceOf(MonthlyPassOffer.LastPrize));
         buyButton.Button.IsEnabled = DrawnObjectIcon.State == PrizeState.Coming;
         vipBuyButton.Button.IsEnabled = VIPDrawnObjectIcon.State == PrizeState.Coming;
     }

@@ -1,0 +1,19 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Whoever arrives hears that his pass is over, once the clouds have parted and nothing else is in the way.</summary>
+static class PassGreeting
+{
+    const float SecondsUntilGreeting = 1;
+
+    public static void Begin(OfferButton button, ScoredPass pass, string panel) => button.StartRoutine(Greet(pass, panel));
+
+    static IEnumerator<Wait?> Greet(ScoredPass pass, string panel)
+    {
+        yield return Wait.Seconds(SecondsUntilGreeting);
+        yield return Wait.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
+        if (pass.CheckReclaim()) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (!UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel(panel, UILayer.Normal);
+        });
+    }
+}

@@ -1,0 +1,166 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A pass of a few days: deeds of one kind bring points, and points open its levels. When its time is over, it waits until all that it owes was claimed.</summary>
+/// <remarks>What changes is kept in preferences, so that a claim and its prizes reach the disk together.</remarks>
+public abstract partial class ScoredPass
+{
+    readonly PassKeys _keys;
+    readonly RemoteConfigKey _settings;
+
+    /// <param name="settings">How the publisher wants it.</param>
+    protected ScoredPass(PassKeys keys, RemoteConfigKey settings) => (_keys, _settings) = (keys, settings);
+
+    /// <summary>What brings points now; null while the pass is shut.</summary>
+    public BattlePassDataGroup? BattlePassDataGroup { get; private set; }
+
+    public int Score
+    {
+        get => Prefs.GetInt(_keys.Score);
+        private set => Prefs.SetInt(_keys.Score, value);
+    }
+
+    /// <summary>Whether the golden row is paid for. The store may say so before the pass is loaded.</summary>
+    public bool isBuyVip
+    {
+        get => Prefs.GetInt(_keys.Vip) > 0;
+        private set => Prefs.SetInt(_keys.Vip, value ? 1 : 0);
+    }
+
+    public int LevelCount => BattlePassDataGroup?.BattlePassDataItems.Count ?? 0;
+
+    /// <summary>How many levels are open.</summary>
+    public int GetLevelByScoreNow()
+    {
+        int level = 0;
+        while (level < LevelCount && BattlePassDataGroup!.ScoreToFinish(level) <= Score) level++;
+        return level;
+    }
+
+    public bool IsFinishAllTaskThisBP => LevelCount > 0 && GetLevelByScoreNow() == LevelCount;
+
+    public bool TaskFinishedButNotReceived => Due().Any();
+
+    /// <summary>The points since the last level, and those from there to the next.</summary>
+    public (int Done, int Span) GetScoreProgress()
+    {
+        int level = GetLevelByScoreNow();
+        if (level == LevelCount) return (1, 1);
+        int last = level == 0 ? 0 : BattlePassDataGroup!.ScoreToFinish(level - 1);
+        return (Score - last, BattlePassDataGroup!.ScoreToFinish(level) - last);
+    }
+
+    /// <param name="level">The first is 0.</param>
+    public bool IsReceived(int level, bool isGolden) => Prefs.GetInt(KeyOf(level, isGolden)) > 0;
+
+    /// <summary>Whether deeds bring points here and now.</summary>
+    public abstract bool IsOpen();
+
+    /// <summary>What a level pays.</summary>
+    public List<RewardItemSystem.RewardID> RewardsOf(int level, bool isGolden)
+    {
+        var item = BattlePassDataGroup!.BattlePassDataItems[level];
+        return isGolden ? item.vipRewardList : item.freeRewardList;
+    }
+
+    /// <summary>Gives all that is due, in one piece.</summary>
+    /// <returns>The levels that have paid, from 1 on, and whether it was their golden prize.</returns>
+    public List<(int Level, bool IsGolden)> ReceiveAllUnlockedReward()
+    {
+        List<(int Level, bool IsGolden)> due = [.. Due()];
+        if (due.Count == 0 || !Deal.Close(() =>
+        {
+            foreach (var levels in due.ToLookup(it => BattlePassDataGroup!.BattlePassDataItems[it.Level - 1].sendToHome))
+                Give([.. levels.SelectMany(it => RewardsOf(it.Level - 1, it.IsGolden))], levels.Key);
+            foreach (var (level, isGolden) in due) Prefs.SetInt(KeyOf(level - 1, isGolden), 1);
+        })) return [];
+        foreach (var (level, isGolden) in due) Track($"{(isGolden ? "vip_" : "")}claim_{level}");
+        Refresh();
+        return due;
+    }
+
+    /// <summary>The golden row is paid for.</summary>
+    public void BuySucceedCallBack()
+    {
+        isBuyVip = true;
+        Track("purchase_vip");
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        Refresh();
+    }
+
+    /// <summary>Reaches the next level at once.</summary>
+    public void ForceFinishLevel()
+    {
+        int level = GetLevelByScoreNow();
+        if (level < LevelCount) Score = BattlePassDataGroup!.ScoreToFinish(level);
+        Refresh();
+    }
+
+    /// <param name="from">What has brought the points.</param>
+    protected void AddScore(DrawnObject from, int points)
+    {
+        bool wasFinished = IsFinishAllTaskThisBP;
+        Score += points;
+        if (wasFinished) return;
+        if (Button.SceneObject.ActiveInTree)
+            UICollectEffect.StartPlay(Star, GuiManager.GetScreenPositionOfWorld(from.SceneObject.Position), Button.SceneObject, points, Refresh);
+        if (IsFinishAllTaskThisBP && !isBuyVip) Remind();
+    }
+
+    protected static OfferButton ButtonOf(Func<UIPanel_MainPanel, OfferButton> button) => button(CommonUISystem.Instance.mainPanel);
+
+    protected abstract OfferButton Button { get; }
+
+    /// <summary>What flies there.</summary>
+    protected abstract UICollectEffectType Star { get; }
+
+    protected abstract string PanelPath { get; }
+
+    /// <summary>What reminds of the golden row.</summary>
+    protected abstract string ReminderPath { get; }
+
+    protected abstract void Give(List<RewardItemSystem.RewardID> rewards, bool sendToHome);
+
+    protected abstract void Track(string what);
+
+    /// <summary>Whoever has done everything is asked whether he wants the golden row, too.</summary>
+    void Remind()
+    {
+        const float SecondsUntilAsked = .25f;
+
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (isBuyVip || !IsFinishAllTaskThisBP) return;
+            if (!UIManager.GetUIByPrefabName(PanelPath)) UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);
+            DelayInvoke.DelayDo(OpenReminder, SecondsUntilAsked);
+        });
+    }
+
+    public void OpenReminder()
+    {
+        UIManager.Instance.OpenUIPanel(ReminderPath, UILayer.MostTop, hideOpenUI: false);
+        Track("fulllevel_purchasevip");
+    }
+
+    /// <summary>Whatever shows the pass looks again.</summary>
+    protected void Refresh()
+    {
+        if (CommonUISystem.Exists) Button.CheckStatus();
+        if (UIManager.Exists && UIManager.GetUIByPrefabName(PanelPath) is ScoredPassPanel panel && panel) panel.RefreshData();
+    }
+
+    IEnumerable<(int Level, bool IsGolden)> Due()
+    {
+        int reached = GetLevelByScoreNow();
+        for (int level = 0; level < reached; level++)
+        {
+            if (!IsReceived(level, isGolden: false)) yield return (level + 1, false);
+            if (isBuyVip && !IsReceived(level, isGolden: true)) yield return (level + 1, true);
+        }
+    }
+
+    string KeyOf(int level, bool isGolden) => $"{(isGolden ? _keys.VipReceived : _keys.Received)}{level}";
+}
+
+/// <summary>The preferences of a pass. The last two take the number of a level.</summary>
+public sealed record PassKeys(
+    string Index, string PlusIndex, string Score, string Vip, string End, string Joined, string Received, string VipReceived);

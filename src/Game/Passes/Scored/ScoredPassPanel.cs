@@ -1,0 +1,136 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A pass of a few days: what brings points, how many there are, and what they have opened.</summary>
+public abstract class ScoredPassPanel : PassPanel
+{
+    const float SecondsUntilNext = 1.6f;
+
+    readonly UIIcon _target = Icon("1f338", 150, 8);
+    readonly UILabel DiseText = Text(size: Lead);
+    readonly UICountdown TimeToUpdate;
+    readonly UIPrice BuyVipBtn;
+    readonly UILabel TipText = Label("UI/Btn/Active", Lead, Yellow.Edge);
+    readonly UILabel _title;
+
+    bool _isSettling;
+
+    /// <param name="more">Below the price.</param>
+    protected ScoredPassPanel(Widget? more = null)
+    {
+        TimeToUpdate = new(() => (long)Pass.TimeLeft().TotalSeconds);
+        var season = Column(Gap, Over(new UISun(210), .5f, .5f, _target), DiseText, TimeToUpdate, BuyVipBtn = new(Buy, Side - 48), TipText, more);
+        _title = Lay(season, new UISlot("1f392", 92), null, scrollView, Event_OkayClicked);
+    }
+
+    protected abstract ScoredPass Pass { get; }
+
+    protected abstract int BillingId { get; }
+
+    protected abstract RewardFromType Source { get; }
+
+    protected override int LevelCount => Pass.LevelCount;
+
+    protected override int FirstSeenLevel => Math.Clamp(Pass.GetLevelByScoreNow(), 1, Math.Max(1, LevelCount));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    /// <summary>One that is over and owes nothing gives way to the next at once.</summary>
+    public override void OnRefresh()
+    {
+        Pass.CheckReclaim();
+        ShowPass();
+    }
+
+    public override void OnShowEnd()
+    {
+        if (!Pass.ReclaimReady || _isSettling) return;
+        if (!Pass.isBuyVip && Pass.IsFinishAllTaskThisBP) Pass.OpenReminder();
+        else EndSeason();
+    }
+
+    public void RefreshData()
+    {
+        if (_isSettling || Pass.BattlePassDataGroup is not { } group) return;
+        var (done, span) = Pass.GetScoreProgress();
+        string last = $"{group.LastScore}/{group.LastScore}";
+        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = ((float)done / span, Pass.IsFinishAllTaskThisBP ? last : $"{done}/{span}");
+        BuyVipBtn.SceneObject.Active = !Pass.isBuyVip;
+        TipText.SceneObject.Active = Pass.isBuyVip;
+        BuyVipBtn.AskMoney(Offer.PriceOf(BillingId));
+        RefreshItems();
+    }
+
+    public override void ReceiveAllUnlockedReward() => FlyToShip(Source, Pass.ReceiveAllUnlockedReward());
+
+    /// <summary>Gives what is due; when it has flown to the boat, the next pass stands here.</summary>
+    public override void EndSeason()
+    {
+        if (_isSettling) return;
+        _isSettling = true;
+        ReceiveAllUnlockedReward();
+        Pass.BeginNext();
+        DelayInvoke.DelayDo(() =>
+        {
+            _isSettling = false;
+            if (this) ShowPass();
+        }, SecondsUntilNext, ignoreTimeScale: true);
+    }
+
+    protected override PassStep StepOf(int level)
+    {
+        int reached = Pass.GetLevelByScoreNow();
+        var (done, span) = Pass.GetScoreProgress();
+        var free = Pass.RewardsOf(level - 1, isGolden: false)[0];
+        return new([.. Pass.RewardsOf(level - 1, isGolden: true).Select(static it => (it.name, it.count))], StateOf(level, isGolden: true),
+            (free.name, free.count), StateOf(level, isGolden: false), level <= reached ? 1 : level == reached + 1 ? MathF.Max((float)done / span, .01f) : 0);
+    }
+
+    protected override void Claim() => ReceiveAllUnlockedReward();
+
+    protected void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+
+    void ShowPass()
+    {
+        if (Pass.BattlePassDataGroup is not { } group)
+        {
+            Event_OkayClicked();
+            return;
+        }
+        (_target.Picture, string tip) = PassTargets.Of(group);
+        _title.Text = Terms.Find(group.Key_Title);
+        DiseText.Text = Terms.Find("UI/Pass/Outing");
+        battlePassTask.Text = Terms.Find(tip);
+        Build();
+        RefreshData();
+    }
+
+    PrizeState StateOf(int level, bool isGolden)
+    {
+        if (isGolden && !Pass.isBuyVip) return PrizeState.Locked;
+        if (level > Pass.GetLevelByScoreNow()) return PrizeState.Coming;
+        return Pass.IsReceived(level - 1, isGolden) ? PrizeState.Taken : PrizeState.Ready;
+    }
+
+    void Buy() => Billing.PayWithPayload(new(BillingId));
+}
+
+/// <summary>What a pass wants, as a picture and in words.</summary>
+static class PassTargets
+{
+    public static (string Picture, string Tip) Of(BattlePassDataGroup group) => (group.GoalType, group.TargetCategory) switch
+    {
+        (GameActionTypeID.Harvest, _) => ("1f9fa", "UI/Pass/Tip/Harvest"),
+        (_, CategoryID.Coins) => ("1fa99", "UI/Pass/Tip/Coins"),
+        (_, CategoryID.Eggs) => ("1f95a", "UI/Pass/Tip/Eggs"),
+        (_, CategoryID.FruitTrees) => ("1f333", "UI/Pass/Tip/Trees"),
+        (_, CategoryID.LifeFlowers) => ("1f337", "UI/Pass/Tip/Flowers"),
+        (_, CategoryID.LifeOrbs) => ("1f31e", "UI/Pass/Tip/Suns"),
+        (_, CategoryID.IntegralCategories) => ("1f9f3", "UI/Pass/Tip/Chests"),
+        (_, CategoryID.obstacle) => ("26cf-fe0f", "UI/Pass/Tip/Dig"),
+        (_, CategoryID.building) => ("1f528", "UI/Pass/Tip/Build"),
+        _ => ("2728", "UI/Pass/Tip/Merge"),
+    };
+}

@@ -1,0 +1,155 @@
+using System.Globalization;
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The small pass of the home camp.</summary>
+[Listens(nameof(Listen))]
+public sealed partial class MiniBattlePassSystem() : ScoredPass(
+    new(Consts.MBP_BPIndex, Consts.MBP_BPPlusIndex, Consts.MBP_BPScore, Consts.MBP_VIPBuy, Consts.MBP_NewReclaim, Consts.MBP_NewTrackEvent,
+        Consts.MBP_ItemReceived, Consts.MBP_ItemVipReceived), RemoteConfigKey.diamond_battlepass)
+{
+    static MiniBattlePassSystem? s_instance;
+
+    MiniBattlePassData? _data;
+    int _unlockPower;
+
+    public static bool Exists => s_instance is not null;
+
+    public static MiniBattlePassSystem Instance => s_instance ??= new();
+
+    /// <summary>The pluck with which the player may begin.</summary>
+    public int SystemOpenPower { get; private set; }
+
+    public bool SystemOpenByPower => DrawnObject.TotalDragonPower >= SystemOpenPower;
+
+    /// <summary>Whether the player has ever begun one.</summary>
+    public static bool HasOpened => Prefs.GetInt(Consts.MBP_OpenBefore) > 0;
+
+    /// <summary>Whether its button is on the HUD.</summary>
+    public bool UIIsOpen
+    {
+        get
+        {
+            bool isKnown = Prefs.GetInt(Consts.MBP_UnlockBefore) > 0;
+            if (!isKnown && _data is not null && (HasOpened || DrawnObject.TotalDragonPower >= _unlockPower)) Prefs.SetInt(Consts.MBP_UnlockBefore, 1);
+            return Prefs.GetInt(Consts.MBP_UnlockBefore) > 0 && IsThere && VerifyServerTime(isUI: true);
+        }
+    }
+
+    protected override bool HasBegun => HasOpened;
+
+    protected override bool HasPlusGroups => PlusBP_Open;
+
+    protected override (List<BattlePassDataGroup> Usual, List<BattlePassDataGroup> Plus)? Groups =>
+        _data is null ? null : (_data.MiniBattlePassDataGroups, _data.MiniBattlePassPlusDataGroups);
+
+    protected override OfferButton Button => ButtonOf(static hud => hud.MiniBattlePassBtn);
+
+    protected override UICollectEffectType Star => UICollectEffectType.MiniBattlePass;
+
+    protected override string PanelPath => UIPanel_MiniBattlePass.Path;
+
+    protected override string ReminderPath => UIPanel_BuyMiniBP_Tips.Path;
+
+    /// <summary>The store's number of the golden row.</summary>
+    public int BillingId => PlusIndex == 0 && !IsNewComer ? SmallPassOffer.Plus : SmallPassOffer.Usual;
+
+    bool IsThere => _data is not null && isOpenByRemoteConfig && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+
+    /// <summary>Loads the pass as soon as the server has told its time.</summary>
+    /// <param name="force">Even if it was done in this run.</param>
+    public void Initialize(bool force = false)
+    {
+        if (_data is not null && !force) return;
+        if (LocalDB.serverTimeRequestedBefore) Load();
+        else LocalDB.RequestServerPDTTime(() =>
+        {
+            if (!LocalDB.serverTimeRequestedBefore) return;
+            Load();
+            Refresh();
+        });
+    }
+
+    public void LoadDataAfterSyncCloud() => Initialize(force: true);
+
+    public override bool IsOpen() => Game.InAHomeArea && HasOpened && IsThere && VerifyServerTime(isUI: false);
+
+    /// <summary>The player begins his first one.</summary>
+    public void Begin()
+    {
+        Track("click_start");
+        Prefs.SetInt(Consts.MBP_OpenBefore, 1);
+        WriteTime(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
+        UpdateReclaimTime();
+        Refresh();
+    }
+
+    protected override void OnBegun() => Prefs.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 0);
+
+    protected override void Give(List<RewardItemSystem.RewardID> rewards, bool sendToHome) =>
+        RewardItemSystem.GiveReward(rewards, RewardFromType.MiniBattlePass, showTip: false);
+
+    protected override List<RewardItemSystem.RewardID> Parse(BattlePassDataItem item, bool isGolden)
+    {
+        string usual = isGolden ? item.vipReward : item.freeReward, leaves = isGolden ? item.leafVipReward : item.leafFreeReward;
+        bool isForLeaves = leaves != "" && LeafActivityManager.IsActivityNow && !LeafActivityManager.IsFinishAllFogMap;
+        return new RewardItemSystem.ParseRewardGroup().ParseData(isForLeaves ? leaves : usual, GroupLibUseType.MiniBattlePass)?.groupData ?? [];
+    }
+
+    protected override void Track(string what) =>
+        VantorSdk.TrackEvent("gems_battlepass", $"{what},1,gems_battlepass_id,{BattlePassDataGroup?.TargetCategory}{(IsNewComer ? "_NewComer" : "")},{QVAnalyticsHelper.premiumUser}");
+
+    void Load()
+    {
+        _data = DataAsset.Load<MiniBattlePassData>();
+        if (_data is null)
+        {
+            EngineLog.Error("The small pass has no data.");
+            return;
+        }
+        var settings = ReadSettings();
+        (_unlockPower, SystemOpenPower) = (NumberOf("unlock_power", 50), NumberOf("open_power", 110));
+        if (isOpenByRemoteConfig) LoadOrReset();
+
+        int NumberOf(string name, int fallback) => int.TryParse(settings?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : fallback;
+    }
+
+    static void Listen() => GameActionHandler.OnGain += static (deed, thing) =>
+    {
+        if (s_instance?.IsOpen() == true) s_instance.CategoryBasedGoalAction(deed, thing);
+    };
+
+    void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
+    {
+        if (BattlePassDataGroup is not { } group) return;
+        bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
+        if (isChest) AddScore(thing, Math.Max(0, thing.Definition.DiscoveryRewardLevel));
+        else if (deed == group.GoalType && IsMeant(thing, group.TargetCategory)) AddScore(thing, SmallPassScores.Of(deed, thing, group.TargetCategory));
+    }
+
+    static bool IsMeant(DrawnObject thing, CategoryID category) => category switch
+    {
+        CategoryID.NONE => false,
+        CategoryID.ANY => true,
+        CategoryID.Eggs => thing.HasCategory(CategoryID.Eggs) || thing.HasCategory(CategoryID.Dragons),
+        CategoryID.LifeFlowers => thing.HasCategory(CategoryID.LifeFlowers) || thing.HasCategory(CategoryID.LifeTrees),
+        _ => thing.HasCategory(category),
+    };
+}
+
+/// <summary>The golden row of the small pass.</summary>
+sealed class SmallPassOffer : PaidOffer
+{
+    public const int Usual = 422, Plus = 438;
+
+    public override IEnumerable<int> BillingIds => [Usual, Plus];
+
+    public override bool IsTold => false;
+
+    public override void OnBought(BillingData bought)
+    {
+        MiniBattlePassSystem.Instance.BuySucceedCallBack();
+        UIPanel_BuyMiniBP_Tips.AfterPurchase();
+    }
+}

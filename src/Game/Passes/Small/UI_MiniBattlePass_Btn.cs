@@ -1,0 +1,51 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The way into the small pass. It opens with the creatures' power.</summary>
+[Listens(nameof(Listen))]
+public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "HUD/Outing")
+{
+    static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
+
+    protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
+
+    public override void OnPlaceReady()
+    {
+        if (!Game.InAHomeArea) return;
+        Pass.Initialize();
+        CheckStatus();
+        if (SceneObject.Active) PassGreeting.Begin(this, Pass, UIPanel_MiniBattlePass.Path);
+    }
+
+    public override void CheckStatus()
+    {
+        Pass.GoOnWithNewcomer();
+        bool isOpen = Game.InAHomeArea && Pass.UIIsOpen;
+        if (isOpen && !SceneObject.Active && UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge))
+            Game.WhenNothingShows(static () =>
+            {
+                if (UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_MergeChallenge);
+            });
+        SceneObject.Active = isOpen;
+        bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
+        Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
+    }
+
+    public override void Event_BtnClicked()
+    {
+        Prefs.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 1);
+        bool isRunning = MiniBattlePassSystem.HasOpened && !Pass.VerifyForecast();
+        UIManager.Instance.OpenUIPanel(isRunning ? UIPanel_MiniBattlePass.Path : UIPanel_MiniBattlePass_Notice.Path, UILayer.Normal);
+        CheckStatus();
+    }
+
+    static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
+    {
+        if (deed != GameActionTypeID.DragonPower || !Game.InAHomeArea || !MiniBattlePassSystem.Exists || MiniBattlePassSystem.HasOpened) return;
+        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.CheckStatus();
+    };
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_MiniBattlePass_Btn MiniBattlePassBtn { get; } = new();
+}

@@ -1,0 +1,129 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class ScoredPassTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Two passes a week, with half a day before each on which nothing counts.</summary>
+    [Theory]
+    [InlineData("2027-01-03T11:00", false, 1)] // Sunday
+    [InlineData("2027-01-03T12:00", true, 72)]
+    [InlineData("2027-01-06T11:00", true, 1)] // Wednesday
+    [InlineData("2027-01-06T13:00", false, 11)]
+    [InlineData("2027-01-07T00:00", true, 72)]
+    [InlineData("2027-01-09T23:00", true, 1)]
+    public void DeedsCountInTheirTime(string now, bool counts, int hoursLeft)
+    {
+        using var game = Start(now);
+        Assert.Equal((counts, !counts, hoursLeft), (Pass.IsOpen(), Pass.VerifyForecast(), (int)Math.Round(Pass.TimeLeft().TotalHours)));
+    }
+
+    [Fact]
+    public void WhatWasEarnedComesOnceAndTheNextPassStartsClean()
+    {
+        List<string> owed = [];
+        using (var game = Start("2027-01-04T09:00"))
+        {
+            Reach(3);
+            Pass.ReceiveAllUnlockedReward();
+            Pass.ReceiveAllUnlockedReward();
+            Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, 438, """{"billingId":438,"goodsList":null}""");
+            owed.AddRange(PrizesOf(0, 3, isGolden: true));
+            Reach(5);
+        }
+        using (var game = Start("2027-01-08T09:00"))
+        {
+            Assert.True(Pass.ReclaimReady);
+            Assert.False(Pass.VerifyForecast());
+            game.Until(static () => !Pass.ReclaimReady);
+            game.Step(150);
+            Assert.Equal(owed.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());
+            Assert.Equal((0, false, 1, false), (Pass.Score, Pass.isBuyVip, Pass.PlusIndex, Pass.TaskFinishedButNotReceived));
+        }
+
+        void Reach(int level)
+        {
+            int first = Pass.GetLevelByScoreNow();
+            for (int i = first; i < level; i++) Pass.ForceFinishLevel();
+            owed.AddRange(PrizesOf(first, level, isGolden: false));
+            if (Pass.isBuyVip) owed.AddRange(PrizesOf(first, level, isGolden: true));
+        }
+    }
+
+    /// <summary>Newcomers follow no week: three days, half a day's rest, and the next three.</summary>
+    [Fact]
+    public void NewcomersBeginWhenTheyLike()
+    {
+        using var game = Start("2027-01-05T20:00", isNew: true);
+        Assert.False(Pass.IsOpen());
+        Pass.Begin();
+        Assert.Equal((true, 72, CategoryID.LifeFlowers), (Pass.IsOpen(), (int)Math.Round(Pass.TimeLeft().TotalHours), Pass.BattlePassDataGroup!.TargetCategory));
+
+        Pass.ForceFinishLevel();
+        Clock.Step(TimeSpan.FromHours(73).TotalSeconds);
+        Assert.True(Pass.CheckReclaim());
+        Pass.ReceiveAllUnlockedReward();
+        Assert.False(Pass.CheckReclaim());
+        Assert.Equal((false, true, 11), (Pass.IsOpen(), Pass.VerifyForecast(), (int)Math.Round(Pass.TimeLeft().TotalHours)));
+
+        Clock.Step(TimeSpan.FromHours(12).TotalSeconds);
+        Pass.GoOnWithNewcomer();
+        Assert.Equal((true, 0, CategoryID.Eggs), (Pass.IsOpen(), Pass.Score, Pass.BattlePassDataGroup!.TargetCategory));
+    }
+
+    /// <param name="group">Which deeds bring points just now.</param>
+    [Theory]
+    [InlineData(1, Match, "Vuzozuzazed_5", 16)]
+    [InlineData(1, Match, "Green_Tree_5", 0)]
+    [InlineData(1, Harvest, "Vuzozuzazed_5", 0)]
+    [InlineData(2, Match, "Green_Tree_4", 6)]
+    [InlineData(4, Harvest, "Vuzozuzazed_3", 14)]
+    public void TheFartherUpAThingTheMorePoints(int group, GameActionTypeID deed, string thing, int points)
+    {
+        using var game = Start("2027-01-04T09:00", group);
+        GameActionHandler.RegisterGain(deed, DrawnObject.CreateInFreeCell(thing)!);
+        Assert.Equal(points, Pass.Score);
+    }
+
+    /// <summary>A player with some pluck, on a day by the server's clock.</summary>
+    GameRun Start(string now, int group = 1, bool isNew = false)
+    {
+        var game = new GameRun(_folder.Path);
+        Clock.Set(DateTimeOffset.Parse($"{now}Z"));
+        game.Enter();
+        VantorSdk.Services = new Publisher(group);
+        VantorSdk.Init();
+        LocalDB.UpdateServerTime(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds());
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        Prefs.SetInt(Consts.MBP_UnlockBefore, 1);
+        Prefs.SetInt(Consts.BP_NewSeasonTip, 1); // the pass of the month would introduce itself first
+        if (!isNew && !Prefs.HasKey(Consts.MBP_OpenBefore))
+        {
+            Prefs.SetInt(Consts.MBP_OpenBefore, 1);
+            Prefs.SetInt(Consts.MBP_NewPlayerType, 2);
+        }
+        Pass.Initialize(force: true);
+        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.OnPlaceReady();
+        return game;
+    }
+
+    static IEnumerable<string> PrizesOf(int first, int end, bool isGolden) => Enumerable.Range(first, end - first)
+        .SelectMany(level => Pass.RewardsOf(level, isGolden)).SelectMany(static prize => Enumerable.Repeat(prize.name, prize.count));
+
+    /// <summary>Opens the pass, and knows nothing else.</summary>
+    sealed class Publisher(int group) : IPublisherSdk
+    {
+        public object? Call(string method, params object?[] arguments)
+        {
+            if (arguments is ["diamond_battlepass"])
+                return $$"""{"state":"1","unlock_power":16,"open_power":24,"start_time":"20220703","type":"{{group}}","plus":"1"}""";
+            return method.StartsWith("is") || method.StartsWith("has") ? false : method.EndsWith("Int") ? 0 : "";
+        }
+    }
+}
