@@ -8,7 +8,7 @@ public abstract class PassPanel : PopupUIBase
 {
     protected const float Side = 360, SeenLength = 1160;
 
-    const int MostInAFrame = 3;
+    const int MostInAFrame = 3, MostFlying = 12;
 
     protected readonly UILabel battlePassTask = Text(size: 32, left: true);
     protected readonly UIProgress battlePassProgressSlider = Wide(Progress(Green, 300, 38));
@@ -84,10 +84,11 @@ public abstract class PassPanel : PopupUIBase
         if (_filled == battlePassItemsArray.Count) scrollView.GlideTo(PlaceOf(FirstSeenLevel));
     }
 
-    /// <summary>What was claimed flies into the post boat, and that comes to the board when the panel has closed.</summary>
+    /// <summary>What was claimed flies into the post boat, and that comes to the board when the panel has closed. A few stand for all.</summary>
     protected void FlyToShip(RewardFromType from, IEnumerable<(int Level, bool IsGolden)> paid) => GoodsShipManager.ReadyFlyToShip(from,
     [
         .. paid.Select(it => new FlyToShipData(battlePassItemsArray[it.Level - 1].PlaceOf(it.IsGolden), NameOf(StepOf(it.Level), it.IsGolden)))
+            .OrderBy(static it => MathF.Abs(it.startPos.X)).Take(MostFlying),
     ]);
 
     static string NameOf(PassStep step, bool isGolden) => isGolden ? step.Gold[0].Name : step.Free.Name;

@@ -57,7 +57,7 @@ public sealed class UIPanel_BattlePass_LevelReward : PopupUIBase
                 var prize = new UIPrize(PrizeSize).Show(reward.PrefabName, reward.Num);
                 return better[i] && vipLevel > 1 ? Over(prize, .12f, .12f, Badge("+", 38)) : (Widget)prize;
             });
-            Whole = Row(Gap, new UISticker($"{vipLevel}", isMine ? Yellow : Grey, 110), Scroll(Row(Near, [.. prizes]), SeenLength, across: true));
+            Whole = Row(Gap, Round(isMine ? Yellow : Grey, $"{vipLevel}", static () => { }, 96), Scroll(Row(Near, [.. prizes]), SeenLength, across: true));
         }
     }
 }

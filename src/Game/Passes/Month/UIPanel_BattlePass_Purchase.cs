@@ -9,7 +9,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_Purchase";
 
-    const float CardWidth = 470, CardHeight = 560;
+    const float CardWidth = 500, CardHeight = 640;
 
     readonly UICard _gold, _great;
     readonly UIPrice LeftCost, RightCost;
@@ -19,7 +19,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         (LeftCost, RightCost) = (new(ClickBuyBtn, 300), new(ClickGoldVIPBuyBtn, 300));
         _gold = new(Icon("1f3ab", 210, 8), LeftCost, CardWidth, CardHeight) { Tone = Yellow };
         _great = new(Icon("1f451", 210, 8), RightCost, CardWidth, CardHeight) { Tone = Violet };
-        Window("UI/Pass/Gold", 1160, close: Event_ClosePanel, isFeast: true, tone: Yellow, content: Row(Far, _gold, _great));
+        Window("UI/Pass/Gold", 1220, close: Event_ClosePanel, isFeast: true, tone: Yellow, content: Row(Far, _gold, _great));
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
