@@ -93,12 +93,15 @@ public sealed partial class IslandBattlePassSystem() : ScoredPass(
         if (IsOpen() && BattlePassDataGroup is { GoalType: IslandBuild, TargetCategory: CategoryID.building }) AddScore(mine, IslandPassScores.OfMine(stars));
     }
 
-    static void Listen() => GameActionHandler.OnGain += static (deed, thing) =>
+    /// <summary>A merge has made something, a building is finished, or a chest is empty.</summary>
+    public static void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
     {
-        if (s_instance?.IsOpen() == true) s_instance.CategoryBasedGoalAction(deed, thing);
-    };
+        if (s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
+    }
 
-    void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
+    static void Listen() => GameActionHandler.OnGain += CategoryBasedGoalAction;
+
+    void Count(GameActionTypeID deed, DrawnObject thing)
     {
         if (BattlePassDataGroup is not { } group) return;
         bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };

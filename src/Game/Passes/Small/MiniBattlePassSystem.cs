@@ -115,12 +115,15 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         int NumberOf(string name, int fallback) => int.TryParse(settings?[name]?.ToString(), CultureInfo.InvariantCulture, out int number) ? number : fallback;
     }
 
-    static void Listen() => GameActionHandler.OnGain += static (deed, thing) =>
+    /// <summary>A merge has made something, a harvest has brought it, or a chest is empty.</summary>
+    public static void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
     {
-        if (s_instance?.IsOpen() == true) s_instance.CategoryBasedGoalAction(deed, thing);
-    };
+        if (s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
+    }
 
-    void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
+    static void Listen() => GameActionHandler.OnGain += CategoryBasedGoalAction;
+
+    void Count(GameActionTypeID deed, DrawnObject thing)
     {
         if (BattlePassDataGroup is not { } group) return;
         bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
