@@ -28,6 +28,7 @@ public sealed partial class Component_MonsterHome
     public static void WakeForFilm()
     {
         UIManager.Instance.CloseAllUI();
+        Game.player.IncrementRvDragonSleepCount();
         if (currentWaveSleeperHome) currentWaveSleeperHome.WakeBest();
         currentWaveSleeperHome = null;
     }
