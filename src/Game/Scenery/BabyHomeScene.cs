@@ -8,6 +8,15 @@ static class BabyHomeScene
     /// <summary>From the foot of the house to the cuff of its cap, and to the top of its stovepipe.</summary>
     static readonly Vector2 Cuff = new(0, 1.62f), Stovepipe = new(1.16f, 1.5f);
 
+    /// <summary>What the little one can get, and where it has its place.</summary>
+    static readonly (string Name, string Picture, Vector2 Place, float Size)[] Wishes =
+    [
+        ("Pillow", "1f6cf-fe0f", new(1.75f, .55f), .62f), ("PillowTwo", "1f9fa", new(2.2f, .45f), .46f), ("Curtains", "1fa9f", new(2.75f, 2.3f), .6f),
+        ("NightLight", "1f3ee", new(1.45f, 2.05f), .44f), ("Rug", "1f9f6", new(.75f, .95f), .4f), ("Shelf", "1f4da", new(3.35f, 2.45f), .55f),
+        ("Teddy", "1f9f8", new(1.65f, 1.3f), .46f), ("TeddyFriend", "1f430", new(1.95f, 1.15f), .42f), ("Kite", "1fa81", new(.4f, 2.2f), .6f),
+        ("Swing", "1f3a0", new(3.3f, 1.35f), .8f), ("Mobile", "1f390", new(2.65f, 1.45f), .5f), ("Clock", "1f570-fe0f", new(1, 2.1f), .46f),
+    ];
+
     static Vector2 House => Islet.At(2, 2.5f);
 
     public static SceneObject Make()
@@ -18,6 +27,7 @@ static class BabyHomeScene
         AddGarden(new("Garden", home));
         AddHouse(new("House", home));
         AddLock(new("Chapter_1", home));
+        foreach (var (name, picture, place, size) in Wishes) AddWish(new(name, home), picture, place, size);
         return top;
     }
 
@@ -32,6 +42,7 @@ static class BabyHomeScene
         var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(lawn, lawn.Y) };
         Put(baby, "Body", default, new(-.55f, -.8f, .55f, .2f), BabyPainter.PaintBody, Breathe);
         Put(baby, "Head", default, new(-.55f, -.9f, .55f, .1f), BabyPainter.PaintHead, LookAround, up: new(0, Neck), forward: .01f);
+        top.Add<Component_OssoBabyAnimator>();
         return top;
     }
 
@@ -52,6 +63,19 @@ static class BabyHomeScene
         var smoke = EffectTemplates.Find(PrefabDB.kPrefabName_Particles_ChimneySmoke)!.Make();
         smoke.Parent = house;
         smoke.LocalPosition = new(House + Stovepipe, House.Y);
+    }
+
+    /// <summary>It isn't there until somebody brings it.</summary>
+    /// <param name="place">In cells of the islet.</param>
+    static void AddWish(SceneObject part, string picture, Vector2 place, float size)
+    {
+        var foot = Islet.At(place.X, place.Y);
+        var look = new SceneObject("here", part) { LocalPosition = new(foot + new Vector2(0, size / 2), foot.Y) };
+        look.Add<MarkerRenderer>(it =>
+        {
+            (it.Layer, it.Size, it.IsOn) = (BoardLayer.Things, new(size), false);
+            it.Paint = (canvas, box) => canvas.Picture(picture, box.Inset(4), 4);
+        });
     }
 
     /// <summary>Whoever lives there is still asleep.</summary>

@@ -18,7 +18,9 @@ public sealed partial class FloatingTips
         {
             case UnlockTip:
                 string words = Terms.Find("Script/ToUnlockBabyHome").Replace("{0}", $"{BabyHomeKeeper.StarsWanted}");
-                return Create(prefabName, BabyHome, new(6, .9f), (canvas, box) => PaintWords(canvas, box, words));
+                var tip = Create(prefabName, BabyHome, new(6, .9f), (canvas, box) => PaintWords(canvas, box, words));
+                tip.AutoHideWhenTimeOut = true;
+                return tip;
             case BabyMenu:
                 var menu = Create(prefabName, BabyHome, new(.1f), static (_, _) => { });
                 menu.babyTask = BabyMenuButton.Create(menu.SceneObject, "1f4cb", menu.Event_BabyHomeClick);

@@ -1,0 +1,86 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Something is brought: the view goes there, and the player puts it into its place himself.</remarks>
+public sealed partial class BabyHomeKeeper
+{
+    const float ZoomThere = 4.23f, ZoomNear = 2.6f;
+    const float TimeToGo = 1, TimeToChange = 1.2f, TimeToLook = 2;
+
+    /// <returns>False if it can't be shown just now.</returns>
+    public bool UpadteHomeSparePart(string taskID)
+    {
+        if (CurrentPlayTask is not null || !BabyTaskSystem.taskDataDict.TryGetValue(taskID, out var task)) return false;
+        if (task.afterState != "animation" && !BabyHomeSpareParts.ContainsKey(task.prefabKey)) return false;
+        CurrentPlayTask = task;
+        StartRoutine(PlaySparePart(task));
+        return true;
+    }
+
+    public IEnumerator<Wait?> PlaySparePart(BabyTask_TaskData task)
+    {
+        SetBabyRoot();
+        var part = BabyHomeSpareParts.GetValueOrDefault(task.prefabKey) ?? [];
+        var place = FindPlace(task, part);
+        var camera = CameraManager.Instance;
+        float zoom = camera.Zoom;
+        camera.SwoopTo(place);
+        for (float time = 0; time < TimeToGo; time += Clock.FrameTime)
+        {
+            camera.Zoom = float.Lerp(zoom, ZoomNear, Ease.InOut(time / TimeToGo, Ease.InQuad));
+            yield return null;
+        }
+
+        bool isPut = false;
+        var button = WorldButton.Create(SceneObject, place + new Vector2(0, -.55f), task.spriteName, Tokens.Green, () => isPut = true);
+        while (!isPut) yield return null;
+        button.SceneObject.Destroy();
+
+        Play(static sounds => sounds.SFX_BabyTaskCircle);
+        EffectRenderer.Play("ParticleRoot_BabyTaskProject", place);
+        EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", place);
+        Play(static sounds => sounds.SFX_MonsterCreated);
+        float change = task.afterState == "animation" && BabyOsso ? BabyOsso.PlayAnimation(task.beforeState) : TimeToChange;
+        if (task.afterState == "show") Apply(part, "show");
+        for (float time = 0; time < change; time += Clock.FrameTime)
+        {
+            Fade(part, task.afterState, time / change);
+            yield return null;
+        }
+        Fade(part, task.afterState, 1);
+        Apply(part, task.afterState is "clean" ? "hide" : task.afterState);
+        Toast.ShowTip(Terms.Find(task.Key_Button), InfoTextColorID.Green);
+        yield return Wait.Seconds(TimeToLook);
+
+        for (float time = 0; time < TimeToGo; time += Clock.FrameTime)
+        {
+            camera.Zoom = float.Lerp(ZoomNear, ZoomThere, time / TimeToGo);
+            yield return null;
+        }
+        CurrentPlayTask = null;
+        BabyTaskSystem.ShowBabyTaskSystem();
+    }
+
+    /// <summary>What stays comes, what makes way goes.</summary>
+    static void Fade(Dictionary<string, List<MarkerRenderer>> part, string state, float share)
+    {
+        foreach (var (look, pictures) in part)
+            foreach (var picture in pictures)
+            {
+                bool comes = state == "show" || look == state;
+                if (comes) picture.IsOn = true;
+                if (state != "animation") picture.Alpha = comes ? share : 1 - share;
+            }
+    }
+
+    static void Play(Func<AudioManager, SoundClip?> sound)
+    {
+        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+    }
+
+    Vector2 FindPlace(BabyTask_TaskData task, Dictionary<string, List<MarkerRenderer>> part)
+    {
+        var first = part.Values.SelectMany(static look => look).FirstOrDefault();
+        if (task.afterState != "animation" && first) return first.SceneObject.Position.AsVector2();
+        return BabyOsso ? BabyOsso.SceneObject.Position.AsVector2() : House;
+    }
+}
