@@ -11,7 +11,7 @@ static class BabyHomeScene
     /// <summary>What the little one can get, and where it has its place.</summary>
     static readonly (string Name, string Picture, Vector2 Place, float Size)[] Wishes =
     [
-        ("Pillow", "1f6cf-fe0f", new(1.75f, .55f), .62f), ("PillowTwo", "1f9fa", new(2.2f, .45f), .46f), ("Curtains", "1fa9f", new(2.75f, 2.3f), .6f),
+        ("Pillow", "2601-fe0f", new(1.55f, .75f), .5f), ("PillowTwo", "1f90d", new(1.9f, .6f), .4f), ("Curtains", "1fa9f", new(2.75f, 2.3f), .6f),
         ("NightLight", "1f3ee", new(1.45f, 2.05f), .44f), ("Rug", "1f9f6", new(.75f, .95f), .4f), ("Shelf", "1f4da", new(3.35f, 2.45f), .55f),
         ("Teddy", "1f9f8", new(1.65f, 1.3f), .46f), ("TeddyFriend", "1f430", new(1.95f, 1.15f), .42f), ("Kite", "1fa81", new(.4f, 2.2f), .6f),
         ("Swing", "1f3a0", new(3.3f, 1.35f), .8f), ("Mobile", "1f390", new(2.65f, 1.45f), .5f), ("Clock", "1f570-fe0f", new(1, 2.1f), .46f),

@@ -25,15 +25,17 @@ public sealed class TraderTests
                 Assert.False(DailyQuestManager.HasQuest);
                 Assert.Equal(++paid, DailyQuestManager.VipRewardGroupIndex * DailyQuestManager.BP_RewardItem_Count + DailyQuestManager.FinishedRewardCount);
                 int before = CountGifts();
-                Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
+                for (int claim = 0; claim < 2; claim++) Claim(); // the first may end a list, and then the next has begun
                 Assert.True(CountGifts() > before);
                 before = CountGifts();
-                Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
+                Claim();
                 Assert.Equal(before, CountGifts());
             }
         }
         Assert.Equal(1, DailyQuestManager.VipRewardGroupIndex);
     }
+
+    static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
     static void Fulfil(GameRun game)
@@ -48,6 +50,27 @@ public sealed class TraderTests
         Assert.Equal(0, DailyQuestManager.CollectAvailableItemsFromCamp());
         game.Step(90);
         Assert.Single(DrawnObject.GetDefObject(item)!, static it => !it.Dead);
+    }
+
+    /// <summary>The first class pays for the steps behind the player, too, and ends with its list.</summary>
+    [Fact]
+    public void TheFirstClassDoublesTheWholeList()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        DailyQuestManager.FinishedRewardCount = 5;
+        Claim();
+        Assert.Equal((PrizeState.Taken, PrizeState.Locked), DailyQuestManager.StateOf(4));
+        Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, UIPanel_DailyQuest_new.BillingId, """{"billingId":428}""");
+        Assert.Equal((PrizeState.Taken, PrizeState.Ready), DailyQuestManager.StateOf(4));
+        Assert.Equal((PrizeState.Coming, PrizeState.Coming), DailyQuestManager.StateOf(5));
+        Claim();
+        Assert.False(DailyQuestManager.CheckAnyRewardCanReceive());
+        DailyQuestManager.ResetBP();
+        Assert.Equal((false, 0), (DailyQuestManager.IsBuyVip, DailyQuestManager.FinishedRewardCount));
     }
 
     static int CountGifts() =>

@@ -14,7 +14,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 
     readonly UITabs _tabs;
     readonly UILabel titleLabel = Label("", Lead);
-    readonly UIIcon chapterSprite = Icon("1f3e1", PictureSize * .7f, 8);
+    readonly UIIcon chapterSprite = Icon("1f3e1", PictureSize * .74f, 8);
     readonly Widget[] pictureFragmentArray = [.. Enumerable.Range(0, BabyTask_ChapterData.Pieces).Select(static _ => MakePatch())];
     readonly UITrack _track;
     readonly UIPrize[] rewardsBtnArray;
@@ -25,7 +25,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
     {
         rewardsBtnArray = [.. RewardStops.Select(stop => new UIPrize(96, () => Claim(stop)))];
         _track = new(Yellow, PictureSize, [.. RewardStops.Zip(rewardsBtnArray)]);
-        var picture = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(12, 12, 12, 12),
+        var picture = new Surface(PaintMeadow, new(12, 12, 12, 12),
             Over(Over(Space(0), .5f, .5f, chapterSprite), .5f, .5f, Grid(PiecesInARow, 0, pictureFragmentArray)))
         { Width = PictureSize + 24, Height = PictureSize * .75f + 24 };
         _tabs = Tabs(SwitchTabBtn, new UITab("1f4cb", "BabyTask/Wishes"), new UITab("1f5bc-fe0f", "BabyTask/Pictures"));
@@ -78,6 +78,15 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
         BabyTask_ChapterData.RewardType.Stone => "Stone_1_Root",
         _ => "Magic_Coin_1_Root",
     };
+
+    /// <summary>What the picture's house stands on.</summary>
+    static void PaintMeadow(SKCanvas canvas, SKRect place)
+    {
+        canvas.Hollow(place, 28);
+        var sky = place.Inset(12);
+        canvas.Box(sky, 0, Tints.Rgb(0xBFE9FB), Tints.Rgb(0xFFF4D6));
+        canvas.Box(sky with { Top = sky.Bottom - sky.Height * .3f }, 0, Green.Light, Green.Full);
+    }
 
     /// <summary>A patch of the quilt that still lies over the picture.</summary>
     static Drawing MakePatch() => new(PictureSize / PiecesInARow, PictureSize / PiecesInARow, static (canvas, place) =>

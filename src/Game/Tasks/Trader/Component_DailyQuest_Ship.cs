@@ -40,7 +40,7 @@ public sealed class Component_DailyQuest_Ship : Component
         float scale = EggSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
         foreach (var (place, i) in EggPlaces.Select(static (place, i) => (place, i)))
         {
-            var egg = new SceneObject("Egg", SceneObject) { LocalPosition = new(place, -.001f * (i + 1)), Scale = new(scale) };
+            var egg = new SceneObject("Egg", SceneObject) { LocalPosition = new(place.X - sprite.Box.MidX * scale, place.Y + sprite.Box.Bottom * scale, -.001f * (i + 1)), Scale = new(scale) };
             egg.Add<ThingPicture>(it => (it.Sprite, it.Look) = (sprite, drawnObject.Renderer.Look));
             _eggs.Add(egg);
         }
@@ -59,7 +59,7 @@ public sealed class Component_DailyQuest_Ship : Component
     protected override void OnCreated()
     {
         drawnObject = SceneObject.Get<DrawnObject>()!;
-        newQuestIndicator = new("News", SceneObject) { LocalPosition = new(.75f, 1.5f, -.1f), Active = false };
+        newQuestIndicator = new("News", SceneObject) { LocalPosition = new(-.72f, 2.5f, -.2f), Active = false };
         newQuestIndicator.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(NewsSize), .06f, PaintNews));
     }
 
@@ -161,7 +161,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component
         float scale = ThingSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
         itemIcon.Sprite = sprite;
         itemIcon.SceneObject.Scale = new(scale);
-        itemIcon.SceneObject.LocalPosition = new(-sprite.Box.MidX * scale, -sprite.Box.MidY * scale, -.01f);
+        itemIcon.SceneObject.LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale, -.01f);
     }
 
     static void PaintBubble(SKCanvas canvas, SKRect box)

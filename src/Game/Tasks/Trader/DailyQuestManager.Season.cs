@@ -48,12 +48,13 @@ public static partial class DailyQuestManager
 
     public static string GetBPTimeRemainingFormatted() => UIGlobal.GetFormatTime((long)GetBPTimeRemaining());
 
-    /// <summary>The skipper begins a new list.</summary>
+    /// <summary>The skipper begins a new list. What he got after the last step of the old one counts for it.</summary>
     public static void ResetBP()
     {
         if (DailyQuestRewardData is not { } lists) return;
         ReclaimReady = false;
-        (_quest.IsBuyVip, _quest.FinishedRewardCount, _quest.LastRewardGroupCount) = (false, 0, lists.VipDataGroups.Count);
+        (_quest.IsBuyVip, _quest.LastRewardGroupCount) = (false, lists.VipDataGroups.Count);
+        _quest.FinishedRewardCount = Math.Max(0, FinishedRewardCount - BP_RewardItem_Count);
         _quest.LastBPRefreshTime = Clock.LocalDate.Ticks;
         VipRewardGroupIndex++;
         _quest.RewardStatus = string.Join(';', Enumerable.Repeat("0,0", lists.DataGroups[0].DailyQuestRewardDataItems.Count));

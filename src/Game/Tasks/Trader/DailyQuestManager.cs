@@ -78,6 +78,7 @@ public static partial class DailyQuestManager
 
     public static void SpawnShip()
     {
+        if (!MatchObjectDefinition.ContainsKey(PrefabDB.kPrefabName_DailyQuest_Ship)) return;
         shipObj = MapElementsManager.LoadDailyQuestPrefab();
         TellShip(static ship => ship.DropAnchor());
     }

@@ -1,0 +1,37 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class NurseryTests
+{
+    /// <summary>All twelve wishes over several runs: whoever leaves in between finds each settled once, and each present there once.</summary>
+    [Fact]
+    public void TwelveWishesUncoverAPicture()
+    {
+        using var folder = new TemporaryFolder();
+        var expected = (Dew: 0, Pieces: 0);
+        for (int run = 0; run < 4; run++)
+        {
+            using var game = new GameRun(folder.Path);
+            game.Until(() => Game.IsLoaded);
+            Game.GoTo(Consts.LEVEL_HOME);
+            game.Until(() => Game.IsPlayable);
+            var chapter = BabyTaskSystem.GetChapterData(1)!;
+            Assert.Equal(expected, (Currencies.Premium, chapter.GetPictureUnlockCount()));
+            ConsoleCommands.SetStars(474);
+            Assert.DoesNotContain(BabyTaskSystem.GetCurrentShowTaskData(), static task => task.IsCanReceive);
+            ConsoleCommands.SetStars(800);
+            for (int i = 0; i < 3; i++)
+            {
+                var task = Assert.Single(BabyTaskSystem.GetCurrentShowTaskData());
+                BabyTaskSystem.FinishTaskData(task.taskID);
+                Assert.True(task.IsPlayOver);
+                BabyTaskSystem.Settle(task);
+                expected.Pieces++;
+            }
+            Assert.False(BabyTaskSystem.ClaimReward(chapter, expected.Pieces + 1));
+            foreach (bool isFirst in (bool[])[true, false]) Assert.Equal(isFirst, BabyTaskSystem.ClaimReward(chapter, expected.Pieces));
+            expected.Dew += chapter.rewardDict[expected.Pieces].Where(static it => it.Type == BabyTask_ChapterData.RewardType.Premium).Sum(static it => it.Amount);
+        }
+        Assert.True(BabyTaskSystem.GetChapterData(1)!.IsFinishedPicture);
+        Assert.Empty(BabyTaskSystem.GetCurrentShowTaskData());
+    }
+}
