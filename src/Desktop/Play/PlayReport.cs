@@ -54,7 +54,7 @@ static class PlayReport
             .Concat(DrawnObject.GetAllDrawnObjects()).Distinct().Where(static it => it && !it.IsIcon && !it.InFog)
         : [];
 
-    static (int X, int Y) CellOf(DrawnObject it)
+    public static (int X, int Y) CellOf(DrawnObject it)
     {
         if (it.m_metaCell is { } block) return (block.m_xCellIndexLowerLeft, block.m_yCellIndexLowerLeft);
         var grid = Board.MapWorldToGrid(it.Position2D);

@@ -19,12 +19,13 @@ static class PlayTargets
     /// <summary>Wherever that is: the view stays as it is.</summary>
     public static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(MiddleOf(cell));
 
-    /// <summary>Where a press takes what stands on a cell: something in front may cover its middle.</summary>
+    /// <summary>Where a press takes what stands on a cell, or flies over it: something in front may cover its middle.</summary>
     public static Vector2 Grip((int X, int Y) cell)
     {
         var middle = Cell(cell);
-        var occupant = Board.Instance.GetCell(cell.X, cell.Y)!.Occupant;
-        return occupant ? Globals.GetGripOf(occupant) : middle;
+        var thing = Board.Instance.GetCell(cell.X, cell.Y)!.Occupant;
+        if (!thing) thing = DrawnObject.GetAllDrawnObjects().Find(it => it && !it.IsIcon && !it.InFog && PlayReport.CellOf(it) == cell);
+        return thing ? Globals.GetGripOf(thing) : middle;
     }
 
     /// <summary>The foremost widget with a name or a text that can be seen.</summary>

@@ -52,8 +52,9 @@ public partial class DrawnObject
         const float FirstPraise = 5, SecondPraise = 6.5f, LastPraise = 8; // seconds
         if (isNamed) SetLabel(definition.Name);
         CameraManager.Instance.SetFollowTarget(this, useGlide: true);
-        QVCinematicController.TryStartCinematic(CameraManager.Instance.Position2D, zoom: zoom);
-        QVCinematicController.EndCinematic(delay: 1.5f);
+        var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
+        cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: zoom);
+        cinematics.EndCinematic(delay: 1.5f);
         FloatingText.CreateInfoText(ScriptLocalization.Get(victoryTextKey), InfoTextColorID.Yellow, this);
 
         var place = DrawnCenter;

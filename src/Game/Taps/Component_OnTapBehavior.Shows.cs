@@ -10,8 +10,9 @@ public sealed partial class Component_OnTapBehavior
         OrrinTween.ShakeCamera_VerticalImpact();
         if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_LevelComplete_5);
         CameraManager.Instance.CenterAt(m_owner.DrawnObjectPosition2D);
-        QVCinematicController.TryStartCinematic(CameraManager.Instance.Position2D, zoom: CloseUp);
-        QVCinematicController.EndCinematic(delay: 1.5f);
+        var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
+        cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: CloseUp);
+        cinematics.EndCinematic(delay: 1.5f);
         Globals.WaitThenDo(SecondsUntilFireworks, static () => Globals.PlayFireworks(2), abortIfSceneChanges: true);
         OrrinTween.ShakeCamera_VerticalImpact();
     }

@@ -1,15 +1,99 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Shows something from near, with dark bars above and below.</summary>
-public sealed partial class QVCinematicController : Singleton<QVCinematicController>
+/// <summary>Shows something from near: dark bars come in above and below, and the HUD makes way.</summary>
+public sealed class QVCinematicController : Component
 {
-    /// <param name="zoom">How much nearer; none leaves the view as it is.</param>
+    /// <summary>From the middle of the screen to the middle of a bar, while it is in and out.</summary>
+    const float On = 630, Off = 810;
+
+    const float TimeOfBars = .3f, TimeOfReturn = 1;
+    const string Bars = "Bars", Zoom = "Zoom";
+
+    readonly SceneObject TopBlackBar, BottomBlackBar;
+
+    /// <summary>How far the player saw before the last close-up; 0 until there was one.</summary>
+    float _currentZoom;
+
+    public QVCinematicController() => (TopBlackBar, BottomBlackBar) = (Bar(1), Bar(-1));
+
+    public bool IsInCinematic { get; private set; }
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    /// <param name="position">Where the view goes, if it is to move.</param>
+    /// <param name="zoom">Half the height that can be seen then; 0 leaves the view as it is.</param>
     /// <returns>False while another one runs.</returns>
-    [NotBuilt]
-    public static bool TryStartCinematic(
-        Vector2 position, Action? onTransitionComplete = null, bool shouldMoveCamera = false, float transitionTime = 1, float? zoom = null) => false;
+    public bool TryStartCinematic(
+        Vector2 position, Action? onTransitionComplete = null, bool shouldMoveCamera = false, float transitionTime = 1, float zoom = 0)
+    {
+        if (IsInCinematic) return false;
+        IsInCinematic = true;
+        Hud.HideMainPanelAnimation();
+        Slide(Off, On);
+        if (!CameraManager.Exists) return true;
+        if (zoom > 0) ZoomToSize(zoom, transitionTime);
+        if (shouldMoveCamera) CameraManager.Instance.SwoopTo(position, onTransitionComplete, SpeedFor(transitionTime));
+        return true;
+    }
 
     /// <param name="delay">Seconds that it still lasts.</param>
-    [NotBuilt]
-    public static void EndCinematic(float delay) { }
+    public void EndCinematic(float delay) => DelayInvoke.DelayDo(() =>
+    {
+        if (this && IsInCinematic) Slide(On, Off).Done = Finish;
+    }, delay);
+
+    /// <summary>Power may fly to some fog meanwhile: the HUD comes back when that has lifted.</summary>
+    void Finish()
+    {
+        IsInCinematic = false;
+        if (!Game.IsFlyDragonToUnFog) Hud.ShowMainPanelAnimation();
+        if (_currentZoom > 0 && Game.InLevelOrHome) ZoomTo(_currentZoom, TimeOfReturn);
+    }
+
+    /// <summary>A size below 1 only remembers how far the player saw.</summary>
+    void ZoomToSize(float zoom, float transitionTime)
+    {
+        _currentZoom = CameraManager.Instance.Zoom;
+        if (zoom >= 1) ZoomTo(zoom, transitionTime);
+    }
+
+    static void ZoomTo(float size, float seconds)
+    {
+        var camera = CameraManager.Instance;
+        float start = camera.Zoom;
+        Tween.Stop(camera.SceneObject, Zoom);
+        Tween.Value(camera.SceneObject, Zoom, seconds, share => camera.Zoom = float.Lerp(start, size, Ease.InOut(share, Ease.InQuad)));
+    }
+
+    /// <summary>The share of the way that a glide covers in each frame.</summary>
+    static float SpeedFor(float seconds) => .075f / MathF.Max(seconds, .1f);
+
+    Tween Slide(float from, float to)
+    {
+        Tween.Stop(SceneObject, Bars);
+        return Tween.Value(SceneObject, Bars, TimeOfBars, share =>
+        {
+            float way = float.Lerp(from, to, share);
+            (TopBlackBar.LocalPosition, BottomBlackBar.LocalPosition) = (new(0, way, 0), new(0, -way, 0));
+        });
+    }
+
+    /// <summary>Reaches beyond the logical screen, for windows that are taller or wider.</summary>
+    /// <param name="side">1 is above, -1 below.</param>
+    SceneObject Bar(int side)
+    {
+        const float Height = 360, Beyond = 600;
+        var bar = new SceneObject(side > 0 ? nameof(TopBlackBar) : nameof(BottomBlackBar), SceneObject) { LocalPosition = new(0, side * Off, 0) };
+        Kit.Pin(bar, .5f, .5f, new Drawing(Screen.Width * 2, Height, (canvas, place) => canvas.Box(
+            new(place.Left, place.Top - (side > 0 ? Beyond : 0), place.Right, place.Bottom + (side < 0 ? Beyond : 0)), 0, SKColors.Black)));
+        return bar;
+    }
+}
+
+public sealed partial class InLevel_UIEventHandler
+{
+    QVCinematicController? _cinematics;
+
+    public QVCinematicController QVCinematicController =>
+        _cinematics ? _cinematics : _cinematics = new SceneObject(nameof(QVCinematicController), SceneObject).Add<QVCinematicController>();
 }

@@ -22,8 +22,18 @@ public sealed partial class WorldGoodsShip : Component
 
     public bool HasOwnedLevelData => shipData is { HasOwnedLevelData: true };
 
-    /// <summary>Lessons hold it back until it is its turn.</summary>
-    public bool TakesTaps { set => _touch.IsOn = value; }
+    /// <summary>Lessons hold it back until it is its turn. It isn't seen then, for it may lie over what they are about.</summary>
+    public bool TakesTaps
+    {
+        set
+        {
+            if (_touch.IsOn == value) return;
+            _touch.IsOn = value;
+            Tween.Scale(_owner.m_localPositionAnimTarget, Grow, TimeToShrink, FullSize);
+        }
+    }
+
+    Vector2 FullSize => _touch.IsOn ? Vector2.One : Vector2.Zero;
 
     OwnedLevel? Cargo => shipData?.GetOwnedLevel(Game.CurrentLevelID);
 
@@ -47,7 +57,7 @@ public sealed partial class WorldGoodsShip : Component
             DelayInvoke.DelayDo(() =>
             {
                 if (!this) return;
-                Tween.Scale(body, Grow, TimeToGrow, Vector2.One, Ease.OutBack);
+                Tween.Scale(body, Grow, TimeToGrow, FullSize, Ease.OutBack);
                 Follow();
                 DelayInvoke.DelayDo(Sparkle, UntilSparkles);
             }, TimeToGrow);

@@ -25,6 +25,7 @@ public sealed class Component_FingelGuide : Component
         HideHand();
         _wasLocked = _camera.isLocked;
         _camera.isLocked = true;
+        GoodsShipManager.EnableddAllShipsCollider(false);
     }
 
     public void StartPlay(Vector2[] materialVectors, IReadOnlyList<DrawnObject> objList, bool digHoleMask)
@@ -80,6 +81,7 @@ public sealed class Component_FingelGuide : Component
     protected override void OnDestroyed()
     {
         if (_camera) _camera.isLocked = _wasLocked;
+        GoodsShipManager.EnableddAllShipsCollider(true);
         foreach (var thing in _targets)
             if (thing) thing.IsRaised = false;
     }

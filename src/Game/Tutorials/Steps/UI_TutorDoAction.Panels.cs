@@ -5,6 +5,9 @@ public sealed partial class UI_TutorDoAction
 {
     const string Pass = "Prefabs/Plume/GameUI/UIPanel_BattlePass";
     const string PassIntroduction = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ElfIntroduce", WasIntroduced = "BP_NST";
+    const float SecondsUntilOffer = .2f;
+
+    static bool unlimitedEngeryPushed;
 
     public static void CloseAllUI() => UIManager.Instance.CloseAllUI(progressCB: true, isUseTween: true);
 
@@ -17,8 +20,12 @@ public sealed partial class UI_TutorDoAction
     public static void ForceUnfoldMenu() => CommonUISystem.Instance.mainPanel.InfoldBtn.ForceUnfold();
 
     /// <summary>Once in each run, the free work is offered.</summary>
-    [NotBuilt]
-    public static void OpenLimitlessWindow() { }
+    public static void OpenLimitlessWindow() => DelayInvoke.DelayDo(static () =>
+    {
+        if (unlimitedEngeryPushed) return;
+        unlimitedEngeryPushed = true;
+        Game.WhenNothingShows(static () => CommonUISystem.Instance.mainPanel.ElvesLimitlessWork.Event_BtnClick());
+    }, SecondsUntilOffer, ignoreTimeScale: true);
 
     /// <summary>The open book turns to the breed that the lesson is about.</summary>
     public static void SwitchTabViewToCrimson()
