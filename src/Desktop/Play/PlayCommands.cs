@@ -21,7 +21,7 @@ sealed class PlayCommands
             ["tap"] = line => _hand.Tap(line.Point(0)),
             ["hold"] = line => _hand.Hold(line.Point(0), line.Frames(2)),
             ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
-            ["tapcell"] = line => _hand.Tap(PlayTargets.Grip(line.Cell(0))),
+            ["tapcell"] = line => TapCell(line.Cell(0)),
             ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
@@ -53,6 +53,14 @@ sealed class PlayCommands
     public IEnumerable Begin(PlayLine line) => _all.TryGetValue(line.Name, out var command)
         ? command(line)
         : throw new PlayMistake($"There is no command '{line.Name}'.");
+
+    /// <summary>The view may have to go there first.</summary>
+    IEnumerable TapCell((int X, int Y) cell)
+    {
+        PlayTargets.Cell(cell);
+        yield return null;
+        foreach (var step in _hand.Tap(PlayTargets.Grip(cell))) yield return step;
+    }
 
     /// <summary>Looking for the one end may have moved the other, and beyond the land the view springs back.</summary>
     IEnumerable DragCell((int X, int Y) from, (int X, int Y) to)

@@ -10,7 +10,7 @@ static class PlayTargets
     public static Vector2 Cell((int X, int Y) cell)
     {
         if (!Board.Exists) throw new PlayMistake("There is no board.");
-        if (Board.Instance.GetCell(cell.X, cell.Y) is null) throw new PlayMistake($"There is no cell {cell.X} {cell.Y}.");
+        if (Board.Instance.GetCell(cell.X, cell.Y) is null && !ThingAt(cell)) throw new PlayMistake($"There is no cell {cell.X} {cell.Y}.");
 
         if (!IsInView(OnScreen(cell))) CameraManager.Instance.CenterAt(MiddleOf(cell));
         return OnScreen(cell);
@@ -23,8 +23,7 @@ static class PlayTargets
     public static Vector2 Grip((int X, int Y) cell)
     {
         var middle = Cell(cell);
-        var thing = Board.Instance.GetCell(cell.X, cell.Y)!.Occupant;
-        if (!thing) thing = DrawnObject.GetAllDrawnObjects().Find(it => it && !it.IsIcon && !it.InFog && PlayReport.CellOf(it) == cell);
+        var thing = ThingAt(cell);
         return thing ? Globals.GetGripOf(thing) : middle;
     }
 
@@ -53,6 +52,12 @@ static class PlayTargets
         var occupant = Board.Exists ? Board.Instance.GetCell(cell.X, cell.Y)?.Occupant : null;
         string found = occupant ? occupant.Definition.PrefabName : "nothing";
         if (found != template) throw new PlayMistake($"There is {found}.");
+    }
+
+    static DrawnObject? ThingAt((int X, int Y) cell)
+    {
+        var occupant = Board.Instance.GetCell(cell.X, cell.Y)?.Occupant;
+        return occupant ? occupant : DrawnObject.GetAllDrawnObjects().Find(it => it && !it.IsIcon && !it.InFog && PlayReport.CellOf(it) == cell);
     }
 
     static Vector2 MiddleOf((int X, int Y) cell) => Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);

@@ -14,7 +14,7 @@ public static partial class GuidePlayManager
         GUIDE_LEVEL_START_1 or GUIDE_LEVEL_START_1B => PlayGuideLevelStart1(),
         GUIDE_LEVEL_START_2 or GUIDE_LEVEL_START_2B => PlayGuideLevelStart2(),
         GUIDE_LEVEL_START_3 => PlayGuideLevelStart3(),
-        _ => null,
+        _ => HomeScriptOf(step),
     };
 
     /// <summary>Two tulips wake the way; then the pieces of the rooster come together.</summary>

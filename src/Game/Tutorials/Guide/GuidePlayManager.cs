@@ -40,6 +40,7 @@ public static partial class GuidePlayManager
     {
         (GuideStep, GuideSubStep) = (step, 0);
         HideFinger();
+        _script?.Dispose();
         _script = ScriptOf(step);
     }
 
@@ -83,6 +84,7 @@ public static partial class GuidePlayManager
         GUIDE_LEVEL_START_2 => Consts.LEVEL_START_2,
         GUIDE_LEVEL_START_2B => Consts.LEVEL_START_2B,
         GUIDE_LEVEL_START_3 => Consts.LEVEL_START_3,
+        >= GUIDE_BLACK_FINGELMOVE and <= GUIDE_WAIT_ENTER_LEVEL => Consts.LEVEL_HOME,
         _ => "",
     };
 }

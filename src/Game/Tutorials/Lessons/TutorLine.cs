@@ -34,6 +34,7 @@ public sealed class TutorLine : JsonConverter<UI_TutorAtomBaseData>
         ["task-tip"] = (typeof(UI_TutorShowTaskTip), [nameof(UI_TutorShowTaskTip.tutorTaskID)]),
         ["close-task-tip"] = (typeof(UI_TutorCloseTaskTip), [nameof(UI_TutorCloseTaskTip.delayTime)]),
         ["task"] = (typeof(UI_TutorTaskUnlock), [nameof(UI_TutorTaskUnlock.tutorTaskID)]),
+        ["look-on"] = (typeof(UI_TutorAnimation), []),
         ["await"] = (typeof(UI_TutorCodeWait), [nameof(UI_TutorCodeWait.highlightPrefabName)]),
     }.ToFrozenDictionary();
 

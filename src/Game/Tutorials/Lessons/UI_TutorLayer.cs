@@ -19,8 +19,19 @@ public sealed class UI_TutorLayer
 
     public void Show() => MaskLayer_.SceneObject.Active = true;
 
+    /// <summary>Lets the player see everything, and takes one tap.</summary>
+    public void AwaitTap(Action tapped)
+    {
+        const float Glimmer = .1f; // what can't be seen at all can't be touched
+
+        Show();
+        Alpha = Glimmer;
+        MaskLayer_.Tapped = tapped;
+    }
+
     public void Hide()
     {
+        MaskLayer_.Tapped = null;
         Tween.Stop(MaskLayer_.SceneObject, nameof(FadeTo));
         MaskLayer_.SceneObject.Active = false;
     }

@@ -40,21 +40,10 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
             next();
             yield break;
         }
-        var hand = new UIFinger();
-        var pinned = Kit.Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, hand);
-        pinned.SceneObject.Depth = UI_TutorManager.DepthOfTip;
-        UI_TutorManager.Instance.HighLightUIItem(control);
-        bool wasTapped = false;
-        void Remember(Widget tapped) => wasTapped |= tapped == control || TutorControl.IsIn(tapped, control);
-        Pointer.WasTapped += Remember;
-        while (IsRunning() && !wasTapped && control && control.SceneObject.ActiveInTree)
-        {
-            var place = control.PlaceOnScreen + new Vector2(0, 12 * MathF.Sin((float)Clock.Time * 6));
-            hand.Point(place, place);
-            yield return null;
-        }
-        Pointer.WasTapped -= Remember;
-        pinned.SceneObject.Destroy();
+        var mask = new SceneObject(nameof(Component_MainUIMask), UI_TutorManager.Instance.SceneObject).Add<Component_MainUIMask>();
+        mask.SetForceUIWithFinger(control);
+        while (IsRunning() && !mask.IsTouchMask && control && control.SceneObject.ActiveInTree) yield return null;
+        mask.SceneObject.Destroy();
         if (IsRunning()) After(clickDelayDestroy, next);
 
         static bool CanBeSeen(Widget? control) => control && control.SceneObject.ActiveInTree;

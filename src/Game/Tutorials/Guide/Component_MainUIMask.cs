@@ -1,0 +1,46 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Raises one control above the dusk. A hand taps beside it until the player does.</summary>
+public sealed class Component_MainUIMask : Component
+{
+    const float SecondsOfPlay = 2.5f, Height = 12, Speed = 6;
+
+    readonly UIFinger FingerTF = new();
+    Widget? forceUIComponent;
+    float _time;
+
+    public Component_MainUIMask()
+    {
+        Kit.Pin(SceneObject, .5f, .5f, FingerTF).SceneObject.Depth = UI_TutorManager.DepthOfTip;
+        Pointer.WasTapped += TouchMask;
+    }
+
+    /// <summary>Whether the player has tapped the control.</summary>
+    public bool IsTouchMask { get; private set; }
+
+    /// <summary>Whether he has been shown it often enough.</summary>
+    public bool TimesEnd => _time > 3 * SecondsOfPlay;
+
+    public void SetForceUIWithFinger(Widget control)
+    {
+        (forceUIComponent, IsTouchMask, _time) = (control, false, 0);
+        UI_TutorManager.Instance.HighLightUIItem(control);
+        OnUpdate();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!forceUIComponent) return;
+        _time += Clock.FrameTime;
+        var place = forceUIComponent.PlaceOnScreen + new Vector2(0, Height * MathF.Sin(_time * Speed));
+        FingerTF.Point(place, place);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Pointer.WasTapped -= TouchMask;
+        if (UI_TutorManager.Exists) UI_TutorManager.Instance.EndHightLightUI();
+    }
+
+    void TouchMask(Widget tapped) => IsTouchMask |= forceUIComponent && (tapped == forceUIComponent || TutorControl.IsIn(tapped, forceUIComponent));
+}
