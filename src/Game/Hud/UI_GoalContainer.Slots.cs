@@ -17,9 +17,10 @@ public sealed partial class UI_GoalContainer
         foreach (var slot in GoalButtons_Group) slot.Popup.HideImmediate();
     }
 
+    /// <summary>A slot that has no goal here still holds one of the last place, and isn't shown.</summary>
     void SetShown(int goalIndex, bool isShown)
     {
         for (int i = 0; i < GoalButtons_Group.Count; i++)
-            if (goalIndex < 0 || i == goalIndex) GoalButtons_Group[i].SceneObject.Active = isShown;
+            if (goalIndex < 0 || i == goalIndex) GoalButtons_Group[i].SceneObject.Active = isShown && GoalManager.VerifyGoalIndex(i);
     }
 }

@@ -1,0 +1,83 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class GuideTests
+{
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    /// <summary>The view and the HUD are the player's again when the bars have gone. Another one can't begin meanwhile.</summary>
+    [Fact]
+    public void ACloseUpGivesTheViewBack()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
+        var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
+        float zoom = CameraManager.Instance.Zoom;
+        Assert.True(cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: 3.5f));
+        cinematics.EndCinematic(delay: 1.5f);
+        game.Step(80);
+        Assert.False(cinematics.TryStartCinematic(default, zoom: 5));
+        Assert.True(Hud.IsMainPanelHide);
+        Assert.Equal(3.5f, CameraManager.Instance.Zoom, .01f);
+        game.Step(110);
+        Assert.False(cinematics.IsInCinematic || Hud.IsMainPanelHide);
+        Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
+    }
+
+    /// <summary>Nothing leads to the steps at home by itself, but each ends.</summary>
+    [Theory]
+    [InlineData(GuidePlayManager.GUIDE_ENTER_LEVEL)]
+    [InlineData(GuidePlayManager.GUIDE_WAIT_ENTER_LEVEL)]
+    public void AStepAtHomeEndsAndLeavesNothingBehind(int step)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false); // the day's news
+        GuidePlayManager.SetStep(step);
+        game.Until(static () => GuidePlayManager.IsNoPlay);
+        game.Step(2);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.DoesNotContain(Scenes.Components, static it => it is Component_MainUIMask);
+    }
+
+    /// <summary>A boat may lie over what a lesson is about.</summary>
+    [Fact]
+    public void ABoatWaitsUntilTheLessonIsOver()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        var ship = GoodsShipManager.CreateShipData(RewardFromType.None, GoodsShipType.World, generateSortOrderIdx: true);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [new() { prefabName = "Dragon_Grass_0" }]);
+        GoodsShipManager.GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoodsShip: false);
+        game.Step(120);
+        Assert.Equal(Vector2.One, Boat!.m_localPositionAnimTarget.Scale);
+        UI_TutorManager.Instance.ShowWorldMask([], []);
+        game.Step(60);
+        Assert.Equal(Vector2.Zero, Boat!.m_localPositionAnimTarget.Scale);
+        UI_TutorManager.Instance.HideWorldMask();
+        game.Step(60);
+        Assert.Equal(Vector2.One, Boat!.m_localPositionAnimTarget.Scale);
+    }
+
+    /// <summary>Newcomers have no goals at home yet, but the chooser of levels asks for them.</summary>
+    [Fact]
+    public void GoalsOfALevelStayThere()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Game.GoTo(Consts.LEVEL_START_2);
+        game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_2 && Game.IsPlayable);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_HOME && Game.IsPlayable);
+        Hud.GoalContainer.ShowGoalBtn(-1);
+        int goals = Game.CurrentLevel!.Data.ActiveStarGoals.Count;
+        Assert.Equal(Math.Min(goals, Hud.GoalContainer.GoalButtons_Group.Count), Hud.GoalContainer.GoalButtons_Group.Count(static slot => slot.SceneObject.Active));
+    }
+
+    static DrawnObject? Boat => DrawnObject.GetAllDrawnObjects().Find(static it => it && it.ShipRoot);
+}
