@@ -46,8 +46,13 @@ public static partial class Globals
                 case GoodsType.Special_ElfRetrieve:
                     foreach (string name in Prefs.GetString("ElvesString268").Split(',', StringSplitOptions.RemoveEmptyEntries)) ClaimThing(name, 1);
                     break;
-                case GoodsType.Emblems or GoodsType.Premium or GoodsType.Energy or GoodsType.UnlimitedWork or GoodsType.IslandEnergy or GoodsType.IslandPower:
+                case GoodsType.IslandPower:
+                    Currencies.Credit(CurrencyID.IslandPower, goods.goodsCount, forceAdd: true);
+                    LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, goods.goodsCount);
+                    break;
+                case GoodsType.Emblems or GoodsType.Premium or GoodsType.Energy or GoodsType.UnlimitedWork or GoodsType.IslandEnergy:
                     RewardItemSystem.GiveReward([new($"{goods.goodsType}", "", goods.goodsCount)], rewardFromType);
+                    if (goods.goodsType == GoodsType.Premium && rewardFromType == RewardFromType.Mail) LocalDB.ModifyLastGemCount(goods.goodsCount);
                     break;
             }
         }

@@ -4,7 +4,9 @@ namespace Corvalis.Brambleton;
 public static partial class QVAlarmClockManager
 {
     const string Offer = "Alarm_Bonus_0", Bought = "Alarm_Bonus_1", Impact = "ParticleRoot_EarthImpact";
-    const int SleepReduction = 15, SleepReductionOfAll = 50;
+    public const int SleepReduction = 15;
+
+    const int SleepReductionOfAll = 50;
 
     /// <summary>The last stars that bring a clock to whoever comes home with them already.</summary>
     const int LateGoals = 3;
