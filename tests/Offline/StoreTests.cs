@@ -32,6 +32,15 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((30, 1, 29), (DailyPass.Instance!.GemsPerDay, DailyPass.Instance.DaysCollected, DailyPass.Instance.DaysLeftToCollect));
     }
 
+    /// <summary>A level ends, and nothing that was paid for may end with it.</summary>
+    [Fact]
+    public void WhatIsPaidInALevelWaitsAtHome()
+    {
+        using var game = Begin(isHome: false);
+        BuyAll(game, "okButton");
+        AssertHas(Packs, Dew, Things);
+    }
+
     [Theory]
     [InlineData("redButton")]
     [InlineData("CloseBtn")]
@@ -66,9 +75,9 @@ public sealed class StoreTests : IDisposable
         }
     }
 
-    OfflineGame Begin(bool isOpen = true)
+    OfflineGame Begin(bool isOpen = true, bool isHome = true)
     {
-        var game = new OfflineGame(_folder.Path);
+        var game = new OfflineGame(_folder.Path, isHome);
         if (isOpen) Billing.Initialize();
         return game;
     }

@@ -19,7 +19,7 @@ public static partial class Billing
         GivePack(billingId, pack.Contents);
         if (!pack.IsSubscription) Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
         if (pack.IsGooglePlayPack) Try(billingId, () => ThankForCode(pack));
-        if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
+        if (Game.InAnEventArea || Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
     }
 
     /// <summary>Who has come with a code sees what it was good for, ship or not.</summary>

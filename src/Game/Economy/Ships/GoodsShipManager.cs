@@ -68,7 +68,12 @@ public static partial class GoodsShipManager
     static GoodsShipSetting SettingFor(ref RewardFromType from, int billingId)
     {
         if (!Game.InAnEventArea || from != RewardFromType.Subscription)
-            return new() { fullScreenShip = true, extraHomeShip = Game.InAnEventArea && from == RewardFromType.Billing && PacksForBothPlaces.Contains(billingId) };
+            return new()
+            {
+                fullScreenShip = true,
+                extraHomeShip = Game.InAnEventArea && from == RewardFromType.Billing && PacksForBothPlaces.Contains(billingId),
+                billingToHomeShip = billingId < 0 && (Game.InAnEventArea || Game.InAwayLevel), // a level ends, and what was paid for stays
+            };
         from = RewardFromType.Billing;
         return new() { billingToHomeShip = true };
     }
