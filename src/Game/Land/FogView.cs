@@ -63,7 +63,7 @@ public sealed class FogView : Component
     {
         PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or IslandPremiumLand1 or IslandPremiumLand2 => 0xFFE3C4,
         GemLand1 or LeafActivity or IslandGemLand1 or IslandGemLand2 => 0xCFEBFF,
-        GameActionTypeID.CloudDungeon => 0xDCC8FF,
+        GameActionTypeID.CloudDungeon => 0xFFF4FF,
         _ => 0xFFFFFF,
     };
 

@@ -81,7 +81,9 @@ public sealed class QVSyncManagerTests : IDisposable
     [InlineData("DELETE FROM storage WHERE file = 'Level_Home_Ex'", false)]
     [InlineData("UPDATE storage SET data = '{}' WHERE file = 'Level_Home_Ex'", false)]
     [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%'", false)]
-    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%' OR file = '_homeStats'", true)]
+    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%' OR file = '_homeStats'", false)]
+    [InlineData("DELETE FROM storage", false)]
+    [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%' OR file = '_homeStats'; DELETE FROM preferences", true)]
     public void WhoeverHasAHomeHasAllThatBelongsToIt(string damage, bool canPlay)
     {
         using (new HeadlessGame(".", _folder.Path, isHome: true)) QVSaveLoad.AutoSaveLevel();

@@ -10,14 +10,16 @@ public sealed class UIPanel_UpdateVersion : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_UpdateVersion";
 
     readonly UILabel clientVer = Label(size: Lead);
-    readonly UILabel remoteVer = Label(size: Lead);
+    readonly UILabel remoteVer = Label(size: Lead, color: Green.Edge);
     readonly UIButton cancelBtn;
 
     public UIPanel_UpdateVersion()
     {
         Window("ScreenUI/Loading/Update_Title", 900, Column(Far,
-            Wide(Row(Far, Messenger(), Text("ScreenUI/Loading/Update_Body", left: true))),
-            Wide(Plate(Row(Far, Fill(Label("ScreenUI/Loading/Update_Yours")), clientVer, Fill(Label("ScreenUI/Loading/Update_Newest")), remoteVer))),
+            Wide(Row(Far, Messenger(), Text("ScreenUI/Loading/Update_Body", Lead, left: true))),
+            Wide(Plate(Row(Far,
+                Fill(Column(0, Label("ScreenUI/Loading/Update_Yours", Small, Soft), clientVer)),
+                Fill(Column(0, Label("ScreenUI/Loading/Update_Newest", Small, Soft), remoteVer))))),
             Row(Gap,
                 cancelBtn = Button(Paper, "ScreenUI/Loading/Update_Later", Event_Cancel, 320),
                 Button(Green, "ScreenUI/Loading/Update_Get", VantorSdk.Rate, 320))));

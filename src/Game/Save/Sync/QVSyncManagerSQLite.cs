@@ -5,6 +5,9 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 {
     public const string DB_NAME = "kh_db";
 
+    /// <summary>Kept among the preferences, so that it is still known when every file is gone.</summary>
+    const string KeyHasHome = "_has_home";
+
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     readonly string _path;
@@ -12,6 +15,9 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     bool _isForgotten;
 
     QVSyncManagerSQLite(string path, SaveStore store) : base(new(store)) => (_path, _store) = (path, store);
+
+    /// <summary>Whether a home was there at the end of the last run.</summary>
+    bool HadHome => _store.Preferences.ContainsKey(KeyHasHome);
 
     protected override bool IsAllSaved => _store.IsAllSaved;
 
@@ -56,8 +62,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override bool LoadGameState()
     {
-        if (IsEmpty && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
-        if (IsEmpty) return LoadNewUserGameState();
+        if (IsEmpty && !HadHome && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
+        if (IsEmpty && !HadHome) return LoadNewUserGameState();
 
         foreach (string file in ProtectedFiles) CheckProtected(file);
         return !_store.IsSealed;
@@ -83,7 +89,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     void CheckProtected(string file)
     {
         if (_store.Read(file) is { } tree && SyncObjectHasData(file, tree) || _store.IsUnreadable(file)) return;
-        bool hasHome = _store.Files.Overlaps([Consts.LEVEL_HOME, $"{Consts.LEVEL_HOME}_stats", QVSaveLoad.HOME_STATS])
+        bool hasHome = HadHome || _store.Files.Overlaps([Consts.LEVEL_HOME, $"{Consts.LEVEL_HOME}_stats", QVSaveLoad.HOME_STATS])
             || _store.Read(QVSaveLoad.MONSTERS)?.Holds($"{(int)SyncData_OwnedMonsters.Keys.Monsters}") == true;
         if (hasHome || _store.Files.Contains(file)) _store.GiveUp(file, "It is empty or gone.");
         else EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
@@ -109,6 +115,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
             return;
         }
         foreach (var (name, value) in Prefs.TakeChanges()) commit.SetPreference(name, value);
+        if (commit.Files.TryGetValue(Consts.LEVEL_HOME, out var home)) commit.SetPreference(KeyHasHome, home is null ? null : 1);
         _store.Save(commit);
     }
 
