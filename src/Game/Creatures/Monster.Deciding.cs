@@ -43,6 +43,7 @@ public partial class Monster
     {
         base.SetToWander();
         MonsterState = Wander;
+        Say();
     }
 
     /// <summary>Takes it off whatever it does; who is on the way to bed isn't disturbed.</summary>
