@@ -102,6 +102,7 @@ public partial class DrawnObject
         data.m_exists_monsterData = data.m_monsterData is not null;
         data.m_exists_enemyNexus = data.m_enemyNexus is not null;
         data.m_exists_alarmBonus = data.m_alarmBonusId is not null;
+        data.m_exists_notes = data.m_notes.Count > 0;
     }
 
     static void PassOnParts(SaveData_DrawnObject from, SaveData_DrawnObject to)
@@ -111,6 +112,6 @@ public partial class DrawnObject
         (to.m_alarmBonusId, to.m_alarmBonusStartingTime) = (from.m_alarmBonusId, from.m_alarmBonusStartingTime);
         (to.leafConstructible, to.m_object_type) = (from.leafConstructible, from.m_object_type);
         (to.m_obstacleData, to.m_buildData, to.m_workerData) = (from.m_obstacleData, from.m_buildData, from.m_workerData);
-        (to.m_mineData, to.m_castleData) = (from.m_mineData, from.m_castleData);
+        (to.m_mineData, to.m_castleData, to.m_notes) = (from.m_mineData, from.m_castleData, from.m_notes);
     }
 }
