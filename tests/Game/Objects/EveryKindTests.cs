@@ -29,6 +29,7 @@ public sealed class EveryKindTests : IDisposable
         foreach (var kind in MatchObjectDefinition.Definitions.Values.Where(it =>
             it.CanSpawnDirectly && !Special.Contains(it.PrefabName) && (state != "asleep" || it.RequiresCellPlacement)).ToList())
         {
+            UIManager.Instance.CloseAllUI(); // some things open a panel
             foreach (var old in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) old.DestroyDrawnObject();
             run.Step(2);
             if (state == "asleep" && Board.Instance.GetCell(3, 3) is { Dead: false } cell) cell.MakeDead(1);
