@@ -33,6 +33,25 @@ public class DailyTaskTests
         Assert.Equal(6, Currencies.Premium);
     }
 
+    [Fact]
+    public void NothingCountsBeforeTheLesson()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        var button = CommonUISystem.Instance.mainPanel.DailyTaskBtn;
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_DailyTask, isPending: true);
+        button.CheckStats();
+        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel, 1);
+        Assert.Equal((false, "0 / 6"), (button.SceneObject.Active, DailyTaskSystem.TodayTasksProgress));
+
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DailyTask);
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree(game);
+        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel, 1);
+        Assert.Equal((true, "1 / 6"), (button.SceneObject.Active, DailyTaskSystem.TodayTasksProgress));
+    }
+
     /// <summary>The list is longer than the window. What can be claimed comes first when he looks again.</summary>
     static void TakeAll(GameRun game)
     {

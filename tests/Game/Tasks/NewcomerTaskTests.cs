@@ -31,6 +31,51 @@ public class NewcomerTaskTests
         }
     }
 
+    /// <summary>Each task that is paid leads on, until the hardest one ends them all. Whatever was won before counts.</summary>
+    [Fact]
+    public void OneTaskLeadsToAnother()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        foreach (var (task, next) in new[]
+        {
+            ("UpgradeDragonPower_01", "ClickNest"), ("ElfHarvest", "CompleteLevel"), ("CompleteLevel", "UpgradeDragonPower_02"), ("MergeSoulEgg", ""),
+            ("CompleteLevel_02", "UpgradeDragonPower_03"),
+        })
+        {
+            if (!NewTutorTaskSystem.HasTaskRunning(task)) NewTutorTaskSystem.AddNewTaskFromCoding(task);
+            Finish(game, task);
+            Assert.Equal((task, next != ""), (task, NewTutorTaskSystem.HasTaskRunning(next)));
+        }
+        Assert.True(NewTutorTaskSystem.NotFinishedLevelOne);
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
+        Finish(game, "CompleteLevel_hard");
+        Assert.Equal((true, false, false), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
+        Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
+    }
+
+    static void Finish(GameRun game, string task)
+    {
+        AnswerAll(game, until: null);
+        var goal = NewTutorTaskSystem.activeTasks.Find(it => it.LocalID == task)!;
+        while (!goal.m_completed) goal.SatisfyOnceTutorTask();
+        AnswerAll(game, until: task);
+    }
+
+    /// <summary>Closes whatever opens, and waits for what may come after it.</summary>
+    static void AnswerAll(GameRun game, string? until)
+    {
+        for (int quiet = 0; quiet < 3 || until is not null && NewTutorTaskSystem.HasTaskRunning(until); quiet++)
+        {
+            game.Step(100);
+            var panel = UIManager.GetLastShowingUI();
+            if (!panel) continue;
+            panel.GoBack();
+            quiet = -1;
+        }
+    }
+
     static DrawnObject Penny => DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!;
 
     static void Begin(GameRun game)
@@ -39,9 +84,15 @@ public class NewcomerTaskTests
         Prefs.DeleteKey(Consts.NTTS_FinishAllTask);
     }
 
+    /// <summary>Other panels may come first.</summary>
     static void Answer<T>(GameRun game) where T : NewTaskPopup
     {
-        game.Until(static () => UIManager.GetLastShowingUI() is T);
+        game.Until(static () =>
+        {
+            var panel = UIManager.GetLastShowingUI();
+            if (panel && panel is not T) panel.GoBack();
+            return panel is T;
+        });
         game.Step(100);
         UIManager.GetLastShowingUI()!.GoBack();
         game.Step(120);
