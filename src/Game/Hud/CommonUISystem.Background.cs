@@ -16,17 +16,4 @@ public sealed partial class CommonUISystem
         lastBackgroundTime = Clock.UtcDate;
         return wasLong;
     }
-
-    public void BackgroundReturnPopUp() => HomeAutoPushUINew();
-
-    /// <summary>Shows the same to those who have come home, once no lesson is in the way.</summary>
-    [NotBuilt]
-    static IEnumerator<Wait?> CheckHomeAutoPushUI()
-    {
-        yield break;
-    }
-
-    /// <summary>Shows at home, one after the other, what is new today.</summary>
-    [NotBuilt]
-    static void HomeAutoPushUINew() { }
 }

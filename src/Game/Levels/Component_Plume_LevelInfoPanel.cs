@@ -17,6 +17,10 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
     readonly Widget StandardUI;
     readonly Component_Plume_ChallengeUIHolder_v2 ChallengeLevelUI_v2 = new();
     readonly UIPrize[] EggDrawnObjectIcons = [new(116), new(116), new(116)];
+
+    /// <summary>The suitcase of a win; pale while there is no room for another.</summary>
+    readonly UIPrize VictoryChestIcon = new(116);
+
     readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
     readonly UITally Label_BestTime = new("23f1-fe0f", 190, 56);
     readonly UITally Label_HighScore = new("1f3c5", 190, 56);
@@ -35,7 +39,7 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
         Slot3Container = Row(Near, DrawnIcon3, Slot3ProgressSlider);
         Slot3ProgressSlider.Tapped = RewardProgressClicked;
         StandardUI = Column(Gap,
-            Wide(Plate(Column(Near, Row(Gap, EggDrawnObjectIcons), NoneLevelRewardsTitle2))),
+            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons, VictoryChestIcon]), NoneLevelRewardsTitle2))),
             Slot3Container,
             Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
@@ -122,12 +126,21 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
             EggDrawnObjectIcons[i].SceneObject.Active = rewards[i] is not null;
             if (rewards[i] is { } reward) EggDrawnObjectIcons[i].Show(reward.PrefabName, 1, isKnown ? PrizeState.Coming : PrizeState.Locked);
         }
+        ShowChest();
         NoneLevelRewardsTitle2.SceneObject.Active = level.FreeRewardEgg is null;
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
         Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
         Slot3ProgressSlider.Text = $"{level.TimesWonSinceLastReward} / {level.GetTotalWinsNeededForThisProgressReward()} {Terms.Find("Script/Level_Wins")}";
+    }
+
+    void ShowChest()
+    {
+        string? chest = VictoryChestManager.FeatureIsActive && LevelDataManager.UnlockedBoxRewardsYet() && m_currentLevelData.FreeRewardEgg is not null
+            ? m_currentLevelData.TimedChests_BasicSize?[VictoryChestManager.GetCurrentTierIndex()] : null;
+        VictoryChestIcon.SceneObject.Active = chest is not null;
+        if (chest is not null) VictoryChestIcon.Show(chest, 1, VictoryChestManager.IsThereFreeSpace() ? PrizeState.Coming : PrizeState.Missed);
     }
 
     void TimeClicked() => Tell("FastestTime", "LevelInfo_Time", BestTime);

@@ -16,19 +16,12 @@ public sealed partial class Level
         if (Data.IsAHomeArea) RewardItem.TakeHomeRewardItemDrop(isAdReward);
     }
 
-    /// <summary>What was bought or won for an event, wherever the player was.</summary>
-    [NotBuilt]
-    public void TakeEventRewardItemList(bool isFestival) { }
-
-    [NotBuilt]
-    public void TakeIslandRewardItemList() { }
-
     /// <summary>They come once the player can see it.</summary>
     void TakePendingRewards() => Game.WhenNothingShows(() =>
     {
         if (Game.CurrentLevel != this || Game.GameState != GameStateID.InLevel) return;
-        if (Data.IsEventLevel) TakeEventRewardItemList(Data.IsFestivalLevel);
-        else TakeIslandRewardItemList();
+        TakeEventRewardItemList(isFestival: Data.IsFestivalLevel);
+        TakeIslandRewardItemList();
     });
 
     /// <summary>What the skipper has for whoever has helped a friend.</summary>
@@ -49,8 +42,14 @@ public sealed partial class Level
         Game.SaveLevelOrCamp(.3f);
     }
 
+    /// <summary>What the island has given comes by ship, if the player wants ships.</summary>
     public static void BringHomeItems_Drop(List<SaveData_DrawnObject> items, BringHomeFromType fromType)
     {
+        if (fromType == BringHomeFromType.DemonIsland && Game.GoodsShipOn)
+        {
+            GoodsShipManager.CollectToShip(RewardFromType.IslandReward, [.. items.Select(static item => new ShipCollectData { prefabName = item.m_prefabName })]);
+            return;
+        }
         var orb = CreateLevelLootOrb(items);
         if (!orb) return;
         orb.SetLabel(ScriptLocalization.Get(fromType == BringHomeFromType.DemonIsland ? "SceneUI/DemonIsland/RewardTitle" : "Script/Level_OrbRewardsLable"));

@@ -11,6 +11,10 @@ public sealed class Component_Plume_VideoReward : UIAssembly
     /// <summary>Whether the page can be opened at all.</summary>
     public static bool IsThere => !typeof(Component_Plume_VideoReward).IsDefined(typeof(NotBuiltAttribute), inherit: false);
 
+    /// <summary>Whether there are films for which something is paid today.</summary>
+    [NotBuilt]
+    public static bool HasSomethingLeft => false;
+
     [NotBuilt]
     public void InitPanel(PopupUIBase popupUiBase) { }
 }

@@ -1,0 +1,95 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What shows itself when the player comes home: one panel after the other, and not the same every day. Passes greet him by themselves.</remarks>
+public sealed partial class CommonUISystem
+{
+    const int CalendarTab = 0, FilmsTab = 1, EnergyTab = 2;
+    const string WelcomeBack = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards_WelcomeBack";
+
+    /// <summary>Until all of it has been shown once in this run.</summary>
+    static bool FirstStartPushUI = true;
+
+    /// <summary>The time without sleep is offered once in a run.</summary>
+    static bool unlimitedEngeryPushed;
+
+    /// <summary>Nothing shows itself in this run, unless the player stays away for long.</summary>
+    internal static void SkipNews() => FirstStartPushUI = false;
+
+    public void BackgroundReturnPopUp() => HomeAutoPushUINew();
+
+    /// <summary>Shows what is new today, once no lesson is in the way.</summary>
+    IEnumerator<Wait?> CheckHomeAutoPushUI()
+    {
+        yield return Wait.Until(() => !IsOpeningCloudShowing);
+        if (!FirstStartPushUI || IsPending(TutorStep.Tip_AllAsleep) || !IsAtHome) yield break;
+        yield return Wait.Until(static () => !IsSomethingUp);
+        HomeAutoPushUINew();
+    }
+
+    /// <summary>A newcomer's first morning is free of offers.</summary>
+    void HomeAutoPushUINew()
+    {
+        if (!IsAtHome || !(UI_ElvesLimitlessWork.IsLimitlessUnlocked || LocalDB.IsUserBeforeUpgradeMap)) return;
+        FirstStartPushUI = false;
+        int day = LocalDB.GetLoginDayCount();
+        bool isNewDay = LocalDB.isNewDay, isFree = !LocalDB.isELF_LimitlessWork;
+        if (day == 1) PushEnergy(isNewDay || isFree && UI_ElvesLimitlessWork.TimesLeft > 1);
+        if (day > 1 || !isNewDay) PushOffers(day);
+        if (day == 2 && PushEnergy(isFree)) { }
+        else if (day == 3 && isNewDay) Push(LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day, static () => ShowGifts(CalendarTab));
+        else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward(), static () => ShowGifts(FilmsTab));
+        Push(MiniBattlePassSystem.ShouldPopup(), static () => UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_MergeChallenge", UILayer.Normal));
+        Push(DailyQuestManager.CheckReclaim(), static () => UIPanel_DailyQuest_new.Show(openUI: true));
+    }
+
+    void PushOffers(int day)
+    {
+        Push(DeluxeNewbieChest.CanPopupToday(), TapNewbieChest);
+        if (day > 3) Push(mainPanel.FreeRewardsBtn.ShouldPushedToday(), static () =>
+        {
+            UIManager.Instance.OpenUIPanel(WelcomeBack, UILayer.Normal);
+            LocalDB.SetFlag(Consts.ReturnReward_Popup, true);
+        });
+        Push(mainPanel.ThreeDaysNewbiePackBtn.ShouldPopup(), mainPanel.ThreeDaysNewbiePackBtn.Event_BtnClicked);
+        Push(mainPanel.EndlessTreasureBtn.ShouldPopup(), mainPanel.EndlessTreasureBtn.Event_BtnClicked);
+        Push(UIPanel_PrimaryPack.IsOpen, mainPanel.PrimaryPackBtn.Event_BtnClicked);
+        Push(UI_BillingGroup_Btn.ShouldPushedToday(out bool counts), () =>
+        {
+            if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
+            UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
+        });
+    }
+
+    /// <returns>Whether it will be shown.</returns>
+    static bool PushEnergy(bool isWanted)
+    {
+        if (!isWanted || unlimitedEngeryPushed || !UI_ElvesLimitlessWork.IsLimitlessAvailable) return false;
+        unlimitedEngeryPushed = true;
+        Push(isDue: true, static () => ShowGifts(EnergyTab));
+        return true;
+    }
+
+    /// <summary>Whether there is a gift for watching films.</summary>
+    static bool CheckCanPushVideoReward() => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
+
+    static void TapNewbieChest()
+    {
+        if (!DeluxeNewbieChest.IsOpen(out var chest)) return;
+        Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, Prefs.GetInt(Consts.DeluxeNewbieChest_Popup) - 1);
+        chest.Event_ChestClicked();
+    }
+
+    static void ShowGifts(int tab)
+    {
+        if (UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(tab);
+    }
+
+    /// <summary>Each waits until the one before it has closed.</summary>
+    static void Push(bool isDue, Action show)
+    {
+        if (isDue) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        {
+            if (IsAtHome && !UI_TutorManager.IsTutoring) show();
+        });
+    }
+}
