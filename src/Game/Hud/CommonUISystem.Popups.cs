@@ -12,8 +12,8 @@ public sealed partial class CommonUISystem
     /// <summary>The time without sleep is offered once in a run.</summary>
     static bool unlimitedEngeryPushed;
 
-    /// <summary>Nothing shows itself in this run, unless the player stays away for long.</summary>
-    internal static void SkipNews() => FirstStartPushUI = false;
+    /// <summary>Whether nothing shows itself in this run: for scripts and tests, whose taps it would catch.</summary>
+    public static bool SkipsNews { get; set; }
 
     public void BackgroundReturnPopUp() => HomeAutoPushUINew();
 
@@ -29,7 +29,7 @@ public sealed partial class CommonUISystem
     /// <summary>A newcomer's first morning is free of offers.</summary>
     void HomeAutoPushUINew()
     {
-        if (!IsAtHome || !(UI_ElvesLimitlessWork.IsLimitlessUnlocked || LocalDB.IsUserBeforeUpgradeMap)) return;
+        if (SkipsNews || !IsAtHome || !(UI_ElvesLimitlessWork.IsLimitlessUnlocked || LocalDB.IsUserBeforeUpgradeMap)) return;
         FirstStartPushUI = false;
         int day = LocalDB.GetLoginDayCount();
         bool isNewDay = LocalDB.isNewDay, isFree = !LocalDB.isELF_LimitlessWork;

@@ -9,8 +9,7 @@ public static partial class ConsoleCommands
         if (UI_TutorManager.IsTutoring) UI_TutorManager.StopCurrentTutor();
         UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != TutorStep.None)]);
         NewTutorTaskSystem.FinishAllNewTutorTask();
-        Prefs.SetInt(Consts.BP_NewSeasonTip, 1);
-        CommonUISystem.SkipNews();
+        CommonUISystem.SkipsNews = true;
         if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
     }
 }

@@ -20,6 +20,7 @@ sealed class GameRun : IDisposable
         {
             UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
             NewTutorTaskSystem.FinishAllNewTutorTask();
+            CommonUISystem.SkipsNews = true;
         }
         Game.StartUp();
     }

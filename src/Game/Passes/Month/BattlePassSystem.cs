@@ -59,7 +59,7 @@ public static class BattlePassSystem
     /// <summary>Shows at home what the player doesn't know yet: that the month is over, who can be won now, what the last level pays.</summary>
     public static void Greet()
     {
-        if (!BattlePassActivity.IsOpen()) return;
+        if (!BattlePassActivity.IsOpen() || CommonUISystem.SkipsNews) return;
         if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
         else if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) WhenFree(static () =>
         {
