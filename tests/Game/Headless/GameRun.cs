@@ -20,8 +20,8 @@ sealed class GameRun : IDisposable
         {
             UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
             NewTutorTaskSystem.FinishAllNewTutorTask();
-            CommonUISystem.SkipsNews = true;
         }
+        CommonUISystem.SkipsNews = true;
         Game.StartUp();
     }
 
