@@ -47,9 +47,22 @@ public abstract class PassReminder : PopupUIBase
     protected static void AfterPurchase(string path)
     {
         if (!UIManager.Exists || UIManager.GetUIByPrefabName(path) is not PassReminder reminder) return;
-        var pass = Father;
-        if (pass) Guard.Call(pass, static it => it.ReceiveAllUnlockedReward());
+        Guard.Call(reminder, static it => it.Collect());
         UIManager.Instance.CloseUIPanel(reminder);
+    }
+
+    /// <summary>Gives all that is due.</summary>
+    protected virtual void Collect()
+    {
+        var pass = Father;
+        if (pass) pass.ReceiveAllUnlockedReward();
+    }
+
+    /// <summary>The same, and the next pass begins.</summary>
+    protected virtual void End()
+    {
+        var pass = Father;
+        if (pass) pass.EndSeason();
     }
 
     protected abstract void ClickBuyBtn();
@@ -59,9 +72,7 @@ public abstract class PassReminder : PopupUIBase
     /// <summary>What everybody gets comes all the same.</summary>
     void Refuse()
     {
-        var pass = Father;
-        if (!pass) return;
-        if (IsOver) pass.EndSeason();
-        else pass.ReceiveAllUnlockedReward();
+        if (IsOver) End();
+        else Collect();
     }
 }

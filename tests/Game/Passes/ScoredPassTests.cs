@@ -77,6 +77,20 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal((true, 0, CategoryID.Eggs), (Pass.IsOpen(), Pass.Score, Pass.BattlePassDataGroup!.TargetCategory));
     }
 
+    /// <summary>For a little dew, the level that was nearly reached counts, too.</summary>
+    [Fact]
+    public void AMissedLevelCanBeBoughtWhenThePassIsOver()
+    {
+        using var game = Start("2027-01-04T09:00");
+        MatchObjectDefinition.Definitions[Pass.RewardsOf(0, isGolden: false)[0].name]!.TakeHomeCost = 7;
+        Currencies.Credit(CurrencyID.Premium, 10);
+        Clock.Step(TimeSpan.FromDays(3).TotalSeconds);
+        UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_MiniBP");
+        game.Step(60);
+        Interface.FindText("7")!.Around!.Around!.Tapped!();
+        Assert.Equal((3, 1), (Currencies.Premium, Pass.GetLevelByScoreNow()));
+    }
+
     /// <param name="group">Which deeds bring points just now.</param>
     [Theory]
     [InlineData(1, Match, "Vuzozuzazed_5", 16)]

@@ -65,6 +65,10 @@ public static partial class DailyQuestManager
 
         public override void Give(BillingData bought) => BuyVip();
 
-        public override void OnBought(BillingData bought) => UIPanel_DailyQuest_new.BuySucceedCallBack();
+        public override void OnBought(BillingData bought)
+        {
+            UIPanel_DailyQuest_new.BuySucceedCallBack();
+            UIPanel_BuyDailyQuestBP_Tips.AfterPurchase();
+        }
     }
 }
