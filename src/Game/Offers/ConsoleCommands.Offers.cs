@@ -6,6 +6,9 @@ public static partial class ConsoleCommands
     /// <summary>The clock goes on by itself afterwards; in a window, the computer's takes over.</summary>
     public static void PassHours(int hours) => Clock.Step(TimeSpan.FromHours(hours).TotalSeconds);
 
+    /// <summary>As if he had just merged three of them.</summary>
+    public static void OfferMoreOf(string creature) => UIPanel_ResourcePack.Open(creature, hasMergedFive: false);
+
     /// <summary>The player has lived through all that offers wait for.</summary>
     public static void MeetOffers()
     {

@@ -6,15 +6,17 @@ namespace Corvalis.Brambleton;
 /// <summary>All that is in a pack: its dew in the light, the things beside it.</summary>
 public sealed class UIPackContents : UIAssembly
 {
-    readonly UIPrize[] _things = [new(150), new(150), new(150), new(150)];
+    const float SizeOfThing = 150;
+
+    readonly UIPrize[] _things = [new(SizeOfThing), new(SizeOfThing), new(SizeOfThing), new(SizeOfThing)];
     readonly UISticker _sticker = new("", Red, 170);
     readonly UIBadge _new = Badge("", 52);
     readonly Widget _left, _right;
 
     public UIPackContents() => Whole = Row(Far,
-        _left = Column(Gap, _things[0], _things[2]),
+        _left = Column(Gap, Beside(), _things[0], _things[2]),
         Over(Over(Over(new UISun(330), .5f, .5f, Dew), .92f, .2f, _sticker), .14f, .14f, _new),
-        _right = Column(Gap, _things[1], _things[3]));
+        _right = Column(Gap, Beside(), _things[1], _things[3]));
 
     /// <summary>From here dew flies into the purse.</summary>
     public UIPrize Dew { get; } = new(230);
@@ -33,10 +35,13 @@ public sealed class UIPackContents : UIAssembly
             _things[i].SceneObject.Active = i < others.Length;
             if (i < others.Length) _things[i].Show(others[i]);
         }
-        (_left.SceneObject.Active, _right.SceneObject.Active) = (others.Length > 0, others.Length > 1);
+        _left.SceneObject.Active = _right.SceneObject.Active = others.Length > 0;
         _sticker.Words.Text = sticker;
         _sticker.SceneObject.Active = sticker != "";
     }
+
+    /// <summary>Keeps both sides equally wide, so that the light stays in the middle.</summary>
+    static Drawing Beside() => new(SizeOfThing, 0, static (_, _) => { });
 }
 
 /// <summary>One of three bramblings that like to be in the picture; never the same twice in a row.</summary>

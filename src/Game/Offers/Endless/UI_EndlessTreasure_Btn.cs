@@ -86,7 +86,7 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
             var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.endless_bundle, ForceRequst: true)!;
             (startTime, endTime) = (ReadDay("start_time"), ReadDay("end_time"));
             if (!$"{settings["type"]}".Equals("common", StringComparison.OrdinalIgnoreCase)) throw new FormatException($"There is no type {settings["type"]}.");
-            EndlessRewardItems = [.. settings["rewardList"]!.AsArray().Select(static (step, index) => new EndlessRewardItem(step!, index))];
+            EndlessRewardItems = [.. settings["rewardList"]!.AsArray().Select(EndlessRewardItem.Read)];
 
             DateTime ReadDay(string key) => DateTime.ParseExact($"{settings[key]}", Offer.Day, CultureInfo.InvariantCulture);
         }
@@ -97,16 +97,16 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
     }
 }
 
-/// <summary>A step of the shelf. Those without a number of the store are free.</summary>
-public sealed class EndlessRewardItem(JsonNode step, int index)
+/// <summary>A step of the shelf.</summary>
+/// <param name="BillingID">-1 for what is free.</param>
+public sealed record EndlessRewardItem(int BillingID, RewardItemSystem.RewardGroup rewardGroup)
 {
-    public int Index => index;
-
-    public int BillingID { get; } = step["payId"] is { } id ? int.Parse($"{id}", CultureInfo.InvariantCulture) : -1;
-
-    public RewardItemSystem.RewardGroup rewardGroup { get; } = Offer.Read(string.Join(';', step["itemList"]!.AsArray()), GroupLibUseType.EndlessTreasure);
-
     public bool freeReward => BillingID < 0;
+
+    /// <summary>A step without a number of the store is free, one without things is a mistake.</summary>
+    public static EndlessRewardItem Read(JsonNode? step) => new(
+        step!["payId"] is { } id ? int.Parse($"{id}", CultureInfo.InvariantCulture) : -1,
+        Offer.Read(string.Join(';', step["itemList"]!.AsArray()), GroupLibUseType.EndlessTreasure));
 }
 
 /// <summary>What comes of its paid steps.</summary>

@@ -76,7 +76,7 @@ public sealed class EventPackCard : UIAssembly
     const int MostOthers = 4;
 
     readonly UIPrize _first = new(170);
-    readonly UIPrize[] _others = [.. Enumerable.Range(0, MostOthers).Select(static _ => new UIPrize(84))];
+    readonly UIPrize[] _others = [.. Enumerable.Range(0, MostOthers).Select(static _ => new UIPrize(79))];
     readonly UIPrice _button;
     readonly UICard _card;
 
