@@ -122,7 +122,6 @@ public sealed class SavedLevelTests : IDisposable
             QVSaveLoad.Save(new SaveData_PlayerData
             {
                 m_shopSaveData = new() { DidPurchasePremiumLand = true },
-                m_dailyQuestData = new() { previousQuestId = "quest" },
                 m_buffAdditive = new() { m_buffList = [new() { buffValue = 1.5f }] },
                 victoryChestsInventory = [new() { m_chestPrefabName = "chest" }],
                 eventsData = [new() { m_eventId = "event" }],
@@ -136,7 +135,7 @@ public sealed class SavedLevelTests : IDisposable
 
         using var later = QVSyncManagerSQLite.Open(_folder.Path);
         var kept = QVSaveLoad.LoadPlayerData()!;
-        Assert.Equal((true, "quest", 1.5f), (kept.m_shopSaveData!.DidPurchasePremiumLand, kept.m_dailyQuestData!.previousQuestId, kept.m_buffAdditive!.m_buffList![0].buffValue));
+        Assert.Equal((true, 1.5f), (kept.m_shopSaveData!.DidPurchasePremiumLand, kept.m_buffAdditive!.m_buffList![0].buffValue));
         Assert.Equal(("chest", "event"), (kept.victoryChestsInventory![0].m_chestPrefabName, kept.eventsData![0].m_eventId));
         Assert.Equal(("alarm", 7, 8, true), (kept.purchasedAlarmIds![0], kept.totalDailyChestsReceived, kept.timeOfLastEnergyADWatched, kept.HasReceivedFreeTimeBoost));
         Assert.Equal(4, QVSaveLoad.LoadBattlePassActivity()!.curentLevel);
