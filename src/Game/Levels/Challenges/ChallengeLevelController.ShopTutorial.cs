@@ -21,6 +21,9 @@ public static partial class ChallengeLevelController
     /// <summary>Whether the clock stands still because a newcomer is led to the shop.</summary>
     public static bool IsShopTutorialRunning => ShopTutorialState != TutorialState.Disabled;
 
+    /// <summary>Whether cases are sold in this level.</summary>
+    public static bool HasShop => Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0;
+
     /// <summary>The player has followed the hint.</summary>
     public static void OpenShopOfTutorial()
     {
@@ -29,8 +32,7 @@ public static partial class ChallengeLevelController
         QVAnalyticsHelper.SendStoreFunnelEvent("shop", "storeOpen", null, -1, "in_game");
     }
 
-    static void PrepareShopTutorial() => _isShopNews =
-        !TomeTip.EverShown(GameTipTypeID.Tip_Challenge_Levels_Shop) && Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0;
+    static void PrepareShopTutorial() => _isShopNews = HasShop && !TomeTip.EverShown(GameTipTypeID.Tip_Challenge_Levels_Shop);
 
     static void TryStartShopTutorial()
     {

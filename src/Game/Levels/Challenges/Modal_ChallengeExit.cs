@@ -7,16 +7,19 @@ namespace Corvalis.Brambleton;
 [Panel(ChallengeExitDefinition.Path)]
 public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
 {
+    readonly UIButton _shop;
     ChallengeExitDefinition? _definition;
 
     public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 940, close: OnCancelClicked, content: Column(Far,
         Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
         Row(Gap,
             Button(Red, "UI/Challenge/ExitAnyway", Leave, 270),
-            Button(Violet, "UI/Challenge/ExitShop", () => Answer(_definition?.OnShopClicked), 270),
+            _shop = Button(Violet, "UI/Challenge/ExitShop", () => Answer(_definition?.OnShopClicked), 270),
             Button(Green, "UI/Challenge/ExitTime", () => Answer(_definition?.OnTimeClicked), 270))));
 
     public void InitFromDefinition(ModalDialogDefinition definition) => _definition = (ChallengeExitDefinition)definition;
+
+    public override void OnShowBegin() => _shop.SceneObject.Active = ChallengeLevelController.HasShop;
 
     public void Leave() => Answer(_definition?.OnExitClicked);
 
