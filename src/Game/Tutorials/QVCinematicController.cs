@@ -9,6 +9,9 @@ public sealed class QVCinematicController : Component
     const float TimeOfBars = .3f, TimeOfReturn = 1;
     const string Bars = "Bars", Zoom = "Zoom";
 
+    /// <summary>Only what hangs on the interface is drawn over the board.</summary>
+    readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background));
+
     readonly SceneObject TopBlackBar, BottomBlackBar;
 
     /// <summary>How far the player saw before the last close-up; 0 until there was one.</summary>
@@ -41,6 +44,8 @@ public sealed class QVCinematicController : Component
     {
         if (this && IsInCinematic) Slide(On, Off).Done = Finish;
     }, delay);
+
+    protected override void OnDestroyed() => _bars.Destroy();
 
     /// <summary>Power may fly to some fog meanwhile: the HUD comes back when that has lifted.</summary>
     void Finish()
@@ -83,7 +88,7 @@ public sealed class QVCinematicController : Component
     SceneObject Bar(int side)
     {
         const float Height = 360, Beyond = 600;
-        var bar = new SceneObject(side > 0 ? nameof(TopBlackBar) : nameof(BottomBlackBar), SceneObject) { LocalPosition = new(0, side * Off, 0) };
+        var bar = new SceneObject(side > 0 ? nameof(TopBlackBar) : nameof(BottomBlackBar), _bars) { LocalPosition = new(0, side * Off, 0) };
         Kit.Pin(bar, .5f, .5f, new Drawing(Screen.Width * 2, Height, (canvas, place) => canvas.Box(
             new(place.Left, place.Top - (side > 0 ? Beyond : 0), place.Right, place.Bottom + (side < 0 ? Beyond : 0)), 0, SKColors.Black)));
         return bar;
