@@ -27,6 +27,12 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
         PremiumShopSystem.ShowPanel();
     }
 
+    /// <summary>For a tap beside the button.</summary>
+    public static void TryOpen()
+    {
+        if (Game.CanMakePurchase && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) Event_Tapped();
+    }
+
     protected override void OnUpdate()
     {
         if (Clock.Frame % FramesBetweenLooks == 0) Refresh();
