@@ -78,7 +78,8 @@ public sealed class MonthlyPassTests : IDisposable
         using var game = new GameRun(_folder.Path);
         Clock.Set(DateTimeOffset.Parse($"{date}T08:00Z"));
         game.Enter();
-        game.Step(30);
+        game.Step(240);
+        if (UIManager.GetLastShowingUI() is FullScreenGoodsShip) UIManager.Instance.CloseAllUI(); // the boat shows what it has brought
         play(game);
         game.Step(150);
         Assert.Equal(_owed.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());

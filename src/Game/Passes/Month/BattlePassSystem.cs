@@ -59,14 +59,14 @@ public static class BattlePassSystem
     /// <summary>Shows at home what the player doesn't know yet: that the month is over, who can be won now, what the last level pays.</summary>
     public static void Greet()
     {
-        if (!BattlePassActivity.IsOpen() || CommonUISystem.SkipsNews) return;
+        if (!BattlePassActivity.IsOpen()) return;
         if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
-        else if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) WhenFree(static () =>
+        else if (!CommonUISystem.SkipsNews && Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) WhenFree(static () =>
         {
             if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) Introduce();
         });
         if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
-        else if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) WhenFree(static () =>
+        else if (!CommonUISystem.SkipsNews && Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) WhenFree(static () =>
         {
             if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) UIManager.Instance.OpenUIPanel(LevelReward, UILayer.PopupNear);
         });

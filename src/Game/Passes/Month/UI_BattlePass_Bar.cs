@@ -26,7 +26,7 @@ public sealed class UI_BattlePass_Bar : HudFeature
     {
         if (BattlePassActivity.IsOpen() && CompetitionSeason.SeasonEndTime is null) CompetitionSeason.BeginNext();
         CheckStatus();
-        if (SceneObject.Active) StartRoutine(GreetLater());
+        if (SceneObject.Active) CommonUISystem.Instance.StartRoutine(GreetLater());
     }
 
     public void CheckStatus()

@@ -5,7 +5,7 @@ static class PassGreeting
 {
     const float SecondsUntilGreeting = 1;
 
-    public static void Begin(OfferButton button, ScoredPass pass, string panel) => button.StartRoutine(Greet(pass, panel));
+    public static void Begin(ScoredPass pass, string panel) => CommonUISystem.Instance.StartRoutine(Greet(pass, panel));
 
     static IEnumerator<Wait?> Greet(ScoredPass pass, string panel)
     {
