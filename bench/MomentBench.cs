@@ -27,7 +27,7 @@ static class MomentBench
         window.TakeGame();
         Game.StartUp();
         Play(window, static () => Interface.Find("enterBtn"));
-        GameLoop.WarmUp().Wait();
+        GameLoop.WarmUp().GetAwaiter().GetResult(); // nobody plays yet
         Play(window, frames: 120);
 
         Interface.Find("enterBtn")!.Tapped!();
