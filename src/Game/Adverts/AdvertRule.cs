@@ -16,8 +16,8 @@ sealed class AdvertRule<T>(string configKey, T built) where T : AdvertSettings
 
     T Read()
     {
-        string text = VantorSdk.GetRemoteConfigString(configKey);
-        if (text.Length < ShortestSetting) return built;
+        string? text = VantorSdk.GetRemoteConfigString(configKey);
+        if (text is not { Length: >= ShortestSetting }) return built;
         try
         {
             using var changed = JsonDocument.Parse(text);
