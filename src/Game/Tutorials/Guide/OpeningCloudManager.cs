@@ -92,7 +92,7 @@ public static class OpeningCloudManager
         var top = new SceneObject("OpeningCloud", UIManager.GetUIParent(UILayer.Tip));
         for (int i = 0; i < 15; i++)
         {
-            var cloud = Kit.Icon("2601", Size, 0);
+            var cloud = Kit.Icon("2601-fe0f", Size, 0);
             var place = new Vector2((i % 5 - 2) * 430, (i / 5 - 1) * 380 + (i % 2 * 120));
             Kit.Pin(top, .5f, .5f, cloud);
             Tween.Value(cloud.SceneObject, Parting, seconds, share =>
