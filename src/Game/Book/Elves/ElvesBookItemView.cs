@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton.ElvesBook;
 public sealed class ElvesBookItemView : UIAssembly
 {
     public const float Height = 280;
-    const float Width = 216, StageHeight = 124, PictureSize = 104, ButtonHeight = 60;
+    const float Width = 216, StageHeight = 124, PictureSize = 120, ButtonHeight = 60;
 
     readonly UICard _card;
 
@@ -18,10 +18,11 @@ public sealed class ElvesBookItemView : UIAssembly
     {
         Item = item;
         var picture = new Component_Plume_DrawnObjectIcon(PictureSize);
+        picture.SetIconScale(ScaleOf(item.prefab));
         picture.Show(item.prefab, anchorToBottomOfBounds: false);
         _card = new(picture, canMerge ? MergeButton(item, isFirst ? Green : Paper, () => merge(this)) : displaysPower ? Powers(item) : Space(0), Width, Height, StageHeight)
         {
-            Tone = item.type == ElvesBookItem.Type.Egg ? Yellow : Blue,
+            Tone = ToneOf(item.prefab),
             IsSolid = true,
             Tapped = () => info(this),
         };
@@ -37,6 +38,24 @@ public sealed class ElvesBookItemView : UIAssembly
 
     /// <summary>Who has none is asked for one.</summary>
     public void SetName(string name) => _card.Title.Text = name;
+
+    /// <summary>Whom a pass brings stands on yellow, guests of events on violet.</summary>
+    internal static Tone ToneOf(string? prefab)
+    {
+        var kinds = MatchObjectDefinition.GetDefinition(prefab ?? "")?.Categories;
+        if (kinds is null) return Blue;
+        if (kinds.Contains(CategoryID.BattlepassEggs)) return Yellow;
+        return kinds.Contains(CategoryID.NormalEventEggs) || kinds.Contains(CategoryID.FestivalEventEggs) ? Violet : Blue;
+    }
+
+    /// <summary>Whoever has grown looks it.</summary>
+    static float ScaleOf(string prefab) => MatchObjectDefinition.GetDefinition(prefab)?.VisibleLevel switch
+    {
+        2 or 8 => .8f,
+        3 or 9 => .9f,
+        4 or 10 => 1,
+        _ => .7f,
+    };
 
     static UIButton MergeButton(ElvesBookItem item, Tone tone, Action tapped)
     {

@@ -10,6 +10,7 @@ public sealed class ElvesBookTabView : Widget
 
     readonly Component_Plume_DrawnObjectIcon _egg = new(EggSize);
     readonly UILabel _name = Label("", Small);
+    Tone _tone = Blue;
     readonly UIBadge _count = Badge("", 40);
     readonly Widget _mergeable = new Drawing(38, 38, static (canvas, place) =>
     {
@@ -46,6 +47,7 @@ public sealed class ElvesBookTabView : Widget
     {
         BreedID = breed.breedId;
         _name.Text = breed.breedName;
+        _tone = ElvesBookItemView.ToneOf(breed.prefab);
         if (breed.prefab is { Length: > 0 } egg) _egg.Show(egg, anchorToBottomOfBounds: false);
     }
 
@@ -58,7 +60,7 @@ public sealed class ElvesBookTabView : Widget
     {
         state = value;
         _egg.Filter = value == State.Undiscovered ? UI_Discovery_new_Item.Shade : null;
-        _name.Style = value == State.Focused ? new(Small, Tokens.Ink) : new(Small, White, Night);
+        _name.Style = value == State.Focused ? new(Small, _tone.Edge) : new(Small, White, Night);
         _name.Alpha = value == State.Undiscovered ? 0 : 1;
         Repaint();
     }

@@ -6,10 +6,11 @@ namespace Corvalis.Brambleton;
 public abstract partial class PopupUIBase
 {
     /// <summary>A window whose pages are opened by tabs above it. They stand in place of a title.</summary>
-    protected void Pages(Widget tabs, float width, Widget content, Action close)
+    /// <param name="y">From 0 above to 1 below. Where the purse is shown, the tabs stand below it.</param>
+    protected void Pages(Widget tabs, float width, Widget content, Action close, float y = .5f)
     {
         var frame = new Surface(PaintWindow, new(48, 48, 48, 48), content) { Width = width };
-        Pin(mainContainer, .5f, .5f, Column(Tokens.Gap, tabs, Over(frame, 1, 0, CloseButton(close), dx: -10, dy: 10)));
+        Pin(mainContainer, .5f, y, Column(Tokens.Gap, tabs, Over(frame, 1, 0, CloseButton(close), dx: -10, dy: 10)));
         bgMaskBtn.Tapped = _close = close;
     }
 }
