@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Reminds of what the trader's first class pays. His list waits for the answer.</summary>
-[Panel(Path), NotBuilt]
+[Panel(Path)]
 public sealed class UIPanel_BuyDailyQuestBP_Tips : PassReminder
 {
     const string Path = "Prefabs/Plume/GameUI/UIPanel_BuyDailyQuestBP_Tips";

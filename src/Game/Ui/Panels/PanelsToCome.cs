@@ -44,7 +44,7 @@ static class PanelsToCome
             UIPanel_Forest_SecondConfirm
             """),
         ("GameUI", """
-            UIPanel_AutoToAd, UIPanel_Battery, UIPanel_BuyDailyQuestBP_Tips, UIPanel_BuyGems, UIPanel_ChallengeIntro,
+            UIPanel_AutoToAd, UIPanel_Battery, UIPanel_BuyGems, UIPanel_ChallengeIntro,
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_ConfirmSubscribe, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
