@@ -27,7 +27,8 @@ static class MomentBench
         window.TakeGame();
         Game.StartUp();
         Play(window, static () => Interface.Find("enterBtn"));
-        GameLoop.WarmUp().GetAwaiter().GetResult(); // nobody plays yet
+        var warmingUp = GameLoop.WarmUp();
+        Play(window, () => warmingUp.IsCompleted);
         Play(window, frames: 120);
 
         Interface.Find("enterBtn")!.Tapped!();
