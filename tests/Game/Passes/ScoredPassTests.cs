@@ -77,6 +77,46 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal((true, 0, CategoryID.Eggs), (Pass.IsOpen(), Pass.Score, Pass.BattlePassDataGroup!.TargetCategory));
     }
 
+    /// <summary>The island's pass goes on twice a week, too. What it pays waits at home, also what was forgotten.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachPrizeOfThreePassesOfTheIslandComesOnce(bool isGolden)
+    {
+        using var game = Start("2027-01-04T09:00");
+        Game.CurrentLevel!.Data.EventType = EventTypeID.DemonIsland;
+        var pass = IslandBattlePassSystem.Instance;
+        pass.LoadIslandBattlePassData();
+        pass.UpdateReclaimTime();
+        List<string> owed = [];
+        foreach (var (later, reached) in (ReadOnlySpan<(double Days, int Levels)>)[(0, 3), (3, 6), (4, 2)])
+        {
+            Clock.Step(TimeSpan.FromDays(later).TotalSeconds);
+            if (pass.CheckReclaim())
+            {
+                pass.ReceiveAllUnlockedReward();
+                pass.BeginNext();
+            }
+            Assert.Equal((true, 0, false, false), (pass.IsOpen(), pass.Score, pass.isBuyVip, pass.ReclaimReady));
+            if (isGolden) Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, 449, """{"billingId":449,"goodsList":null}""");
+            for (int i = 0; i < reached; i++) pass.ForceFinishLevel();
+            owed.AddRange(PrizesOf(pass, 0, reached, isGolden: false));
+            if (isGolden) owed.AddRange(PrizesOf(pass, 0, reached, isGolden: true));
+        }
+        for (int i = 0; i < 2; i++) pass.ReceiveAllUnlockedReward();
+        Assert.Equal(owed.Order(), QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!.Select(static gift => gift.m_prefabName!).Order());
+    }
+
+    [Fact]
+    public void DeedsOnTheIslandBringPoints()
+    {
+        using var game = Start("2027-01-04T09:00");
+        Game.CurrentLevel!.Data.EventType = EventTypeID.DemonIsland;
+        IslandBattlePassSystem.Instance.LoadIslandBattlePassData();
+        GameActionHandler.RegisterGain(Match, DrawnObject.CreateInFreeCell("Vuzozuzazed_3")!);
+        Assert.Equal(85, IslandBattlePassSystem.Instance.Score);
+    }
+
     /// <summary>For a little dew, the level that was nearly reached counts, too.</summary>
     [Fact]
     public void AMissedLevelCanBeBoughtWhenThePassIsOver()
@@ -127,8 +167,10 @@ public sealed class ScoredPassTests : IDisposable
         return game;
     }
 
-    static IEnumerable<string> PrizesOf(int first, int end, bool isGolden) => Enumerable.Range(first, end - first)
-        .SelectMany(level => Pass.RewardsOf(level, isGolden)).SelectMany(static prize => Enumerable.Repeat(prize.name, prize.count));
+    static IEnumerable<string> PrizesOf(int first, int end, bool isGolden) => PrizesOf(Pass, first, end, isGolden);
+
+    static IEnumerable<string> PrizesOf(ScoredPass pass, int first, int end, bool isGolden) => Enumerable.Range(first, end - first)
+        .SelectMany(level => pass.RewardsOf(level, isGolden)).SelectMany(static prize => Enumerable.Repeat(prize.name, prize.count));
 
     /// <summary>Opens the pass, and knows nothing else.</summary>
     sealed class Publisher(int group) : IPublisherSdk

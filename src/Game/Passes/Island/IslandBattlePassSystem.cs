@@ -27,6 +27,8 @@ public sealed partial class IslandBattlePassSystem() : ScoredPass(
 
     protected override OfferButton Button => ButtonOf(static hud => hud.IslandBattlePassBtn);
 
+    protected override string Claimed => "claim";
+
     protected override UICollectEffectType Star => UICollectEffectType.IslandBattlePass;
 
     protected override string PanelPath => UIPanel_IslandBattlePass.Path;
@@ -69,8 +71,8 @@ public sealed partial class IslandBattlePassSystem() : ScoredPass(
             .Select(reward => reward with { name = MatchRealRewardID(reward.name) }),
     ];
 
-    protected override void Track(string what) =>
-        VantorSdk.TrackEvent("demonisland_bp", $"theme_id,{BattlePassDataGroup?.TargetCategory}{PlusIndex},{what},1,{QVAnalyticsHelper.premiumUser}");
+    public override void Track(string what, string value = "1") =>
+        VantorSdk.TrackEvent("demonisland_bp", $"theme_id,{GetTrackEventIndexString()},{what},{value},{QVAnalyticsHelper.premiumUser}");
 
     string MatchRealRewardID(string name)
     {

@@ -18,6 +18,7 @@ public sealed class UI_IslandBattlePass_Btn() : OfferButton(order: 320, "1f392",
     public override void CheckStatus()
     {
         SceneObject.Active = Game.InDemonIsland && Pass.UIIsOpen;
+        if (SceneObject.Active) Pass.Join();
         Face.News = Pass.TaskFinishedButNotReceived ? 1 : 0;
     }
 

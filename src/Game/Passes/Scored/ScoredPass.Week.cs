@@ -128,7 +128,8 @@ public abstract partial class ScoredPass
     /// <summary>Goes on with the pass that runs, or begins the one whose time has come.</summary>
     protected void LoadOrReset()
     {
-        if (IsPeriodDue())
+        bool isNew = IsPeriodDue();
+        if (isNew)
         {
             if (shouldCloseAfter)
             {
@@ -139,9 +140,14 @@ public abstract partial class ScoredPass
             for (int level = 0; level < MostLevels; level++)
                 foreach (bool isGolden in (bool[])[false, true]) Prefs.SetInt(KeyOf(level, isGolden), 0);
             Prefs.SetInt(_keys.Joined, 0);
-            OnBegun();
         }
         BattlePassDataGroup = ChooseGroup();
+        ParseRewards();
+        if (isNew) OnBegun();
+    }
+
+    protected void ParseRewards()
+    {
         foreach (var item in BattlePassDataGroup?.BattlePassDataItems ?? [])
             (item.freeRewardList, item.vipRewardList) = (Parse(item, isGolden: false), Parse(item, isGolden: true));
     }
@@ -175,13 +181,18 @@ public abstract partial class ScoredPass
     {
         if (Groups is not var (usual, plus)) return null;
         var groups = PlusIndex == 0 && HasPlusGroups ? plus : usual;
-        string turn = _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];
-        if (int.TryParse(turn, CultureInfo.InvariantCulture, out int number) && number >= 1 && number <= groups.Count) return groups[number - 1];
-        EngineLog.Error($"{_settings} names a group that isn't there: {turn}");
+        if (int.TryParse(Turn, CultureInfo.InvariantCulture, out int number) && number >= 1 && number <= groups.Count) return groups[number - 1];
+        EngineLog.Error($"{_settings} names a group that isn't there: {Turn}");
         return groups.FirstOrDefault();
     }
 
     protected virtual bool HasPlusGroups => true;
+
+    /// <summary>The group of this week, as the publisher numbers them.</summary>
+    string Turn => _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];
+
+    /// <summary>What statistics call this pass: its group, and the half of the week.</summary>
+    public string GetTrackEventIndexString() => $"{Turn}{PlusIndex}";
 
     protected static DateTime? ReadTime(string key) =>
         DateTime.TryParseExact(Prefs.GetString(key), TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year < 9999 ? time : null;

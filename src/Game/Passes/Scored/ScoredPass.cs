@@ -73,7 +73,7 @@ public abstract partial class ScoredPass
                 Give([.. levels.SelectMany(it => RewardsOf(it.Level - 1, it.IsGolden))], levels.Key);
             foreach (var (level, isGolden) in due) Prefs.SetInt(KeyOf(level - 1, isGolden), 1);
         })) return [];
-        foreach (var (level, isGolden) in due) Track($"{(isGolden ? "vip_" : "")}claim_{level}");
+        foreach (var (level, isGolden) in due) Track($"{(isGolden ? "vip_" : "")}{Claimed}{level}");
         Refresh();
         return due;
     }
@@ -83,9 +83,21 @@ public abstract partial class ScoredPass
     {
         isBuyVip = true;
         Track("purchase_vip");
+        if (UIManager.Exists && UIManager.GetUIByPrefabName(ReminderPath)) Track("fulllevel_purchase");
         if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
         Refresh();
     }
+
+    /// <summary>The player has seen that it runs. Statistics count that once.</summary>
+    public void Join()
+    {
+        if (Prefs.GetInt(_keys.Joined) > 0 || VerifyForecast()) return;
+        Track("join_player");
+        Prefs.SetInt(_keys.Joined, 1);
+    }
+
+    /// <summary>Its panel opens.</summary>
+    public virtual void OnLook() { }
 
     /// <summary>Reaches the next level at once.</summary>
     public void ForceFinishLevel()
@@ -120,7 +132,11 @@ public abstract partial class ScoredPass
 
     protected abstract void Give(List<RewardItemSystem.RewardID> rewards, bool sendToHome);
 
-    protected abstract void Track(string what);
+    /// <summary>Tells the statistics what the player has done.</summary>
+    public abstract void Track(string what, string value = "1");
+
+    /// <summary>What statistics call a claim, before the number of its level.</summary>
+    protected virtual string Claimed => "claim_";
 
     /// <summary>Whoever has done everything is asked whether he wants the golden row, too.</summary>
     void Remind()
@@ -135,11 +151,7 @@ public abstract partial class ScoredPass
         });
     }
 
-    public void OpenReminder()
-    {
-        UIManager.Instance.OpenUIPanel(ReminderPath, UILayer.MostTop, hideOpenUI: false);
-        Track("fulllevel_purchasevip");
-    }
+    public virtual void OpenReminder() => UIManager.Instance.OpenUIPanel(ReminderPath, UILayer.MostTop, hideOpenUI: false);
 
     /// <summary>Whatever shows the pass looks again.</summary>
     protected void Refresh()

@@ -41,6 +41,7 @@ public abstract class ScoredPassPanel : PassPanel
     public override void OnRefresh()
     {
         Pass.CheckReclaim();
+        Pass.OnLook();
         ShowPass();
     }
 

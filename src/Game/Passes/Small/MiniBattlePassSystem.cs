@@ -13,6 +13,10 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     MiniBattlePassData? _data;
     int _unlockPower;
+    bool _isForLeaves;
+
+    /// <summary>What a pass is about. Statistics know it by this name, and the shop of the week follows it.</summary>
+    public enum MiniBPType { LifeFlower, FruitTree, Elf, Chest, MagicOrb, LifeFlowerPlus, Harvest, Coin }
 
     public static bool Exists => s_instance is not null;
 
@@ -25,6 +29,9 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     /// <summary>Whether the player has ever begun one.</summary>
     public static bool HasOpened => Prefs.GetInt(Consts.MBP_OpenBefore) > 0;
+
+    /// <summary>Whether he could pay for the golden row in dew when this one began. Its gifts follow that.</summary>
+    public static bool VIPAffordable => Prefs.GetInt(Consts.MBP_VIPAffordable) > 0;
 
     /// <summary>Whether its button is on the HUD.</summary>
     public bool UIIsOpen
@@ -75,9 +82,26 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     public override bool IsOpen() => Game.InAHomeArea && HasOpened && IsThere && VerifyServerTime(isUI: false);
 
+    public MiniBPType GetMiniBPType() => BattlePassDataGroup switch
+    {
+        { GoalType: Harvest } => MiniBPType.Harvest,
+        { TargetCategory: CategoryID.Coins } => MiniBPType.Coin,
+        { TargetCategory: CategoryID.Eggs } => MiniBPType.Elf,
+        { TargetCategory: CategoryID.FruitTrees } => MiniBPType.FruitTree,
+        { TargetCategory: CategoryID.LifeOrbs } => MiniBPType.MagicOrb,
+        { TargetCategory: CategoryID.IntegralCategories } => MiniBPType.Chest,
+        _ => PlusIndex == 0 ? MiniBPType.LifeFlowerPlus : MiniBPType.LifeFlower,
+    };
+
+    /// <summary>Whether its panel opens by itself when the player comes home: there is something to claim, to do or to buy, and he hasn't switched it off for today.</summary>
+    public static bool ShouldPopup() => s_instance is { ReclaimReady: false } pass && pass.IsOpen()
+        && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)
+        && (!pass.IsFinishAllTaskThisBP || pass.TaskFinishedButNotReceived || !pass.isBuyVip);
+
     /// <summary>The player begins his first one.</summary>
     public void Begin()
     {
+        RememberPurse();
         Track("click_start");
         Prefs.SetInt(Consts.MBP_OpenBefore, 1);
         WriteTime(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
@@ -85,7 +109,27 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         Refresh();
     }
 
-    protected override void OnBegun() => Prefs.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 0);
+    /// <summary>In the weeks of the leaves, other prizes are paid. Whoever opens the pass sees those of today.</summary>
+    public override void OnLook()
+    {
+        bool isForLeaves = IsLeafActivityNow();
+        if (isForLeaves == _isForLeaves) return;
+        _isForLeaves = isForLeaves;
+        ParseRewards();
+    }
+
+    public override void OpenReminder()
+    {
+        base.OpenReminder();
+        Track("fulllevel_purchasevip");
+    }
+
+    protected override void OnBegun()
+    {
+        foreach (string done in (string[])[Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_LeafTrackEvent, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
+            Prefs.SetInt(done, 0);
+        RememberPurse();
+    }
 
     protected override void Give(List<RewardItemSystem.RewardID> rewards, bool sendToHome) =>
         RewardItemSystem.GiveReward(rewards, RewardFromType.MiniBattlePass, showTip: false);
@@ -93,12 +137,24 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
     protected override List<RewardItemSystem.RewardID> Parse(BattlePassDataItem item, bool isGolden)
     {
         string usual = isGolden ? item.vipReward : item.freeReward, leaves = isGolden ? item.leafVipReward : item.leafFreeReward;
-        bool isForLeaves = leaves != "" && LeafActivityManager.IsActivityNow && !LeafActivityManager.IsFinishAllFogMap;
-        return new RewardItemSystem.ParseRewardGroup().ParseData(isForLeaves ? leaves : usual, GroupLibUseType.MiniBattlePass)?.groupData ?? [];
+        return new RewardItemSystem.ParseRewardGroup().ParseData(_isForLeaves && leaves != "" ? leaves : usual, GroupLibUseType.MiniBattlePass)?.groupData ?? [];
     }
 
-    protected override void Track(string what) =>
-        VantorSdk.TrackEvent("gems_battlepass", $"{what},1,gems_battlepass_id,{BattlePassDataGroup?.TargetCategory}{(IsNewComer ? "_NewComer" : "")},{QVAnalyticsHelper.premiumUser}");
+    public override void Track(string what, string value = "1") =>
+        VantorSdk.TrackEvent("gems_battlepass", $"{what},{value},gems_battlepass_id,{GetMiniBPType()}{(IsNewComer ? "_NewComer" : "")},{QVAnalyticsHelper.premiumUser}");
+
+    void RememberPurse() => Prefs.SetInt(Consts.MBP_VIPAffordable, BattlePassDataGroup is { VIPCost: var cost } && Currencies.CanAfford(CurrencyID.Premium, cost) ? 1 : 0);
+
+    bool IsLeafActivityNow()
+    {
+        bool isOver = LeafActivityManager.IsFinishAllFogMap;
+        if (Prefs.GetInt(Consts.MBP_LeafTrackEvent) == 0)
+        {
+            Track("leafmap_complete", $"{isOver}");
+            Prefs.SetInt(Consts.MBP_LeafTrackEvent, 1);
+        }
+        return !isOver && LeafActivityManager.IsActivityNow;
+    }
 
     void Load()
     {

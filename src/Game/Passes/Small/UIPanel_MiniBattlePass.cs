@@ -6,7 +6,7 @@ public sealed class UIPanel_MiniBattlePass : ScoredPassPanel
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_MergeChallenge";
 
-    public UIPanel_MiniBattlePass() => ShipSetting = new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
+    public UIPanel_MiniBattlePass() : base(new UI_DailyPopupItem(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)) => ShipSetting = new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
 
     protected override ScoredPass Pass => MiniBattlePassSystem.Instance;
 

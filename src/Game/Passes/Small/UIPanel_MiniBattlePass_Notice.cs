@@ -36,6 +36,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
         PowerProgress.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
         TimeObj.SceneObject.Active = isForecast;
         OpenBtn.SceneObject.Active = !isForecast && Pass.SystemOpenByPower;
+        Pass.Track("show_start");
     }
 
     /// <summary>What the last one owes comes first.</summary>

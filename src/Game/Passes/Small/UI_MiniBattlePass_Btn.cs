@@ -26,6 +26,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
                 if (UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_MergeChallenge);
             });
         SceneObject.Active = isOpen;
+        if (isOpen) Pass.Join();
         bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
         Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
     }

@@ -48,7 +48,7 @@ static class PanelsToCome
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_ConfirmSubscribe, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
-            UIPanel_MiniBPUpdate, UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
+            UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
             UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips, UIPanel_SetCloudSaveName,
             UIPanel_Setting_activity, UIPanel_StarterPackPurchase, UIPanel_TestShop, UIPanel_UploadToCloud, UIPanel_VersionUpdate
             """),
@@ -65,7 +65,7 @@ static class PanelsToCome
         ("PremiumShop", """
             UIPanel_3DaysPack, UIPanel_BlackFriday, UIPanel_BoosterPack, UIPanel_CloudSave_SecondConfirm, UIPanel_EnergyGift,
             UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,
-            UIPanel_MergeAssist_Subscribe, UIPanel_MergeChallengeGift, UIPanel_NewFunctionTips_AppleTracking,
+            UIPanel_MergeAssist_Subscribe, UIPanel_NewFunctionTips_AppleTracking,
             UIPanel_NewFunctionTips_SettingGuide2, UIPanel_NewbieGIft, UIPanel_OptionalBilling_UberShop, UIPanel_OptionalBilling_new,
             UIPanel_PrizePool, UIPanel_SpecialBilling, UIPanel_VideoReward_Activity
             """),
