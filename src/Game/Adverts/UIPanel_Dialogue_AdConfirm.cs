@@ -10,13 +10,14 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
     readonly UILabel label_title, label_Body = Text(), timeSub = Text(color: Soft);
     readonly UIIcon _picture = Icon("1f3ac", 150, 6);
     readonly UIPrice OKBtn;
+    readonly UIImpatientButton AutoADBtn;
 
     ModalDefinition_AD? _asked;
 
     public UIPanel_Dialogue_AdConfirm()
     {
-        OKBtn = new(Click_OKBtn, 320);
-        label_title = Window("", 780, close: Click_CancelBtn, content: Column(Far, Row(Far, _picture, Column(Near, label_Body, timeSub)), OKBtn));
+        (OKBtn, AutoADBtn) = (new(Click_OKBtn, 320), new(Click_OKBtn, 320));
+        label_title = Window("", 780, close: Click_CancelBtn, content: Column(Far, Row(Far, _picture, Column(Near, label_Body, timeSub)), OKBtn, AutoADBtn));
     }
 
     public void InitFromDefinition(ModalDialogDefinition definition)
@@ -33,18 +34,23 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
         timeSub.SceneObject.Active = asked.timeSpan > TimeSpan.Zero;
         timeSub.Text = $"-{UIGlobal.GetFormatTime((long)asked.timeSpan.TotalSeconds)}";
         OKBtn.Say("UI/Balloon/Watch", Green);
+        (OKBtn.SceneObject.Active, AutoADBtn.SceneObject.Active) = (asked.SecondsUntilFilm is null, asked.SecondsUntilFilm is not null);
+        if (asked.SecondsUntilFilm is { } seconds) AutoADBtn.Begin(seconds);
     }
 
     public void Click_OKBtn()
     {
         if (_asked is not { } asked) return;
+        _asked = null;
         UIManager.Instance.CloseUIPanel(this);
         AdManager.PlayAd(asked.adTag, asked.clickPlayBtnCB);
     }
 
     public void Click_CancelBtn()
     {
-        _asked?.clickCancelBtnCB?.Invoke();
+        var asked = _asked;
+        _asked = null;
+        asked?.clickCancelBtnCB?.Invoke();
         UIManager.Instance.CloseUIPanel(this);
     }
 }

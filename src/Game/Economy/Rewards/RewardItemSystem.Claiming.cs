@@ -6,20 +6,21 @@ public static partial class RewardItemSystem
     /// <summary>Gives the player what a panel shows, once. It is booked at once; pictures of it fly from there to where it goes.</summary>
     /// <param name="isDue">Whether he has earned it and not got it yet.</param>
     /// <param name="mark">Remembers that he has it.</param>
+    /// <param name="isEvent">Where no ship comes, things go straight to the board, not home.</param>
     /// <returns>Whether he has got it now.</returns>
-    public static bool Claim(bool isDue, RewardGroup? prizes, RewardFromType from, Widget shownAt, Action mark)
+    public static bool Claim(bool isDue, RewardGroup? prizes, RewardFromType from, Widget shownAt, Action mark, bool isEvent = false)
     {
         IReadOnlyList<RewardID> all = prizes?.groupData ?? [];
         if (!Deal.Claim(isDue, Give, mark)) return false;
-        foreach (var prize in all) FlyToBar(prize, shownAt.SceneObject);
+        if (shownAt) foreach (var prize in all) FlyToBar(prize, shownAt.SceneObject);
         return true;
 
         void Give()
         {
-            bool isShipDrawn = Game.GoodsShipOn && UIManager.GetLastUseGoodsShipShowingUI();
+            bool isShipDrawn = shownAt && Game.GoodsShipOn && UIManager.GetLastUseGoodsShipShowingUI();
             if (isShipDrawn) PopupUIBase.FlyToShipDataList.AddRange(all.Where(static prize => prize.type == nameof(RewardType.Item))
                 .Select(prize => new FlyToShipData(shownAt.SceneObject.Position, prize.name)));
-            GiveReward(all, from, showTip: false);
+            GiveReward(all, from, showTip: false, isEvent);
         }
     }
 

@@ -8,7 +8,9 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
 
-    const int Calendar = 0, Films = 1, Energy = 2, Return = 3;
+    public const int Films = 1;
+
+    const int Calendar = 0, Energy = 2, Return = 3;
 
     readonly UITab[] _tabs =
     [
@@ -28,7 +30,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         SelectTabs = Tabs(SwitchTabTo, _tabs);
         Pages(SelectTabs, 1580, Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward), Event_OkayClicked);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ShipSetting = new() { homeShipPos = ShipPlace(.1f, .84f), onlyHomeShip = true };
+        ShipSetting = new() { homeShipPos = ShipPlace(.08f, .93f), onlyHomeShip = true };
     }
 
     /// <summary>Which page is open.</summary>
@@ -40,7 +42,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         && Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(FogGroupID.E) is not { m_completed: true };
 
     /// <summary>Films aren't for the first day, unless the player has looked at everything else.</summary>
-    static bool AreFilmsLocked => !Component_Plume_VideoReward.IsThere || !LocalDB.GetVideoShopPushedState();
+    public static bool AreFilmsLocked => !LocalDB.GetVideoShopPushedState();
 
     static UI_FreeRewards_Btn HudButton => CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
 
@@ -114,7 +116,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public void Event_OkayClicked()
     {
         if (currentTabIndex == Energy && UnlimitedEnergy.CanBegin) UnlimitedEnergy.Event_LimitlessClicked();
-        else if (currentTabIndex == Calendar && Component_Plume_VideoReward.IsThere && !LocalDB.GetVideoShopPushedState())
+        else if (currentTabIndex == Calendar && !LocalDB.GetVideoShopPushedState())
         {
             LocalDB.UpdateVideoShopPushedState(true);
             UpdatePIP();

@@ -15,7 +15,7 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     /// <summary>Whether today's present waits.</summary>
     public static bool HasClaim => LocalDB.loginReward7DayIdx < DaysOfFirstCalendar ? LocalDB.hasNormalLoginReward7Day : LocalDB.hasNormalLoginReward30Day;
 
-    public static bool HasFilmGift => Component_Plume_VideoReward.IsThere && !CommonUISystem.Instance.VideoFreeRewardCollectedToday;
+    public static bool HasFilmGift => Game.InAHomeArea && (!CommonUISystem.Instance.VideoFreeRewardCollectedToday || Component_Plume_VideoReward.HasTier);
 
     public static bool HasEnergy => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
 
@@ -31,8 +31,11 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
         UpdatePIP();
     }
 
-    public void UpdatePIP() => _button.News =
-        (HasClaim ? 1 : 0) + (HasFilmGift ? 1 : 0) + (HasEnergy ? 1 : 0) + (returnRewardOpen && CanReceiveToday() ? 1 : 0);
+    public void UpdatePIP()
+    {
+        _button.News = (HasClaim ? 1 : 0) + (HasFilmGift ? 1 : 0) + (HasEnergy ? 1 : 0) + (returnRewardOpen && CanReceiveToday() ? 1 : 0);
+        CommonUISystem.Instance.mainPanel.VideoRewardBtn.CheckStatus();
+    }
 
     public void Event_Clicked() => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path);
 

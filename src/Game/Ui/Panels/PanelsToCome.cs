@@ -44,7 +44,7 @@ static class PanelsToCome
             UIPanel_Forest_SecondConfirm
             """),
         ("GameUI", """
-            UIPanel_AutoToAd, UIPanel_Battery, UIPanel_BuyGems, UIPanel_ChallengeIntro,
+            UIPanel_Battery, UIPanel_BuyGems, UIPanel_ChallengeIntro,
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_ConfirmSubscribe, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
@@ -67,7 +67,7 @@ static class PanelsToCome
             UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,
             UIPanel_MergeAssist_Subscribe, UIPanel_NewFunctionTips_AppleTracking,
             UIPanel_NewFunctionTips_SettingGuide2, UIPanel_NewbieGIft, UIPanel_OptionalBilling_UberShop, UIPanel_OptionalBilling_new,
-            UIPanel_PrizePool, UIPanel_SpecialBilling, UIPanel_VideoReward_Activity
+            UIPanel_PrizePool, UIPanel_SpecialBilling
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();

@@ -1,0 +1,89 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A gift for watching films: what it gives, how far the player is, and the way to the next film.</summary>
+public sealed class Component_Plume_VideoReward_Item : UIAssembly
+{
+    const float ButtonWidth = 216;
+    const float SecondsForAFilm = 3;
+
+    readonly VideoSlot _slot;
+    readonly Action? _counted;
+    readonly Action? _taken;
+    readonly UIEntry _entry;
+    readonly Row ItemDrawnObjects = Row(Near);
+    readonly UI_Progress_Green progress_Green = new(150);
+    readonly UILabel _timesLeft = Label("", Small, Soft, left: true);
+    readonly Row _progress;
+    readonly UIPrice adBtn;
+    double _shownAt, _nextLook;
+
+    /// <param name="counted">Counts a film elsewhere, in one piece with this gift.</param>
+    /// <param name="taken">Runs when that is done.</param>
+    public Component_Plume_VideoReward_Item(VideoSlot slot, Action? counted = null, Action? taken = null)
+    {
+        (_slot, _counted, _taken) = (slot, counted, taken);
+        adBtn = new(ClickADBtn, ButtonWidth);
+        Whole = _entry = new(ItemDrawnObjects, _progress = Wide(Row(Near, progress_Green, Fill(_timesLeft))), adBtn);
+        progress_Green.SceneObject.Active = slot.FilmsForOne > 1;
+    }
+
+    protected override void OnEnabled()
+    {
+        _shownAt = Clock.RealTime;
+        RefershData();
+        if (_slot.Status == VideoStatus.Available) _slot.Report("show");
+    }
+
+    /// <summary>All that changes here changes by the second.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime >= _nextLook) SetADBtnState();
+    }
+
+    void RefershData()
+    {
+        _slot.Refresh();
+        ItemDrawnObjects.Clear();
+        var offered = _slot.Offered?.groupData ?? [];
+        foreach (var reward in offered) ItemDrawnObjects.Add(new UIPrize(100).Show(reward));
+        _entry.Title.Text = offered is [var first, ..] ? MatchObjectDefinition.GetDefinition(Offer.PictureOf(first))?.Name ?? "" : "";
+        SetADBtnState();
+    }
+
+    void SetADBtnState()
+    {
+        _nextLook = Clock.RealTime + 1;
+        var status = _slot.Status;
+        _entry.State = status switch { VideoStatus.Free => PrizeState.Ready, VideoStatus.TimesOut => PrizeState.Taken, _ => PrizeState.Coming };
+        progress_Green.Init(_slot.FilmsForOne, _slot.FilmsSeen, needFade: false);
+        _progress.SceneObject.Active = !_slot.IsFree && status != VideoStatus.TimesOut;
+        _timesLeft.Text = Terms.Find("UI/Films/Left").Replace("{0}", $"{_slot.TimesLeft}");
+        if (status == VideoStatus.Free) adBtn.Say("UI/Claim", Yellow);
+        else if (status == VideoStatus.Available) adBtn.Say("UI/Balloon/Watch", Blue);
+        else if (status == VideoStatus.CD) adBtn.Count("23f0", UIGlobal.GetFormatTime((long)Math.Ceiling(_slot.Pause.TotalSeconds)));
+        else if (status == VideoStatus.TimesOut) adBtn.Refuse("UI/EnergyInfo/Tomorrow");
+        else adBtn.Refuse(Clock.RealTime - _shownAt < SecondsForAFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
+    }
+
+    void ClickADBtn()
+    {
+        if (!_slot.IsFree) _slot.Watch(UpdateADStatus);
+        else if (_slot.Take(ItemDrawnObjects))
+        {
+            CommonUISystem.Instance.VideoFreeRewardCollectedToday = true;
+            RefershData();
+            _taken?.Invoke();
+        }
+    }
+
+    /// <summary>He has seen one.</summary>
+    void UpdateADStatus()
+    {
+        if (!_slot.Take(ItemDrawnObjects, _counted) || !this) return;
+        _nextLook = 0;
+        _taken?.Invoke();
+    }
+}

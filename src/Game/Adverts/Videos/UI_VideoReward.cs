@@ -1,0 +1,21 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The short way to the films at home.</summary>
+public sealed class UI_VideoReward() : OfferButton(order: 330, "1f3ac", "HUD/Videos")
+{
+    public override void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1) && !Component_Plume_FreeRewards.AreFilmsLocked;
+        Face.News = UI_FreeRewards_Btn.HasFilmGift ? 1 : 0;
+    }
+
+    public override void Event_BtnClicked()
+    {
+        if (UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(Component_Plume_FreeRewards.Films);
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_VideoReward VideoRewardBtn { get; } = new();
+}

@@ -1,0 +1,178 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>One gift for watching films: how many of them it still wants, and how often it can still be had today.</summary>
+/// <param name="index">Its place in the list, by which it is remembered.</param>
+/// <param name="shop">Stands before its keys, since each shop counts for itself; nothing for the one at home.</param>
+public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index, string shop = "")
+{
+    /// <summary>What it gives at present. It changes when it is shown anew, so that nobody gets what he hasn't seen.</summary>
+    public RewardItemSystem.RewardGroup? Offered { get; private set; }
+
+    public bool IsFree => gift.freeReward;
+
+    public int FilmsForOne => Math.Max(1, gift.viewCount);
+
+    public int FilmsSeen => IsOver(Watched) ? 0 : FilmsForOne - Math.Clamp(Prefs.GetInt(KeyOf(Consts.AD_VideoRewardUnlock), FilmsForOne), 1, FilmsForOne);
+
+    public int TimesLeft => IsOver(Watched) ? gift.dayTimes : IsFree ? 0 : Math.Clamp(Prefs.GetInt(KeyOf(Consts.AD_VideoRewardTimes), gift.dayTimes), 0, gift.dayTimes);
+
+    /// <summary>How long the next film has to wait.</summary>
+    public TimeSpan Pause => AdManager.TryGetLastWatchADDatetime(FilmID, out var last) ? new(last.Ticks + Interval.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
+
+    public VideoStatus Status =>
+        TimesLeft == 0 ? VideoStatus.TimesOut
+        : IsFree ? VideoStatus.Free
+        : Pause > TimeSpan.Zero ? VideoStatus.CD
+        : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None;
+
+    /// <summary>The time by which its days are counted.</summary>
+    protected abstract DateTime Now { get; }
+
+    protected int Index => index;
+
+    /// <summary>What the publisher calls it.</summary>
+    protected abstract string ReportedAs { get; }
+
+    /// <summary>Whether things go to the board where no ship comes.</summary>
+    protected virtual bool IsEvent => false;
+
+    /// <summary>Whether the player is still where the film was begun.</summary>
+    protected virtual bool IsHere => true;
+
+    /// <summary>When it was shown last, for one that never was.</summary>
+    protected virtual DateTime NeverShown => Now;
+
+    TimeSpan Interval => TimeSpan.FromSeconds(gift.cdTime);
+
+    string FilmID => KeyOf(Consts.AD_VideoReward);
+
+    DateTime Watched => Read(Prefs.GetString(KeyOf(Consts.AD_VideoRewardWatched))) ?? default;
+
+    /// <summary>Chooses what it gives. A gift for films is another one on each day.</summary>
+    public void Refresh()
+    {
+        string shown = KeyOf(Consts.AD_VideoRewardNewDayUpdate);
+        if (!IsFree && IsOver(Read(Prefs.GetString(shown)) ?? NeverShown)) CountOn();
+        Prefs.SetString(shown, Write(Now));
+        Offered = gift.rewardGroup.Count == 0 ? null : gift.rewardGroup[Prefs.GetInt(KeyOf(Consts.AD_VideoRewardCollected)) % gift.rewardGroup.Count];
+    }
+
+    /// <param name="seen">Runs when the player has seen it to its end.</param>
+    public void Watch(Action seen)
+    {
+        Report("click");
+        AdManager.PlayAd_WithInterval(ADTag.Default, FilmID, Interval, () =>
+        {
+            Report("success");
+            seen();
+        });
+    }
+
+    public void Report(string deed) => QVAnalyticsHelper.FirebaseTrackEvent($"{ReportedAs}_{deed}");
+
+    /// <summary>A film was seen, or a free gift is taken.</summary>
+    /// <param name="counted">Remembers it elsewhere, in the same breath.</param>
+    /// <returns>Whether it counts.</returns>
+    public bool Take(Widget shownAt, Action? counted = null)
+    {
+        var (times, films) = (TimesLeft, FilmsForOne - FilmsSeen - 1);
+        bool isWon = IsFree || films == 0;
+        return RewardItemSystem.Claim(times > 0 && IsHere, isWon ? Offered : null, RewardFromType.RewardAd, shownAt, isEvent: IsEvent, mark: () =>
+        {
+            Prefs.SetInt(KeyOf(Consts.AD_VideoRewardTimes), isWon ? times - 1 : times);
+            Prefs.SetInt(KeyOf(Consts.AD_VideoRewardUnlock), isWon ? FilmsForOne : films);
+            Prefs.SetString(KeyOf(Consts.AD_VideoRewardWatched), Write(Now));
+            if (isWon) CountOn();
+            counted?.Invoke();
+        });
+    }
+
+    /// <summary>Whether it was on another day.</summary>
+    protected virtual bool IsOver(DateTime time) => time.Date != Now.Date;
+
+    /// <returns>Null for what is no time.</returns>
+    protected abstract DateTime? Read(string text);
+
+    protected abstract string Write(DateTime time);
+
+    /// <summary>The event is over, and its next one begins anew.</summary>
+    protected static void Forget(string shop)
+    {
+        const int Slots = 5;
+
+        string[] names =
+        [
+            Consts.AD_VideoReward, Consts.AD_VideoRewardCollected, Consts.AD_VideoRewardTimes,
+            Consts.AD_VideoRewardUnlock, Consts.AD_VideoRewardWatched, Consts.AD_VideoRewardNewDayUpdate,
+        ];
+        for (int i = 0; i < Slots; i++)
+            foreach (string name in names) Prefs.DeleteKey($"{shop}{name}{i}");
+    }
+
+    string KeyOf(string name) => $"{shop}{name}{index}";
+
+    void CountOn()
+    {
+        string collected = KeyOf(Consts.AD_VideoRewardCollected);
+        Prefs.SetInt(collected, Prefs.GetInt(collected) + 1);
+    }
+}
+
+/// <summary>What can be done with a gift for films now.</summary>
+public enum VideoStatus
+{
+    /// <summary>No film is showing.</summary>
+    None,
+    Available,
+
+    /// <summary>The next film has to wait a little.</summary>
+    CD,
+
+    /// <summary>That was all for today.</summary>
+    TimesOut,
+    Free,
+}
+
+/// <summary>One of those at home, where the device's clock counts.</summary>
+public sealed class HomeVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index)
+{
+    protected override DateTime Now => Clock.LocalDate;
+
+    protected override string ReportedAs => $"freereward{Index}_video";
+
+    protected override DateTime? Read(string text) =>
+        long.TryParse(text, CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc() ? DateTime.FromFileTime(time) : null;
+
+    protected override string Write(DateTime time) => $"{time.ToFileTime()}";
+}
+
+/// <summary>One of an event's or a festival's. There the server's clock counts, and until it has told its time, no new day begins.</summary>
+public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Shop)
+{
+    const string OfEvents = "E_", OfFestivals = "F_";
+
+    static string Shop => Game.InAFestivalArea ? OfFestivals : OfEvents;
+
+    protected override DateTime Now => LocalDB.GetServerSecTimeByZone();
+
+    protected override string ReportedAs => $"remains_videoshop{Index + 1}";
+
+    protected override bool IsEvent => true;
+
+    protected override bool IsHere => Game.InAnEventArea;
+
+    protected override DateTime NeverShown => default;
+
+    public static void ForgetEvent() => Forget(OfEvents);
+
+    public static void ForgetFestival() => Forget(OfFestivals);
+
+    protected override bool IsOver(DateTime time) => LocalDB.serverTimeRequestedBefore && base.IsOver(time);
+
+    protected override DateTime? Read(string text) =>
+        DateTime.TryParseExact(text, Offer.Second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+
+    protected override string Write(DateTime time) => time.ToString(Offer.Second, CultureInfo.InvariantCulture);
+}
