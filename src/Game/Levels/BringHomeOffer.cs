@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What a won level offers for the way home: three things that are free, three for dew, and a suitcase.</summary>
 public sealed class BringHomeOffer
 {
-    /// <summary>How many free things of a win the player has taken that isn't counted yet.</summary>
-    public const string TakenKey = "BringHome_Taken";
+    /// <summary>Preference: the free things of a win that still lie there, from the moment in which the player saw them until the win is counted.</summary>
+    const string LeftKey = "BringHome_Left";
 
     const int Places = 3;
     const string Coin = "Magic_Coin_3_Root";
@@ -33,6 +33,7 @@ public sealed class BringHomeOffer
         var things = DrawnObject.GetCanBringHomeList();
         OfferForced(things);
         OfferRest(things);
+        if (Prefs.HasKey(LeftKey)) (_free, Chest) = ([.. Left], null);
     }
 
     public IReadOnlyList<BringHomeThing?> Free => _free;
@@ -41,19 +42,52 @@ public sealed class BringHomeOffer
 
     int PricedCount => _count - _freeCount;
 
-    /// <summary>What a winner gets who never came to choose: all that was free. A level that offers nothing has at least its first reward.</summary>
-    public static IEnumerable<string> FreeThingsLeft(LevelData level)
+    /// <summary>What a winner gets who never came to choose, or was cut off while he did: all that was free and that he hasn't taken.
+    /// A level that offers nothing has at least its first reward.</summary>
+    public static IEnumerable<string> TakeRest(LevelData level)
     {
         if (level.IsChallenge) return level.GetChallengeV2Data()?.Reward is { } prize ? [prize.PrefabName] : [];
         if (!InLevel_UIEventHandler.ShouldShowBringHomeMenu(level))
             return level is { EverCompleted: false, FirstDropReward: { } first } ? Enumerable.Repeat(first.PrefabName, level.FirstDropRewardCount) : [];
-        return new BringHomeOffer(level).Free.OfType<BringHomeThing>().Skip(Prefs.GetInt(TakenKey))
-            .SelectMany(static thing => Enumerable.Repeat(thing.Definition.PrefabName, thing.Count));
+        var offer = new BringHomeOffer(level);
+        offer.TakeChest();
+        return offer._free.OfType<BringHomeThing>().SelectMany(static thing => Enumerable.Repeat(thing.Definition.PrefabName, thing.Count));
+    }
+
+    /// <summary>The win is counted, and with it whatever was left.</summary>
+    public static void Forget() => Prefs.DeleteKey(LeftKey);
+
+    /// <summary>From now on these are the things of this win, however often the game is started.</summary>
+    public void Remember() => Left = _free.OfType<BringHomeThing>();
+
+    /// <summary>The player has it.</summary>
+    public static void CrossOut(BringHomeThing thing)
+    {
+        var left = Left.ToList();
+        left.RemoveAt(left.FindIndex(it => (it.Definition, it.Count) == (thing.Definition, thing.Count)));
+        Left = left;
+    }
+
+    /// <returns>False if there is none, or no room for it among the others.</returns>
+    public bool TakeChest()
+    {
+        if (Chest is null || !VictoryChestManager.IsThereFreeSpace()) return false;
+        VictoryChestManager.AddNewChestToInventory(Chest.PrefabName);
+        return true;
+    }
+
+    static IEnumerable<BringHomeThing> Left
+    {
+        get => from thing in Prefs.GetString(LeftKey).Split(';')
+            let parts = thing.Split(',')
+            where MatchObjectDefinition.ContainsKey(parts[0])
+            select new BringHomeThing(MatchObjectDefinition.Definitions[parts[0]]!, int.Parse(parts[1]), IsFree: true);
+        set => Prefs.SetString(LeftKey, string.Join(';', value.Select(static it => $"{it.Definition.PrefabName},{it.Count}")));
     }
 
     void OfferChest()
     {
-        if (!VictoryChestManager.FeatureIsActive || !_level.HasTimedChests) return;
+        if (!VictoryChestManager.FeatureIsActive || !_level.HasTimedChests || !LevelDataManager.UnlockedBoxRewardsYet()) return;
         var sizes = Globals.Chance(Globals.k_rareEggChance) ? _level.TimedChests_BigSize : _level.TimedChests_BasicSize;
         Chest = MatchObjectDefinition.GetDefinition(sizes![VictoryChestManager.GetCurrentTierIndex()]);
     }

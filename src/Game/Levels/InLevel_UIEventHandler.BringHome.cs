@@ -5,7 +5,7 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilHome = .3f;
 
-    /// <summary>Called when the player has seen his score.</summary>
+    /// <summary>Called when the player has seen his score, and again when the menu has gone before he was done with it.</summary>
     public static void SetUpBringHomeMenuState()
     {
         if (Game.CurrentLevel is not { } level) return;

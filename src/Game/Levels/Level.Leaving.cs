@@ -20,8 +20,9 @@ public sealed partial class Level
         UIManager.Instance.returnHomeCallBack = AfterWin(isFirst: !Data.EverCompleted);
         Component_Plume_ShopMenu.IsShopActive = IsShopActive;
         Data.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GoalsCompleteInCurrentStarSet);
-        string[] gifts = [.. RewardsSavedToFile ? [] : BringHomeOffer.FreeThingsLeft(Data), .. Data.CountWin(Points, PlayerTime)];
-        Prefs.DeleteKey(BringHomeOffer.TakenKey);
+        string[] gifts = [.. RewardsSavedToFile ? [] : BringHomeOffer.TakeRest(Data), .. Data.CountWin(Points, PlayerTime)];
+        BringHomeOffer.Forget();
+        GoodsShipManager.TakeHome(ID);
         Leave(gifts.Length > 0 ? SaveLoad.WithBringHomeRewards(gifts, BringHomeFromType.Level) : null);
     }
 
@@ -29,6 +30,7 @@ public sealed partial class Level
     {
         State = LevelStateID.NONE;
         Data.TimesExitedWithoutEnd = 0;
+        GoodsShipManager.TakeBack(ID);
         QVSaveLoad.SaveEndOfLevel(this, gifts);
         Game.DeleteCurrentLevel = true;
         Game.Request_LoadHome();

@@ -5,6 +5,7 @@ public sealed partial class Level
 {
     const float SecondsBetweenStars = .3f, k_win_pointsPreSpeedBonusDelay = .2f, SecondsOfCounting = .5f;
     const float k_win_qualityStampDelay = .15f, k_win_newRecordStampDelay = .2f;
+    const float SecondsUntilReminder = 1;
     const int FramesBetweenTicks = 20;
 
     PointsTallyStateID m_pointsTallyState;
@@ -35,6 +36,9 @@ public sealed partial class Level
                 break;
             case LevelCompleteStateID.StarTally:
                 ShowNextStar();
+                break;
+            case LevelCompleteStateID.BringHomeMenu when !RewardsSavedToFile && !UIManager.HasUI:
+                InLevel_UIEventHandler.SetUpBringHomeMenuState();
                 break;
             case LevelCompleteStateID.PointsTally:
                 Update_Complete_Points();
@@ -124,7 +128,7 @@ public sealed partial class Level
                 break;
             case PointsTallyStateID.WaitForContinueTap when !WinScreen || WinScreen.IsDone:
                 m_pointsTallyState = PointsTallyStateID.NONE;
-                m_completedState = LevelCompleteStateID.BringHomeMenu;
+                GoOn(LevelCompleteStateID.BringHomeMenu, SecondsUntilReminder);
                 InLevel_UIEventHandler.SetUpBringHomeMenuState();
                 break;
         }

@@ -49,7 +49,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < _free.Length; i++) _free[i].SetInfo(offer.Free.ElementAtOrDefault(i));
         for (int i = 0; i < _priced.Length; i++) _priced[i].SetInfo(offer.Priced.ElementAtOrDefault(i));
         _pricedRow.SceneObject.Active = offer.Priced.Any(static thing => thing is not null);
-        AddVictoryChest(offer.Chest);
+        AddVictoryChest(offer);
         ShowWhatIsNext();
     }
 
@@ -86,11 +86,15 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     }
 
     /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew.</summary>
-    void AddVictoryChest(MatchObjectDefinition? chest)
+    void AddVictoryChest(BringHomeOffer offer)
     {
-        _chestKind = LevelDataManager.UnlockedBoxRewardsYet() ? chest : null;
-        bool isTaken = _chestKind is not null && VictoryChestManager.IsThereFreeSpace()
-            && Deal.Close(() => VictoryChestManager.AddNewChestToInventory(_chestKind.PrefabName));
+        _chestKind = offer.Chest;
+        bool isTaken = false;
+        Deal.Close(() =>
+        {
+            offer.Remember();
+            isTaken = offer.TakeChest();
+        });
         _chestPlate.SceneObject.Active = _chestKind is not null;
         _chestPrice.SceneObject.Active = !isTaken;
         if (_chestKind is null) return;

@@ -83,7 +83,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         bool isTaken = Deal.Close(() =>
         {
             Give(_thing!);
-            Prefs.SetInt(BringHomeOffer.TakenKey, Prefs.GetInt(BringHomeOffer.TakenKey) + 1);
+            BringHomeOffer.CrossOut(_thing!);
         });
         if (!isTaken) return;
         LetFly(_thing!, m_drawnMainIcon);

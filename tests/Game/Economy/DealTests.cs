@@ -13,24 +13,15 @@ public class DealTests
     public void WheneverThePlugIsPulledEverythingComesOnceAndIsPaidOnce()
     {
         using var folder = new TemporaryFolder();
-        var left = new List<string>();
-        using (new HeadlessGame(Map, folder.Path, isHome: true)) Trade(PullThePlug);
-        Assert.Equal(8, left.Count);
+        var plug = new PulledPlug(folder);
+        using (new HeadlessGame(Map, folder.Path, isHome: true)) Trade(plug.Pull);
+        Assert.Equal(8, plug.Left.Count);
 
-        foreach (string disk in left)
+        foreach (string disk in plug.Left)
         {
             using var game = new HeadlessGame(Map, disk, isHome: true);
             Trade(() => game.Step());
             Assert.Equal((2, 0), (ThingsInParcels, Currencies.Premium));
-        }
-
-        void PullThePlug()
-        {
-            QVSaveLoad.AutoSaveLevel();
-            QVSyncManager.Instance!.Flush();
-            string disk = Directory.CreateDirectory(folder.File($"{left.Count}")).FullName;
-            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));
-            left.Add(disk);
         }
     }
 

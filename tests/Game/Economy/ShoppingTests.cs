@@ -43,30 +43,21 @@ public sealed class ShoppingTests
     public void WheneverThePlugIsPulledItIsBoughtOrNot()
     {
         using var folder = new TemporaryFolder();
-        var left = new List<string>();
+        var plug = new PulledPlug(folder);
         using (new HeadlessGame("....", folder.Path, isHome: true))
         {
             Game.GoodsShipOn = false;
             Currencies.SetCurrencyAmount(Premium, Dew, allowOverflowOfCap: true);
-            PullThePlug();
-            Assert.True(new ShopPurchase(new Ware(PullThePlug)).CompletePurchase());
-            PullThePlug();
+            plug.Pull();
+            Assert.True(new ShopPurchase(new Ware(plug.Pull)).CompletePurchase());
+            plug.Pull();
         }
-        Assert.Equal(5, left.Count);
-        foreach (string disk in left)
+        Assert.Equal(5, plug.Left.Count);
+        foreach (string disk in plug.Left)
         {
             using var game = new HeadlessGame("....", disk, isHome: true);
             bool isBought = game.Board.Contains('x');
             Assert.Equal(isBought ? (Dew - Price, 1) : (Dew, 0), (Currencies.Premium, ShopSaveManager.CountPurchased("x")));
-        }
-
-        void PullThePlug()
-        {
-            QVSaveLoad.AutoSaveLevel();
-            QVSyncManager.Instance!.Flush();
-            string disk = Directory.CreateDirectory(folder.File($"{left.Count}")).FullName;
-            foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));
-            left.Add(disk);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>The sheets that the levels fill: what is known of each, their order, and the pages on which the player chooses one.
-/// A numbered level has a B form, which differs only in its name, and may have a challenge.</summary>
+/// A numbered level gives suitcases, has a B form, which differs only in its name, and may have a challenge.</summary>
 sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
 {
     const string OnlyPage = "ChooseLevelPage_1";
@@ -54,6 +54,7 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
     Dictionary<string, string> RowOf(LevelMap level, string id, string form, IEnumerable<KeyValuePair<string, string>> cells)
     {
         var row = new Dictionary<string, string>();
+        if (!level.IsHome) row["Timed Chest Prefix"] = "Suitcase_";
         foreach (var (column, cell) in cells) row[column] = cell;
         (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);
         int next = _numbered.IndexOf(level) + 1;

@@ -65,6 +65,25 @@ public static partial class GoodsShipManager
         }
     }
 
+    /// <summary>A level is over, and its board goes. What was still on board there comes when it is played again.</summary>
+    public static void TakeBack(string levelId)
+    {
+        foreach (var ship in AllShipDataList)
+            if (ship.GetOwnedLevel(levelId) is { HasData: true } cargo) cargo.generated = false;
+    }
+
+    /// <summary>It is won: all that was still on board there goes home with the player.</summary>
+    public static void TakeHome(string levelId)
+    {
+        foreach (var ship in AllShipDataList)
+        {
+            if (ship.GetOwnedLevel(levelId) is not { } cargo) continue;
+            ship.ownedLevelList.Remove(cargo);
+            if (cargo.HasData) ship.CollectToOwnedLevel(Consts.LEVEL_HOME, cargo.dataList);
+        }
+        AllShipDataList.RemoveAll(static ship => !ship.HasOwnedLevelData);
+    }
+
     /// <summary>An event has begun anew: what was meant for the last one is gone.</summary>
     public static void ClearLevelAllShipData(string levelId)
     {

@@ -1,0 +1,102 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A win is celebrated, its gifts are chosen, and the player goes home. Wherever the game is killed meanwhile, he has everything once.</summary>
+public sealed class WayHomeTests : IDisposable
+{
+    const string Played = "Level_2_3B";
+    const int Second = 60;
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void WhereverThePlugIsPulledEachGiftComesOnce(bool isHomeFull, bool comesByShip)
+    {
+        var plug = new PulledPlug(_folder);
+        int chosen;
+        string all;
+        using (var run = new GameRun(_folder.Path))
+        {
+            GoHome(run);
+            Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+            Game.GoodsShipOn = comesByShip;
+            while (isHomeFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
+            Assert.Equal("", Gifts);
+            Game.LoadLevel(Played);
+            run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Played);
+            Game.LevelCompleted();
+            run.Step(2);
+            while (!CommonUISystem.uiPanel_LevelComplete) Wait(run, 8 * Second);
+            Wait(run, Second);
+            run.Until(static () =>
+            {
+                if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
+                return Menu;
+            });
+            chosen = plug.Left.Count;
+            Wait(run, Second);
+            UIManager.Instance.CloseAllUI(); // whatever does that, the menu comes again
+            run.Until(static () => !Menu);
+            run.Until(static () => Menu);
+            while (Interface.FindText("Take") is var take && take)
+            {
+                Tap(take);
+                Wait(run, 2);
+            }
+            Menu!.GoBack();
+            for (int i = 0; i < 5; i++) Wait(run, 5);
+            GoHome(run);
+            all = Gifts;
+            Wait(run, Second);
+        }
+        Assert.NotEqual("", all);
+        foreach (var (i, disk) in plug.Left.Index())
+        {
+            using var run = new GameRun(disk);
+            GoHome(run);
+            Assert.Equal((1, 1), (LevelDataManager.LevelData[Played].TimesWon, VictoryChestManager.NumberOfOccupiedSlots()));
+            if (i >= chosen) Assert.Equal(all, Gifts);
+            else Assert.Equal(3, Gifts.Split(' ').Count(static gift => gift == "Dragon_Owl_0"));
+        }
+
+        void Wait(GameRun run, int frames)
+        {
+            run.Step(frames);
+            plug.Pull();
+        }
+    }
+
+    static PopupUIBase? Menu => UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path) is var menu && menu && menu.isShowUI ? menu : null;
+
+    /// <summary>What has come home and isn't unpacked yet: in parcels and on ships.</summary>
+    static string Gifts => string.Join(' ', DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)
+        .SelectMany(static parcel => parcel.CustomLootBundle.GetAllListPrefabNames()).Concat(GoodsShipManager.GetPerfabNameFromGoodsShip()).Order());
+
+    static void Tap(Widget widget)
+    {
+        Input.Press(widget.PlaceOnScreen);
+        FrameLoop.Step();
+        Input.Release(widget.PlaceOnScreen);
+    }
+
+    /// <summary>Only then there is a choice, and suitcases.</summary>
+    static void Win(params string[] levels)
+    {
+        foreach (var level in levels.Select(static it => LevelDataManager.LevelData[it]))
+        {
+            level.TimesWon = 1;
+            QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
+        }
+    }
+
+    static void GoHome(GameRun run)
+    {
+        if (Game.CurrentLevel is null) run.Enter();
+        run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+        run.Step(Second);
+    }
+}
