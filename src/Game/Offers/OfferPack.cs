@@ -18,8 +18,6 @@ public sealed class OfferPack
         { "Note", d => ref d.Note },
         { "Holds", d => ref d._holds },
         { "Choices", d => ref d.Choices, Filled },
-        { "Limit", d => ref d.Limit, Filled },
-        { "Dew", d => ref d.Dew, Filled },
         { "Festival", d => ref d.IsFestival },
         { "Sleep", d => ref d.Sleep, Filled, new() { { "Holds For Sleepers", d => ref d._holdsForSleepers } } },
     };
@@ -41,12 +39,6 @@ public sealed class OfferPack
 
     /// <summary>How many things the player chooses himself, on top of what is in it.</summary>
     public int Choices;
-
-    /// <summary>How often a shelf sells it before it is filled again.</summary>
-    public int Limit = 1;
-
-    /// <summary>What it costs, if it isn't sold for money.</summary>
-    public int Dew;
 
     public bool IsFestival;
 

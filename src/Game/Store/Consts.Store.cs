@@ -90,6 +90,20 @@ public static partial class Consts
     // ---- Offers of a season ----
 
     public const string BillingGroup_DailyPopup = "BG_DP";
+    public const string BillingGroup_NewBlackFriday = "BG_NBF";
+    public const string BlackFriday_BuyTimes_ = "BFBT_";
+    public const string BlackFriday_StartTime = "BFST268";
+    public const string AnniversaryBilling_UpdateTime = "ASB_UT";
+    public const string AnniversaryBilling_UpdateTimeEveryDay = "ASB_UTED";
+    public const string AnniversaryBilling_BuyLimitPay1 = "ASB_BLP1";
+    public const string AnniversaryBilling_BuyLimitPay2 = "ASB_BLP2";
+    public const string AnniversaryBilling_SelectedType = "ASB_ST";
+    public const string AnniversaryBilling_MinimumGuaranteeTimes = "ASB_MGT";
+    public const string AnniversaryBilling_ShopBuy = "ASB_SB";
+    public const string AnniversaryBilling_ElfPackPip = "ASB_EPP";
+    public const string AnniversaryBilling_ValueElfPackPip = "ASB_VEPP";
+    public const string AnniversaryBilling_ElfShopPip = "ASB_ESP";
+    public const string AnniversaryBilling_ElfShopCost = "ASB_ESC";
 
     // ---- The offers of events and festivals ----
 
@@ -119,4 +133,6 @@ public static partial class Consts
     // ---- Gems, and goods that cost more each time ----
 
     public const string U_Interval = "U_";
+    public const string DiamondShop_Pip = "DS_Pi";
+    public const string DiamondShop_Time_ = "DST_";
 }

@@ -16,49 +16,6 @@ public sealed class OfferPackTests
         Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null && !name.StartsWith("Event_", StringComparison.Ordinal)));
     }
 
-    /// <summary>Each shelf is there in its time, is emptied pack by pack, stays empty after a restart, and is full again the next time.</summary>
-    [Theory]
-    [InlineData(nameof(UI_BillingGroup_Btn.GuestOfTheMonth), "2026-03-01", "2026-03-08", "2026-04-01")]
-    [InlineData(nameof(UI_BillingGroup_Btn.KeptChair), "2026-03-10", "2026-03-17", "2026-06-10")]
-    public void AShelfIsEmptiedAndFilledAgain(string name, string start, string end, string next)
-    {
-        using var folder = new TemporaryFolder();
-        using (Visit(start))
-        {
-            Assert.True(Shelf().IsOpen());
-            foreach (var pack in Shelf().Packs)
-            {
-                Assert.True(Shelf().IsOpen());
-                while (PackShelf.LeftOf(pack) > 0) Buy(pack.BillingID);
-            }
-            Assert.False(Shelf().IsOpen());
-        }
-        using (Visit(start)) Assert.False(Shelf().IsOpen());
-        using (Visit(next))
-        {
-            Assert.True(Shelf().IsOpen());
-            Clock.Set(Day(next) + (Day(end) - Day(start)) - TimeSpan.FromSeconds(1));
-            Assert.True(Shelf().IsOpen());
-            Clock.Step(1);
-            Assert.False(Shelf().IsOpen());
-        }
-
-        HeadlessGame Visit(string day)
-        {
-            var game = new HeadlessGame("...", folder.Path, isHome: true);
-            Clock.Set(Day(day));
-            PaidOffer.LoadAll();
-            UI_TutorManager.MarkDone(TutorStep.Tip_AllAsleep);
-            Prefs.SetString(Consts.ReturnReward_StartTime, day.Replace("-", ""));
-            CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckAndOpenReturnRewardSystem();
-            return game;
-        }
-
-        PackShelf Shelf() => (PackShelf)typeof(UI_BillingGroup_Btn).GetProperty(name)!.GetValue(CommonUISystem.Instance.mainPanel.BillingGroupBtn)!;
-
-        static DateTimeOffset Day(string day) => DateTimeOffset.Parse(day + "Z");
-    }
-
     /// <summary>Events and festivals sell some packs under the same number; where the player is says which one he has bought.</summary>
     [Theory]
     [InlineData(EventTypeID.CommonScoreCollection, 43, "E_PP1_PaidC")]

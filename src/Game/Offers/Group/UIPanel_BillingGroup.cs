@@ -28,7 +28,7 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
     }
 
     /// <summary>The offers that share this panel.</summary>
-    public enum BillingGroupType { None, BoosterPack, ThreeDaysPack, GuestOfTheMonth, SmallShelf, KeptChair }
+    public enum BillingGroupType { None, BoosterPack, ThreeDaysPack, BlackFriday, DiamondShop, WelcomeBack, ValueBPElfPack, BPElfPack, BPElfShop }
 
     static UI_BillingGroup_Btn Button => CommonUISystem.Instance.mainPanel.BillingGroupBtn;
 

@@ -45,17 +45,7 @@ public abstract partial class ScoredPass
         set => WriteTime(_keys.End, value);
     }
 
-    public static DateTime Now => Tools.ConvertTimeStampToDateTime(LocalDB.GetServerSecTimeNow());
-
-    /// <summary>The time of a pass that begins and ends as usual.</summary>
-    public (DateTime Start, DateTime End) Period
-    {
-        get
-        {
-            var end = EndOfPeriod(Now).End;
-            return (end - (PlusBP_Open ? HalfAWeek : TimeSpan.FromDays(DaysOfWeek)), end);
-        }
-    }
+    protected static DateTime Now => Tools.ConvertTimeStampToDateTime(LocalDB.GetServerSecTimeNow());
 
     /// <summary>Whether the pass has an end, though none is stored.</summary>
     protected abstract bool HasBegun { get; }

@@ -9,6 +9,10 @@ public static partial class LocalDB
     static readonly (string Key, int Value, string OnlyWith)[] _dailyNumbers =
     [
         (Consts.ReturnReward_Popup, 0, Consts.ReturnReward_Popup),
+        (Consts.WelcomeBack_Pip, 0, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit3, 3, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit4, 3, Consts.ReturnReward_StartTime),
+        (Consts.WelcomeBack_Limit5, 1, Consts.ReturnReward_StartTime),
         .. new[]
         {
             Consts.DIM_WeekendShowToday, Consts.DIM_WorkdayShowToday, Consts.DIM_DailyShowToday, Consts.DIM_QuickShowToday,
