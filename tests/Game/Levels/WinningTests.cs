@@ -19,6 +19,7 @@ public sealed class WinningTests : IDisposable
     [InlineData("Level_2_1", 19)]
     [InlineData("Level_2_2", 20)]
     [InlineData("Level_2_3", 27)]
+    [InlineData("Level_2_4", 27)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
     {
         int[] counts = [.. Enumerable.Range(1, Games).Select(seed => Win(level, seed)).Order()];

@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1" or "harvest 5".
+/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3".
 /// Home has its goals in chains.</summary>
 sealed class StarGoals(ObjectBook objects)
 {
@@ -17,6 +17,7 @@ sealed class StarGoals(ObjectBook objects)
         ["wake"] = (HealLandCell, CategoryID.NONE, "Life_Orb_1_Root"),
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
+        ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
     };
 
     /// <summary>A row of the goals' sheet for each.</summary>
