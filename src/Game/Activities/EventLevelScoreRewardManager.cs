@@ -13,6 +13,10 @@ public static partial class EventLevelScoreRewardManager
     [NotBuilt]
     public static void LoadScoreRewardData() { }
 
+    /// <summary>The next event begins with none.</summary>
+    [NotBuilt]
+    public static void ResetEventLevelScoreRewardData() { }
+
     /// <summary>Takes over the event that the server has announced.</summary>
     [NotBuilt]
     public static void UpdateCurEventLevelInfo() { }

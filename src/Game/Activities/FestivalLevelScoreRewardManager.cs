@@ -10,6 +10,10 @@ public static partial class FestivalLevelScoreRewardManager
     [NotBuilt]
     public static void LoadScoreRewardData() { }
 
+    /// <summary>The next festival begins with none.</summary>
+    [NotBuilt]
+    public static void ResetFestivalLevelScoreRewardData() { }
+
     /// <summary>Takes over the festival that the server has announced.</summary>
     [NotBuilt]
     public static void UpdateCurFestivalLevelInfo() { }

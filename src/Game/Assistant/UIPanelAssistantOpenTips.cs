@@ -11,7 +11,7 @@ public sealed class UIPanelAssistantOpenTips : PopupUIBase
 
     readonly UILabel dragonPowerTxt = Label("", Title, White, Tokens.Ink);
 
-    public UIPanelAssistantOpenTips() => Window("UI/MergeAssist/OpenTips_Title", 720, Column(Gap,
+    public UIPanelAssistantOpenTips() => Window("UI/MergeAssist/OpenTips_Title", 720, close: OnCloseBtnClick, content: Column(Gap,
         Row(Near, Icon("1f525", 84, 5), dragonPowerTxt, Round(Blue, "?", OnHelpBtnClick, 56)), Text("UI/MergeAssist/OpenTips_Body"),
         Button(Green, "Script/Button_Okay", OnCloseBtnClick, 300)));
 

@@ -7,6 +7,8 @@ public static partial class QVSaveLoad
 
     public static void ClearLevelData(string levelID) => ClearGameData(GetLevelFileName(levelID));
 
+    public static void ClearLevelStats(string levelID) => ClearGameData(GetLevelStatsFileName(levelID));
+
     public static void ClearBringHomeData() => ClearGameData(BRING_HOME);
 
     public static void ClearHomeRewardListData() => ClearGameData(HOME_REWARDS);

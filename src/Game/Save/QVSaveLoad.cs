@@ -17,6 +17,8 @@ public static partial class QVSaveLoad
     public const string BRING_HOME = "_BringHome";
     public const string HOME_REWARDS = "_HomeRewardList";
     public const string DRAGON_BOOK = "DragonBook";
+    public const string EventScoreRewards = "EventLvScoreRwd";
+    public const string FestivalScoreRewards = "FestivalLvScoreRwd";
 
     /// <summary>Old saved games beside the database; none while nothing can be saved.</summary>
     public static QVLocalSaveManager? localManager { get; set; }

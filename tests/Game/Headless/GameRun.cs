@@ -10,9 +10,11 @@ sealed class GameRun : IDisposable
 
     /// <param name="now">What the player's clock shows.</param>
     /// <param name="isTaught">Newcomers get lessons, which would lie over whatever a test looks at.</param>
-    public GameRun(string folder, bool isTaught = false, DateTime? now = null)
+    /// <param name="world">Puts the game into a world that answers it.</param>
+    public GameRun(string folder, bool isTaught = false, DateTime? now = null, Action? world = null)
     {
         FreshStatics.Restore();
+        world?.Invoke();
         if (now is { } time) Clock.Set(new(time, TimeSpan.Zero));
         _errors = [];
         _saves = QVSyncManagerSQLite.Open(folder);

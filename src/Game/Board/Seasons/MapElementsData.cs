@@ -8,7 +8,7 @@ public sealed record MapElementsData((int Month, int Day) From, (int Month, int 
     public string MapPrefab { get; init; } = "BG_Level_Home_Ex_Root";
     public string DailyChestPrefab { get; init; } = "SceneHome_DailyTimeBox";
     public string DailyQuestPrefab { get; init; } = "SceneWorld_AirShop";
-    public string FlyingADPrefab { get; init; } = "Element_FlyingAd";
+    public string FlyingADPrefab { get; init; } = MapElementsManager.AdBalloon;
 
     /// <summary>Stands in the panel of the land that leaves clear; there needn't be one.</summary>
     public string? MapleTree { get; init; }

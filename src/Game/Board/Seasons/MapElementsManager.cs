@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public static class MapElementsManager
 {
     const string Ship = "Duzo_Ship";
-    const string AdBalloon = "Fly_AD_Root";
+    internal const string AdBalloon = "Fly_AD_Root";
 
     /// <summary>Where several hold on a day, the first does.</summary>
     public static List<MapElementsData> MapElementsDatas = [new((1, 1), (1, 1))];

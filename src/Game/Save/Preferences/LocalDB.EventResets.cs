@@ -1,0 +1,80 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>An event or festival is over and settled: whatever it has left behind goes, and the next one begins with nothing.</remarks>
+public static partial class LocalDB
+{
+    public static void ResetCurEventLevelData()
+    {
+        foreach (string flag in (string[])[EventRules, EventRankHelp, EventGoal]) SetFlag(flag, false);
+        UpdateEventLevelId(EventLevelID.Undefine);
+        UpdateEventLevelStartTime("0");
+        UpdateEventLevelRankId("");
+        UpdateEventLevelTotalSec(0);
+        ForgetEvent();
+        QVSaveLoad.ClearGameData(QVSaveLoad.EventScoreRewards);
+        EventLevelScoreRewardManager.ResetEventLevelScoreRewardData();
+    }
+
+    public static void ResetLastEventLevelData()
+    {
+        ForgetEvent();
+        UpdateLastEventLevelId(EventLevelID.Undefine);
+        UpdateLastEventLevelRankId("");
+        UpdateLastEventLevelEndTime("0");
+    }
+
+    public static void ResetCurFestivalLevelData()
+    {
+        foreach (string flag in (string[])[FestivalRules, FestivalRankHelp, FestivalGoal]) SetFlag(flag, false);
+        UpdateFestivalLevelId(FestivalLevelID.Undefine);
+        UpdateFestivalLevelStartTime("0");
+        UpdateFestivalLevelRankId("");
+        UpdateFestivalLevelTotalSec(0);
+        ForgetFestival();
+        QVSaveLoad.ClearGameData(QVSaveLoad.FestivalScoreRewards);
+        FestivalLevelScoreRewardManager.ResetFestivalLevelScoreRewardData();
+    }
+
+    public static void ResetLastFestivalLevelData()
+    {
+        ForgetFestival();
+        UpdateLastFestivalLevelId(FestivalLevelID.Undefine);
+        UpdateLastFestivalLevelRankId("");
+        UpdateLastFestivalLevelEndTime("0");
+    }
+
+    static void ForgetEvent()
+    {
+        Menu_ItemsDiscovered.ResetEventDiscoveryList();
+        UIPanel_Halloween_LuckyWheel.ResetWheelData();
+        UIPanel_Halloween_PaidPack1.ResetBuyInfo();
+        UIPanel_Halloween_PaidPack2.ResetBuyInfo();
+        UIPanel_Common_DiamondPack.ResetInfo();
+        UIPanel_Setting_activity.ResetEventSetting();
+        Component_Plume_VideoReward_Event.ResetEventVideoData();
+        ForgetPlace(Consts.SendItemsToEventLevel, lastEventLevelId > EventLevelID.NONE ? $"{lastEventLevelId}" : null);
+    }
+
+    static void ForgetFestival()
+    {
+        Menu_ItemsDiscovered.ResetFestivalDiscoveryList();
+        UIPanel_Halloween_LuckyWheel.ResetFestivalWheelData();
+        UIPanel_Halloween_PaidPack1.ResetFestivalBuyInfo();
+        UIPanel_Halloween_PaidPack2.ResetFestivalBuyInfo();
+        UIPanel_Common_DiamondPack.ResetFestivalInfo();
+        UIPanel_Setting_activity.ResetFestivalSetting();
+        Component_Plume_VideoReward_Event.ResetFestivalVideoData();
+        ForgetPlace(Consts.SendItemsToFestivalLevel, lastFestivalLevelId > FestivalLevelID.NONE ? $"{lastFestivalLevelId}" : null);
+    }
+
+    /// <summary>The level of the last one with all that was sent there.</summary>
+    static void ForgetPlace(string gifts, string? name)
+    {
+        if (Prefs.HasKey(gifts)) Prefs.SetString(gifts, "");
+        if (name is null) return;
+        string level = $"Level_Event_{name}";
+        QVSaveLoad.ClearLevelData(level);
+        QVSaveLoad.ClearLevelStats(level);
+        GoodsShipManager.ClearLevelAllShipData(level);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the ranks of events and festivals owe the player. An entry stays when it is settled, and says so.</remarks>
+public static partial class LocalDB
+{
+    const string EventRewards = "InfoRankRwd", FestivalRewards = "FsInfoRkRwd", NewcomersReward = "NCRankRwd";
+
+    public static Dictionary<string, EventRankRewardInfo> GetEventRankRewardInfo() => ReadRewards<EventLevelID>(EventRewards);
+
+    public static Dictionary<string, EventRankRewardInfo> GetFestivalRankRewardInfo() => ReadRewards<FestivalLevelID>(FestivalRewards);
+
+    /// <summary>Remembers what the ranks of an event owe; the newest entry of an event counts.</summary>
+    public static void UpdateEventRankRewardInfo(EventLevelID level, string rankId, long endSeconds, bool claimed) =>
+        Keep<EventLevelID>(EventRewards, new($"{level}", rankId, endSeconds, claimed));
+
+    public static void UpdateFestivalRankRewardInfo(FestivalLevelID level, string rankId, long endSeconds, bool claimed) =>
+        Keep<FestivalLevelID>(FestivalRewards, new($"{level}", rankId, endSeconds, claimed));
+
+    /// <summary>The event that only newcomers get is settled apart: its name, its ranks and its end, with "#" between them.</summary>
+    public static string GetUnClaimedEventRankRewardInfo() => Prefs.GetString(NewcomersReward);
+
+    public static void UpdateUnClaimedEventRankRewardInfo(EventLevelID level, string rankId, long endSeconds) =>
+        Prefs.SetString(NewcomersReward, string.Create(CultureInfo.InvariantCulture, $"{level}#{rankId}#{endSeconds}"));
+
+    static void Keep<E>(string key, EventRankRewardInfo reward) where E : struct, Enum
+    {
+        var rewards = ReadRewards<E>(key);
+        rewards[reward.LevelId] = reward;
+        Prefs.SetString(key, new JsonObject(rewards.Select(static it => KeyValuePair.Create(it.Key, (JsonNode?)it.Value.Export()))).ToJsonString());
+    }
+
+    /// <summary>Entries that make no sense are left out, and a text that is none costs all of them.</summary>
+    static Dictionary<string, EventRankRewardInfo> ReadRewards<E>(string key) where E : struct, Enum
+    {
+        Dictionary<string, EventRankRewardInfo> rewards = [];
+        foreach (var (name, entry) in ReadJson(key) as JsonObject ?? [])
+            if (entry is JsonObject kept && EventRankRewardInfo.Import<E>(kept) is { } reward) rewards[name] = reward;
+        return rewards;
+    }
+
+    static JsonNode? ReadJson(string key)
+    {
+        if (Prefs.GetString(key) is not { Length: > 0 } text) return null;
+        try
+        {
+            return JsonNode.Parse(text);
+        }
+        catch (JsonException mistake)
+        {
+            EngineLog.Error($"{key} can't be read: {mistake.Message}");
+            return null;
+        }
+    }
+}

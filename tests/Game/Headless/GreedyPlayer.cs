@@ -1,0 +1,91 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Somebody who merges whatever he can, without a plan, and takes what the wind and his bramblings bring.</summary>
+sealed class GreedyPlayer(GameRun run)
+{
+    /// <summary>What was tried in vain, because somebody stood in front.</summary>
+    readonly HashSet<(DrawnObject, Cell)> _tried = [];
+
+    public static IEnumerable<DrawnObject> Movable => Board.Instance.LivingCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct();
+
+    static DrawnObject? Daylight => Movable.FirstOrDefault(static thing => thing.IsLoot || thing.Definition.Categories.Contains(CategoryID.LifeOrbs));
+
+    static DrawnObject? OnTheWind => DrawnObject.GetAllDrawnObjects().Find(Component_WindCarried.Has);
+
+    /// <summary>Does the one thing that comes first, or waits a little.</summary>
+    public void Move()
+    {
+        if (!TryMove()) Wait(_tried.Clear);
+    }
+
+    /// <returns>Whether there was anything to do.</returns>
+    public bool TryMove()
+    {
+        var (orb, item) = (Daylight, OnTheWind);
+        if (FindKey() is var (key, hole)) Drag(key, hole);
+        else if (orb) Wait(orb.Tapped);
+        else if ((FindMerge(most: true) ?? FindMerge(most: false)) is var (thing, goal)) Merge(thing, goal);
+        else if (item) Touch(item);
+        else return false;
+        return true;
+    }
+
+    void Merge(DrawnObject thing, Cell goal)
+    {
+        int before = LevelUtils.levelStats.mergeCount;
+        Drag(thing, goal);
+        if (LevelUtils.levelStats.mergeCount == before) _tried.Add((thing, goal));
+        else _tried.Clear();
+    }
+
+    static (DrawnObject, Cell)? FindKey() => (
+        from hole in Board.Instance.AllCells.Where(static cell => cell.IsLockedKeyhole)
+        from thing in Movable.Where(thing => CloudDungeon.FitsKeyhole(thing, hole))
+        select ((DrawnObject, Cell)?)(thing, hole)).FirstOrDefault();
+
+    /// <param name="most">Whether three or more would merge; else it only has to come closer to one of its kind.</param>
+    (DrawnObject, Cell)? FindMerge(bool most) => (
+        from thing in Movable
+        let now = CountPartners(thing, thing.m_metaCell!.Anchor)
+        from cell in Board.Instance.EmptyLivingCells.Where(static cell => !cell.IsLockedKeyhole)
+        let partners = CountPartners(thing, cell)
+        where most ? partners >= 2 : partners > now && DrawnObject.GetObjectCountOfType(thing.Definition) >= 3
+        where !_tried.Contains((thing, cell))
+        orderby partners descending
+        select ((DrawnObject, Cell)?)(thing, cell)).FirstOrDefault();
+
+    static int CountPartners(DrawnObject thing, Cell cell)
+    {
+        var partners = new List<DrawnObject>();
+        thing.CheckForMatchPartnersInCell(new(cell), partners);
+        return partners.Distinct().Count(partner => partner != thing);
+    }
+
+    void Drag(DrawnObject thing, Cell goal)
+    {
+        CameraManager.Instance.ShowBoard(Board.Instance);
+        run.Step(1);
+        var camera = CameraManager.Instance.Camera;
+        var grip = Globals.GetGripOf(thing);
+        Input.Press(grip);
+        Input.Move(camera.ToScreen(goal.Center) + grip - camera.ToScreen(thing.m_metaCell!.Anchor.Center));
+        run.Step(30);
+        Input.Release(Input.Pointer);
+        run.Step(150);
+    }
+
+    void Touch(DrawnObject item)
+    {
+        var grip = Globals.GetGripOf(item);
+        Input.Press(grip);
+        run.Step(3);
+        Input.Release(grip);
+        run.Step(90);
+    }
+
+    public void Wait(Action first)
+    {
+        first();
+        run.Step(120);
+    }
+}
