@@ -11,7 +11,9 @@ static class FirstPicture
     {
         ResourceList.Check(Resources.Folder);
         using var nowhere = new SKNoDrawCanvas(width, height);
-        nowhere.Scale(new Letterbox(width, height).Scale);
+        var fit = new ScreenFit(width, height);
+        nowhere.Scale(fit.Scale);
+        Screen.Fit(fit);
         Game.StartUp();
         PaintNext();
         saves.GetAwaiter().GetResult();

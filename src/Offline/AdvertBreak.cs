@@ -8,13 +8,12 @@ namespace Corvalis.Brambleton.Offline;
 sealed class AdvertBreak : Component
 {
     const float Seconds = 5;
-    const int ScreensWide = 4;
 
     public AdvertBreak()
     {
         SceneObject.Add<Component_Plume_IsModal>();
         var bar = Progress(Green, 560, 48);
-        Pin(SceneObject, .5f, .5f, new Drawing(Screen.Width * ScreensWide, Screen.Height * ScreensWide, PaintNight) { Softness = 1 / 16f, IsSolid = true });
+        Pin(SceneObject, .5f, .5f, new Backdrop(1.1f, PaintNight) { Softness = 1 / 16f });
         Pin(SceneObject, .5f, .5f, Column(Far,
             Icon("1f4fa", 260),
             Label("Offline/Advert_Title", Title, White, Night),

@@ -26,6 +26,7 @@ sealed class PlayCommands
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
             ["key"] = static line => Do(() => Input.Strike(line.Key(0))),
+            ["size"] = line => Do(() => _pictures.Resize((int)line.Value(0), (int)line.Value(1))),
             ["type"] = static line => Do(() => Input.Type(line.Rest)),
 
             ["cell"] = line => Do(() => _hand.Move(PlayTargets.Cell(line.Cell(0)))),

@@ -5,6 +5,9 @@ sealed class PlayPictures(GameWindow window, string folder)
 {
     readonly Dictionary<string, FilmStrip> _films = [];
 
+    /// <summary>From now on, the game is seen in a window of this size.</summary>
+    public void Resize(int width, int height) => window.Resize(width, height);
+
     public void Save(string name)
     {
         using var picture = Take();

@@ -8,11 +8,12 @@ namespace Corvalis.Brambleton.Desktop;
 /// enter                     goes on from the start until a place can be played
 /// level Level_Home_Ex       goes to a level, or home
 /// wait 2.5                  lets seconds of game time pass
-/// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the screen of 1920 by 1080
+/// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the logical screen: 1920 by 1080 in a window of 16:9
 /// dragcell 2 4 2 3          also: tapcell X Y
 /// press settingBtn          taps the widget with this name or text
 /// wheel -3                  turns the wheel; forward comes nearer
 /// key Escape                also: type TEXT
+/// size 1024 768             changes the window
 /// state                     says how the game stands, in a line of JSON
 /// objects Vuzozuzazed_1     says what stands on the board; without a name, all of it
 /// land                      shows which land is awake (.), asleep (:) or in fog (?), row by row from the top

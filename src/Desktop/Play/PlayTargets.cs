@@ -63,5 +63,5 @@ static class PlayTargets
     static Vector2 MiddleOf((int X, int Y) cell) => Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
 
     static bool IsInView(Vector2 place) =>
-        place.X is > Border and < Screen.Width - Border && place.Y is > Border and < Screen.Height - Border;
+        place.X > Border && place.X < Screen.Width - Border && place.Y > Border && place.Y < Screen.Height - Border;
 }

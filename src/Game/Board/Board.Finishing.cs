@@ -39,9 +39,17 @@ public sealed partial class Board
         if (LoadedFromSave) return;
 
         const float WidthOfGoals = .12f;
-        camera.ShowBoard(this, WidthOfGoals);
+        bool isTall = Screen.Height > Screen.Width; // there, the goals stand above the land
+        camera.ShowBoard(this, isTall ? 0 : WidthOfGoals);
         if (m_ownerLevel.Data.StartCameraVars is var (x, y, zoom)) (camera.Position2D, camera.Zoom) = (new(x, y), zoom);
         if (m_mapData.CameraStart is var (column, row)) camera.Position2D = MapGridToWorld(column, row);
+        if (isTall && camera.isHomeArea) camera.Position2D = camera.Position2D with { X = MiddleOfWhatIsSeen() };
+    }
+
+    float MiddleOfWhatIsSeen()
+    {
+        var free = AllCells.FindAll(static cell => !cell.Fogged).ConvertAll(static cell => cell.Center.X);
+        return (free.Min() + free.Max()) / 2;
     }
 
     /// <summary>The land with the sea around it, fogged or not.</summary>

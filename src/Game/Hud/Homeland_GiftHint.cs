@@ -9,8 +9,8 @@ public sealed class Homeland_GiftHint : Widget
     const float PebbleSize = 88, PinSize = 150;
     const float FadeStep = .1f; // each frame
 
-    /// <summary>Pixels that it keeps from the middle at most: the HUD needs the edges.</summary>
-    static readonly Vector2 Farthest = new(620, 300);
+    /// <summary>Pixels that it keeps from the edges of the screen: the HUD needs them.</summary>
+    static readonly Vector2 Edge = new(340, 240);
 
     readonly Func<bool> _hasGift;
     readonly UIButton _pebble;
@@ -42,7 +42,7 @@ public sealed class Homeland_GiftHint : Widget
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 
-        var limit = Farthest + Interface.Margin;
+        var limit = Engine.Screen.Middle - Edge;
         var stop = Vector2.Clamp(way, -limit, limit);
         SceneObject.LocalPosition = new(stop.X, -stop.Y, 0);
         mHint.SceneObject.Rotation = MathF.Atan2(stop.Y - way.Y, way.X - stop.X) * 180 / MathF.PI;
@@ -58,8 +58,8 @@ public sealed class Homeland_GiftHint : Widget
 
     static bool IsOutOfSight(Vector2 way)
     {
-        var window = Engine.Screen.Middle + Interface.Margin;
-        return MathF.Abs(way.X) > window.X || MathF.Abs(way.Y) > window.Y;
+        var middle = Engine.Screen.Middle;
+        return MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y;
     }
 
     /// <summary>A golden ring that runs out into a point at the right.</summary>

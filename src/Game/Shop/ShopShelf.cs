@@ -10,7 +10,7 @@ public sealed class ShopShelf : UIAssembly
     readonly UIScroll _scroll;
     Component_Plume_TimedShopMenu_Mystery_Item? _mystery;
 
-    public ShopShelf() => Whole = _scroll = Scroll(_row, Screen.Width, across: true);
+    public ShopShelf() => Whole = _scroll = Scroll(_row, float.PositiveInfinity, across: true);
 
     public List<CommonShopCardItem> Cards { get; private set; } = [];
 

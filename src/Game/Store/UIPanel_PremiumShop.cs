@@ -15,7 +15,7 @@ public sealed class UIPanel_PremiumShop : UIAssembly
 
     public UIPanel_PremiumShop()
     {
-        Whole = mainScrollView = Scroll(_row, Screen.Width, across: true);
+        Whole = mainScrollView = Scroll(_row, float.PositiveInfinity, across: true);
         BillingSuccessCallback += Paysuccess;
     }
 

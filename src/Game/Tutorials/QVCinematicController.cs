@@ -83,13 +83,13 @@ public sealed class QVCinematicController : Component
         });
     }
 
-    /// <summary>Reaches beyond the logical screen, for windows that are taller or wider.</summary>
+    /// <summary>Reaches far, for windows that are taller or wider than usual.</summary>
     /// <param name="side">1 is above, -1 below.</param>
     SceneObject Bar(int side)
     {
         const float Height = 360, Beyond = 600;
         var bar = new SceneObject(side > 0 ? nameof(TopBlackBar) : nameof(BottomBlackBar), _bars) { LocalPosition = new(0, side * Off, 0) };
-        Kit.Pin(bar, .5f, .5f, new Drawing(Screen.Width * 2, Height, (canvas, place) => canvas.Box(
+        Kit.Pin(bar, .5f, .5f, new Drawing(Screen.UsualWidth * 3, Height, (canvas, place) => canvas.Box(
             new(place.Left, place.Top - (side > 0 ? Beyond : 0), place.Right, place.Bottom + (side < 0 ? Beyond : 0)), 0, SKColors.Black)));
         return bar;
     }

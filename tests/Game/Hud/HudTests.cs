@@ -162,8 +162,9 @@ public class HudTests
     {
         using var game = new HeadlessGame(Field);
         var inside = Interface.Find("settingBtn")!.PlaceOnScreen;
-        Interface.Margin = new(0, 300);
-        Assert.Equal(inside - new Vector2(0, 300), Interface.Find("settingBtn")!.PlaceOnScreen);
+        var corner = new Vector2(Screen.Width, 0);
+        Screen.Fit(new(1080, 1920));
+        Assert.Equal(inside - corner, Interface.Find("settingBtn")!.PlaceOnScreen - new Vector2(Screen.Width, 0));
     }
 
     [Fact]

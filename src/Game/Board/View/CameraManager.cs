@@ -24,7 +24,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         set => SceneObject.LocalPosition = new(value, SceneObject.LocalPosition.Z);
     }
 
-    /// <summary>Half the height that can be seen, in units.</summary>
+    /// <summary>Half the height that can be seen in a window of 16:9, in units.</summary>
     public float Zoom
     {
         get => Camera.Size;
@@ -34,7 +34,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     /// <summary>Keeps what marks something on the board at the same size on the screen.</summary>
     public float ZoomCounteractionScale => Zoom / StartingZoom;
 
-    public Vector2 ScreenSizeInWorldCoords => new(2 * Zoom * Screen.Width / Screen.Height, 2 * Zoom);
+    public Vector2 ScreenSizeInWorldCoords => Screen.Size / Camera.Zoom;
 
     public bool CameraBeingDragged() => CurrentState == Drag;
 
@@ -84,8 +84,8 @@ public sealed partial class CameraManager : Singleton<CameraManager>
         var middles = board.AllCells.ConvertAll(static cell => cell.Center);
         Vector2 low = middles.Aggregate(Vector2.Min), high = middles.Aggregate(Vector2.Max);
         var half = (high - low) / 2 + new Vector2(Margin);
-        const float Aspect = (float)Screen.Width / Screen.Height;
-        Zoom = Math.Clamp(MathF.Max(half.Y, half.X / (1 - covered) / Aspect), NearestStart, FarthestStart);
-        Position2D = (low + high) / 2 - new Vector2(covered * Aspect * Zoom, 0);
+        half /= Screen.Size / Screen.UsualHeight * new Vector2(1 - covered, 1);
+        Zoom = Math.Clamp(MathF.Max(half.X, half.Y), NearestStart, FarthestStart);
+        Position2D = (low + high) / 2 - new Vector2(covered * ScreenSizeInWorldCoords.X / 2, 0);
     }
 }

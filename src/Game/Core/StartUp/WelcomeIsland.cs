@@ -6,6 +6,9 @@ static class WelcomeIsland
     const string Name = "Welcome";
     const float Zoom = 7.2f;
 
+    /// <summary>The room that it needs at this zoom, in pixels.</summary>
+    const float Width = 1250;
+
     /// <summary>How far the view looks above the island, to leave the sky to the name.</summary>
     const float Above = 1.5f;
 
@@ -35,7 +38,8 @@ static class WelcomeIsland
         board.LoadNewBoard(new(Name, ReadMap()), ReadMap());
         board.SceneObject.Add<LandView>();
         camera.ShowBoard(board);
-        (camera.Position2D, camera.Zoom) = (camera.Position2D + new Vector2(0, Above), Zoom);
+        camera.Position2D += new Vector2(0, Above);
+        camera.SceneObject.Add<Eye>();
 
         var pictures = ObjectPicture.LoadAll();
         foreach (var (x, y, sign) in Squares())
@@ -49,6 +53,12 @@ static class WelcomeIsland
         EffectRenderer.Play("ParticleRoot_MatchLow", place);
         new SceneObject("Word") { LocalPosition = new(place, 0) }.Add<WordsRenderer>(static it =>
             (it.Layer, it.Style, it.Text, it.Alpha) = (BoardLayer.Texts, new(Engine.Tokens.Small, Engine.Tokens.White, Engine.Tokens.Night), "z", .01f));
+    }
+
+    /// <summary>The first picture is painted before anybody knows how much room the window has.</summary>
+    sealed class Eye : Component
+    {
+        protected override void OnUpdate() => CameraManager.Instance.Zoom = Zoom * MathF.Max(1, Width / Screen.Width);
     }
 
     static MapData ReadMap()

@@ -5,8 +5,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The morning sky with the game's name. It hides how places come and go.</summary>
 sealed class WelcomeSky
 {
-    const int ScreensWide = 4;
-
     static readonly (string Picture, float Size, float X, float Y)[] Garland =
         [("1f33f~20", 190, .04f, .98f), ("1fad0", 140, .09f, 1.06f), ("1f33c", 150, .97f, .92f)];
 
@@ -15,7 +13,7 @@ sealed class WelcomeSky
 
     public WelcomeSky(SceneObject owner)
     {
-        Air = Pin(owner, .5f, .5f, new Drawing(Screen.Width * ScreensWide, Screen.Height * ScreensWide, PaintAir) { Softness = 1 / 16f, IsSolid = true });
+        Air = Pin(owner, .5f, .5f, new Backdrop(1.1f, PaintAir) { Softness = 1 / 16f });
         Pin(owner, .5f, .5f, View);
         foreach (var (size, x, y, seconds) in Clouds) Drift(Pin(owner, x, y, Icon("2601-fe0f", size)), seconds);
 
@@ -35,10 +33,9 @@ sealed class WelcomeSky
 
     static void PaintAir(SKCanvas canvas, SKRect place)
     {
-        var screen = Boxes.Around(place.MidX, place.MidY, Screen.Width, Screen.Height);
         using var paint = new SKPaint();
         SKColor[] colors = [Tints.Rgb(0x8FE3EA), Tints.Rgb(0x6CC4E4), Tints.Rgb(0x4B9ED2)];
-        paint.Shader = SKShader.CreateLinearGradient(new(0, screen.Top), new(0, screen.Bottom), colors, SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, place.Top), new(0, place.Bottom), colors, SKShaderTileMode.Clamp);
         canvas.DrawRect(place, paint);
     }
 

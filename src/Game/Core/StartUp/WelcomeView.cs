@@ -7,22 +7,19 @@ sealed class WelcomeView() : Showcase(Screen.Width, Screen.Height)
 
     protected override bool IsEmpty => _picture is null;
 
-    static SKSize Window => new(Screen.Width + 2 * Interface.Margin.X, Screen.Height + 2 * Interface.Margin.Y);
-
     /// <summary>Has to be called while the island can still be seen. The processor alone would take too long for it.</summary>
     public void Take()
     {
         if (Graphics.Gpu is null || !CameraManager.Exists) return;
-        var size = new SKImageInfo((int)Window.Width, (int)Window.Height);
+        var size = new SKImageInfo(Screen.Width, Screen.Height);
         using var surface = SKSurface.Create(Graphics.Gpu, true, size);
-        surface.Canvas.Translate(Interface.Margin.X, Interface.Margin.Y);
         Stage.Draw(surface.Canvas, BoardArt.Batch, CameraManager.Instance.Camera);
         _picture = Graphics.Upload(surface.Snapshot());
     }
 
     protected override void DrawThings(SKCanvas canvas, SpriteBatch batch)
     {
-        float scale = MathF.Max(Window.Width / _picture!.Width, Window.Height / _picture.Height); // the window may have changed since
+        float scale = MathF.Max((float)Screen.Width / _picture!.Width, (float)Screen.Height / _picture.Height); // the window may have changed since
         var place = Boxes.Around(Screen.Middle.X, Screen.Middle.Y, _picture.Width * scale, _picture.Height * scale);
         canvas.DrawImage(_picture, place, Graphics.Smooth);
     }

@@ -23,19 +23,23 @@ public sealed class ChooseLevelPageContainer : Widget
     public void WakeUpTo(int index, bool isNew = false)
     {
         int stop = index - _first;
-        BgSprite.Show(stop < 0 ? -Screen.Width : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.Width * 2, isNew);
+        BgSprite.Show(stop < 0 ? -Screen.UsualWidth : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.UsualWidth * 2, isNew);
     }
 
     /// <param name="index">The level's place in the order.</param>
     /// <returns>Null if it stands on another page.</returns>
     public ChooseLevelPageItem? Find(int index) => ItemArray.ElementAtOrDefault(index - _first);
 
-    protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
+    protected override Vector2 Measure(float room) => Screen.Size;
 
     protected override void Arrange(Vector2 size)
     {
         Put(BgSprite, SKRect.Create(size.X, size.Y));
-        for (int i = 0; i < ItemArray.Length; i++) PutAround(ItemArray[i], LevelHill.Stops[i].X, LevelHill.Stops[i].Y);
+        for (int i = 0; i < ItemArray.Length; i++)
+        {
+            var stop = LevelHill.Fit(LevelHill.Stops[i], new(size.X, size.Y));
+            PutAround(ItemArray[i], stop.X, stop.Y);
+        }
     }
 
     /// <summary>The hill. A new morning fades in over the last one.</summary>
@@ -54,7 +58,7 @@ public sealed class ChooseLevelPageContainer : Widget
             else Tween.Value(morning.SceneObject, "Morning", SecondsOfMorning, share => morning.Alpha = share).Done = ForgetOthers;
         }
 
-        protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
+        protected override Vector2 Measure(float room) => Screen.Size;
 
         protected override void Arrange(Vector2 size)
         {

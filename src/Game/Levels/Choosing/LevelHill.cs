@@ -21,15 +21,23 @@ static class LevelHill
     static readonly (float X, float Y, float Size)[] Clouds =
         [(330, 190, 210), (760, 120, 150), (1810, 190, 330), (1560, 110, 230), (1860, 1010, 430), (1640, 1075, 300), (1930, 660, 260)];
 
-    /// <param name="awake">How far to the right the land is awake.</param>
+    /// <summary>The hill stretches with the page, but nothing on it gets longer or wider.</summary>
+    public static SKPoint Fit(SKPoint point, SKSize page) => new(point.X * page.Width / Screen.UsualWidth, point.Y * page.Height / Screen.UsualHeight);
+
+    /// <param name="awake">How far to the right the land is awake, as the stops are counted.</param>
     public static void Paint(SKCanvas canvas, SKRect place, float awake)
     {
+        awake = Fit(new(awake, 0), place.Size).X;
         PaintSky(canvas, place, awake);
         using var land = Record(place);
         canvas.DrawPicture(land);
         using var edge = EdgeOf(awake, place);
         PaintAsleep(canvas, land, edge);
-        foreach (var (x, y, size) in Clouds) canvas.Picture("2601-fe0f", Boxes.Around(x, y, size, size), 8);
+        foreach (var (x, y, size) in Clouds)
+        {
+            var middle = Fit(new(x, y), place.Size);
+            canvas.Picture("2601-fe0f", Boxes.Around(middle.X, middle.Y, size, size), 8);
+        }
     }
 
     /// <summary>Morning where the player is, still night farther up.</summary>
@@ -37,7 +45,8 @@ static class LevelHill
     {
         using var sky = Paints.Slope(new(awake - 700, 0), new(awake + 700, 0), Tints.Rgb(0x86D6F0), Tints.Rgb(0x9DB7EE), Tints.Rgb(0x8E7CCB));
         canvas.DrawRect(place, sky);
-        canvas.Box(place with { Top = 180, Bottom = 620 }, 0, Tints.Rgb(0xFFF3C9).WithAlpha(0), Tints.Rgb(0xFFF3C9).WithAlpha(190));
+        var haze = place with { Top = place.Height / 6, Bottom = place.Height * .574f };
+        canvas.Box(haze, 0, Tints.Rgb(0xFFF3C9).WithAlpha(0), Tints.Rgb(0xFFF3C9).WithAlpha(190));
     }
 
     /// <summary>Sleeping land lies under its quilt, with a stitched hem.</summary>
@@ -73,13 +82,18 @@ static class LevelHill
         Slope(canvas, place, 500, 60, 1.5f, .4f, 0xB5E3C4, 0x7CC5A0);
         Slope(canvas, place, 570, 80, 1.1f, 2.1f, 0xA6E092, 0x6FBF62);
         Slope(canvas, place, 650, 140, .62f, 3.5f, 0xB8E873, 0x6DB93E);
-        PaintWay(canvas);
-        foreach (var (picture, x, y, size) in Scenery) canvas.Picture(picture, SKRect.Create(x - size / 2, y - size, size, size), 7);
+        PaintWay(canvas, place.Size);
+        foreach (var (picture, x, y, size) in Scenery)
+        {
+            var foot = Fit(new(x, y), place.Size);
+            canvas.Picture(picture, SKRect.Create(foot.X - size / 2, foot.Y - size, size, size), 7);
+        }
         return recorder.EndRecording();
     }
 
     static void Slope(SKCanvas canvas, SKRect place, float top, float height, float waves, float start, uint light, uint full)
     {
+        (top, height) = (Fit(new(0, top), place.Size).Y, Fit(new(0, height), place.Size).Y);
         using var builder = new SKPathBuilder();
         builder.MoveTo(place.Left, place.Bottom);
         for (float x = place.Left; x <= place.Right + 20; x += 20)
@@ -90,13 +104,14 @@ static class LevelHill
         canvas.DrawPath(slope, paint);
     }
 
-    static void PaintWay(SKCanvas canvas)
+    static void PaintWay(SKCanvas canvas, SKSize page)
     {
         using var builder = new SKPathBuilder();
-        var last = new SKPoint(-60, 790);
+        var last = Fit(new(-60, 790), page);
         builder.MoveTo(last);
-        foreach (var stop in (SKPoint[])[.. Stops, new(1990, 330)])
+        foreach (var place in (SKPoint[])[.. Stops, new(1990, 330)])
         {
+            var stop = Fit(place, page);
             float reach = (stop.X - last.X) / 2;
             builder.CubicTo(new(last.X + reach, last.Y), new(stop.X - reach, stop.Y), stop);
             last = stop;

@@ -7,7 +7,7 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
     readonly Strip _strip;
 
     /// <param name="createItem">Makes a page, from 0.</param>
-    public UIWrapContent_ChooseLevelPage(Func<int, ChooseLevelPageContainer> createItem) => Whole = mScroll = new(_strip = new(createItem), Screen.Width, isAcross: true);
+    public UIWrapContent_ChooseLevelPage(Func<int, ChooseLevelPageContainer> createItem) => Whole = mScroll = new(_strip = new(createItem), float.PositiveInfinity, isAcross: true);
 
     /// <summary>Setting it makes all of them anew.</summary>
     public int PageCount
@@ -63,7 +63,7 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
             _pages[page] = null;
         }
 
-        protected override Vector2 Measure(float room) => new(Count * Screen.Width, Screen.Height);
+        protected override Vector2 Measure(float room) => Screen.Size * new Vector2(Count, 1);
 
         protected override void Arrange(Vector2 size)
         {

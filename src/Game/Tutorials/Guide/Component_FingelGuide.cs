@@ -15,7 +15,7 @@ public sealed class Component_FingelGuide : Component
     Vector2[] polys = [];
     IReadOnlyList<DrawnObject> _targets = [];
     Func<float, (Vector2 Start, Vector2 Tip)>? _motion;
-    (Vector2, float, Vector2) _view;
+    (Vector2, float, Vector2, Vector2) _view;
     float _time;
 
     public Component_FingelGuide()
@@ -100,7 +100,7 @@ public sealed class Component_FingelGuide : Component
         _light.Lit = points.Count == 0 ? [] : [[.. Hull(points).Select(static point => new SKPoint(point.X, point.Y))]];
     }
 
-    (Vector2, float, Vector2) View => (_camera.Position2D, _camera.Zoom, _targets is [var first, ..] && first ? first.Position2D : default);
+    (Vector2, float, Vector2, Vector2) View => (Screen.Size, _camera.Zoom, _camera.Position2D, _targets is [var first, ..] && first ? first.Position2D : default);
 
     /// <summary>Of its cell, and of the upper edge of its picture.</summary>
     static IEnumerable<Vector2> CornersOf(DrawnObject thing)

@@ -81,7 +81,7 @@ public static class OpeningCloudManager
         if (!Game.InAHomeArea) return place;
         var to = Array.Find(LookedAt, static it => DrawnObject.TotalDragonPower <= it.Power).To;
         bool isWorthALook = place.X >= LookedAtFrom.X && place.Y >= LookedAtFrom.Y && place.X <= to.X && place.Y <= to.Y;
-        if (isWorthALook) return place;
+        if (isWorthALook || Board.Instance.GetCell(place) is { Fogged: false }) return place;
         return !QVDailyChestsManager.IsDailyChestUnlocked && DailyQuestManager.OpenQuestID != "" ? PlaceOfQuest : PlaceOfChest;
     }
 

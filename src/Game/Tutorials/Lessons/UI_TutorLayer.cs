@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Dusk over the whole screen, which stops the pointer.</summary>
 public sealed class UI_TutorLayer
 {
-    readonly Drawing MaskLayer_ = new(Screen.Width * 3, Screen.Height * 3, static (canvas, place) => canvas.Box(place, 0, Tokens.Night)) { IsSolid = true, Softness = .02f };
+    readonly Backdrop MaskLayer_ = new(1.1f, static (canvas, place) => canvas.Box(place, 0, Tokens.Night)) { Softness = .02f };
 
     public UI_TutorLayer(SceneObject owner)
     {

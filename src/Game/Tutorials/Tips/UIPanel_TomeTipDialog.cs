@@ -19,7 +19,7 @@ public sealed class UIPanel_TomeTipDialog
     {
         _top = new("TomeTipContainer", owner) { Depth = depth };
         _view = new(PreviousTapped);
-        var page = Kit.Over(new Drawing(Screen.Width, Screen.Height, static (_, _) => { }) { IsSolid = true, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view);
+        var page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view);
         Kit.Pin(_top, .5f, .5f, page);
         m_transitioner = new(page, .15f, .15f);
         page.SceneObject.Active = false;

@@ -12,7 +12,7 @@ sealed class GallerySheet : PopupUIBase
 
     public GallerySheet() => Sheet(
         Tabs(static _ => { }, new("23f0", "UI/Gallery/Today"), new("1f95a~190", "UI/Gallery/Eggs"), new("1f3e1", "UI/Gallery/Houses")),
-        Scroll(length: Screen.Width, across: true, content: Row(Gap, [Space(Gap), .. Enumerable.Range(0, 7).Select(Ware), Space(Gap)])),
+        Scroll(length: float.PositiveInfinity, across: true, content: Row(Gap, [Space(Gap), .. Enumerable.Range(0, 7).Select(Ware), Space(Gap)])),
         Close);
 
     static Widget Ware(int index) => index % 2 == 0

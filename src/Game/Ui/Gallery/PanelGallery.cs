@@ -10,7 +10,7 @@ public sealed class PanelGallery : Component
 
     public PanelGallery()
     {
-        Pin(SceneObject, .5f, .5f, new Drawing(Screen.Width, Screen.Height, static (canvas, place) => canvas.Box(place, 0, Tints.Rgb(0x7FD9DF), Tints.Rgb(0x3F9FCE))));
+        Pin(SceneObject, .5f, .5f, new Backdrop(1, static (canvas, place) => canvas.Box(place, 0, Tints.Rgb(0x7FD9DF), Tints.Rgb(0x3F9FCE))));
         Pin(SceneObject, .5f, .8f, Column(Far * 2,
             Row(Gap, [.. LanguageManager.Offered.Select(static language => Opener(Violet, language.Name, () => LanguageManager.CurrentLangaugeCode = language.Code))]),
             Grid(5, Gap, [.. Samples().Select(static sample => Opener(Green, sample.Name, sample.Open))])));

@@ -51,7 +51,7 @@ static class ScreenGallery
             Offer("1f341", "HUD/Leaves"), Offer("1f3c6", "HUD/Ranks"), Offer("2615", "HUD/Tea"), Offer("1f382", "HUD/Cake"),
             Offer("1f5dd-fe0f", "HUD/Key"), Offer("1f3ac", "HUD/Videos"),
         ];
-        UIPanel_MainPanel.PinOutermost(hud.SceneObject, 1, .45f, new UIShelf(3, 3, static it => ((UIHudButton)it).News, offers));
+        Pin(hud.SceneObject, 1, .45f, new UIShelf(3, 3, static it => ((UIHudButton)it).News, offers));
     }
 
     static UIHudButton Offer(string picture, string name, int news = 0, string timeLeft = "") =>

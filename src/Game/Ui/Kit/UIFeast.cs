@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class UIFeast : Widget
 {
     /// <summary>Enough for any window.</summary>
-    const float Across = 3600;
+    const float Across = 4400;
     const float DegreesASecond = 12;
 
     readonly Widget _rays;

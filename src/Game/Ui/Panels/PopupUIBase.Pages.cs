@@ -10,7 +10,8 @@ public abstract partial class PopupUIBase
     protected void Pages(Widget tabs, float width, Widget content, Action close, float y = .5f)
     {
         var frame = new Surface(PaintWindow, new(48, 48, 48, 48), content) { Width = width };
-        Pin(mainContainer, .5f, y, Column(Tokens.Gap, tabs, Over(frame, 1, 0, CloseButton(close), dx: -10, dy: 10)));
+        var window = Column(Tokens.Gap, tabs, Over(frame, 1, 0, CloseButton(close), dx: -10, dy: 10));
+        new Pinned(.5f, y, window) { End = .5f }.SceneObject.Parent = mainContainer;
         bgMaskBtn.Tapped = _close = close;
     }
 }

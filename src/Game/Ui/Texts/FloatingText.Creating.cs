@@ -120,7 +120,7 @@ public sealed partial class FloatingText
         if (!CameraManager.Exists) return position;
         var camera = CameraManager.Instance.Camera;
         var middle = camera.SceneObject.Position.AsVector2();
-        float free = MathF.Max(0, camera.Size * Screen.Width / Screen.Height - size.X / 2 - .3f);
+        float free = MathF.Max(0, Screen.Middle.X / camera.Zoom - size.X / 2 - .3f);
         return position with { X = Math.Clamp(position.X, middle.X - free, middle.X + free) };
     }
 

@@ -1,0 +1,61 @@
+namespace Corvalis.Brambleton.Engine;
+
+/// <summary>Widgets side by side, on as many lines as they need.</summary>
+public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Group(gap, widgets)
+{
+    /// <summary>Stands at the other end of the first line, but belongs to another tree: no line reaches it.</summary>
+    public Widget? Opposite { get; init; }
+
+    protected override Vector2 Measure(float room)
+    {
+        var lines = Break(room);
+        return new(lines.Max(static line => line.Width), lines.Sum(line => line.Height + Gap) - Gap);
+    }
+
+    protected override void Arrange(Vector2 size)
+    {
+        float top = 0;
+        foreach (var line in Break(size.X + RoomOfOpposite))
+        {
+            float left = 0;
+            foreach (var widget in line.Widgets)
+            {
+                var wish = widget.Want(size.X);
+                Put(widget, SKRect.Create(left, top + (line.Height - wish.Y) / 2, wish.X, wish.Y));
+                left += wish.X + Gap;
+            }
+            top += line.Height + Gap;
+        }
+    }
+
+    float RoomOfOpposite => Opposite ? Opposite.Want(0).X + Gap : 0;
+
+    List<Line> Break(float room)
+    {
+        room -= RoomOfOpposite;
+        var lines = new List<Line> { new() };
+        foreach (var widget in Shown)
+        {
+            var wish = widget.Want(room);
+            if (lines[^1].Widgets.Count > 0 && lines[^1].Width + Gap + wish.X > room + .01f) lines.Add(new());
+            lines[^1].Add(widget, wish, Gap);
+        }
+        return lines;
+    }
+
+    sealed class Line
+    {
+        public List<Widget> Widgets { get; } = [];
+
+        public float Width { get; private set; }
+
+        public float Height { get; private set; }
+
+        public void Add(Widget widget, Vector2 wish, float gap)
+        {
+            Width += wish.X + (Widgets.Count > 0 ? gap : 0);
+            Height = MathF.Max(Height, wish.Y);
+            Widgets.Add(widget);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Whatever shape the window has, everything fits in and can be read.</summary>
+public sealed class WindowShapeTests
+{
+    /// <summary>Pixels of a window in which a line of the smallest words can still be read.</summary>
+    const float Readable = 14;
+
+    [Theory]
+    [InlineData(1920, 1080, 1920, 1080)]
+    [InlineData(3840, 2160, 1920, 1080)]
+    [InlineData(1280, 720, 1920, 1080)]
+    [InlineData(3840, 1080, 3840, 1080)]
+    [InlineData(1080, 1920, 1080, 1920)]
+    [InlineData(1024, 768, 1663, 1247)]
+    [InlineData(960, 1080, 1358, 1527)]
+    public void TheScreenTakesTheShapeOfItsWindow(int width, int height, int screenWidth, int screenHeight)
+    {
+        var fit = new ScreenFit(width, height);
+        Assert.Equal((screenWidth, screenHeight), fit.Screen);
+        Assert.InRange(Tokens.Small * fit.Scale, Readable, float.PositiveInfinity);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(1000, 1000)]
+    [InlineData(3840, 1080)]
+    public void WidePanelsFitInAndCanBeUsed(int width, int height)
+    {
+        using var player = new Player();
+        UIManager.Show(Modal_LanguageSelector.Path);
+        player.Step();
+        Screen.Fit(new(width, height));
+        var close = Interface.Find("CloseBtn")!.PlaceOnScreen;
+        Assert.True(SKRect.Create(Screen.Width, Screen.Height).Inset(20).Contains(close.X, close.Y), $"It lies at {close}.");
+
+        player.Tap("CloseBtn");
+        Assert.Equal("", Player.Front);
+    }
+}
