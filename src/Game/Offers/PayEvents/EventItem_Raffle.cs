@@ -1,0 +1,25 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Cards for dew, one or ten.</summary>
+public sealed class EventItem_Raffle : PayEventPage
+{
+    readonly UIPrize[] cardList = [.. Enumerable.Range(0, 12).Select(static _ => new UIPrize(150))];
+    readonly UIPrice raffleOneCost = new(static () => Sales.luckyCard.SinglePump(), 300), raffleTenCost = new(static () => Sales.luckyCard.TenPump(), 300);
+
+    public EventItem_Raffle() => Whole = Column(Far, Grid(6, Gap, [.. cardList]), Text("UI/Sales/CardsNote", Small, Soft),
+        Row(Far, Column(Near, Label("UI/Sales/OneCard"), raffleOneCost), Column(Near, Label("UI/Sales/TenCards"), raffleTenCost)));
+
+    public override void Refresh()
+    {
+        for (int i = 0; i < cardList.Length; i++)
+        {
+            cardList[i].SceneObject.Active = i < CardItem.All.Count;
+            if (i < CardItem.All.Count) cardList[i].Show(CardItem.All[i].prefabName, 1);
+        }
+        raffleOneCost.Ask(CurrencyID.Premium, LuckyCard.CARD_PUMP_GEM);
+        raffleTenCost.Ask(CurrencyID.Premium, LuckyCard.CARD_PUMP_GEM_TEN);
+    }
+}
