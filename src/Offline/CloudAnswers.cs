@@ -1,11 +1,12 @@
 using System.Globalization;
+using System.Text;
 
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Answers what is asked of the publisher's web servers.</summary>
 sealed class CloudAnswers : IWebTransport
 {
-    public Task<string?> Send(WebRequest request) => Task.FromResult(AnswerTo(request.Url.Split('?')[0]));
+    public Task<byte[]?> Send(WebRequest request) => Task.FromResult(AnswerTo(request.Url.Split('?')[0]) is { } text ? Encoding.UTF8.GetBytes(text) : null);
 
     static string? AnswerTo(string path) => path switch
     {

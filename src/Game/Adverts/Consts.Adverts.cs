@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has watched, and what that has brought him. A name that ends in an underscore takes a number or a name after it.</remarks>
 public static partial class Consts
 {
-    // ---- The daily videos; those of events and festivals have a letter before the same names ----
+    // ---- The daily videos ----
 
     public const string AD_VideoReward = "AD_Video_";
     public const string AD_VideoRewardTimes = "AD_Times_";
@@ -16,6 +16,21 @@ public static partial class Consts
     public const string AD_Accum_ADWatchTimes = "AD_Accum_ADWatchTimes";
     public const string AD_Accum_RewardGetBits = "AD_Accum_RewardGetBits";
     public const string AD_Accum_RewardLoopCount = "AD_Accum_RewardLoopCount";
+
+    // ---- Those of events and festivals ----
+
+    public const string E_AD_VideoReward = "E_AD_Video_";
+    public const string E_AD_VideoRewardTimes = "E_AD_Times_";
+    public const string E_AD_VideoRewardUnlock = "E_AD_Lock_";
+    public const string E_AD_VideoRewardWatched = "E_AD_Watch_";
+    public const string E_AD_VideoRewardCollected = "E_AD_Collect_";
+    public const string E_AD_VideoRewardNewDayUpdate = "E_AD_NewDay_";
+    public const string F_AD_VideoReward = "F_AD_Video_";
+    public const string F_AD_VideoRewardTimes = "F_AD_Times_";
+    public const string F_AD_VideoRewardUnlock = "F_AD_Lock_";
+    public const string F_AD_VideoRewardWatched = "F_AD_Watch_";
+    public const string F_AD_VideoRewardCollected = "F_AD_Collect_";
+    public const string F_AD_VideoRewardNewDayUpdate = "F_AD_NewDay_";
 
     // ---- Work without a rest, the balloon, the chest, and the baby's tasks ----
 

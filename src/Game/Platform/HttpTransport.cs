@@ -5,9 +5,11 @@ namespace Corvalis.Brambleton;
 /// <summary>Asks real servers. Only those on this machine may be asked in the clear.</summary>
 sealed class HttpTransport : IWebTransport
 {
-    readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan };
+    const int MostBytes = 16 << 20;
 
-    public async Task<string?> Send(WebRequest request)
+    readonly HttpClient _client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = MostBytes };
+
+    public async Task<byte[]?> Send(WebRequest request)
     {
         var address = new Uri(request.Url);
         if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback) throw new HttpRequestException($"{address.Host} has to be asked over https.");
@@ -16,7 +18,7 @@ sealed class HttpTransport : IWebTransport
         if (request.TimeoutSecond > 0) patience.CancelAfter(TimeSpan.FromSeconds(request.TimeoutSecond));
         using var message = new HttpRequestMessage(request.Fields is null ? HttpMethod.Get : HttpMethod.Post, address) { Content = FormOf(request) };
         using var answer = await _client.SendAsync(message, patience.Token).ConfigureAwait(false);
-        return answer.StatusCode == HttpStatusCode.OK ? await answer.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false) : null;
+        return answer.StatusCode == HttpStatusCode.OK ? await answer.Content.ReadAsByteArrayAsync(patience.Token).ConfigureAwait(false) : null;
     }
 
     static HttpContent? FormOf(WebRequest request)

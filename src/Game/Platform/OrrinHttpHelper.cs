@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks servers, a few at a time, and hands their answers over on the game's own thread.</summary>
@@ -22,6 +24,11 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
     /// <param name="callback">Gets the answer, in a later frame; null if anything went wrong.</param>
     /// <param name="param">Goes in a form, but for what is empty. Without any, the address is only read.</param>
     public void MakeRequest(string url, Action<string?>? callback, IReadOnlyList<KeyValuePair<string, string>>? param = null,
+        byte[]? binaryData = null, int timeoutSecond = 30) =>
+        Download(url, callback is null ? null : answer => callback(answer is null ? null : Encoding.UTF8.GetString(answer)), param, binaryData, timeoutSecond);
+
+    /// <summary>The same for what is no text.</summary>
+    public void Download(string url, Action<byte[]?>? callback, IReadOnlyList<KeyValuePair<string, string>>? param = null,
         byte[]? binaryData = null, int timeoutSecond = 30)
     {
         if (url == "")
@@ -33,7 +40,7 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
         StartRoutine(PostRequest(new(url, fields, fields is null ? null : binaryData, timeoutSecond), callback));
     }
 
-    static IEnumerator<Wait?> PostRequest(WebRequest request, Action<string?>? callback)
+    static IEnumerator<Wait?> PostRequest(WebRequest request, Action<byte[]?>? callback)
     {
         while (totalRequestCount >= MostInFlight) yield return null;
         totalRequestCount++;
@@ -44,7 +51,7 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
         callback?.Invoke(answer.Result);
     }
 
-    static async Task<string?> Send(WebRequest request)
+    static async Task<byte[]?> Send(WebRequest request)
     {
         var transport = request.Url[0] == '/' ? Home : _web ??= new();
         if (transport is null) return null;

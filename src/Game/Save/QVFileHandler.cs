@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Files for those who can do without them: what fails is logged, and the answer is false or null.</summary>
 public static class QVFileHandler
 {
+    /// <summary>Where the player's files lie; empty while nothing is kept.</summary>
+    public static string PersistentPath { get; set; } = "";
+
     public static bool Exists(string path) => File.Exists(path);
 
     public static bool ExistsFolder(string folder) => Directory.Exists(folder);

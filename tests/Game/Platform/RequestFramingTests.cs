@@ -24,10 +24,10 @@ public class RequestFramingTests
     {
         public List<string> Heard { get; } = [];
 
-        public Task<string?> Send(WebRequest request)
+        public Task<byte[]?> Send(WebRequest request)
         {
             Heard.Add($"{request.Url} {string.Join(' ', request.Fields!.Select(static field => $"{field.Key}={field.Value}"))}");
-            return Task.FromResult<string?>("");
+            return Task.FromResult<byte[]?>([]);
         }
     }
 }

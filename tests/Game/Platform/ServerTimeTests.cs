@@ -44,10 +44,10 @@ public sealed class ServerTimeTests : IDisposable
     {
         public List<string> Asked { get; } = [];
 
-        public Task<string?> Send(WebRequest request)
+        public Task<byte[]?> Send(WebRequest request)
         {
             Asked.Add(request.Url);
-            return Task.FromResult(answer);
+            return Task.FromResult(answer is null ? null : System.Text.Encoding.UTF8.GetBytes(answer));
         }
     }
 }

@@ -57,12 +57,22 @@ public sealed partial class Component_Plume_VideoReward
 
     static void BeginDay()
     {
-        if (long.TryParse(Prefs.GetString(Consts.AD_VideoShopRecordTime), CultureInfo.InvariantCulture, out long last) && last > 0 && Globals.IsToday(DateTime.FromFileTime(last))) return;
+        bool isKnown = long.TryParse(Prefs.GetString(Consts.AD_VideoShopRecordTime), CultureInfo.InvariantCulture, out long last) && last > 0;
+        if (isKnown && Globals.IsToday(DateTime.FromFileTime(last))) return;
+        if (!isKnown) ForgetOldGifts();
         Prefs.SetString(Consts.AD_VideoShopRecordTime, $"{Clock.LocalDate.ToFileTime()}");
         Prefs.SetInt(Consts.AD_DragonPowerRecord, DrawnObject.TotalDragonPower);
         Prefs.SetInt(Consts.AD_Accum_ADWatchTimes, 0);
         Prefs.SetInt(Consts.AD_Accum_RewardGetBits, 0);
         Prefs.SetInt(Consts.AD_Accum_RewardLoopCount, (Prefs.GetInt(Consts.AD_Accum_RewardLoopCount) + 1) % DaysOfLoop);
+    }
+
+    /// <summary>The first versions had other gifts under the same numbers. Only the free one has stayed.</summary>
+    static void ForgetOldGifts()
+    {
+        string[] counts = [Consts.AD_VideoRewardTimes, Consts.AD_VideoRewardUnlock, Consts.AD_VideoRewardWatched, Consts.AD_VideoRewardNewDayUpdate];
+        for (int i = 1; i < 10; i++)
+            foreach (string name in counts) Prefs.DeleteKey($"{name}{i}");
     }
 
     static void Read(JsonObject? layout, int level)

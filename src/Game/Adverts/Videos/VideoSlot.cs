@@ -4,8 +4,8 @@ namespace Corvalis.Brambleton;
 
 /// <summary>One gift for watching films: how many of them it still wants, and how often it can still be had today.</summary>
 /// <param name="index">Its place in the list, by which it is remembered.</param>
-/// <param name="shop">Stands before its keys, since each shop counts for itself; nothing for the one at home.</param>
-public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index, string shop = "")
+/// <param name="keys">Each shop counts for itself.</param>
+public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index, VideoKeys keys)
 {
     /// <summary>What it gives at present. It changes when it is shown anew, so that nobody gets what he hasn't seen.</summary>
     public RewardItemSystem.RewardGroup? Offered { get; private set; }
@@ -14,9 +14,9 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
 
     public int FilmsForOne => Math.Max(1, gift.viewCount);
 
-    public int FilmsSeen => IsOver(Watched) ? 0 : FilmsForOne - Math.Clamp(Prefs.GetInt(KeyOf(Consts.AD_VideoRewardUnlock), FilmsForOne), 1, FilmsForOne);
+    public int FilmsSeen => IsOver(Watched) ? 0 : FilmsForOne - Math.Clamp(Prefs.GetInt(KeyOf(keys.Films), FilmsForOne), 1, FilmsForOne);
 
-    public int TimesLeft => IsOver(Watched) ? gift.dayTimes : IsFree ? 0 : Math.Clamp(Prefs.GetInt(KeyOf(Consts.AD_VideoRewardTimes), gift.dayTimes), 0, gift.dayTimes);
+    public int TimesLeft => IsOver(Watched) ? gift.dayTimes : IsFree ? 0 : Math.Clamp(Prefs.GetInt(KeyOf(keys.Times), gift.dayTimes), 0, gift.dayTimes);
 
     /// <summary>How long the next film has to wait.</summary>
     public TimeSpan Pause => AdManager.TryGetLastWatchADDatetime(FilmID, out var last) ? new(last.Ticks + Interval.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
@@ -46,17 +46,17 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
 
     TimeSpan Interval => TimeSpan.FromSeconds(gift.cdTime);
 
-    string FilmID => KeyOf(Consts.AD_VideoReward);
+    string FilmID => KeyOf(keys.Film);
 
-    DateTime Watched => Read(Prefs.GetString(KeyOf(Consts.AD_VideoRewardWatched))) ?? default;
+    DateTime Watched => Read(Prefs.GetString(KeyOf(keys.Watched))) ?? default;
 
     /// <summary>Chooses what it gives. A gift for films is another one on each day.</summary>
     public void Refresh()
     {
-        string shown = KeyOf(Consts.AD_VideoRewardNewDayUpdate);
+        string shown = KeyOf(keys.Shown);
         if (!IsFree && IsOver(Read(Prefs.GetString(shown)) ?? NeverShown)) CountOn();
         Prefs.SetString(shown, Write(Now));
-        Offered = gift.rewardGroup.Count == 0 ? null : gift.rewardGroup[Prefs.GetInt(KeyOf(Consts.AD_VideoRewardCollected)) % gift.rewardGroup.Count];
+        Offered = gift.rewardGroup.Count == 0 ? null : gift.rewardGroup[Prefs.GetInt(KeyOf(keys.Collected)) % gift.rewardGroup.Count];
     }
 
     /// <param name="seen">Runs when the player has seen it to its end.</param>
@@ -81,9 +81,9 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
         bool isWon = IsFree || films == 0;
         return RewardItemSystem.Claim(times > 0 && IsHere, isWon ? Offered : null, RewardFromType.RewardAd, shownAt, isEvent: IsEvent, mark: () =>
         {
-            Prefs.SetInt(KeyOf(Consts.AD_VideoRewardTimes), isWon ? times - 1 : times);
-            Prefs.SetInt(KeyOf(Consts.AD_VideoRewardUnlock), isWon ? FilmsForOne : films);
-            Prefs.SetString(KeyOf(Consts.AD_VideoRewardWatched), Write(Now));
+            Prefs.SetInt(KeyOf(keys.Times), isWon ? times - 1 : times);
+            Prefs.SetInt(KeyOf(keys.Films), isWon ? FilmsForOne : films);
+            Prefs.SetString(KeyOf(keys.Watched), Write(Now));
             if (isWon) CountOn();
             counted?.Invoke();
         });
@@ -97,26 +97,28 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
 
     protected abstract string Write(DateTime time);
 
-    /// <summary>The event is over, and its next one begins anew.</summary>
-    protected static void Forget(string shop)
-    {
-        const int Slots = 5;
-
-        string[] names =
-        [
-            Consts.AD_VideoReward, Consts.AD_VideoRewardCollected, Consts.AD_VideoRewardTimes,
-            Consts.AD_VideoRewardUnlock, Consts.AD_VideoRewardWatched, Consts.AD_VideoRewardNewDayUpdate,
-        ];
-        for (int i = 0; i < Slots; i++)
-            foreach (string name in names) Prefs.DeleteKey($"{shop}{name}{i}");
-    }
-
-    string KeyOf(string name) => $"{shop}{name}{index}";
+    string KeyOf(string name) => $"{name}{index}";
 
     void CountOn()
     {
-        string collected = KeyOf(Consts.AD_VideoRewardCollected);
+        string collected = KeyOf(keys.Collected);
         Prefs.SetInt(collected, Prefs.GetInt(collected) + 1);
+    }
+}
+
+/// <summary>The names by which a shop remembers its gifts; each takes the gift's number after it.</summary>
+/// <param name="Film">When a film was seen last.</param>
+/// <param name="Times">How often it can still be had.</param>
+/// <param name="Films">How many films it still wants.</param>
+/// <param name="Watched">The day of the two before.</param>
+/// <param name="Collected">How often it was had at all: it gives another one each time.</param>
+/// <param name="Shown">When it was shown last.</param>
+public sealed record VideoKeys(string Film, string Times, string Films, string Watched, string Collected, string Shown)
+{
+    public void Forget(int slots)
+    {
+        for (int i = 0; i < slots; i++)
+            foreach (string name in (string[])[Film, Times, Films, Watched, Collected, Shown]) Prefs.DeleteKey($"{name}{i}");
     }
 }
 
@@ -136,8 +138,12 @@ public enum VideoStatus
 }
 
 /// <summary>One of those at home, where the device's clock counts.</summary>
-public sealed class HomeVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index)
+public sealed class HomeVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Keys)
 {
+    static VideoKeys Keys => new(
+        Consts.AD_VideoReward, Consts.AD_VideoRewardTimes, Consts.AD_VideoRewardUnlock,
+        Consts.AD_VideoRewardWatched, Consts.AD_VideoRewardCollected, Consts.AD_VideoRewardNewDayUpdate);
+
     protected override DateTime Now => Clock.LocalDate;
 
     protected override string ReportedAs => $"freereward{Index}_video";
@@ -149,11 +155,17 @@ public sealed class HomeVideoSlot(RewardItemSystem.VideoRewardItem gift, int ind
 }
 
 /// <summary>One of an event's or a festival's. There the server's clock counts, and until it has told its time, no new day begins.</summary>
-public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Shop)
+public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Game.InAFestivalArea ? OfFestivals : OfEvents)
 {
-    const string OfEvents = "E_", OfFestivals = "F_";
+    const int Slots = 5;
 
-    static string Shop => Game.InAFestivalArea ? OfFestivals : OfEvents;
+    static VideoKeys OfEvents => new(
+        Consts.E_AD_VideoReward, Consts.E_AD_VideoRewardTimes, Consts.E_AD_VideoRewardUnlock,
+        Consts.E_AD_VideoRewardWatched, Consts.E_AD_VideoRewardCollected, Consts.E_AD_VideoRewardNewDayUpdate);
+
+    static VideoKeys OfFestivals => new(
+        Consts.F_AD_VideoReward, Consts.F_AD_VideoRewardTimes, Consts.F_AD_VideoRewardUnlock,
+        Consts.F_AD_VideoRewardWatched, Consts.F_AD_VideoRewardCollected, Consts.F_AD_VideoRewardNewDayUpdate);
 
     protected override DateTime Now => LocalDB.GetServerSecTimeByZone();
 
@@ -165,9 +177,10 @@ public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int in
 
     protected override DateTime NeverShown => default;
 
-    public static void ForgetEvent() => Forget(OfEvents);
+    /// <summary>The event is over, and its next one begins anew.</summary>
+    public static void ForgetEvent() => OfEvents.Forget(Slots);
 
-    public static void ForgetFestival() => Forget(OfFestivals);
+    public static void ForgetFestival() => OfFestivals.Forget(Slots);
 
     protected override bool IsOver(DateTime time) => LocalDB.serverTimeRequestedBefore && base.IsOver(time);
 

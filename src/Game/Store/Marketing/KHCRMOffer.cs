@@ -5,15 +5,19 @@ namespace Corvalis.Brambleton;
 /// <param name="Price">In dew, if that is its currency.</param>
 /// <param name="Savings">The part of the price that the player saves.</param>
 /// <param name="NameTranslations">By language code.</param>
+/// <param name="ImageLink">Where there is a picture of it.</param>
 public sealed record KHCRMOffer(
     string Id, string BundleId, string Name, string Description, string Currency, int Price, List<OfferItem> OfferedItems, float Savings = 0,
     bool IsOneTime = false, string LocalizedPrice = "", IReadOnlyDictionary<string, string>? NameTranslations = null,
-    IReadOnlyDictionary<string, string>? DescriptionTranslations = null)
+    IReadOnlyDictionary<string, string>? DescriptionTranslations = null, string ImageLink = "")
 {
     /// <summary>In the bus: who shows an offer hears that its time is over.</summary>
     public const string Expired = "crm_offer_event_expire", OfferId = "offer_id";
 
     public bool IsGemPurchase => Currency == "gem";
+
+    /// <summary>One from this machine begins with a slash.</summary>
+    public bool HasImage => ImageLink.StartsWith('/') || ImageLink.StartsWith("http://", StringComparison.Ordinal) || ImageLink.StartsWith("https://", StringComparison.Ordinal);
 
     public string GetLocalizedName => NameTranslations?.GetValueOrDefault(LanguageManager.CurrentLangaugeCode) ?? Name;
 

@@ -10,10 +10,13 @@ public sealed class Modal_CRMOffer : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_CRMOffer";
 
+    static CRMImageDownloader? s_pictures;
+
     readonly UILabel packNameLabel;
     readonly UILabel remainingTimeLabel = Label("", Small, Soft);
     readonly UISticker savingsLabel = new("", Red, 140);
     readonly UILabel descriptionLabel = Text();
+    readonly UIPhoto offerImage = new(760, 400);
     readonly Row offerGrid = Row(Gap);
     readonly UIPrice buyButton;
 
@@ -22,7 +25,7 @@ public sealed class Modal_CRMOffer : PopupUIBase
     public Modal_CRMOffer()
     {
         packNameLabel = Window("", 900, close: OnClickCloseButton, isFeast: true, content: Column(Far,
-            Over(offerGrid, 1, 0, savingsLabel, dx: 60), descriptionLabel, remainingTimeLabel, buyButton = new(OnClickBuyButton, 340)));
+            Over(Column(0, offerImage, offerGrid), 1, 0, savingsLabel, dx: 60), descriptionLabel, remainingTimeLabel, buyButton = new(OnClickBuyButton, 340)));
         EventDispatcher.AddEventListener(KHCRMOffer.Expired, OnCRMOfferEnded);
     }
 
@@ -45,7 +48,21 @@ public sealed class Modal_CRMOffer : PopupUIBase
         savingsLabel.Words.Text = $"-{(int)(offer.Savings * 100)}%";
         offerGrid.Clear();
         foreach (var (name, amount) in ThingsIn(offer)) offerGrid.Add(new UIPrize(150).Show(name, amount));
+        ShowPicture(offer);
         ShowPrice();
+    }
+
+    /// <summary>A picture takes the place of the things, once it is there.</summary>
+    void ShowPicture(KHCRMOffer offer)
+    {
+        offerImage.Picture = null;
+        offerGrid.SceneObject.Active = true;
+        if (offer.HasImage) (s_pictures ??= new(QVServices.GetDB())).GetImage(offer.ImageLink, picture =>
+        {
+            if (!this || activeCRMOffer != offer) return;
+            offerImage.Picture = picture;
+            offerGrid.SceneObject.Active = false;
+        });
     }
 
     void ShowPrice()
