@@ -16,7 +16,7 @@ public static partial class Billing
             ShopSaveManager.HardCoinPurchaseMade(pack);
             ShopSaveManager.PurchaseNow(pack);
         });
-        GivePack(billingId, pack.Contents);
+        GivePack(billingId, PaidOffer.Of(billingId)?.ContentsOf(billingId, Game.InAFestivalArea) ?? pack.Contents);
         if (!pack.IsSubscription) Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
         if (pack.IsGooglePlayPack) Try(billingId, () => ThankForCode(pack));
         if (Game.InAnEventArea || Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);

@@ -25,10 +25,11 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
         var things = pack.IsNeighbour ? [TidyNeighbour.EggsOfTheDay] : pack.BundleItems;
         drawnObjectIcons = [.. things.Where(static it => MatchObjectDefinition.ContainsKey(it.BundleItemID)).Select(static it => new UIPrize(96).Show(it.BundleItemID, it.Amount))];
         bool hasThing = m_mainIcon.Show(pack.IconPrefab);
-        Widget picture = hasThing ? m_mainIcon : Icon("1f9f9", 180, 8);
+        Widget picture = hasThing ? m_mainIcon : Icon(pack.Picture, 180, 8);
         _card = isJar
             ? new(picture, m_button, 316, (Height - Gap) / 2, 122)
             : new(picture, m_button, height: Height, stageHeight: 240, more: drawnObjectIcons.Length > 0 ? Row(Near, drawnObjectIcons) : null);
+        if (hasThing) _card.FrameTapped = Event_MainIcon_Pressed;
         (_card.Tone, IsJar) = (pack.LimitToOneTimeOneDay ? Blue : Violet, isJar);
         Whole = Over(_card, .5f, 0, _arrow, dy: 30);
         UpdateInfo();
@@ -111,6 +112,8 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     }
 
     static string DaysLeftText => Terms.Find("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{DailyPass.Instance?.DaysLeftToCollect}");
+
+    void Event_MainIcon_Pressed() => UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(Pack.IconPrefab), hideFirstUI: false);
 
     void Event_Pressed()
     {

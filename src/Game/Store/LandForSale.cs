@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.GameActionTypeID;
 namespace Corvalis.Brambleton;
 
 /// <summary>A kind of land that the shop sells. At home there may be several of them for dew, so each of those knows by itself whether it is paid.</summary>
-/// <param name="Discount">Percent off; none is shown where that makes no sense.</param>
+/// <param name="Discount">Percent off, for whoever has met what the land asks for.</param>
 /// <param name="Remember">Marks that it is bought.</param>
 /// <param name="FreeAfter">Preference with the days on which the player has watched films for it, and how many it takes.</param>
 public sealed record LandForSale(GameActionTypeID Kind, string SaveId, int Discount, Action Remember, (string Key, int Days) FreeAfter = default)
@@ -27,6 +27,9 @@ public sealed record LandForSale(GameActionTypeID Kind, string SaveId, int Disco
     public PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.Find(SaveId);
 
     public bool IsFree => FreeAfter.Days > 0 && Prefs.GetInt(FreeAfter.Key) >= FreeAfter.Days;
+
+    /// <summary>What it costs a stranger, if it costs a friend so much.</summary>
+    public int PriceForStrangers(int price) => (int)MathF.Round(price * 100f / (100 - Discount));
 
     public static LandForSale? Of(GameActionTypeID kind) => Array.Find(All, land => land.Kind == kind);
 

@@ -49,6 +49,10 @@ public sealed partial class PremiumCurrencyPackDefinition
     public string AppleProductID = "", GooglePlayProductID = "", DebugAnalyticsStoreItemName = "";
     public ProductType ProductType;
     public string IconPrefab = "";
+
+    /// <summary>For what is no thing of the board.</summary>
+    public string Picture = "1f9f9";
+
     public int NumberOfGems;
 
     /// <summary>The price as long as the store says none.</summary>
@@ -84,6 +88,13 @@ public sealed partial class PremiumCurrencyPackDefinition
         .. NumberOfGems > 0 ? (GoodsData[])[new(GoodsType.Premium, "none", NumberOfGems)] : [],
         .. BundleItems.Select(static item => new GoodsData(GoodsType.Item, item.BundleItemID, item.Amount)),
     ]);
+
+    /// <summary>Puts something else into it.</summary>
+    public void Fill(IReadOnlyList<RewardItemSystem.RewardID> rewards)
+    {
+        NumberOfGems = rewards.Where(static it => it.type == nameof(GoodsType.Premium)).Sum(static it => it.count);
+        BundleItems = [.. rewards.Where(static it => it.type == nameof(GoodsType.Item)).Select(static it => new BundleItem(it.name, Amount: it.count))];
+    }
 
     static ProductType TypeOf(string text) => text switch
     {

@@ -8,6 +8,9 @@ public sealed partial class Component_FogArea
     /// <summary>In dew. What costs money has none.</summary>
     public int Price => m_fogGoal!.SkipCostGems > 0 ? m_fogGoal.SkipCostGems : Offer is { IsForDew: true, Pack: { } pack } ? (int)pack.Cost : 0;
 
+    /// <summary>What its sign said before, and says until the land is ready to be bought.</summary>
+    public int FormerPrice => Offer?.PriceForStrangers(Price) ?? Price;
+
     /// <summary>How the shop sells it; null for what isn't for sale.</summary>
     public LandForSale? Offer => LandForSale.Of(Kind);
 
@@ -50,6 +53,7 @@ public sealed partial class Component_FogArea
         return Deal.Buy(CurrencyID.Premium, Price, EnumEconSpendType.UNLOCK, give: () =>
         {
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemLand, Price);
+            if (Kind == GemLand1) QVAnalyticsHelper.FirebaseTrackEvent("buy_premiumland4");
             Offer?.Remember();
             m_fogGoal!.ForceReceive();
             Unfog();

@@ -36,7 +36,7 @@ public sealed partial class Component_FogArea
     string PriceText => m_fogGoal switch
     {
         null => "1",
-        { SkipCostGems: > 0 } goal => $"{goal.SkipCostGems}",
+        { SkipCostGems: > 0 } => $"{(IsReady ? Price : FormerPrice)}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",
     };

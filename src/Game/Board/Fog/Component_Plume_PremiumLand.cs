@@ -12,13 +12,14 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
     readonly LandPreview LandPreviewNew = new();
     readonly UISticker DiscountPercentageLabel = new("", Red, 120);
     readonly UILabel PremiumLandDescription;
+    readonly UIOldPrice _before = new();
     readonly UIPrice PurchaseButton;
 
     Component_FogArea? _land;
 
     public Component_Plume_PremiumLand() => Window("UI/PremiumLand/Title", 820, close: Event_HidePressed, content: Column(Far,
-        Wide(Row(Far, Over(LandPreviewNew, .1f, .1f, DiscountPercentageLabel), PremiumLandDescription = Text(left: true))),
-        PurchaseButton = new(Event_PurchaseButtonPressed, 340)));
+        Wide(Row(Far, Over(LandPreviewNew, .08f, .16f, DiscountPercentageLabel), PremiumLandDescription = Text(left: true))),
+        Column(Near, _before, PurchaseButton = new(Event_PurchaseButtonPressed, 340))));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -27,18 +28,21 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
         LandPreviewNew.Show(land.Fog);
         PremiumLandDescription.Text = Terms.Find(canBeBought ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked")
             .Replace("{0}", $"{land.Fog.Count}");
-        ShowPrice(land, isFree: canBeBought && land.Offer is { IsFree: true });
+        ShowPrice(land, canBeBought);
         PurchaseButton.Button.IsEnabled = canBeBought;
     }
 
-    void ShowPrice(Component_FogArea land, bool isFree)
+    /// <summary>Nothing is called cheaper unless what it cost before stands beside it.</summary>
+    void ShowPrice(Component_FogArea land, bool canBeBought)
     {
-        int discount = isFree ? 0 : land.Offer?.Discount ?? 0;
-        DiscountPercentageLabel.SceneObject.Active = discount > 0;
-        DiscountPercentageLabel.Words.Text = $"-{discount}%";
+        bool isFree = canBeBought && land.Offer is { IsFree: true };
+        int price = canBeBought ? land.Price : land.FormerPrice;
+        _before.Show(isFree ? 0 : land.FormerPrice, price);
+        DiscountPercentageLabel.SceneObject.Active = _before.SceneObject.Active;
+        DiscountPercentageLabel.Words.Text = $"-{land.Offer?.Discount}%";
         if (isFree) PurchaseButton.Say("UI/Btn/Free", Yellow);
         else if (land.Offer is { IsForDew: false, Pack: { } pack }) PurchaseButton.AskMoney(UIGlobal.GetKilnIdPrice(pack));
-        else PurchaseButton.Ask(CurrencyID.Premium, land.Price);
+        else PurchaseButton.Ask(CurrencyID.Premium, price);
     }
 
     void Event_PurchaseButtonPressed()
@@ -70,7 +74,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
             Repaint();
         }
 
-        protected override Vector2 Measure(float room) => new(250, 230);
+        protected override Vector2 Measure(float room) => new(320, 190);
 
         protected override void Paint(SKCanvas canvas, SKRect place)
         {

@@ -13,6 +13,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     readonly UITally LevelStarCount = new("2b50", 190, 64);
     readonly UIButton _missingStars;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
+    readonly Component_Plume_WorldPremiumShortcut _dew = new();
     readonly UIButton closeBtn;
 
     public UIPanel_ChooseLevel()
@@ -20,7 +21,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         wrapContent = new(CreateItem);
         new Pinned(.5f, .5f, wrapContent, border: 0).SceneObject.Parent = mainContainer;
         Pin(mainContainer, 0, 0, Row(Gap,
-            LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), Obj_ChalicesEnergy));
+            LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), Obj_ChalicesEnergy, _dew));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
         Pin(mainContainer, 0, 1, victoryChestsInventory);
         bgMaskBtn.Tapped = ClosePanel;
@@ -61,6 +62,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
         CommonUISystem.Instance.mainPanel.SetVictoryChestDepth(showFront: false, enableBtn: true);
         Obj_ChalicesEnergy.RefreshInfo();
+        _dew.CheckStats();
     }
 
     public override void OnShowEnd()

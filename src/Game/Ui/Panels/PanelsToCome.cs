@@ -44,13 +44,13 @@ static class PanelsToCome
             UIPanel_Forest_SecondConfirm
             """),
         ("GameUI", """
-            UIPanel_Battery, UIPanel_BuyGems, UIPanel_ChallengeIntro,
+            UIPanel_Battery, UIPanel_ChallengeIntro,
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_ConfirmSubscribe, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
             UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
             UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips, UIPanel_SetCloudSaveName,
-            UIPanel_Setting_activity, UIPanel_StarterPackPurchase, UIPanel_TestShop, UIPanel_UploadToCloud, UIPanel_VersionUpdate
+            UIPanel_Setting_activity, UIPanel_TestShop, UIPanel_UploadToCloud, UIPanel_VersionUpdate
             """),
         ("LiveEvent", """
             UIPanel_EventEntry, UIPanel_LiveEvent, UIPanel_LiveEvent_DoubleItems, UIPanel_LiveEvent_Upsell
