@@ -28,7 +28,7 @@ static class HudRules
         (static hud => hud.babyIconBtnTF, Home, static () => BabyHomeKeeper.HasSuits),
         (static hud => hud.mergeAssistantBtn, Everywhere, IsMagicThere),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
-        (static hud => hud.UberShopButton, Home, static () => IsDone(TutorStep.Tip_ItemStore)),
+        (static hud => hud.UberShopButton, Home | HudPlace.Level, IsShopThere),
         (static hud => hud.eventLevelRankBtn, default, null),
         (static hud => hud.btn_Home_ChooseLevel, Home, AreLevelsThere),
         (static hud => hud.btn_Level_Exit, Away, null),
@@ -69,6 +69,9 @@ static class HudRules
         if (Game.InDemonIsland) return IsDone(TutorStep.Tip_DemonIsland_DemonShip1);
         return Game.CurrentLevel is not null && (IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E));
     }
+
+    /// <summary>Of all levels, only challenges have one.</summary>
+    static bool IsShopThere() => Game.InAHomeArea ? IsDone(TutorStep.Tip_ItemStore) : Game.InAChallengeArea && ChallengeLevelController.HasShop;
 
     /// <summary>From the first fog on, but not between the two lessons on Dream Eggs.</summary>
     static bool AreLevelsThere() => IsDone(TutorStep.SD_MergeStep3) && (!IsDone(TutorStep.Tip_SoulEgg1) || IsDone(TutorStep.Tip_SoulEgg2));

@@ -11,11 +11,7 @@ public sealed partial class InLevel_UIEventHandler
             return;
         }
         if (level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
-        if (Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0)
-        {
-            Hud.UberShopButton.SceneObject.Active = UIManager.CanOpen(UberShopSystem.Path);
-            Component_Plume_ShopButton.HiddenMainPanelShopArrow();
-        }
+        Component_Plume_ShopButton.HiddenMainPanelShopArrow();
         Report("start");
     }
 

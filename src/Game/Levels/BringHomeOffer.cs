@@ -68,6 +68,9 @@ public sealed class BringHomeOffer
         Left = left;
     }
 
+    /// <summary>He wants nothing more of it.</summary>
+    public static void LeaveRest() => Left = [];
+
     /// <returns>False if there is none, or no room for it among the others.</returns>
     public bool TakeChest()
     {

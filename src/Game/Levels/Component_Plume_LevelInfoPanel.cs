@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Before a level: what wins it, what it brings, how well the player has done it, and what the way there costs.</summary>
 [Panel(LevelInfoModalDialogDefinition.Path)]
-public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
+public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
 {
     const float MostUsualSize = 150;
 
@@ -35,9 +35,9 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
     public Component_Plume_LevelInfoPanel()
     {
         Label_HighScore.Tapped = PointsClicked;
-        Label_BestTime.Tapped = TimeClicked;
+        Label_BestTime.Tapped = TimeDragonPowerClicked;
         Slot3Container = Row(Near, DrawnIcon3, Slot3ProgressSlider);
-        Slot3ProgressSlider.Tapped = RewardProgressClicked;
+        Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons, VictoryChestIcon]), NoneLevelRewardsTitle2))),
             Slot3Container,
@@ -55,6 +55,8 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
 
     public void InitFromDefinition(ModalDialogDefinition definition) => ShowForLevel(((LevelInfoModalDialogDefinition)definition).levelData);
 
+    public void ShowForLevel(string levelID) => ShowForLevel(LevelDataManager.LevelData[levelID]);
+
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
@@ -67,6 +69,12 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
         if (level.IsChallenge)
         {
             ChallengeLevelUI_v2.Init(level);
+            return;
+        }
+        Label_BestTime.Picture = level.IsAHomeArea ? "1f4aa" : "23f1-fe0f";
+        if (level.IsAHomeArea)
+        {
+            ShowHome();
             return;
         }
         ShowRewards();
@@ -143,9 +151,17 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
         if (chest is not null) VictoryChestIcon.Show(chest, 1, VictoryChestManager.IsThereFreeSpace() ? PrizeState.Coming : PrizeState.Missed);
     }
 
-    void TimeClicked() => Tell("FastestTime", "LevelInfo_Time", BestTime);
+    void TimeDragonPowerClicked()
+    {
+        if (m_currentLevelData.IsAHomeArea) TellOfHome("DragonPower", "LevelInfo_DragonPowerIcon");
+        else Tell("FastestTime", "LevelInfo_Time", BestTime);
+    }
 
-    void PointsClicked() => Tell("Points", "TriPhase_6_Root", $"{m_currentLevelData.HighScore:n0}");
+    void PointsClicked()
+    {
+        if (m_currentLevelData.IsAHomeArea) TellOfHome("HomeScore", "TriPhase_6_Root");
+        else Tell("Points", "TriPhase_6_Root", $"{m_currentLevelData.HighScore:n0}");
+    }
 
     void Tell(string about, string picture, string best)
     {
@@ -153,8 +169,13 @@ public sealed class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
         Explain(Terms.Find($"Script/Dialog_LevelInfo_{about}_Title"), body, MatchObjectDefinition.GetDefinition(picture), hasRays: false);
     }
 
-    void RewardProgressClicked()
+    void RewardHealProgressClicked()
     {
+        if (m_currentLevelData.IsAHomeArea)
+        {
+            TellOfHome("HealedLand", "HomeInfo_HealLand");
+            return;
+        }
         int wins = m_currentLevelData.GetWinsNeededForNextReward();
         var reward = MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
         string body = Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")

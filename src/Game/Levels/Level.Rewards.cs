@@ -37,7 +37,9 @@ public sealed partial class Level
     /// <summary>They are off the list with the next save, which has them on the board.</summary>
     void BringHomeItems_CheckForAndDrop()
     {
-        if (!Data.IsAHomeArea || QVSaveLoad.LoadBringHomeData() is not { m_drawnObjectsData: { Count: > 0 } items } waiting) return;
+        if (!Data.IsAHomeArea) return;
+        Component_Plume_LevelLootWorldButton.ClearLevelLootCount();
+        if (QVSaveLoad.LoadBringHomeData() is not { m_drawnObjectsData: { Count: > 0 } items } waiting) return;
         BringHomeItems_Drop(items, waiting.m_fromType);
         Game.SaveLevelOrCamp(.3f);
     }

@@ -105,7 +105,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     }
 
     /// <summary>It goes by ship, or waits at home in a parcel.</summary>
-    static void Give(BringHomeThing thing)
+    internal static void Give(BringHomeThing thing)
     {
         if (Game.GoodsShipOn)
         {

@@ -48,6 +48,10 @@ public static class Component_Plume_ShopMenu
     public static List<ShopMenu_ItemDefinition> GetOffers(ShopButtonID shopButton) =>
         ShopOffer.Sort(GetCandidateShopItemDefinitions(shopButton).Where(static it => it.CanShowInShop()));
 
+    /// <returns>Of those that are still locked, the one for which the fewest stars are missing; null when there is none.</returns>
+    public static ShopMenu_ItemDefinition? GetNextUnlockableItemFromCandidateList(IEnumerable<ShopMenu_ItemDefinition> candidates) =>
+        candidates.Where(static it => !it.Unlocked).MinBy(static it => it.UnlockIn);
+
     public static void RefreshShopCountButtonAndPips()
     {
         if (!Game.InLevelOrHome) return;

@@ -78,6 +78,44 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
     }
 
+    /// <summary>What he buys there lies on the board of the challenge. While he looks around, no time goes by.</summary>
+    [Fact]
+    public void WhoRunsShortOfTimeIsLedToTheShopOnce()
+    {
+        using var run = new GameRun(_folder.Path);
+        Assert.True(Game.Open("Level_2_1B_Challenge"));
+        run.Step(3 * Second);
+        UIManager.Instance.CloseAllUI();
+        run.Step(8 * Second); // three, two, one, go
+        Assert.False(ChallengeLevelController.IsShopTutorialRunning);
+        ConsoleCommands.SetTimeLeft(100);
+        run.Until(static () => TomeTip.AnyTutorialShowing);
+        float left = ChallengeLevelController.TimeLeftInSeconds;
+        CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
+        run.Until(() => Find(Modal_ChallengeShopTutorial.Path));
+        Find(Modal_ChallengeShopTutorial.Path)!.GoBack();
+        run.Until(static () => UberShopSystem.IsAnyShopShowing);
+        var offer = Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop)[0];
+        Currencies.Credit(offer.CurrencyType, offer.GetCurrentCost());
+        new ShopPurchase(offer).Event_Pressed();
+        run.Step(5 * Second);
+        Assert.Equal(left, ChallengeLevelController.TimeLeftInSeconds);
+
+        int before = DrawnObject.GetDefObject(offer.PrefabName)?.Count ?? 0;
+        UberShopSystem.uberShop!.GoBack();
+        run.Until(static () => Find(FullScreenGoodsShip.Path));
+        run.Step(2 * Second);
+        Find(FullScreenGoodsShip.Path)!.GoBack();
+        run.Until(static () => !UIManager.HasUI && DrawnObject.GetDefObject("Element_LootBall_Reward") is [_]);
+        run.Step(Second);
+        DrawnObject.GetDefObject("Element_LootBall_Reward")![0].Tapped();
+        run.Step(3 * Second);
+        Assert.Equal((before + 1, false), (DrawnObject.GetDefObject(offer.PrefabName)!.Count, ChallengeLevelController.IsShopTutorialRunning));
+        Assert.InRange(ChallengeLevelController.TimeLeftInSeconds, left - 10, left - 3);
+    }
+
+    static PopupUIBase? Find(string path) => UIManager.GetUIByPrefabName(path) is var panel && panel && panel.isShowUI ? panel : null;
+
     static PopupUIBase UntilOffered(HeadlessGame game)
     {
         for (int i = 0; i < 5 * Second; i++)

@@ -70,6 +70,29 @@ public sealed class WayHomeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheHillTellsOnceWhatIsNewAndLeadsToTheSuitcases()
+    {
+        using var run = new GameRun(_folder.Path);
+        GoHome(run);
+        Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_UnlockChest, isPending: true);
+        LevelManager.lastEnterLevelInfo = new(Consts.LEVEL_Grasslands_2B, 6, 0, 0);
+        LevelManager.ShowFinishedLevel();
+        run.Until(static () => UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));
+        var popup = UIManager.GetUIByPrefabName(Component_VictoryPopup.Path)!;
+        run.Step(Second);
+        popup.GoBack();
+        Assert.True(popup.isShowUI); // nobody can have read it by now
+        run.Step(3 * Second);
+        popup.GoBack();
+        run.Step(Second);
+        Assert.False(popup.isShowUI);
+        Newcomer.Learn(run);
+        Assert.True(UIManager.GetUIByPrefabName(Component_Plume_ModalVictoryChestRoom.Path));
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_UnlockChest));
+    }
+
     static PopupUIBase? Menu => UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path) is var menu && menu && menu.isShowUI ? menu : null;
 
     /// <summary>What has come home and isn't unpacked yet: in parcels and on ships.</summary>

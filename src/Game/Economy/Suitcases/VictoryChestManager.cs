@@ -91,6 +91,7 @@ public static partial class VictoryChestManager
         if (!Game.InAHomeArea)
         {
             SaveLoad.AddItemToSavedBringHomeRewards(record, BringHomeFromType.Level);
+            Component_Plume_LevelLootWorldButton.ShowIfHidden();
             return;
         }
         var chest = DrawnObject.LoadFromSave_Entity(record);

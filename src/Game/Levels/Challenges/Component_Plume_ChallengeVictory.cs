@@ -55,7 +55,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         DoubledDrawnObjectIcon.Alpha = 0;
         RewardDescription.Text = reward.Name;
         RewardSubdescription.Text = reward is MonsterDefinition ? $"{reward.DragonPower} {Terms.Find("Script/DragonPower")}" : "";
-        TimeElapsedLabel.Text = UIGlobal.GetFormatTime((long)MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
+        TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
         RefreshGemCost();
         if (IsFirst) TeachOfCreatures();
     }

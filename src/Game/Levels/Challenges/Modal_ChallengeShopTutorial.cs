@@ -15,9 +15,18 @@ public sealed class Modal_ChallengeShopTutorial : PopupUIBase
         Wide(Row(Far, Icon("1f9f3", 160, 6), Text("UI/Challenge/ShopBody", left: true))),
         _shop = Button(Green, "UI/Challenge/ExitShop", OnShopTutorialButtonPressed, 340)));
 
+    static UIHudButton OtherWay => CommonUISystem.Instance.mainPanel.UberShopButton;
+
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
-    public override void OnShowBegin() => _shop.IsFocused = true;
+    /// <summary>There is one way to the shop now.</summary>
+    public override void OnShowBegin()
+    {
+        _shop.IsFocused = true;
+        OtherWay.SceneObject.Active = false;
+    }
+
+    public override void OnHideBegin() => OtherWay.SceneObject.Active = true;
 
     public override void GoBack() => OnShopTutorialButtonPressed();
 

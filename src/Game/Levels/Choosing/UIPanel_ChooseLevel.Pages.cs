@@ -122,6 +122,34 @@ public sealed partial class UIPanel_ChooseLevel
         }
         LevelManager.newUnlockItemList.Clear();
         if (Avatar.isChange) MoveAvatar(Avatar.newMaxCanPlayLevelIndex, isHere: true);
+        yield return Wait.Seconds(BetweenLevels);
+        LevelManager.isFinishLevelCB = false; // whatever opens in front of it and closes again, it was seen
+        _newLevels.Clear();
+        CelebrateRewards();
+    }
+
+    /// <summary>One of the levels brings something new for all others.</summary>
+    void CelebrateRewards()
+    {
+        string? finished = Last?.lastEnterLevelID;
+        bool isNew = finished is Consts.LEVEL_Grasslands_2 or Consts.LEVEL_Grasslands_2B && LevelDataManager.LevelData[finished].TimesWon == 1;
+        if (!isNew)
+        {
+            TeachOfChests();
+            return;
+        }
+        Component_VictoryPopup.Show(Terms.Find("Script/Celebration_RewardsUnlocked_Header"), Terms.Find("Script/Celebration_RewardsUnlocked_Bullets"), () =>
+        {
+            GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
+            DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
+        });
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Celebrate_LevelRewardsUnlocked);
+    }
+
+    void TeachOfChests()
+    {
+        if (isShowUI && victoryChestsInventory.CheckActiveState() && UI_TutorManager.GetTutorState(TutorStep.Tip_UnlockChest) && !UI_TutorManager.IsTutoring)
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_UnlockChest);
     }
 
     void MoveAvatar(int index, bool isHere)

@@ -8,6 +8,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 {
     const int ChangeEnergyBarDepth = 43;
+    const float SecondsUntilLesson = 1;
 
     readonly UIWrapContent_ChooseLevelPage wrapContent;
     readonly UITally LevelStarCount = new("2b50", 190, 64);
@@ -69,6 +70,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     {
         if (LevelManager.isResetLevelCB || !LevelManager.isFinishLevelCB) ShowNewLevelsAtOnce();
         else StartRoutine(Reveal());
+        if (LevelManager.isResetLevelCB || !LevelManager.isFinishLevelCB) DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
         LevelManager.isResetLevelCB = false;
     }
 

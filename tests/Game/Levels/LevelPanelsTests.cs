@@ -1,0 +1,80 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What stands around a level: its clock, what waits at home, and the way home as a list.</summary>
+public sealed class LevelPanelsTests : IDisposable
+{
+    const string Played = "Level_2_3B";
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Theory]
+    [InlineData(24, true, "24s")]
+    [InlineData(25, false, "25s")]
+    [InlineData(61, false, "1m 1s")]
+    [InlineData(59.9f, false, "59s")]
+    [InlineData(-1, true, "0s")]
+    public void ALevelsClockOffersMoreInItsLastQuarter(float seconds, bool offersMore, string shown)
+    {
+        using var game = new HeadlessGame("...");
+        Game.CurrentLevel!.Data.IsChallenge = true;
+        var clock = new Component_Plume_LevelTimer();
+        clock.SetTimerValue(seconds, 100, isPaused: false);
+        clock.OnTimerClicked();
+        game.Step(2);
+        Assert.Equal((offersMore, offersMore, shown),
+            (clock.isBuyTimeActive, UIManager.HasUI, Component_Plume_LevelTimer.FormatTimeSpan(Math.Max(0, seconds))));
+    }
+
+    [Fact]
+    public void ALevelTellsWhatWaitsAtHomeUntilThePlayerIsThere()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        GoTo(run, Played);
+        Assert.False(Interface.Find("LevelLootButton"));
+        VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, allowOverflowOfCap: true);
+        Assert.True(VictoryChestManager.CollectChest(VictoryChestManager.chestsInventory[0]));
+        run.Step(2);
+        Assert.Equal((true, 1), ((bool)Interface.Find("LevelLootButton")!, Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount));
+        GoTo(run, Consts.LEVEL_HOME);
+        Assert.Equal(0, Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount);
+        GoTo(run, Played);
+        Assert.False(Interface.Find("LevelLootButton"));
+    }
+
+    /// <summary>He may change his mind; dew goes when he does.</summary>
+    [Fact]
+    public void FromAListThePlayerPaysForWhatIsTickedWhenHeGoes()
+    {
+        const int Dew = 30;
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        foreach (string won in new[] { Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B }) LevelDataManager.LevelData[won].TimesWon = 1;
+        GoTo(run, Played);
+        Game.LevelCompleted();
+        run.Step(2);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, Dew, allowOverflowOfCap: true);
+        var menu = (Component_Plume_BringHomeMenu)UIManager.Instance.OpenUIPanel(Component_Plume_BringHomeMenu.Path)!;
+        menu.AddAllMenuItems(Game.CurrentLevel!.Data);
+        var free = menu.Plume_MenuItems.FindAll(static item => item.Price == 0);
+        var dear = menu.Plume_MenuItems.Find(static item => item.Price > 0)!;
+        foreach (var item in (Component_Plume_BringHomeMenuItem[])[free[0], free[1], dear, free[1]]) menu.Toggle(item);
+        Assert.Equal(Dew, Currencies.Premium);
+        menu.GoBack();
+        run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+        string[] expected = [.. Enumerable.Repeat(free[0].Thing.Definition.PrefabName, free[0].Thing.Count), dear.Thing.Definition.PrefabName, "Mystery_Egg_3"];
+        var gifts = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).SelectMany(static it => it.CustomLootBundle.GetAllListPrefabNames())
+            .Concat(GoodsShipManager.GetPerfabNameFromGoodsShip());
+        Assert.Equal((Dew - dear.Price, string.Join(' ', expected.Order())), (Currencies.Premium, string.Join(' ', gifts.Order())));
+    }
+
+    static void GoTo(GameRun run, string place)
+    {
+        Game.LoadLevel(place);
+        run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
+        run.Step(30);
+    }
+}
