@@ -9,7 +9,6 @@ namespace Corvalis.Brambleton;
 public sealed class UIPanelMergeAssistant : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_MergeAssist";
-    const string Subscription = $"{Path}_Subscribe";
     const string FreeTidyings = "HomeFSort", FreeMerges = "HomeFMerge";
     const int MergePrice = 30; // dew
     const int IconsInARow = 6;
@@ -63,7 +62,6 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     void UpdateTidyPanelState()
     {
         if (HasFree(FreeTidyings) || LocalDB.subscribeState) tidyBtn.Say(HasFree(FreeTidyings) ? "UI/MergeAssist/Free" : "UI/MergeAssist/Tidy", Yellow);
-        else if (PanelsToCome.Has(Subscription)) tidyBtn.Refuse("UI/MergeAssist/Subscribe");
         else tidyBtn.Say("UI/MergeAssist/Subscribe", Green);
     }
 
@@ -94,7 +92,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         else if (!LocalDB.subscribeState)
         {
             OnCloseBtnClick();
-            UIManager.Instance.OpenUIPanel(Subscription, UILayer.PopupFront);
+            UIManager.Instance.OpenUIPanel(UIPanel_MergeAssist_Subscribe.Path, UILayer.PopupFront, hideOpenUI: false);
             return;
         }
         OnCloseBtnClick();

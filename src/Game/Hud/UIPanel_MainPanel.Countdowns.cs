@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>What runs out: the ranks of an event, and the offer that ends soon.</remarks>
+/// <remarks>What runs out: the ranks of an event.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
     /// <summary>The way to the ranks of the event that is played.</summary>
@@ -18,10 +18,4 @@ public sealed partial class UIPanel_MainPanel
 
     [NotBuilt]
     public void UpdateFestivalLevelRankIdxTxt() { }
-
-    [NotBuilt]
-    public void StartCountDownTimeLimitedPackTime() { }
-
-    [NotBuilt]
-    public void StopCountDownTimeLimitedPackTime() { }
 }

@@ -9,6 +9,15 @@ public static partial class ConsoleCommands
     /// <summary>As if he had just merged three of them.</summary>
     public static void OfferMoreOf(string creature) => UIPanel_ResourcePack.Open(creature, hasMergedFive: false);
 
+    /// <summary>Wakes the offers that rest: coffee without end, and the basket to begin with.</summary>
+    public static void WakeOffers()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        hud.EnergyGiftBtn.ActivePopupCheck();
+        hud.NewbieGiftBtn.ActivePopupCheck();
+    }
+
     /// <summary>The player has lived through all that offers wait for.</summary>
     public static void MeetOffers()
     {

@@ -8,5 +8,5 @@ public enum RemoteConfigKey
     festive_carniva, tutorials, new_version, leaf_activity, booster_pack, garden_curse, pre_data, level,
     threedays_pack, deluxe_optional_chest, eventelf, gem_purchase, quiz, buff_event, forest, battlepass_elf_return,
     entranceid, island_battlepass, island_energyshop, shop_interface, limitedpack, daily_video_shop_new,
-    endless_bundle, starter_sign_in, sign_in_rewards,
+    endless_bundle, fairy_store, daliy_shop, starter_sign_in, sign_in_rewards,
 }

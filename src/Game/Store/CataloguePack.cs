@@ -40,8 +40,6 @@ public sealed class TidyNeighbour : CataloguePack
 {
     public static readonly BundleItem EggsOfTheDay = new("Mystery_Egg_1", Amount: 3);
 
-    const string Offer = "Prefabs/Plume/PremiumShop/UIPanel_MergeAssist_Subscribe";
-
     /// <summary>A month that follows the last one isn't a purchase of its own.</summary>
     public override bool IsCounted => !LocalDB.subscribeState;
 
@@ -55,12 +53,16 @@ public sealed class TidyNeighbour : CataloguePack
         LocalDB.UpdateSubscribeState(state: true, isBuy: true);
         ClaimToday();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
-        if (UIManager.GetUIByPrefabName(Offer) is var offer && offer && offer.isShowUI) UIManager.Instance.CloseUIPanel(offer);
+        if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer && offer.isShowUI) UIManager.Instance.CloseUIPanel(offer);
     }
 
     static void GiveEggs() => UIGlobal.GiveReward(new(EggsOfTheDay.BundleItemID, EggsOfTheDay.Amount, RewardFromType.Subscription), ShowTip: false);
 
-    static void MarkToday() => LocalDB.UpdateSubscribeReceiveState(true);
+    static void MarkToday()
+    {
+        LocalDB.UpdateSubscribeReceiveState(true);
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
+    }
 }
 
 /// <summary>Newcomers get it once.</summary>

@@ -119,6 +119,7 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     {
         if (!Billing.Ready) return;
         if (HasGift) Claim();
+        else if (Pack.IsNeighbour) UIManager.Instance.OpenUIPanel(UIPanel_MergeAssist_Subscribe.Path, UILayer.PopupFront, hideOpenUI: false);
         else if (Pack.IsSubscription) InLevel_UIEventHandler.ShowDailyPassConfirmation(Pack);
         else Billing.TryMakePurchase(Pack);
     }

@@ -11,7 +11,8 @@ public sealed class OfferPackTests
         using var run = new GameRun(folder.Path);
         run.Until(() => Game.IsLoaded);
         var promises = OfferPack.All.Select(static pack => pack.Rewards).Concat(PromisesFromAfar());
-        var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name).Distinct();
+        var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name)
+            .Concat(OptionalBillingData.GetBillingDataList().Select(static thing => thing.goodsName)).Distinct();
         Assert.All(OfferPack.All, static pack => Assert.NotEmpty(pack.Rewards));
         Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null && !name.StartsWith("Event_", StringComparison.Ordinal)));
     }
@@ -86,9 +87,28 @@ public sealed class OfferPackTests
     static void Buy(int billingId) => Billing.OnPaymentWithPayloadResult(
         VantorSdk.PaymentResult.Success, billingId, System.Text.Json.JsonSerializer.Serialize(new BillingData(billingId, [new(GoodsType.Premium, null, 1)])));
 
+    /// <summary>Prices are rounded to a cent below whole dollars; the store has a number for each, up to a hundred.</summary>
+    [Fact]
+    public void ABasketHoldsWhatFitsAndCostsWhatItSays()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        var things = OptionalBillingData.GetBillingDataList();
+        var basket = new OptionalBasket(slots: 4);
+        var rose = things.Find(static thing => thing.goodsName == "RainbowFlower_6")!;
+        Assert.Equal(OptionalBasket.FirstBillingId, basket.BillingId);
+        Assert.True(basket.SelectData(rose));
+        Assert.Equal((1019, 18.99f, 300), (basket.BillingId, basket.selectedDataDiscountPrice, basket.selectedDataPremiumCount));
+        for (int i = 0; i < 9; i++) basket.PlusSelectedData(rose);
+        Assert.Equal((rose, 5), basket[0]);
+        Assert.Equal(1095, basket.BillingId);
+        for (int i = 0; i < 5; i++) basket.MinusSelectedData(rose);
+        Assert.Equal((null, 0), basket[0]);
+        Assert.Equal([true, true, true, true, false], things.Take(5).Select(basket.SelectData).ToArray());
+    }
+
     static IEnumerable<List<RewardItemSystem.RewardID>> PromisesFromAfar()
     {
-        foreach (var key in (RemoteConfigKey[])[RemoteConfigKey.booster_pack, RemoteConfigKey.threedays_pack, RemoteConfigKey.deluxe_optional_chest, RemoteConfigKey.endless_bundle])
+        foreach (var key in (RemoteConfigKey[])[RemoteConfigKey.booster_pack, RemoteConfigKey.threedays_pack, RemoteConfigKey.deluxe_optional_chest, RemoteConfigKey.endless_bundle, RemoteConfigKey.elf_life_shop])
             foreach (var text in TextsIn(RemoteConfigData.DefaultOf(key)!))
                 if (text.Contains(',')) yield return new RewardItemSystem.ParseRewardGroup().ParseData(text)!.groupData;
     }

@@ -46,7 +46,7 @@ static class PanelsToCome
         ("GameUI", """
             UIPanel_Battery, UIPanel_ChallengeIntro,
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
-            UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_ConfirmSubscribe, UIPanel_DailyQuest, UIPanel_DisablePurchase,
+            UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
             UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
             UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips, UIPanel_SetCloudSaveName,
@@ -65,9 +65,9 @@ static class PanelsToCome
         ("PremiumShop", """
             UIPanel_3DaysPack, UIPanel_BlackFriday, UIPanel_BoosterPack, UIPanel_CloudSave_SecondConfirm, UIPanel_EnergyGift,
             UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,
-            UIPanel_MergeAssist_Subscribe, UIPanel_NewFunctionTips_AppleTracking,
-            UIPanel_NewFunctionTips_SettingGuide2, UIPanel_NewbieGIft, UIPanel_OptionalBilling_UberShop, UIPanel_OptionalBilling_new,
-            UIPanel_PrizePool, UIPanel_SpecialBilling
+            UIPanel_NewFunctionTips_AppleTracking,
+            UIPanel_NewFunctionTips_SettingGuide2, UIPanel_OptionalBilling_new,
+            UIPanel_PrizePool
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();

@@ -1,0 +1,24 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The tidy neighbour has left today's eggs at the door. The button is there until they are fetched.</summary>
+public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f9f9", "HUD/Neighbour")
+{
+    /// <summary>Whether today's gift still waits.</summary>
+    public static bool HasReceivedToDay => Game.InAHomeArea && LocalDB.subscribeState && !LocalDB.subscribeReceivedToday;
+
+    public override void CheckStatus()
+    {
+        SceneObject.Active = HasReceivedToDay;
+        Face.News = HasReceivedToDay ? 1 : 0;
+    }
+
+    public override void Event_BtnClicked()
+    {
+        if (TidyNeighbour.ClaimToday()) UIManager.Instance.OpenUIPanel(UIPanel_ConfirmSubscribe.Path, UILayer.Tip, hideOpenUI: false);
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UI_VipClaim_Btn VipClaimBtn { get; } = new();
+}
