@@ -38,7 +38,7 @@ public partial class Monster
         InitiateAttackOn(target);
         AutonomyLevel = UserDirected;
         if (Globals.Chance(ChanceOfBattleCry)) Shouts.Shout(ShoutCategoryID.BattleCry, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
-        var mark = Globals.CreateFromPrefab("RedTarget");
+        var mark = Globals.CreateFromPrefab(PrefabDB.kPrefabName_GameObject_RedTarget);
         if (mark)
         {
             mark.Parent = target.m_localPositionAnimTarget;

@@ -1,9 +1,10 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Counts the work that creatures have done on an object.</summary>
-public sealed partial class WorkableOn : Component
+public sealed class WorkableOn : Component, ISavedPart
 {
     const int FramesUntilIdle = 2;
+    const string Note = "Work";
 
     DrawnObject? m_owner;
     Component_ProgressMeter? m_progressMeter;
@@ -35,6 +36,13 @@ public sealed partial class WorkableOn : Component
     {
         if (m_progressMeter) m_progressMeter.Value = PercentDone;
     }
+
+    public void SaveTo(SaveData_DrawnObject record)
+    {
+        if (WorkProgress >= 1) record.m_notes[Note] = (int)WorkProgress;
+    }
+
+    public void RestoreFrom(SaveData_DrawnObject record) => WorkProgress = record.m_notes.GetValueOrDefault(Note);
 
     protected override void OnUpdate()
     {

@@ -28,8 +28,10 @@ public static partial class QVProgressionDupeController
         glass.PlaySound(static audio => audio.SFX_DupeAppears);
         var timers = QVServices.GetTimerService();
         string id = GetDupeId(glass);
+        if (ShopSaveManager.HasPurchasedProgressionDupe(id)) return;
         if (timers.GetTimer(id) is null)
         {
+            QVServices.GetDB().SetInt(id, (int)BundleStatus.ACTIVE);
             timers.AddTimer(new(id, Clock.UtcDate, Duration), start: true);
             Tell("visible", glass);
         }
@@ -41,7 +43,10 @@ public static partial class QVProgressionDupeController
     /// <summary>Asks whether the player wants it, too.</summary>
     public static void CustomCall_ProgressionDupeDialogOpen(DrawnObject glass)
     {
-        if (QVServices.GetTimerService().GetTimer(GetDupeId(glass)) is not { Status: EnumTimerStatus.STARTED } || GetLoot(glass) is not { } copy) return;
+        string id = GetDupeId(glass);
+        DEBUG.Log($">>>>>>>>>>>>>>>>>>>>>>>>>>>>>>> CustomCall_ProgressionDupeDialogOpen : {glass.GetPrefabName()} -- {glass.HasCustomLoot}");
+        if (ShopSaveManager.HasPurchasedProgressionDupe(id) || QVServices.GetTimerService().GetTimer(id) is not { Status: EnumTimerStatus.STARTED }) return;
+        if (GetLoot(glass) is not { } copy) return;
         Tell("click", glass);
         Modal_ProgressionDupeOffer.Open(glass, copy);
     }
@@ -75,6 +80,11 @@ public static partial class QVProgressionDupeController
     {
         ShopSaveManager.PurchasedProgressionDupe(GetDupeId(glass));
         QVServices.GetTimerService().StopTimer(GetDupeId(glass));
+        Replace(glass, copy);
+    }
+
+    static void Replace(DrawnObject glass, MatchObjectDefinition copy)
+    {
         glass.Deselect();
         glass.CustomLootBundle.Clear();
         var bought = glass.Definition.IsSameSize(copy) ? glass.DestroyAndReplaceWith(copy, wasConstructed: false, forceReplace: true) : null;
@@ -90,6 +100,7 @@ public static partial class QVProgressionDupeController
     {
         if (glass && !glass.IsDying) Tell("expire", glass);
         QVServices.GetTimerService().StopTimer(id);
+        QVServices.GetDB().SetInt(id, (int)BundleStatus.EXPIRED);
         if (!glass || glass.IsDying) return;
         if (DrawnObject.CheckIsVideoDupe(glass)) VideoDupeController.DisappearByOvertime();
         EffectRenderer.Play("ParticleRoot_EarthImpact", glass.Position2D);

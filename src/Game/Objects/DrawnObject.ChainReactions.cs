@@ -18,7 +18,7 @@ public partial class DrawnObject
         m_checkedForChainReactions = true;
         if (!CreatedByMatch && !IsLeftoverFromMatch) return;
 
-        if (!Definition.Matchable) ChainMatchInfo.Leave(this);
+        if (!Definition.Matchable) ChainMatchInfo.PingFromNonMatchableMatchOutput(this);
         else if (Idle && (MasterCreatedByMatch || IsLeftoverFromMatch) && TryFindAndTriggerAnyMerges()) return;
         else ChainMatchInfo.ObjectFailedToChain(this);
         ChainReactionDepth = 0;

@@ -11,6 +11,13 @@ public sealed class ChainMatchInfo
     readonly List<DrawnObject> m_activePotentialMatchers = [];
     Vector2 MostRecentMatchLeaderPosition;
 
+    ChainMatchInfo(ulong originator, string prefabName) => (MatchOriginatorGUID, OriginatorPrefabName) = (originator, prefabName);
+
+    public ulong MatchOriginatorGUID { get; }
+
+    /// <summary>What the player has merged himself.</summary>
+    public string OriginatorPrefabName { get; }
+
     /// <summary>Merges so far.</summary>
     public int ChainCount { get; private set; }
 
@@ -18,7 +25,7 @@ public sealed class ChainMatchInfo
     public static void MasterCreatedAMatch(DrawnObject leader)
     {
         ulong originator = leader.MatchChainOriginatorGuid == DrawnObject.k_NO_GUID ? leader.GUID : leader.MatchChainOriginatorGuid;
-        if (!ChainMatchInfos.TryGetValue(originator, out var chain)) ChainMatchInfos[originator] = chain = new();
+        if (!ChainMatchInfos.TryGetValue(originator, out var chain)) ChainMatchInfos[originator] = chain = new(originator, leader.Definition.PrefabName);
         chain.MostRecentMatchLeaderPosition = leader.Position2D;
         chain.ChainCount++;
     }
@@ -26,27 +33,43 @@ public sealed class ChainMatchInfo
     /// <summary>Something has popped out of the chain, and may go on with it.</summary>
     public static void MatchOutputCreated(DrawnObject output)
     {
-        if (output.Definition.Matchable) ChainOf(output)?.m_activePotentialMatchers.Add(output);
+        if (!output.Definition.Matchable) return;
+        if (output.MatchChainOriginatorGuid == DrawnObject.k_NO_GUID)
+            GuiManager.ErrorMessage("Got an object in ChainMatchInfo that has an invalid match originator guid.");
+        else if (ChainOf(output) is { } chain && !chain.m_activePotentialMatchers.Contains(output)) chain.m_activePotentialMatchers.Add(output);
     }
 
     /// <summary>It has landed, and found nobody.</summary>
     public static void ObjectFailedToChain(DrawnObject obj)
     {
-        Leave(obj);
+        var chain = ChainOf(obj);
         obj.MatchChainOriginatorGuid = DrawnObject.k_NO_GUID;
+        chain?.m_activePotentialMatchers.Remove(obj);
+        chain?.EndIfOver();
     }
 
-    /// <summary>It has landed, and can't merge at all; or it has merged, and is gone.</summary>
-    public static void Leave(DrawnObject obj)
+    /// <summary>It has landed, and can't merge at all.</summary>
+    public static void PingFromNonMatchableMatchOutput(DrawnObject output) => ChainOf(output)?.EndIfOver();
+
+    /// <summary>It went into a merge, and is gone.</summary>
+    public static void PingFromDyingMatchSlaveInput(DrawnObject input)
     {
-        if (ChainOf(obj) is not { } chain) return;
-        chain.m_activePotentialMatchers.Remove(obj);
-        if (chain.m_activePotentialMatchers.Count > 0) return;
-        ChainMatchInfos.Remove(obj.MatchChainOriginatorGuid);
-        chain.Praise();
+        if (ChainOf(input) is not { } chain) return;
+        chain.m_activePotentialMatchers.Remove(input);
+        chain.EndIfOver();
     }
+
+    /// <summary>It has merged, and what came of it is still on its way.</summary>
+    public static void MatchLeaderRetired(DrawnObject leader) => ChainOf(leader)?.m_activePotentialMatchers.Remove(leader);
 
     static ChainMatchInfo? ChainOf(DrawnObject obj) => ChainMatchInfos.GetValueOrDefault(obj.MatchChainOriginatorGuid);
+
+    void EndIfOver()
+    {
+        if (m_activePotentialMatchers.Count > 0 || !ChainMatchInfos.Remove(MatchOriginatorGUID)) return;
+        if (DEBUG.PrintMatchChains) DEBUG.Log($"[{ChainCount}] Match Chain Length from Originator [{OriginatorPrefabName}] for guid: {MatchOriginatorGUID}");
+        Praise();
+    }
 
     void Praise()
     {

@@ -11,6 +11,18 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_NeighborHealerActivate() => CustomCalls.NeighborHealerActivate_Tapped(m_owner);
 
+    /// <summary>Lifts fog, or tells what it asks for.</summary>
+    public void CustomCall_FogAreaTapped() => Tell<Component_FogArea>(static fog => fog.Tapped());
+
+    public void CustomCall_FogAreaTapped_CloudDungeon() => Tell<Component_FogArea>(Modal_MysticCloudLock.Show);
+
+    public void CustomCall_KeyTapped_CloudDungeon() => Tell<Component_KeyIndicator>(static key => key.ShowInfoPopup());
+
+    /// <summary>Its time stands over it. There is no more to say.</summary>
+    public void CustomCall_OnTapAlarmBonus() { }
+
+    public void CustomCall_UnlockBabyTaskTip() => InLevel_UIEventHandler.UnlockBabyTaskTip(null);
+
     public void CustomCall_DeluxeChestTapped() =>
         Tell<DeluxeNewbieChest>(static chest => chest.Event_ChestClicked(), "CustomCall_DeluxeChestTapped No DeluxeNewbieChest Found !");
 

@@ -16,14 +16,22 @@ public sealed class EveryKindTests : IDisposable
     [InlineData("empty")]
     [InlineData("full")]
     [InlineData("asleep")]
-    public void NothingGetsLostOrDoubled(string state)
+    [InlineData("fogged")]
+    public void NothingGetsLostOrDoubled(string state) => TryEveryKind(state, Try);
+
+    [Theory]
+    [InlineData("full")]
+    [InlineData("fogged")]
+    public void WhatIsDroppedOnAnotherLeavesBothAsTheyWere(string state) => TryEveryKind(state, TryDropping);
+
+    void TryEveryKind(string state, Func<GameRun, MatchObjectDefinition, string, string?> attempt)
     {
         using var run = new GameRun(_folder);
         Assert.True(Game.Open("Level_1_1"));
         run.Step(60);
         BoardText.DefineLevel("Test", isHome: false);
         Game.TapConfirmSettingOn = false;
-        Level.Open(new("Test", BoardText.Read(string.Join('\n', Enumerable.Repeat(".......", 5)))));
+        Level.Open(new("Test", BoardText.Read(string.Join('\n', Enumerable.Repeat(state == "fogged" ? "...%%%%" : ".......", 5)))));
         run.Step(60);
         var wrong = new List<string>(run.TakeErrors());
         foreach (var kind in MatchObjectDefinition.Definitions.Values.Where(it =>
@@ -32,8 +40,8 @@ public sealed class EveryKindTests : IDisposable
             UIManager.Instance.CloseAllUI(); // some things open a panel
             foreach (var old in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) old.DestroyDrawnObject();
             run.Step(2);
-            if (state == "asleep" && Board.Instance.GetCell(3, 3) is { Dead: false } cell) cell.MakeDead(1);
-            if (Try(run, kind, state) is { } complaint) wrong.Add($"{kind.PrefabName}: {complaint}");
+            if (state == "asleep" && Board.Instance.GetCell(1, 2) is { Dead: false } cell) cell.MakeDead(1);
+            if (attempt(run, kind, state) is { } complaint) wrong.Add($"{kind.PrefabName}: {complaint}");
             wrong.AddRange(run.TakeErrors().Select(error => $"{kind.PrefabName}: {error}"));
         }
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
@@ -41,7 +49,7 @@ public sealed class EveryKindTests : IDisposable
 
     static string? Try(GameRun run, MatchObjectDefinition kind, string state)
     {
-        var thing = Put(kind.PrefabName, 3, 3);
+        var thing = Put(kind.PrefabName, 1, 2);
         if (state == "full") Fill();
         run.Step(30);
         if (!thing) return "is gone before anybody has touched it";
@@ -61,14 +69,47 @@ public sealed class EveryKindTests : IDisposable
         return Holds(kind) ? Count(kind, taps, thing) : null;
     }
 
+    /// <summary>A stranger is dropped on it, and somebody who may want to work on it; then it is dropped on the stranger, and into the fog.</summary>
+    static string? TryDropping(GameRun run, MatchObjectDefinition kind, string state)
+    {
+        string other = kind.PrefabName == "Hill_1" ? "Mushroom_1" : "Hill_1";
+        var (thing, stranger, brambling) = (Put(kind.PrefabName, 1, 2), Put(other, 0, 0), Put("Dragon_Grass_1_Root", 0, 4));
+        if (state == "full") Fill();
+        run.Step(30);
+        Drag(run, stranger, thing);
+        Drag(run, brambling, thing);
+        Drag(run, thing, stranger);
+        if (thing) Drag(run, thing, Board.MapGridToWorld(4.5f, 2.5f));
+        return !thing && !kind.DiesAfterTimeout ? "was used up" : !stranger ? "has made away with a stranger" : !brambling ? "has made away with a brambling" : null;
+    }
+
+    static void Drag(GameRun run, DrawnObject thing, DrawnObject goal)
+    {
+        if (thing && goal) Drag(run, thing, PlaceOf(goal));
+    }
+
+    static void Drag(GameRun run, DrawnObject thing, Vector2 goal)
+    {
+        var camera = CameraManager.Instance.Camera;
+        Input.Press(camera.ToScreen(PlaceOf(thing)));
+        run.Step(2);
+        Input.Move(camera.ToScreen(goal));
+        run.Step(20);
+        Input.Release(Input.Pointer);
+        run.Step(60);
+    }
+
+    static Vector2 PlaceOf(DrawnObject thing) => thing.m_metaCell?.Center ?? thing.Renderer.Bounds.Center;
+
     static bool Holds(MatchObjectDefinition kind) =>
         !kind.InfiniteTaps && kind.TapBehavior is { CreateOnTap: { } loot } && !loot.GetAllLoots().Exists(
             static name => MatchObjectDefinition.Definitions[name]!.HasCategory(CategoryID.LifeParticles));
 
-    /// <summary>Each tap gives as much as its kind says, in parcels or not.</summary>
+    /// <summary>Each tap gives as much as its kind says, in parcels or not. What finds no room waits.</summary>
     static string? Count(MatchObjectDefinition kind, int taps, DrawnObject? thing)
     {
-        int found = DrawnObject.GetAllDrawnObjects().Where(it => it && it != thing && it.Definition.PrefabName != Filler).Sum(static it => it.IsLoot ? it.CustomLootBundle.Count : 1);
+        int found = DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName != Filler)
+            .Sum(it => it.IsLoot || it == thing ? it.CustomLootBundle.Count : 1);
         var each = kind.TapBehavior!.CreationCount_Range;
         return found < taps * each.Min || found > taps * each.Max ? $"gave {found} things in {taps} taps of {each.Min} to {each.Max}" : null;
     }
@@ -77,7 +118,7 @@ public sealed class EveryKindTests : IDisposable
     static string? Poke(GameRun run, DrawnObject thing, bool hold = false)
     {
         int taps = thing.m_tapsLeft;
-        var place = CameraManager.Instance.Camera.ToScreen(thing.m_metaCell?.Center ?? thing.Renderer.Bounds.Center);
+        var place = CameraManager.Instance.Camera.ToScreen(PlaceOf(thing));
         Input.Press(place);
         run.Step(hold ? 50 : 2);
         Input.Release(place);

@@ -32,6 +32,20 @@ public class GlassCaseTests
         Assert.Empty(Cases);
     }
 
+    /// <summary>One that is paid for already is broken by a tap.</summary>
+    [Fact]
+    public void APaidCaseGivesWhatIsInIt()
+    {
+        using var game = new HeadlessGame("....", isHome: true);
+        MatchObjectDefinition.Definitions["x"]!.Event_CreatedFunction = CustomCalls.Created_ProgressionDupe_Case_Purchased;
+        MatchObjectDefinition.Definitions["x"]!.TapBehavior = new() { Event_CustomTapFunction = static tapped => tapped.CustomCall_ProgressionDupePurchasedTap() };
+        var glass = DrawnObject.CreateAndSwoopAndSetCustomLootBundle("x", Board.Instance.GetCell(1, 0)!.Center, "b")!;
+        game.Step(60);
+        glass.ConfirmedTap();
+        game.Step(150);
+        Assert.Equal((1, 0), (game.Board.Count(static square => square == 'b'), game.Board.Count(static square => square == 'x')));
+    }
+
     static List<DrawnObject> Cases => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.Definition.PrefabName == Glass);
 
     static HeadlessGame Start(int merged, float chance)

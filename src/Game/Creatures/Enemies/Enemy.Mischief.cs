@@ -10,6 +10,9 @@ public partial class Enemy
     const int k_LIVING_CELLS_NEEDED_TO_KILL_IN_EVENT_LEVEL = 30;
     const int YawnFrames = 180;
 
+    /// <summary>The snoring that is heard while it puts land to sleep.</summary>
+    int m_darkMagicAudioLoopID = -1;
+
     /// <summary>Whether the target is its own by now. Only then it gives it back.</summary>
     bool _hasClaimed;
 
@@ -19,16 +22,24 @@ public partial class Enemy
     {
         if (EnemyDef is not { } kind) return false;
         var plans = new ChanceBag<EnemyStateID>();
+        if (kind.Steals) plans.Add(StealSomething, kind.Weight_Steal);
         if (kind.Breaks) plans.Add(BreakSomething, kind.Weight_Break);
         if (kind.KillsTiles && MayPutLandToSleep) plans.Add(KillTile, kind.Weight_KillTile);
         while (plans.RandomPair() is { } plan)
         {
-            bool hasBegun = plan.Item == KillTile ? TrySetToKillTile() : TrySetToBreakSomething(kind);
-            if (hasBegun) return true;
+            if (TryInitiateEvilAction(plan.Item, kind)) return true;
             plans.Remove(plan);
         }
         return false;
     }
+
+    /// <summary>It may want to have something, but it never takes it.</summary>
+    bool TryInitiateEvilAction(EnemyStateID plan, EnemyDefinition kind) => plan switch
+    {
+        KillTile => TrySetToKillTile(),
+        BreakSomething => TrySetToBreakSomething(kind),
+        _ => false,
+    };
 
     /// <summary>In an event nobody loses the last of his land to it, nor land that nobody could wake.</summary>
     static bool MayPutLandToSleep =>
@@ -93,6 +104,7 @@ public partial class Enemy
                 BeingSubState_InteractingWithCellState = Interacting;
                 if (kind.ChannelSpellPrefabEffectName != "") ParticleManager.AddLoopedParticlesTo(kind.ChannelSpellPrefabEffectName, this);
                 PlayBundle(static audio => audio.SFX_Bundle_EnemyChamberDarkMagic);
+                if (AudioManager.Exists) m_darkMagicAudioLoopID = AudioManager.Instance.LoopAt(AudioManager.Instance.SFX_EnemyChannelMagic_LOOP, SceneObject, killSoundWhenSourceDies: true);
                 break;
             case Interacting:
                 if (Clock.Frame % YawnFrames == 0) Renderer.Play(nameof(Gestures.Yawn), static frame => Gestures.Yawn.At(frame / 60f), Gestures.Yawn.Length);
@@ -111,6 +123,8 @@ public partial class Enemy
     /// <summary>Whatever it was about, it leaves nothing behind.</summary>
     void LeaveOff()
     {
+        if (m_darkMagicAudioLoopID >= 0 && AudioManager.Exists) AudioManager.Instance.StopLoop(m_darkMagicAudioLoopID);
+        m_darkMagicAudioLoopID = -1;
         if (IsYawning && EnemyDef!.ChannelSpellPrefabEffectName is { Length: > 0 } effect)
             ParticleManager.RemoveLoopedParticlesFrom(effect, this, showErrorsIfParticlesNotThere: false);
         if (EnemyState != BreakSomething) return;

@@ -13,6 +13,9 @@ public partial class Enemy : Being
 
     Timer? m_spawnTimer;
 
+    static RangeF k_spawnIdleTimeRange => new(4, 10); // seconds
+    static RangeF k_scaleVariation => new(.8f, 1.2f);
+
     public EnemyStateID EnemyState { get; private set; }
 
     public EnemyDefinition? EnemyDef => Definition as EnemyDefinition;
@@ -49,7 +52,7 @@ public partial class Enemy : Being
     }
 
     /// <summary>It has only just come, and looks about.</summary>
-    public void SpawnInit() => (EnemyState, m_spawnTimer) = (Spawning, new(4, 10));
+    public void SpawnInit() => (EnemyState, m_spawnTimer) = (Spawning, new(k_spawnIdleTimeRange));
 
     public bool SetToIdleIfInterruptible(bool allowForceDropOfItem, bool allowDestroyOfDroppedItem)
     {
@@ -110,7 +113,7 @@ public partial class Enemy : Being
     protected override void OnCreated()
     {
         base.OnCreated();
-        m_restingScale = m_originalScale = SceneObject.Scale *= Globals.Random(.8f, 1.2f);
+        m_restingScale = m_originalScale = SceneObject.Scale *= k_scaleVariation.Random();
     }
 
     protected override void OnUpdate()

@@ -70,6 +70,8 @@ public sealed class EnemyDefinition : BeingDefinition
 
     public bool KillsTiles => Weight_KillTile > 0;
 
+    public bool Steals => Weight_Steal > 0;
+
     public static void LoadEnemyDefs()
     {
         foreach (var row in new ExcelTextDatabase(k_DataResourceFileNames).Rows)

@@ -13,6 +13,7 @@ static class MarkerTemplates
         Define("GreenDownArrow_Root", .8f, swing: .1f, static (canvas, box) => PaintArrow(canvas, box, Green));
         Define("DoubleTapArrow_Root", .9f, swing: .14f, PaintDoubleArrow);
         Define("SceneWorldUI_Tap_Finger", .8f, swing: .14f, static (canvas, box) => canvas.Picture("1f446", box.Inset(4), shadow: 5));
+        Define(PrefabDB.kPrefabName_GameObject_RedTarget, 1, swing: 0, TargetMark.Paint, static mark => mark.Add<TargetMark>());
     }
 
     /// <summary>A star with a number, for what one plays for.</summary>
@@ -31,10 +32,11 @@ static class MarkerTemplates
         canvas.Write(number, face, new(face.Height * .58f, White, Green.Edge));
     }
 
-    static void Define(string name, float size, float swing, Action<SKCanvas, SKRect> paint) => Templates.Define(name, () =>
+    static void Define(string name, float size, float swing, Action<SKCanvas, SKRect> paint, Action<SceneObject>? equip = null) => Templates.Define(name, () =>
     {
         var made = new SceneObject(name);
         made.Add<MarkerRenderer>(it => (it.Size, it.Swing, it.Paint) = (new(size), swing, paint));
+        equip?.Invoke(made);
         return made;
     });
 
