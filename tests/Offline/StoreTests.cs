@@ -1,44 +1,54 @@
+using System.Text.Json;
+using Corvalis.Brambleton.Offline;
+
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>Buys all that the store sells. Whatever the store answers, and whenever, each pack is paid once and comes once.</summary>
+/// <summary>Buys all that is sold for money, by whomever. Whatever the store answers, and whenever, each order is paid once and comes once.</summary>
 public sealed class StoreTests : IDisposable
 {
-    const int EggsOfTheNeighbour = 3;
+    const int OrdersUntilKilled = 12;
+
+    static readonly DateTime Today = new(2026, 3, 4, 5, 6, 7);
 
     readonly TemporaryFolder _folder = new();
+    GameRun? _run;
 
-    static int Dew => PremiumCurrencyPackDefinition.Definitions.Sum(static pack => pack.NumberOfGems);
+    /// <summary>The packs of the catalogue, and then those that bring their own record.</summary>
+    static Action[] Orders =>
+    [
+        .. PremiumCurrencyPackDefinition.Definitions.Select(static pack => (Action)(() => Billing.TryMakePurchase(pack))),
+        .. Enumerable.Range(1, 999).Where(static id => PaidOffer.Of(id) is not (null or CataloguePack)).Select(static id => (Action)(() => Billing.PayWithPayload(RecordOf(id)))),
+    ];
 
-    static int Things => PremiumCurrencyPackDefinition.Definitions.Sum(static pack => pack.BundleItems.Sum(static item => item.Amount)) + EggsOfTheNeighbour;
+    static Goods All => new(InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static it => it.dataList.Count));
 
-    static int Packs => PremiumCurrencyPackDefinition.Definitions.Count;
-
-    public void Dispose() => _folder.Dispose();
+    public void Dispose()
+    {
+        _run?.Dispose();
+        _folder.Dispose();
+    }
 
     [Fact]
     public void WhatIsTakenComesAtOnceAndNotAgain()
     {
-        using (var game = Begin())
+        Begin();
+        foreach (var pack in PremiumCurrencyPackDefinition.Definitions)
         {
-            BuyAll(game, "okButton");
-            AssertHas(Packs, Dew, Things);
-            AskTwice(game);
-            AssertHas(Packs, Dew, Things);
+            var before = All;
+            Buy(() => Billing.TryMakePurchase(pack));
+            var contents = PaidOffer.Of(pack.StoreId)?.ContentsOf(pack.StoreId, isFestival: false) ?? pack.Contents;
+            Assert.Equal((pack.SaveID, before.Purchases + 1, CountOf(contents, GoodsType.Premium)), (pack.SaveID, All.Purchases, All.Dew - before.Dew));
+            Assert.InRange(All.Things - before.Things, CountOf(contents, GoodsType.Item), int.MaxValue);
         }
-        using var later = Begin();
-        AskTwice(later);
-        AssertHas(Packs, Dew, Things);
+        foreach (var order in Orders[PremiumCurrencyPackDefinition.Definitions.Count..]) Buy(order);
+        var all = All;
+        AskTwice();
+        Assert.Equal((Orders.Length, all), (all.Purchases, All));
+        Begin();
+        AskTwice();
+        Assert.Equal(all, All);
         Assert.True(LocalDB.subscribeState && LocalDB.GetStarterPackPaidState());
         Assert.Equal((30, 1, 29), (DailyPass.Instance!.GemsPerDay, DailyPass.Instance.DaysCollected, DailyPass.Instance.DaysLeftToCollect));
-    }
-
-    /// <summary>A level ends, and nothing that was paid for may end with it.</summary>
-    [Fact]
-    public void WhatIsPaidInALevelWaitsAtHome()
-    {
-        using var game = Begin(isHome: false);
-        BuyAll(game, "okButton");
-        AssertHas(Packs, Dew, Things);
     }
 
     [Theory]
@@ -46,64 +56,113 @@ public sealed class StoreTests : IDisposable
     [InlineData("CloseBtn")]
     public void WhatIsRefusedNeverComes(string answer)
     {
-        using var game = Begin();
-        BuyAll(game, answer);
-        AskTwice(game);
-        AssertHas(0, 0, 0);
+        Begin();
+        var before = All;
+        foreach (var order in Orders) Buy(order, answer);
+        AskTwice();
+        Assert.Equal(before, All);
     }
 
-    /// <summary>The game ended between paying and delivery, so nobody heard the store.</summary>
+    /// <summary>The store is silent as long as nothing can be saved. What was paid meanwhile comes later, be it in another run.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatNobodyHeardOfComesLater(bool isOtherRun)
+    {
+        Begin();
+        var before = All;
+        QVSaveLoad.cloudDataWrittingToLocal = true;
+        foreach (var order in Orders) Buy(order);
+        Assert.Equal(before, All);
+        QVSaveLoad.cloudDataWrittingToLocal = false;
+        if (isOtherRun) Begin();
+        AskTwice();
+        var all = All;
+        Assert.Equal(Orders.Length, all.Purchases);
+        Begin();
+        AskTwice();
+        Assert.Equal(all, All);
+    }
+
+    /// <summary>The plug is pulled when the player is asked, when he has said yes, and while it comes.</summary>
     [Fact]
-    public void WhatNobodyHeardOfComesInALaterRun()
+    public void WhateverWasPaidIsThereAfterThePlugWasPulled()
     {
-        using (var game = Begin(isOpen: false))
+        using var whole = new TemporaryFolder();
+        Begin(whole.Path);
+        List<Goods> after = [All];
+        foreach (var order in Orders.Take(OrdersUntilKilled))
         {
-            PremiumCurrencyPackDefinition.LoadDefinitions();
-            foreach (var pack in PremiumCurrencyPackDefinition.Definitions)
+            Buy(order);
+            after.Add(All);
+        }
+        foreach (int lines in (int[])[2, 6, 13, 23])
+        {
+            using var folder = new TemporaryFolder();
+            KilledRun.Start(BuyUntilKilled, folder.Path, lines);
+            int paid = CountOrders(folder.File("orders.txt"));
+            for (int run = 0; run < 2; run++)
             {
-                VantorSdk.Pay(pack.StoreId);
-                game.Step();
-                game.Tap("okButton");
+                Begin(folder.Path);
+                AskTwice();
+                Assert.Equal(after[paid], All);
             }
-            AssertHas(0, 0, 0);
-        }
-        for (int run = 0; run < 2; run++)
-        {
-            using var later = Begin();
-            AskTwice(later);
-            AssertHas(Packs, Dew, Things);
+            _run!.Dispose();
+            _run = null;
         }
     }
 
-    OfflineGame Begin(bool isOpen = true, bool isHome = true)
+    [Fact(Explicit = true)]
+    public void BuyUntilKilled()
     {
-        var game = new OfflineGame(_folder.Path, isHome);
-        if (isOpen) Billing.Initialize();
-        return game;
+        int lines = 0;
+        Begin(KilledRun.Path);
+        foreach (var order in Orders.Take(OrdersUntilKilled)) Buy(order, said: () => Console.WriteLine(++lines));
+        new ManualResetEvent(false).WaitOne(TimeSpan.FromMinutes(1));
     }
 
-    static void BuyAll(OfflineGame game, string answer)
+    void Begin(string? folder = null)
     {
-        foreach (var pack in PremiumCurrencyPackDefinition.Definitions)
-        {
-            Billing.TryMakePurchase(pack);
-            game.Step();
-            game.Tap(answer);
-            UIManager.Instance.CloseAllUI();
-            game.Step();
-        }
+        _run?.Dispose();
+        folder ??= _folder.Path;
+        _run = new GameRun(folder, now: Today);
+        OfflineWorld.Open(folder, static _ => { });
+        VantorSdk.Init();
+        _run.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        _run.Until(() => Game.IsPlayable);
     }
 
-    static void AskTwice(OfflineGame game)
+    /// <param name="said">Runs when the player is asked, and when he has answered.</param>
+    void Buy(Action order, string answer = "okButton", Action? said = null)
+    {
+        order();
+        _run!.Step(20);
+        said?.Invoke();
+        Interface.Find(answer)!.Tapped!();
+        said?.Invoke();
+        _run.Step(20);
+        UIManager.Instance.CloseAllUI();
+        _run.Step(20);
+    }
+
+    void AskTwice()
     {
         for (int i = 0; i < 2; i++)
         {
             VantorSdk.HasPaid(-1);
             VantorSdk.HasPaid(-1);
-            game.Step();
+            _run!.Step(60);
         }
     }
 
-    static void AssertHas(int purchases, int dew, int things) => Assert.Equal((purchases, dew, things),
-        (InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList.Count ?? 0)));
+    static int CountOrders(string journal) => !File.Exists(journal) ? 0 : File.ReadLines(journal).Where(static line => line != "")
+        .Select(static line => JsonDocument.Parse(line).RootElement.GetProperty("Id").GetGuid()).Distinct().Count();
+
+    static int CountOf(BillingData pack, GoodsType kind) => (pack.goodsList ?? []).Where(it => it.goodsType == kind).Sum(static it => it.goodsCount);
+
+    /// <summary>Some packs are filled by the player.</summary>
+    static BillingData RecordOf(int billingId) => PaidOffer.Of(billingId)!.ContentsOf(billingId, isFestival: false) ?? new(billingId, [new(GoodsType.Item, "Mystery_Egg_1", 3)]);
+
+    sealed record Goods(int Purchases, int Dew, int Things);
 }

@@ -17,6 +17,14 @@ public sealed partial class QVEventDefinition
     [NotBuilt]
     public EventState GetEventState() => EventState.Finished;
 
+    /// <summary>By which it is remembered.</summary>
+    [NotBuilt]
+    public string GetEventName() => "UNDEFINED";
+
+    /// <summary>Below zero once it is over.</summary>
+    [NotBuilt]
+    public TimeSpan GetTimeUntilEventEnds() => TimeSpan.Zero;
+
     /// <summary>Its title, in the player's language.</summary>
     [NotBuilt]
     public string EventName => "";

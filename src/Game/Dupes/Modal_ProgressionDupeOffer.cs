@@ -62,6 +62,7 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
         drawnObjectIcon.Show(copy.PrefabName, 1);
         description.Text = string.Format(Terms.Find("UI/Dupe/Body"), copy.Name);
         progress_Green.SceneObject.Active = IsForFilms;
+        if (IsForFilms) QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_show");
         ShowPrice();
     }
 
@@ -83,7 +84,11 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
     void OnPurchase()
     {
         if (!glassCase || TimeLeft <= 0) return;
-        if (IsForFilms) AdManager.PlayAd_WithInterval(Brambleton.ADTag.Default, ADTag, BetweenFilms, CountFilm);
+        if (IsForFilms)
+        {
+            QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_click");
+            AdManager.PlayAd_WithInterval(Brambleton.ADTag.Default, ADTag, BetweenFilms, CountFilm);
+        }
         else if (Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: false)) Pay();
     }
 
@@ -101,6 +106,7 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
     /// <summary>The glass may have broken while he watched. Then the film was for nothing, but he has seen a film.</summary>
     void CountFilm()
     {
+        QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_success");
         if (!glassCase || glassCase.IsDying) return;
         bool isLast = ADWatched + 1 >= Films;
         if (isLast) Hide();

@@ -41,7 +41,7 @@ public sealed class TidyNeighbour : CataloguePack
     public static readonly BundleItem EggsOfTheDay = new("Mystery_Egg_1", Amount: 3);
 
     /// <summary>A month that follows the last one isn't a purchase of its own.</summary>
-    public override bool IsCounted => !LocalDB.subscribeState;
+    public override bool IsCounted => !LocalDB.HasPaidThisMonth;
 
     /// <returns>Whether today's eggs still waited.</returns>
     public static bool ClaimToday() => Deal.Claim(LocalDB.subscribeState && !LocalDB.subscribeReceivedToday, GiveEggs, MarkToday);

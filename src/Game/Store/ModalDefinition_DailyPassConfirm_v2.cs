@@ -65,8 +65,9 @@ public sealed class Component_Plume_ModalDailyPassConfirm_V2 : PopupUIBase, IMod
         m_giantGemIcon.SceneObject.Active = headline is not null;
         if (headline is not null) Show(m_giantGemIcon, headline);
         BodyText.SceneObject.Active = headline is { goodsType: GoodsType.Premium };
+        if (headline is { goodsName: GreatEgg }) _title.Text = Terms.Find("Obj/Chain/Super Eggs");
         bundleGrid.Clear();
-        foreach (var it in goods.Where(it => it != headline && PictureOf(it) != ""))
+        foreach (var it in goods.Where(it => it != headline && PictureOf(it) != "" && !(it.goodsType == GoodsType.Energy && Currencies.IsFull(CurrencyID.Energy))))
         {
             var prize = new UIPrize(130);
             Show(prize, it);
@@ -75,7 +76,12 @@ public sealed class Component_Plume_ModalDailyPassConfirm_V2 : PopupUIBase, IMod
         subText.SceneObject.Active = bundleGrid.SceneObject.Children.Count > 0;
     }
 
-    static void Show(UIPrize prize, GoodsData goods) => prize.Show(PictureOf(goods), goods.goodsCount);
+    /// <summary>Hours without a nap are shown as a time.</summary>
+    static void Show(UIPrize prize, GoodsData goods)
+    {
+        if (goods.goodsType == GoodsType.UnlimitedWork) prize.Show(new RewardItemSystem.RewardID($"{goods.goodsType}", goods.goodsName ?? "", goods.goodsCount));
+        else prize.Show(PictureOf(goods), goods.goodsCount);
+    }
 
     static string PictureOf(GoodsData goods) => goods.goodsType switch
     {

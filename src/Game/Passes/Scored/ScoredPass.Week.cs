@@ -178,8 +178,8 @@ public abstract partial class ScoredPass
 
     protected virtual bool HasPlusGroups => true;
 
-    /// <summary>The group of this week, as the publisher numbers them.</summary>
-    string Turn => _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];
+    /// <summary>The group of this week, as the publisher numbers them; none before the pass has begun, though it may be paid by then.</summary>
+    string Turn => _taskGroups.Length == 0 ? "" : _taskGroups[Prefs.GetInt(_keys.Index) % _taskGroups.Length];
 
     /// <summary>What statistics call this pass: its group, and the half of the week.</summary>
     public string GetTrackEventIndexString() => $"{Turn}{PlusIndex}";

@@ -11,7 +11,8 @@ public static partial class LocalDB
 
     static DateTime ServerDate => DateTimeOffset.FromUnixTimeSeconds(GetServerSecTimeNow()).UtcDateTime;
 
-    static bool HasPaidThisMonth =>
+    /// <summary>Whether it was not only paid, but has arrived.</summary>
+    public static bool HasPaidThisMonth =>
         TryReadDate(Prefs.GetString(Consts.SubscribeUpdateTime), out var paid) && (ServerDate - paid).TotalDays <= DaysOfSubscription;
 
     /// <param name="isBuy">It was paid just now; otherwise somebody says how it stands.</param>
