@@ -27,6 +27,8 @@ static class RemoteValues
         "diamond_battlepass" => """{"state":"1"}""",
         "threedays_pack" => """{"start_time":"20240101"}""",
         "endless_bundle" => LongShelf(Clock.UtcDate),
+        "festive_carniva" => SaleOfTheMonth(Clock.LocalDate),
+        "battlepass_elf_return" => Visit(Clock.LocalDate),
         _ => null,
     };
 
@@ -38,6 +40,34 @@ static class RemoteValues
         var start = first.AddDays(Math.Floor((now - first).TotalDays / (2 * Fortnight)) * 2 * Fortnight);
         return $$"""{"start_time":"{{start:yyyyMMdd}}","end_time":"{{start.AddDays(Fortnight):yyyyMMdd}}"}""";
     }
+
+    /// <summary>In the first week of a month its guest brings eggs, and very nearly a rainbow. In July it is too warm to travel.</summary>
+    static string SaleOfTheMonth(DateTime now)
+    {
+        const int LastDay = 8, July = 7;
+        (string Guest, string Dress)[] months =
+        [
+            ("Crimson", "newyear"), ("Owl", "lover"), ("Grass", "patrick"), ("Pegasus", "easterday"), ("Butterfly", "tulip"), ("Rooster", "midsummer"),
+            default, ("Sharp", "oktoberfest"), ("Rock", "schooldays"), ("Gargoyle", "halloween"), ("Green", "thanksgiving"), ("Tribal", "birthday"),
+        ];
+        var start = Coming(now, LastDay);
+        if (start.Month == July) start = start.AddMonths(1);
+        var (guest, dress) = months[start.Month - 1];
+        return $$"""
+            {"start_time":"{{start:yyyyMMdd}}","end_time":"{{start.AddDays(LastDay - 1):yyyyMMdd}}","show":"{{dress}}","item":"gems,200;Dragon_{{guest}}_0,3;RainbowFlower_5,1"}
+            """;
+    }
+
+    /// <summary>In the third week of a month, bramblings come to visit.</summary>
+    static string Visit(DateTime now)
+    {
+        const int FirstDay = 15, LastDay = 22;
+        var month = Coming(now, LastDay + 1);
+        return $$"""{"start_time":"{{month.AddDays(FirstDay - 1):yyyyMMdd}}","end_time":"{{month.AddDays(LastDay - 1):yyyyMMdd}}"}""";
+    }
+
+    /// <returns>The first of this month, or of the next one once that day has come.</returns>
+    static DateTime Coming(DateTime now, int day) => now.Date.AddDays(1 - now.Day).AddMonths(now.Day < day ? 0 : 1);
 
     /// <summary>A changed setting takes the place of all of it, so it has to say the rest, too.</summary>
     static string Change(RemoteConfigKey key, JsonObject changes)

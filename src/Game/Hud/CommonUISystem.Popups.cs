@@ -21,6 +21,7 @@ public sealed partial class CommonUISystem
     IEnumerator<Wait?> CheckHomeAutoPushUI()
     {
         yield return Wait.Until(() => !IsOpeningCloudShowing);
+        if (!FirstStartPushUI) PushVisitors();
         if (!FirstStartPushUI || IsPending(TutorStep.Tip_AllAsleep) || !IsAtHome) yield break;
         yield return Wait.Until(static () => !IsSomethingUp);
         HomeAutoPushUINew();
@@ -53,12 +54,24 @@ public sealed partial class CommonUISystem
         Push(mainPanel.ThreeDaysNewbiePackBtn.ShouldPopup(), mainPanel.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         Push(mainPanel.EndlessTreasureBtn.ShouldPopup(), mainPanel.EndlessTreasureBtn.Event_BtnClicked);
         Push(UIPanel_PrimaryPack.IsOpen, mainPanel.PrimaryPackBtn.Event_BtnClicked);
-        Push(UI_BillingGroup_Btn.ShouldPushedToday(out bool counts), () =>
-        {
-            if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
-            UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
-        });
+        PushSharedOffers(UI_BillingGroup_Btn.ShouldPushedToday(out bool counts), counts);
     }
+
+    /// <summary>Whoever comes home again in the same run hears of visitors only.</summary>
+    void PushVisitors()
+    {
+        const float SecondsUntilKnock = 1;
+
+        if (SkipsNews || !mainPanel.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out bool counts)) return;
+        DelayInvoke.DelayDo(() => PushSharedOffers(isDue: true, counts), SecondsUntilKnock, ignoreTimeScale: true);
+    }
+
+    /// <param name="counts">Whether it counts among those of the day.</param>
+    static void PushSharedOffers(bool isDue, bool counts) => Push(isDue, () =>
+    {
+        if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
+        UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
+    });
 
     /// <returns>Whether it will be shown.</returns>
     static bool PushEnergy(bool isWanted)

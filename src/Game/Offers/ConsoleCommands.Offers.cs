@@ -18,6 +18,14 @@ public static partial class ConsoleCommands
         hud.NewbieGiftBtn.ActivePopupCheck();
     }
 
+    /// <summary>As if the player had taken a gift and then stayed away for a month.</summary>
+    public static void ComeBack()
+    {
+        LocalDB.ClaimNormalLoginReward7Day();
+        PassHours(31 * 24);
+        CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckAndOpenReturnRewardSystem();
+    }
+
     /// <summary>The player has lived through all that offers wait for.</summary>
     public static void MeetOffers()
     {

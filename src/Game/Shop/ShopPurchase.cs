@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>What a tap on an offer does, in every shop: it opens what is ready, asks before dew is spent, and hands over what is paid for.</summary>
 public sealed partial class ShopPurchase(ShopOffer offer)
 {
-    const string Confirmation = "Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase";
-
     /// <summary>Says at the offer itself why the player can't have it; without it, the whole screen is told.</summary>
     public Action<string>? Refused { get; init; }
 
@@ -20,12 +18,9 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     /// <summary>Where its picture stands; from there it flies on board.</summary>
     public Widget? Picture { get; init; }
 
-    /// <summary>Whether he is being asked about an offer just now. A question that has vanished holds nothing up.</summary>
-    static bool _purchaseInProgress => UIManager.GetUIByPrefabName(Confirmation) is var question && question && question.isShowUI;
-
     public void Event_Pressed()
     {
-        if (offer.Locked || offer.IsSoldOut || _purchaseInProgress) return;
+        if (offer.Locked || offer.IsSoldOut || Component_Plume_ModalConfirmPurchase.IsAsking) return;
         if (offer.ReadyToUnlock)
         {
             Unlock();

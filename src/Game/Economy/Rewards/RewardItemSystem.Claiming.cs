@@ -10,18 +10,43 @@ public static partial class RewardItemSystem
     /// <returns>Whether he has got it now.</returns>
     public static bool Claim(bool isDue, RewardGroup? prizes, RewardFromType from, Widget shownAt, Action mark, bool isEvent = false)
     {
-        IReadOnlyList<RewardID> all = prizes?.groupData ?? [];
-        if (!Deal.Claim(isDue, Give, mark)) return false;
-        if (shownAt) foreach (var prize in all) FlyToBar(prize, shownAt.SceneObject);
+        if (!Deal.Claim(isDue, () => Give(prizes, from, shownAt, isEvent), mark)) return false;
+        LetFly(prizes, shownAt);
         return true;
+    }
 
-        void Give()
+    /// <summary>Sells for dew what a panel shows. It comes in the same way.</summary>
+    /// <param name="countedAs">Where the day's sum of dew counts it.</param>
+    /// <param name="mark">Remembers that he has bought it.</param>
+    /// <returns>False if he can't pay any more; he is told so.</returns>
+    public static bool Buy(int price, GemSpendTo countedAs, RewardGroup prizes, RewardFromType from, Widget shownAt, Action mark)
+    {
+        if (price > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: true)) return false;
+        bool isBought = Deal.Close(() =>
         {
-            bool isShipDrawn = shownAt && Game.GoodsShipOn && UIManager.GetLastUseGoodsShipShowingUI();
-            if (isShipDrawn) PopupUIBase.FlyToShipDataList.AddRange(all.Where(static prize => prize.type == nameof(RewardType.Item))
-                .Select(prize => new FlyToShipData(shownAt.SceneObject.Position, prize.name)));
-            GiveReward(all, from, showTip: false, isEvent);
-        }
+            if (price > 0) Currencies.Charge(CurrencyID.Premium, price, EnumEconSpendType.BUY_ITEM);
+            LocalDB.UpdateGemSpendInOneDay(countedAs, price);
+            Give(prizes, from, shownAt, isEvent: true);
+            mark();
+        });
+        if (!isBought) return false;
+        LetFly(prizes, shownAt);
+        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        return true;
+    }
+
+    static void Give(RewardGroup? prizes, RewardFromType from, Widget shownAt, bool isEvent)
+    {
+        IReadOnlyList<RewardID> all = prizes?.groupData ?? [];
+        bool isShipDrawn = shownAt && Game.GoodsShipOn && UIManager.GetLastUseGoodsShipShowingUI();
+        if (isShipDrawn) PopupUIBase.FlyToShipDataList.AddRange(all.Where(static prize => prize.type == nameof(RewardType.Item))
+            .Select(prize => new FlyToShipData(shownAt.SceneObject.Position, prize.name)));
+        GiveReward(all, from, showTip: false, isEvent);
+    }
+
+    static void LetFly(RewardGroup? prizes, Widget shownAt)
+    {
+        if (shownAt) foreach (var prize in prizes?.groupData ?? []) FlyToBar(prize, shownAt.SceneObject);
     }
 
     static void FlyToBar(RewardID prize, SceneObject start)

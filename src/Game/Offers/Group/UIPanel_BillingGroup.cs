@@ -43,6 +43,11 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         Button.UpdatePip();
     }
 
+    public static void CloseOpen()
+    {
+        if (UIManager.GetUIByPrefabName(Path) is UIPanel_BillingGroup panel && panel) panel.Event_OnConfirm();
+    }
+
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     public override void OnRefresh()

@@ -129,6 +129,7 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         foreach (string done in (string[])[Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_LeafTrackEvent, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
             Prefs.SetInt(done, 0);
         RememberPurse();
+        CommonUISystem.Instance.mainPanel.BillingGroupBtn.DiamondShopBtn.BeginSeason();
     }
 
     protected override void Give(List<RewardItemSystem.RewardID> rewards, bool sendToHome) =>

@@ -4,6 +4,8 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "HUD/Outing")
 {
+    bool ShowBefore;
+
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
     protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
@@ -27,6 +29,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
             });
         SceneObject.Active = isOpen;
         if (isOpen) Pass.Join();
+        if (isOpen && !ShowBefore) ShowShop();
         bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
         Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
     }
@@ -37,6 +40,15 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         bool isRunning = MiniBattlePassSystem.HasOpened && !Pass.VerifyForecast();
         UIManager.Instance.OpenUIPanel(isRunning ? UIPanel_MiniBattlePass.Path : UIPanel_MiniBattlePass_Notice.Path, UILayer.Normal);
         CheckStatus();
+    }
+
+    /// <summary>It is known now what the pass is about, and with it there is something to buy.</summary>
+    void ShowShop()
+    {
+        ShowBefore = true;
+        var offers = CommonUISystem.Instance.mainPanel.BillingGroupBtn;
+        offers.DiamondShopBtn.ForceReloadData();
+        offers.CheckStatus();
     }
 
     static void Listen() => GameActionHandler.OnCount += static (deed, _) =>

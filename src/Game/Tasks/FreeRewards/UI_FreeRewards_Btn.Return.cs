@@ -9,13 +9,6 @@ public sealed partial class UI_FreeRewards_Btn
     const int PowerWanted = 40;
     const string DayLayout = "yyyyMMdd";
 
-    /// <summary>How often each of the welcome packs can be bought.</summary>
-    static readonly (string Key, int Times)[] WelcomePacks =
-    [
-        (Consts.WelcomeBack_Limit1, 1), (Consts.WelcomeBack_Limit2, 1), (Consts.WelcomeBack_Limit3, 3), (Consts.WelcomeBack_Limit4, 3),
-        (Consts.WelcomeBack_Limit5, 1),
-    ];
-
     /// <summary>He is asked once in a run whether he was away.</summary>
     bool isChecked;
 
@@ -99,7 +92,7 @@ public sealed partial class UI_FreeRewards_Btn
             LocalDB.SetFlag($"{Consts.ReturnReward_Reward_}{day}", false);
             if (day > 1) LocalDB.SetFlag($"{Consts.ReturnReward_TrackEvent_}{day}", false);
         }
-        foreach (var (key, times) in WelcomePacks) Prefs.SetInt(key, times);
+        UI_WelcomeBack_Btn.Refill();
         LocalDB.SetFlag(Consts.ReturnReward_Popup, false);
         QVAnalyticsHelper.TrackItems("comeback", "unlock_player", 1);
     }
