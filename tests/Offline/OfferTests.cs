@@ -3,25 +3,40 @@ using Corvalis.Brambleton.Offline;
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Somebody takes whatever an offer has, as its buttons say it, and comes back each day until there is nothing left.</summary>
-public sealed class OfferTests : IDisposable
+public sealed partial class OfferTests : IDisposable
 {
     const int Patience = 80;
 
-    static readonly DateTimeOffset Sunday = new(2027, 1, 10, 8, 0, 0, TimeSpan.Zero), Wednesday = Sunday.AddDays(3);
+    /// <summary>Offers that share a button, by their tabs.</summary>
+    static readonly Dictionary<string, UIPanel_BillingGroup.BillingGroupType> Pages = new()
+    {
+        ["three days"] = UIPanel_BillingGroup.BillingGroupType.ThreeDaysPack,
+        ["own packs"] = UIPanel_BillingGroup.BillingGroupType.BoosterPack,
+        ["sale of the month"] = UIPanel_BillingGroup.BillingGroupType.BlackFriday,
+        ["small guests"] = UIPanel_BillingGroup.BillingGroupType.ValueBPElfPack,
+        ["grown guests"] = UIPanel_BillingGroup.BillingGroupType.BPElfPack,
+        ["guest boxes"] = UIPanel_BillingGroup.BillingGroupType.BPElfShop,
+        ["kept chair"] = UIPanel_BillingGroup.BillingGroupType.WelcomeBack,
+        ["for dew"] = UIPanel_BillingGroup.BillingGroupType.DiamondShop,
+    };
 
     readonly TemporaryFolder _folder = new();
     GameRun _run = null!;
 
-    /// <summary>When each begins, after how many hours it is over if nobody wants it, how often it is paid, and how much dew is in all of it.</summary>
-    public static TheoryData<string, bool, int, int, int> Offers => new()
+    /// <summary>The day of January when he comes by, after how many hours it is over if nobody wants it, how often it is paid, and how much dew is in all of it.</summary>
+    public static TheoryData<string, int, int, int, int> Offers => new()
     {
-        { "breakfasts", true, 0, 6, 18600 },
-        { "newcomers", true, 7 * 24, 1, 330 },
-        { "three days", false, 3 * 24, 1, 30 },
-        { "own packs", true, 5 * 24, 9, 2100 },
-        { "shelf", true, 14 * 24, 3, 460 },
-        { "crate", true, 12, 1, 0 },
-        { "half-packed bag", true, 24, 1, 1000 },
+        { "breakfasts", 13, 0, 6, 18600 },
+        { "newcomers", 13, 7 * 24, 1, 330 },
+        { "three days", 10, 3 * 24, 1, 30 },
+        { "own packs", 13, 5 * 24, 9, 2100 },
+        { "shelf", 13, 14 * 24, 3, 460 },
+        { "crate", 13, 12, 1, 0 },
+        { "half-packed bag", 13, 24, 1, 1000 },
+        { "sale of the month", 1, 7 * 24, 1, 200 },
+        { "small guests", 15, 7 * 24, 1, 0 },
+        { "grown guests", 15, 7 * 24, 7, 0 },
+        { "kept chair", 4, 7 * 24, 1 + 1 + 7 * (3 + 3 + 1), 100 + 7 * 3 * (300 + 500) },
     };
 
     /// <summary>Some offers share a panel: when one is over, another one takes its place.</summary>
@@ -37,19 +52,17 @@ public sealed class OfferTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Offers))]
-    public void EachIsBoughtToItsEndAndIsTheSameAfterARestart(string offer, bool isMidweek, int hours, int purchases, int dew)
+    public void EachIsBoughtToItsEndAndIsTheSameAfterARestart(string offer, int day, int hours, int purchases, int dew)
     {
         _ = hours;
-        Begin(isMidweek ? Wednesday : Sunday);
+        Begin(Morning(day));
         Place(offer);
         for (int i = 0; i < Patience && Open(offer); i++)
         {
-            if (!TakeNext()) PassHours(24);
-            CloseAll();
-            if (i > 1) continue;
-            var now = Clock.UtcDate;
-            _run.Dispose();
-            Begin(new(now, TimeSpan.Zero));
+            bool isOverForToday = !TakeNext();
+            if (isOverForToday) PassHours(24);
+            if (i <= 1 || isOverForToday) ComeAgain();
+            else CloseAll();
         }
         Assert.False(Open(offer));
         Assert.Equal((purchases, dew), (InnerMetrics.NumPurchasesMade, Currencies.Premium));
@@ -58,11 +71,11 @@ public sealed class OfferTests : IDisposable
     /// <summary>It closes while the player looks at it, and its button is gone.</summary>
     [Theory]
     [MemberData(nameof(Offers))]
-    public void WhatNobodyWantsRunsOut(string offer, bool isMidweek, int hours, int purchases, int dew)
+    public void WhatNobodyWantsRunsOut(string offer, int day, int hours, int purchases, int dew)
     {
         _ = (purchases, dew);
         if (hours == 0) return;
-        Begin(isMidweek ? Wednesday : Sunday);
+        Begin(Morning(day));
         Place(offer);
         Assert.True(Open(offer));
         var shown = Shown;
@@ -70,6 +83,8 @@ public sealed class OfferTests : IDisposable
         Assert.NotSame(shown, Shown);
         Assert.False(Open(offer));
     }
+
+    static DateTimeOffset Morning(int day) => new(2027, 1, day, 8, 0, 0, TimeSpan.Zero);
 
     void Begin(DateTimeOffset now)
     {
@@ -101,6 +116,7 @@ public sealed class OfferTests : IDisposable
     void Place(string offer)
     {
         if (TemplateOf(offer) is { } chest) DrawnObject.CreateInFreeCell(chest);
+        if (offer == "kept chair") ConsoleCommands.ComeBack();
         _run.Step(60);
     }
 
@@ -122,14 +138,12 @@ public sealed class OfferTests : IDisposable
                 _ => Hud.BillingGroupBtn,
             };
             button.CheckStatus();
-            bool isOpen = offer switch
-            {
-                "three days" => Hud.BillingGroupBtn.ThreeDaysPackBtn.IsOpen(),
-                "own packs" => Hud.BillingGroupBtn.BoosterPackBtn.IsOpen(),
-                _ => button.SceneObject.Active,
-            };
-            if (!isOpen) return false;
+            var pages = Hud.BillingGroupBtn.BillingGroupBtnItems.ToList();
+            int page = Pages.TryGetValue(offer, out var kind) ? pages.FindIndex(item => item.BillingGroupType == kind) : -1;
+            if (!button.SceneObject.Active || page >= 0 && !pages[page].IsOpen()) return false;
             button.Event_BtnClicked();
+            _run.Step(60);
+            if (page >= 0) UIManager.GetLastShowingUI()!.SceneObject.GetAll<UITab>(inactive: true).ElementAt(page).Tapped!();
         }
         _run.Step(180);
         return true;

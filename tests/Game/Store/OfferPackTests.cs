@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Packs that are sold for money.</summary>
@@ -10,7 +12,7 @@ public sealed class OfferPackTests
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
         run.Until(() => Game.IsLoaded);
-        var promises = OfferPack.All.Select(static pack => pack.Rewards).Concat(PromisesFromAfar());
+        var promises = OfferPack.All.Select(static pack => pack.Rewards).Concat(PromisesFromAfar()).Concat(PromisesForDew());
         var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name)
             .Concat(OptionalBillingData.GetBillingDataList().Select(static thing => thing.goodsName)).Distinct();
         Assert.All(OfferPack.All, static pack => Assert.NotEmpty(pack.Rewards));
@@ -65,6 +67,50 @@ public sealed class OfferPackTests
         Assert.Equal((4, 0), (UI_PrimaryPack_Btn.Progress, UI_EndlessTreasure_Btn.Index));
     }
 
+    /// <summary>One mistake, and nothing is sold.</summary>
+    [Theory]
+    [InlineData("""{"show":"halloween"}""", FestivalBg.halloween, 0)]
+    [InlineData("""{"show":1,"buy_limit":"2","usegroup":"false"}""", FestivalBg.halloween, 2)]
+    [InlineData("""{"show":"Halloween"}""", null, 0)]
+    [InlineData("""{"show":"99"}""", null, 0)]
+    [InlineData("""{"start_time":"tomorrow"}""", null, 0)]
+    [InlineData("""{"payID":"free"}""", null, 0)]
+    [InlineData("""{"price":""}""", null, 0)]
+    [InlineData("""{"item":""}""", null, 0)]
+    [InlineData("""{"usegroup":"perhaps"}""", null, 0)]
+    [InlineData("""{"buy_limit":"some"}""", null, 0)]
+    public void ASaleIsReadAsItIsSet(string changes, FestivalBg? dress, int limit)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        var settings = JsonNode.Parse("""{"start_time":20270101,"end_time":"20270108","payID":44,"price":0.99,"item":"gems,200;group_object_1,1"}""")!;
+        foreach (var (name, value) in JsonNode.Parse(changes)!.AsObject()) settings[name] = value?.DeepClone();
+        var sale = BlackFridayRewardItem.Parse(settings);
+        Assert.Equal((dress, limit), (sale?.FestivalBg, sale?.Left ?? 0));
+        Assert.Equal(sale is null ? 1 : 0, game.TakeErrors());
+        if (sale is not null) Assert.Equal(["group_object_1"], sale.RewardItemGroups);
+    }
+
+    /// <summary>Whatever was bought is there again; what never was needs no number.</summary>
+    [Fact]
+    public void ANewSaleBeginsWithFullShelves()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        PaidOffer.LoadAll();
+        Open("20270101");
+        Buy(44);
+        Buy(45);
+        Assert.Equal([0, 0], [Open("20270101").Left, Prefs.GetInt("BFBT_45")]);
+        Assert.Equal([2, 2], [Open("20270201").Left, Prefs.GetInt("BFBT_45")]);
+        Assert.False(Prefs.HasKey("BFBT_46"));
+
+        static BlackFridayRewardItem Open(string start)
+        {
+            var sale = BlackFridayRewardItem.Parse(JsonNode.Parse($$"""{"start_time":"{{start}}","payID":44,"price":"0.99","item":"gems,200","buy_limit":2}"""))!;
+            sale.Begin();
+            return sale;
+        }
+    }
+
     [Theory]
     [InlineData("2023-12-31", "2024-01-03", DayOfWeek.Monday, true)]
     [InlineData("2023-12-27", "2024-01-03", DayOfWeek.Monday, false)]
@@ -108,15 +154,22 @@ public sealed class OfferPackTests
 
     static IEnumerable<List<RewardItemSystem.RewardID>> PromisesFromAfar()
     {
-        foreach (var key in (RemoteConfigKey[])[RemoteConfigKey.booster_pack, RemoteConfigKey.threedays_pack, RemoteConfigKey.deluxe_optional_chest, RemoteConfigKey.endless_bundle, RemoteConfigKey.elf_life_shop])
+        foreach (var key in (RemoteConfigKey[])[RemoteConfigKey.booster_pack, RemoteConfigKey.threedays_pack, RemoteConfigKey.deluxe_optional_chest, RemoteConfigKey.endless_bundle,
+            RemoteConfigKey.elf_life_shop, RemoteConfigKey.festive_carniva, RemoteConfigKey.battlepass_elf_return])
             foreach (var text in TextsIn(RemoteConfigData.DefaultOf(key)!))
                 if (text.Contains(',')) yield return new RewardItemSystem.ParseRewardGroup().ParseData(text)!.groupData;
     }
 
-    static IEnumerable<string> TextsIn(System.Text.Json.Nodes.JsonNode node) => node switch
+    static IEnumerable<List<RewardItemSystem.RewardID>> PromisesForDew() =>
+        DataAsset.Load<DiamondShopData>()!.DiamondShopDataItemGroups.SelectMany(static group => group.DiamondShopDataItems).Select(static item => item.Reward)
+            .Concat(DataAsset.Load<ElfShopData>()!.Pools.SelectMany(static pool => pool).Select(static draw => draw.Reward))
+            .Append(DataAsset.Load<ElfShopData>()!.unluckyReward)
+            .Select(static text => Offer.Read(text).groupData);
+
+    static IEnumerable<string> TextsIn(JsonNode node) => node switch
     {
-        System.Text.Json.Nodes.JsonObject members => members.SelectMany(static member => TextsIn(member.Value!)),
-        System.Text.Json.Nodes.JsonArray items => items.SelectMany(static item => TextsIn(item!)),
+        JsonObject members => members.SelectMany(static member => TextsIn(member.Value!)),
+        JsonArray items => items.SelectMany(static item => TextsIn(item!)),
         _ => [$"{node}"],
     };
 }

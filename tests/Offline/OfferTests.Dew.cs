@@ -1,0 +1,97 @@
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <remarks>What is sold for dew, and what the publisher sets.</remarks>
+public sealed partial class OfferTests
+{
+    const string Favourite = "Dragon_Gargoyle_1_Root";
+
+    /// <summary>Whom the player has chosen is in the first small box, and never missing from three in a row.</summary>
+    [Fact]
+    public void NobodyIsUnluckyThreeTimesInARow()
+    {
+        const int Boxes = 20, Price = 190;
+        Begin(Morning(15));
+        ConsoleCommands.SetPremium(Boxes * Price);
+        Assert.True(Open("guest boxes") && Press("Choose") && ElfShop.CanChooseAgain);
+        List<bool> isIn = [];
+        for (int i = 0; i < Boxes; i++)
+        {
+            int before = OnTheirWay(Favourite), all = OnTheirWay();
+            Assert.True(BuyForDew($"{Price}"));
+            isIn.Add(OnTheirWay(Favourite) > before);
+            Assert.InRange(OnTheirWay() - all, 2, 4);
+            if (i % 8 != 1) continue;
+            ComeAgain();
+            Assert.True(Open("guest boxes"));
+        }
+        Assert.True(isIn[0]);
+        Assert.Contains(false, isIn);
+        Assert.DoesNotContain(Enumerable.Range(2, Boxes - 2), i => !isIn[i] && !isIn[i - 1] && !isIn[i - 2]);
+        Assert.Equal((0, false), (Currencies.Premium, ElfShop.CanChooseAgain));
+    }
+
+    /// <summary>They are there again with the next pass.</summary>
+    [Fact]
+    public void TwoOfEachComeWithAPass()
+    {
+        Begin(Morning(13));
+        ConsoleCommands.SetPremium(2 * (20 + 12 + 30 + 30));
+        Assert.True(Open("for dew"));
+        while (Currencies.Premium > 0) Assert.True(BuyForDew("20") || BuyForDew("12") || BuyForDew("30"));
+        ComeAgain();
+        Assert.Equal(8, OnTheirWay());
+        Assert.True(Open("for dew") && !Press("12"));
+        Hud.BillingGroupBtn.DiamondShopBtn.BeginSeason();
+        CloseAll();
+        Assert.True(Open("for dew") && Press("12"));
+    }
+
+    [Theory]
+    [InlineData("sale of the month", 1, 8, false)]
+    [InlineData("small guests", 15, 22, true)]
+    public void DatesAreMidnights(string offer, int first, int last, bool isOpenInTheEnd)
+    {
+        Begin(Morning(first).AddDays(-1));
+        var page = Hud.BillingGroupBtn.BillingGroupBtnItems.Single(item => item.BillingGroupType == Pages[offer]);
+        var (start, end) = (Morning(first).AddHours(-8), Morning(last).AddHours(-8));
+        Assert.Equal([false, true, isOpenInTheEnd, false], new[] { start, start.AddSeconds(1), end, end.AddSeconds(1) }.Select(now =>
+        {
+            Clock.Set(now);
+            LocalDB.UpdateServerTime(now.ToUnixTimeSeconds());
+            return page.IsOpen();
+        }));
+    }
+
+    /// <summary>What the publisher sells in a month is there, and he has dressed it.</summary>
+    [Fact]
+    public void EachMonthHasItsGuest()
+    {
+        Begin(Morning(1));
+        HashSet<string> guests = [];
+        for (int month = 1; month <= 12; month++)
+        {
+            Clock.Set(Morning(1).AddMonths(month - 1));
+            var sale = BlackFridayRewardItem.Parse(JsonNode.Parse(VantorSdk.GetRemoteConfigString("festive_carniva")))!;
+            Assert.Equal((month == 7 ? 8 : month, 1), (sale.startTime.Month, sale.buyLimit));
+            Assert.All(sale.rewardGroup.groupData.Skip(1), static reward => Assert.NotNull(MatchObjectDefinition.GetDefinition(reward.name)));
+            guests.Add(sale.rewardGroup.groupData[1].name);
+        }
+        Assert.Equal(11, guests.Count);
+    }
+
+    static int OnTheirWay(string? thing = null) => GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList)
+        .SelectMany(static level => level.dataList).Count(it => thing is null || it.prefabName == thing);
+
+    /// <summary>He is asked once more.</summary>
+    bool BuyForDew(string price) => Press(price) && Press(price);
+
+    void ComeAgain()
+    {
+        CloseAll();
+        var now = Clock.UtcDate;
+        _run.Dispose();
+        Begin(new(now, TimeSpan.Zero));
+    }
+}
