@@ -64,6 +64,23 @@ public class GoodsShipTests
         Assert.Empty(GoodsShipManager.AllShipDataList);
     }
 
+    [Fact]
+    public void NoShipLiesOverAnother()
+    {
+        using var game = Start();
+        for (int i = 0; i < 3; i++)
+        {
+            Give("d,2");
+            game.Step(150);
+            ClosePopup();
+            game.Step(120);
+        }
+
+        var ships = DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.ShipRoot);
+        Assert.Equal(3, ships.Count);
+        Assert.All(ships, ship => Assert.Single(ships, other => ship.ShipRoot!.Covers(other.Position2D)));
+    }
+
     [Theory]
     [InlineData("gems,5;d,2", 5, 2, 0)]
     [InlineData("gems,-5;d,-1", 0, 0, 0)] // a promise never takes anything away

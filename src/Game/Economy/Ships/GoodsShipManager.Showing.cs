@@ -43,9 +43,9 @@ public static partial class GoodsShipManager
         }
         Enlist(shipData);
         if (shipData == currentCollectShipData) ResetCurrentShipData();
+        made.SetRootPosition(FindBerth(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx)));
         made.ShipData = shipData;
         made.ShipRoot.InitData(shipData);
-        made.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx));
         made.ShipRoot.Arrive(showTween);
         Game.SaveLevelOrCamp(.3f);
     }
@@ -73,6 +73,19 @@ public static partial class GoodsShipManager
         {
             if (popup) popup.UpdateGoodsItem(shipData, generateShipObj);
         }, waitObjFly ? .5f : .2f, ignoreTimeScale: true);
+    }
+
+    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, and fog would hide both.</summary>
+    static Vector2 FindBerth(Vector2 wish)
+    {
+        const int Farthest = 4;
+        var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
+        var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room);
+        return berths.OrderBy(IsHidden).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
+
+        static bool IsHidden(Vector2 berth) => Board.Instance.GetCell(berth) is not { Fogged: false };
+
+        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth));
     }
 
     static void ShowShips(Func<OwnedLevel, bool> isMeant, bool ignoreGoodsShip)

@@ -10,6 +10,9 @@ public sealed partial class WorldGoodsShip : Component
     /// <summary>Seconds: it grows, it shrinks, and its sparkles come and go.</summary>
     const float TimeToGrow = .5f, TimeToShrink = .3f, UntilSparkles = .2f;
 
+    /// <summary>What it needs for itself, in units.</summary>
+    public static readonly Vector2 Room = new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel;
+
     readonly List<Picture> _cargo = [];
     DrawnObject _owner = null!;
     WordsRenderer _count = null!;
@@ -96,6 +99,13 @@ public sealed partial class WorldGoodsShip : Component
         {
             if (_owner) _owner.DestroyDrawnObject(DeathReasonID.Tapped);
         };
+    }
+
+    /// <summary>Whether a ship would lie over this one there.</summary>
+    public bool Covers(Vector2 berth)
+    {
+        var way = Vector2.Abs(_owner.Position2D - berth) / Room;
+        return MathF.Max(way.X, way.Y) < .99f;
     }
 
     public ShipCollectData? PopFirstData(string levelId) => shipData?.PopFirstData(levelId);
