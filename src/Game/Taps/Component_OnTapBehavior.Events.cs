@@ -12,7 +12,7 @@ public sealed partial class Component_OnTapBehavior
             else if (m_owner.Idle)
             {
                 Currencies.Credit(CurrencyID.Emblems, 1, EnumEconEarnType.COLLECT, m_owner);
-                FlyTo(Hud.Bar_Coins.Icon, "+$1");
+                FlyTo(Hud.Bar_Coins.Icon, "+1");
             }
             return;
         }
