@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -12,7 +13,7 @@ sealed class AdvertRule<T>(string configKey, T built) where T : AdvertSettings
     public T Settings => field ??= Read();
 
     /// <summary>Whoever has paid for anything sees no advert that he didn't ask for.</summary>
-    public bool CanInterrupt => Settings.Show && !LocalDB.GetFlag("AdRemoved") && AdManager.HasRewardedInterstitial();
+    public bool CanInterrupt => Settings.Show && !LocalDB.GetFlag("AdRemoved");
 
     T Read()
     {
@@ -41,15 +42,20 @@ record AdvertSettings(bool Show);
 
 /// <summary>How many there are still today. It is filled again in the first run of a day.</summary>
 /// <param name="times">Asked when it is needed, since the publisher may have another number.</param>
-sealed class DailyBudget(string key, Func<int> times)
+/// <param name="lastTaken">Where it says when one was taken last. Then it is filled in the first run after that day.</param>
+sealed class DailyBudget(string key, Func<int> times, string? lastTaken = null)
 {
     bool _isFilled;
+
+    bool IsNewDay => lastTaken is null
+        ? LocalDB.isNewDay
+        : !long.TryParse(Prefs.GetString(lastTaken), CultureInfo.InvariantCulture, out long time) || time <= 0 || !Globals.IsToday(DateTime.FromFileTime(time));
 
     public int Left
     {
         get
         {
-            if (LocalDB.isNewDay && !_isFilled) Prefs.SetInt(key, times());
+            if (!_isFilled && IsNewDay) Prefs.SetInt(key, times());
             _isFilled = true;
             return Prefs.GetInt(key, times());
         }
@@ -61,6 +67,7 @@ sealed class DailyBudget(string key, Func<int> times)
         int left = Left;
         if (left <= 0) return false;
         Prefs.SetInt(key, left - 1);
+        if (lastTaken is not null) Prefs.SetString(lastTaken, $"{Clock.LocalDate.ToFileTime()}");
         return true;
     }
 }

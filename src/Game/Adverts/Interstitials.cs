@@ -15,10 +15,10 @@ public static class OpenGameInterstitialAD
 
     public static void ShowAD()
     {
-        if (adShowing || !CanShow() || !s_rule.Settings.IsUnlocked || !s_budget.TryTake()) return;
+        if (adShowing || !CanShow() || !AdManager.HasRewardedInterstitial() || !s_rule.Settings.IsUnlocked || !s_budget.TryTake()) return;
         adShowing = true;
         float delay = s_rule.Settings.Time;
-        DelayInvoke.DelayDo(static () => AdManager.ShowInterstitialAD(Interstitials.Tag), delay, ignoreTimeScale: true);
+        DelayInvoke.DelayDo(static () => ShowAd(Interstitials.Tag), delay, ignoreTimeScale: true);
         DelayInvoke.DelayDo(static () => adShowing = false, delay + SecondsAfterwards, ignoreTimeScale: true);
     }
 
@@ -31,13 +31,14 @@ public static class OpenGameInterstitialAD
 public static class InterstitialAD_BackHome
 {
     static AdvertRule<ADay> s_rule = new("inter_garden", new(Show: false, Level: 6, Times: 3));
-    static DailyBudget s_budget = new("InterAD_GardenTimes", static () => s_rule.Settings.Times);
+    static DailyBudget s_budget = new("InterAD_GardenTimes", static () => s_rule.Settings.Times, "InterAD_GardenTimes_Watch");
 
     public static bool ReadyToShowAD() => Game.InAHomeArea && s_rule.CanInterrupt && s_rule.Settings.IsUnlocked;
 
+    /// <summary>It counts as one of today's even if none is ready.</summary>
     public static void ShowAD()
     {
-        if (s_rule.CanInterrupt && s_rule.Settings.IsUnlocked && s_budget.TryTake()) AdManager.ShowInterstitialAD(Interstitials.Tag);
+        if (s_rule.CanInterrupt && s_rule.Settings.IsUnlocked && s_budget.TryTake()) Interstitials.ShowIfReady();
     }
 }
 
@@ -52,7 +53,7 @@ public static class InterstitialAD_Exit
 
     public static void ShowAD()
     {
-        if (s_budget.TryTake()) AdManager.ShowInterstitialAD(Interstitials.Tag);
+        if (AdManager.HasRewardedInterstitial() && s_budget.TryTake()) AdManager.ShowInterstitialAD(Interstitials.Tag);
     }
 
     /// <summary>Finds out when it may be shown, while the last run's version is still known.</summary>
@@ -67,6 +68,11 @@ public static class InterstitialAD_FinishLevel
 
     static AdvertRule<Bands> s_rule = new("inter_passlevel", new(Show: false, Level: [new(5, 50, UsualTimes)]));
 
+    static int? s_times;
+
+    /// <summary>It stays as it is in this run, however far the player comes.</summary>
+    static int Times => s_times ??= Here?.Times ?? UsualTimes;
+
     static Band? Here => s_rule.Settings.Level.FirstOrDefault(static band =>
         LevelManager.TryGetUnLockMaxLevel() is var level && level >= band.Start_level && level <= band.End_level);
 
@@ -74,11 +80,11 @@ public static class InterstitialAD_FinishLevel
 
     public static void ShowAD()
     {
-        int times = Here?.Times ?? UsualTimes, left = Math.Max(0, Prefs.GetInt(Remaining, times) - 1);
+        int left = Math.Max(0, Prefs.GetInt(Remaining, Times) - 1);
         if (left == 0 && ReadyToShowAD())
         {
-            AdManager.ShowInterstitialAD(Interstitials.Tag);
-            left = times;
+            Interstitials.ShowIfReady();
+            left = Times;
         }
         Prefs.SetInt(Remaining, left);
     }
@@ -122,4 +128,9 @@ sealed record ADay(bool Show, int Level, int Times) : LevelRule(Show, Level);
 static class Interstitials
 {
     public const string Tag = "default";
+
+    public static void ShowIfReady()
+    {
+        if (AdManager.HasRewardedInterstitial()) AdManager.ShowInterstitialAD(Tag);
+    }
 }

@@ -1,8 +1,14 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>How many adverts the player has watched lately. Times are those of files, in UTC.</summary>
+/// <summary>How many adverts the player has watched lately, and what he has done for his friends. Times of adverts are those of files, in UTC.</summary>
 public sealed class QVPlayer
 {
+    public int socialDragonClaimed, invitesSent, giftsSent;
+
+    /// <summary>In ticks.</summary>
+    public long inviteResetTime, giftResetTime, findFriendsResetTime;
+
+    public List<string> cachedFindFriendsIds = [];
     public int rvChaliceWatchCount;
     public long rvChaliceWatchTime;
     public int rvDragonSleepWatchCount;

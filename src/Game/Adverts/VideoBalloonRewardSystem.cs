@@ -32,11 +32,17 @@ public static class VideoBalloonRewardSystem
         QVAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_click");
         AdManager.PlayAd(ADTag.Default, () =>
         {
-            if (!Deal.Claim(MayFly(), mark: Count, give: static () => Globals.ClaimGoodsReward(Gifts, RewardFromType.RewardAd))) return;
+            if (!Deal.Claim(MayFly(), mark: Count, give: Give)) return;
             QVAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_success");
             if (ADWindLoot) ADWindLoot.DestroyDrawnObject();
             given();
         });
+    }
+
+    static void Give()
+    {
+        AdManager.IsAdReward = true;
+        Globals.ClaimGoodsReward(Gifts, RewardFromType.RewardAd);
     }
 
     static void Count()

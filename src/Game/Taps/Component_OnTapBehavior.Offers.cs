@@ -7,7 +7,8 @@ public sealed partial class Component_OnTapBehavior
     public void CustomCall_FlyADTapped()
     {
         if (UI_TutorManager.IsTutoring) return;
-        UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_BalloonVideo");
+        QVAnalyticsHelper.FirebaseTrackEvent("freeballoon_video_show");
+        UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_VideoBalloon.Path);
         var other = VideoBalloonRewardSystem.ADWindLoot;
         if (other && other != m_owner) other.DestroyDrawnObject();
         VideoBalloonRewardSystem.ADWindLoot = m_owner;

@@ -33,6 +33,20 @@ public class AdvertTests
         Assert.Equal(expected, sdk.Calls.Count(static call => call.StartsWith("showFullAd")));
     }
 
+    /// <summary>Whoever goes home from the hill sees as many as the publisher wants. Those that weren't ready count, too, and the next day begins anew.</summary>
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 0)]
+    public void TheWayHomeHasItsAdvertsEachDay(bool isReady, int expected)
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        var sdk = BeginFilms("""{"show":true,"level":-1,"times":2}""");
+        sdk.Answers["hasFull"] = isReady;
+        for (int i = 0; i < 4; i++) InterstitialAD_BackHome.ShowAD();
+        Assert.Equal((expected, 0), (sdk.Calls.Count(static call => call.StartsWith("showFullAd")), Prefs.GetInt("InterAD_GardenTimes")));
+        Assert.True(Prefs.HasKey("InterAD_GardenTimes_Watch"));
+    }
+
     static ScriptedSdk BeginFilms(string settings)
     {
         var sdk = new ScriptedSdk { Answers = { ["hasRewardAd"] = true, ["hasFull"] = true, ["getRemoteConfigString"] = settings } };
