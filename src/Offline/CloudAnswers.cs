@@ -6,7 +6,13 @@ namespace Corvalis.Brambleton.Offline;
 /// <summary>Answers what is asked of the publisher's web servers.</summary>
 sealed class CloudAnswers : IWebTransport
 {
-    public Task<byte[]?> Send(WebRequest request) => Task.FromResult(AnswerTo(request.Url.Split('?')[0]) is { } text ? Encoding.UTF8.GetBytes(text) : null);
+    public Task<byte[]?> Send(WebRequest request)
+    {
+        string path = request.Url.Split('?')[0];
+        if (path.StartsWith(Postcards.Pictures, StringComparison.Ordinal)) return Task.FromResult(Postcards.Paint(path));
+        string? text = path == Postcards.Address ? Postcards.For(request.Fields ?? []) : AnswerTo(path);
+        return Task.FromResult(text is null ? null : Encoding.UTF8.GetBytes(text));
+    }
 
     static string? AnswerTo(string path) => path switch
     {

@@ -16,8 +16,9 @@ public sealed class Modal_CRMOffer : PopupUIBase
     readonly UILabel remainingTimeLabel = Label("", Small, Soft);
     readonly UISticker savingsLabel = new("", Red, 140);
     readonly UILabel descriptionLabel = Text();
-    readonly UIPhoto offerImage = new(760, 400);
+    readonly UIPhoto offerImage = new(760, 340);
     readonly Row offerGrid = Row(Gap);
+    readonly UIOldPrice _before = new();
     readonly UIPrice buyButton;
 
     KHCRMOffer? activeCRMOffer;
@@ -25,7 +26,7 @@ public sealed class Modal_CRMOffer : PopupUIBase
     public Modal_CRMOffer()
     {
         packNameLabel = Window("", 900, close: OnClickCloseButton, isFeast: true, content: Column(Far,
-            Over(Column(0, offerImage, offerGrid), 1, 0, savingsLabel, dx: 60), descriptionLabel, remainingTimeLabel, buyButton = new(OnClickBuyButton, 340)));
+            Over(Column(Gap, offerImage, offerGrid), 1, 0, savingsLabel, dx: 60), descriptionLabel, remainingTimeLabel, Column(Near, _before, buyButton = new(OnClickBuyButton, 340))));
         EventDispatcher.AddEventListener(KHCRMOffer.Expired, OnCRMOfferEnded);
     }
 
@@ -43,31 +44,30 @@ public sealed class Modal_CRMOffer : PopupUIBase
     {
         activeCRMOffer = offer;
         (packNameLabel.Text, descriptionLabel.Text) = (offer.GetLocalizedName, offer.GetLocalizedDescription);
-        remainingTimeLabel.Text = offer.IsOneTime ? Terms.Find("Script/CRM_Offer_One_Time") : "";
-        savingsLabel.SceneObject.Active = offer.Savings > 0;
+        remainingTimeLabel.Text = Terms.Find("Script/CRM_Offer_One_Time");
+        remainingTimeLabel.SceneObject.Active = offer.IsOneTime;
         savingsLabel.Words.Text = $"-{(int)(offer.Savings * 100)}%";
         offerGrid.Clear();
-        foreach (var (name, amount) in ThingsIn(offer)) offerGrid.Add(new UIPrize(150).Show(name, amount));
+        foreach (var (name, amount) in ThingsIn(offer)) offerGrid.Add(new UIPrize(120).Show(name, amount));
         ShowPicture(offer);
         ShowPrice();
     }
 
-    /// <summary>A picture takes the place of the things, once it is there.</summary>
+    /// <summary>It comes when it comes. What is in the offer is said in any case.</summary>
     void ShowPicture(KHCRMOffer offer)
     {
         offerImage.Picture = null;
-        offerGrid.SceneObject.Active = true;
         if (offer.HasImage) (s_pictures ??= new(QVServices.GetDB())).GetImage(offer.ImageLink, picture =>
         {
-            if (!this || activeCRMOffer != offer) return;
-            offerImage.Picture = picture;
-            offerGrid.SceneObject.Active = false;
+            if (this && activeCRMOffer == offer) offerImage.Picture = picture;
         });
     }
 
     void ShowPrice()
     {
         if (activeCRMOffer is not { } offer) return;
+        _before.Show(offer.IsGemPurchase ? (int)MathF.Round(offer.Price / (1 - offer.Savings)) : 0, offer.Price);
+        savingsLabel.SceneObject.Active = _before.SceneObject.Active;
         if (offer.IsGemPurchase) buyButton.Ask(CurrencyID.Premium, offer.Price);
         else buyButton.AskMoney(offer.LocalizedPrice);
     }
@@ -83,7 +83,11 @@ public sealed class Modal_CRMOffer : PopupUIBase
         else if (Currencies.CanAffordOrTip(CurrencyID.Premium, offer.Price, useInfoText: false))
         {
             Hide();
-            Deal.Buy(CurrencyID.Premium, offer.Price, EnumEconSpendType.BUY_BUNDLE, () => CRMOfferManager.OnPurchaseCRMOffer(offer));
+            Deal.Buy(CurrencyID.Premium, offer.Price, EnumEconSpendType.BUY_BUNDLE, () =>
+            {
+                CRMOfferManager.OnPurchaseCRMOffer(offer);
+                if (CRMOfferSource.Current == offer) CRMOfferSource.Finish();
+            });
         }
     }
 
