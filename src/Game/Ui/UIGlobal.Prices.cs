@@ -48,9 +48,9 @@ public static partial class UIGlobal
     static string KeyOf(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
 
     /// <returns>Null for answers that are too short to be true, or damaged.</returns>
-    static JsonObject? Parse(string answer, int shortest)
+    static JsonObject? Parse(string? answer, int shortest)
     {
-        if (answer.Length < shortest) return null;
+        if (answer is null || answer.Length < shortest) return null;
         try
         {
             return JsonNode.Parse(answer) as JsonObject;

@@ -8,6 +8,8 @@ public static partial class LocalDB
     /// <summary>Whether the player was invited to the ranks.</summary>
     public const string EventRankHelp = "EvtLvRankHelpSt", FestivalRankHelp = "FstLvRankHelpSt";
 
+    const int None = -1;
+
     const string EventGoal = "EvtGoalRwdSt", FestivalGoal = "FstGoalRwdSt";
 
     public static EventLevelID curEventLevelId => ReadName<EventLevelID>("EvtLvId");
@@ -74,7 +76,8 @@ public static partial class LocalDB
     public static void UpdateLastEventLevelIsFestival(bool isFestival) => SetFlag("LstEvtIsFstvl", isFestival);
 
     /// <returns>The first member but one, "none", for a name that there isn't.</returns>
-    static E ReadName<E>(string key) where E : struct, Enum => Enum.TryParse<E>(Prefs.GetString(key), out var id) ? id : default;
+    /// <summary>Which event it is has no answer when none is on.</summary>
+    static E ReadName<E>(string key) where E : struct, Enum => Enum.TryParse<E>(Prefs.GetString(key), out var id) ? id : (E)Enum.ToObject(typeof(E), None);
 
     static long ReadSeconds(string key) => long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long seconds) ? seconds : 0;
 }
