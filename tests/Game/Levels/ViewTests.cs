@@ -1,0 +1,34 @@
+namespace Corvalis.Brambleton.Tests;
+
+public class ViewTests
+{
+    /// <summary>Also when the last thing he did was to come home from a level.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoComesBackSeesWhatHeSawLast(bool wasAway)
+    {
+        using var folder = new TemporaryFolder();
+        Vector2 seen;
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            CameraManager.Instance.CenterAt(Board.MapGridToWorld(24, 16));
+            game.Step(300);
+            if (wasAway)
+            {
+                Game.GoTo(Consts.LEVEL_START_2);
+                game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_START_2 && Game.IsPlayable);
+                game.Step(200);
+                Game.GoTo(Consts.LEVEL_HOME);
+                game.Until(static () => Game.CurrentLevelID == Consts.LEVEL_HOME && Game.IsPlayable);
+            }
+            seen = CameraManager.Instance.Position2D;
+            game.Step(300);
+        }
+        using var later = new GameRun(folder.Path);
+        later.Enter();
+        later.Step(300);
+        Assert.InRange((CameraManager.Instance.Position2D - seen).Length(), 0, .1f);
+    }
+}
