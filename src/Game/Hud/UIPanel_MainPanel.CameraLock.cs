@@ -36,12 +36,13 @@ public sealed partial class UIPanel_MainPanel
         LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
     }
 
-    /// <summary>Whoever drags at a view that is held sees what holds it.</summary>
+    /// <summary>Whoever drags at a view that he holds still sees what holds it. A lesson may hold it, too, but shows no lock.</summary>
     void NudgeLock()
     {
         const float NudgeTime = 1;
 
         if (Game.GameState != GameStateID.InLevel || !CameraManager.Exists || !CameraManager.Instance.isLocked) return;
+        if (!LockScreenBtn.SceneObject.Active || LockScreenBtn.Picture != Locked) return;
         if (UIManager.HasUI || !ObjectInfoBar.NoSelectNow()) return;
         if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(LockScreenBtn.SceneObject)) return;
         OrrinTween.PunchScale(LockScreenBtn.SceneObject, "Nudge", NudgeTime, .4f);

@@ -61,7 +61,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         }
         bool isWanted = highlightPrefabName != "" || focusCategory != default || focusCells.Count > 0;
         var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
-        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (elf != "" && !carried) || (highlightArea && !TryPrepareCell()))
+        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (elf != "" && !carried) || (highlightArea && (HasHopped() || !TryPrepareCell())))
         {
             UI_TutorManager.GoNextTutor();
             return;
@@ -73,6 +73,14 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         ShowHand(guide, targets, carried);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
         if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
+    }
+
+    /// <summary>Whoever quits in the middle of a merge may find the thing where it should go, and nothing where the hand begins.</summary>
+    bool HasHopped()
+    {
+        if (elf != "" || highlightPrefabName == "" || point1 is not [var (x, y), ..]) return false;
+        var thing = Board.Instance.GetCell(x, y)?.Occupant;
+        return !thing || thing.GetPrefabName() != highlightPrefabName;
     }
 
     /// <summary>The corners of a block of cells in units, going round from the lower left.</summary>
