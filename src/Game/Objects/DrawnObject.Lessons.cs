@@ -30,10 +30,17 @@ public partial class DrawnObject
         UI_TutorManager.UpdateTutorState(Tip_DemonIsland_Castle1, isPending: false);
     }
 
-    /// <summary>The lesson on nests goes on, even if its nest is used up too early.</summary>
+    /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself needs none.</summary>
     void EndLessonOnNest()
     {
-        bool isWaitedFor = tutorNeedTapCount > 0 && LessonAboutIt == Tome_TapEggNests && UI_TutorManager.GetTutorState(Tome_TapEggNests);
+        if (LessonAboutIt != Tome_TapEggNests || !UI_TutorManager.GetTutorState(Tome_TapEggNests)) return;
+        if (UI_TutorManager.currentTutorStep != Tome_TapEggNests)
+        {
+            UI_TutorManager.MarkDone(Tome_TapEggNests);
+            TryGoOnToBook();
+            return;
+        }
+        bool isWaitedFor = tutorNeedTapCount > 0;
         if (isWaitedFor && TryRun(ref tutorTapAction) && UI_TutorManager.GetTutorState(Tip_DragonBook))
             Game.Instance.StartRoutine(CheckDragonBookTutor());
     }

@@ -16,7 +16,7 @@ public static partial class NewTutorTaskSystem
                 Game.WhenNothingShows(SendToLevels);
                 break;
             case "UpgradeDragonPower_01":
-                Game.WhenNothingShows(static () => AddNewTaskFromCoding("ClickNest"));
+                Game.WhenNothingShows(SendToNest);
                 break;
             case "HarvestMagicBall":
                 Game.WhenNothingShows(static () => TryTeach(Tome_DeadLand));
@@ -38,6 +38,12 @@ public static partial class NewTutorTaskSystem
                 FinishAllNewTutorTask();
                 break;
         }
+    }
+
+    /// <summary>The only nest may be empty already.</summary>
+    static void SendToNest()
+    {
+        if (DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Nests).Count > 0) AddNewTaskFromCoding("ClickNest");
     }
 
     /// <summary>Whoever has worked so much naps for the first time, and meanwhile there are levels.</summary>
