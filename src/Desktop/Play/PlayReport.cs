@@ -20,6 +20,7 @@ static class PlayReport
 
     public static string State() => Write(new
     {
+        seconds = (int)Clock.RealTime,
         scene = Scenes.Loaded,
         level = Game.CurrentLevelID,
         paused = Game.IsSimulationPaused(),
@@ -27,6 +28,8 @@ static class PlayReport
         panels = UIManager.GetAllShowingUI().Select(static panel => panel.prefabName.Split('/')[^1]),
         currencies = Enum.GetValues<CurrencyID>().Where(Currencies.IsCurrencyCaps).ToDictionary(static it => $"{it}", Currencies.GetCurrencyAmount),
         power = DrawnObject.TotalDragonPower,
+        awake = $"{Monster.ActiveMonsters.Count} of {Monster.NumMonsters}",
+        tasks = NewTutorTaskSystem.activeTasks.Select(static task => $"{task.LocalID} {task.TimesDoneSoFar}/{task.TimesToComplete}"),
         goals = Game.CurrentLevel?.Data.ActiveStarGoals.Select(static goal => new
         {
             id = goal.LocalID,

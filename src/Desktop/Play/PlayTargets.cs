@@ -54,10 +54,13 @@ static class PlayTargets
         if (found != template) throw new PlayMistake($"There is {found}.");
     }
 
+    /// <summary>A post boat hides what stands below it.</summary>
     static DrawnObject? ThingAt((int X, int Y) cell)
     {
+        var above = DrawnObject.GetAllDrawnObjects().FindAll(it => it && !it.IsIcon && !it.InFog && PlayReport.CellOf(it) == cell);
+        var boat = above.Find(static it => it.ShipRoot);
         var occupant = Board.Instance.GetCell(cell.X, cell.Y)?.Occupant;
-        return occupant ? occupant : DrawnObject.GetAllDrawnObjects().Find(it => it && !it.IsIcon && !it.InFog && PlayReport.CellOf(it) == cell);
+        return boat ? boat : occupant ? occupant : above.FirstOrDefault();
     }
 
     static Vector2 MiddleOf((int X, int Y) cell) => Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f);
