@@ -9,12 +9,13 @@ public static class OpeningCloudManager
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
 
-    static readonly Vector2 PlaceOfChest = new(24.5f, 17.5f), PlaceOfQuest = new(-3.5f, 11);
+    /// <summary>The doorstep, and the bay where the trader lies.</summary>
+    static readonly Vector2 PlaceOfChest = new(19.2f, 16.3f), PlaceOfQuest = new(7, 9);
 
     /// <summary>How much of the home camp is worth a look, for each pluck: from the left and lower edge to the right and upper one.</summary>
-    static readonly (int Power, Vector2 To)[] LookedAt = [(23, new(19.5f, 17)), (230, new(25, 23)), (140000, new(37.5f, 30)), (int.MaxValue, new(44, 37))];
+    static readonly (int Power, Vector2 To)[] LookedAt = [(23, new(30, 23)), (230, new(34, 27)), (140000, new(37.5f, 30)), (int.MaxValue, new(44, 37))];
 
-    static readonly Vector2 LookedAtFrom = new(10, 12);
+    static readonly Vector2 LookedAtFrom = new(4, 9);
 
     /// <summary>They gather behind the loading screen.</summary>
     public static bool HaveGathered { get; set; }
