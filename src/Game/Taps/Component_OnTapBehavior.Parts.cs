@@ -18,9 +18,6 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_KeyTapped_CloudDungeon() => Tell<Component_KeyIndicator>(static key => key.ShowInfoPopup());
 
-    /// <summary>Its time stands over it. There is no more to say.</summary>
-    public void CustomCall_OnTapAlarmBonus() { }
-
     public void CustomCall_UnlockBabyTaskTip() => InLevel_UIEventHandler.UnlockBabyTaskTip(null);
 
     public void CustomCall_DeluxeChestTapped() =>

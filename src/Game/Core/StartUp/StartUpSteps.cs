@@ -39,7 +39,7 @@ static class StartUpSteps
         new("ObjectDefState", LoadObjectDefState, static () => ModelObjectDefState.LoadData()) { Restores = [QVSaveLoad.OBJECT_STATES] },
         new("Metrics", LoadInnerMetrics, static () => InnerMetrics.Init(QVSaveLoad.LoadMetrics())) { Restores = [QVSaveLoad.METRICS] },
         new("Audio Manager", LoadAudioManager, static () => QVSaveLoad.LoadSettings()?.InitVolumes()),
-        new("Egg Bank", LoadEggBank),
+        new("Egg Bank", LoadEggBank, QVEggBankManager.Load),
         new("User Actions", LoadPurchaseHistory),
         new("World Map", LoadWorldMap, RewardItem.InitHomeRewardList) { Restores = [QVSaveLoad.HOME_REWARDS] },
         new("Events", Events, LoadEvents),

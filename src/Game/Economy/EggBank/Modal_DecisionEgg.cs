@@ -33,7 +33,7 @@ public sealed class Modal_DecisionEgg : PopupUIBase
         Hide();
     }
 
-    void Hide() => UIManager.Instance.CloseUIPanel(this);
+    static void Hide() => InLevel_UIEventHandler.HideDecisionEggSelection();
 }
 
 /// <summary>One of the three.</summary>

@@ -40,7 +40,7 @@ public sealed class Modal_EggBank : PopupUIBase
         openBankButton.Button.IsEnabled = QVEggBankManager.GetCollectedEggsCount() > 0 && !QVEggBankManager.HasUnopenedEggs() && !QVEggBankManager.HasDecisionEggs();
     }
 
-    void Hide() => UIManager.Instance.CloseUIPanel(this);
+    static void Hide() => InLevel_UIEventHandler.HideEggBank();
 
     void OnOpenBank()
     {
@@ -50,7 +50,7 @@ public sealed class Modal_EggBank : PopupUIBase
             CurrencyID.Premium, QVEggBankManager.GetCost(), obscureScreen: true, kind, showSpinningRaysForFocalObject: true, CompletePurchase, eventCancelled: null));
     }
 
-    void CompletePurchase()
+    public void CompletePurchase()
     {
         DrawnObject? chest = null;
         if (!Deal.Buy(CurrencyID.Premium, QVEggBankManager.GetCost(), EnumEconSpendType.EGG_BANK, () => chest = Hand())) Currencies.ShowNotEnoughPremiumCurrency();
@@ -75,7 +75,7 @@ public sealed class Modal_EggBank : PopupUIBase
             var content = new LootBundle();
             content.AddLoot(mystery, count);
             record.m_customLootData = content.GetSaveDataObject();
-            chest.CustomLootBundle.AddLoot(record);
+            chest.CustomLootBundle.InstanceLoot.Add(record); // unopened
         }
         chest.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
         return Globals.SwoopDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: true);
@@ -102,7 +102,7 @@ public sealed class Component_EggBankItem : UIAssembly
         if (egg.IsDecision)
         {
             QVDecisionEggManager.ProcessedEgg = egg;
-            UIManager.Show(Modal_DecisionEgg.Path);
+            InLevel_UIEventHandler.ShowDecisionEggSelection();
         }
         else if (QVEggBankItemDropManager.DrawContent(EggContentSlot.Unopened) is { } content) QVEggBankManager.Open(egg, content);
     }

@@ -1,9 +1,11 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Six jewelled eggs that are opened together, for dew. This edition doesn't use it: nobody gets any.</summary>
+/// <summary>Six jewelled eggs that are opened together, for dew. Nobody gets any unless the settings say so.</summary>
 public static class QVEggBankManager
 {
     public const int MaxEggs = 6;
+
+    const string File = "EggBank";
 
     static List<QVEggBankItemDefinition> CollectedEggs = [];
 
@@ -12,7 +14,7 @@ public static class QVEggBankManager
 
     public static IReadOnlyList<QVEggBankItemDefinition> Eggs => CollectedEggs;
 
-    public static bool IsFeatureActive() => false;
+    public static bool IsFeatureActive() => GetAbTestVariant().isEnabled;
 
     public static QVEggBankVariant GetAbTestVariant() => BrambletonAppConfig.EGG_BANK_DATA;
 
@@ -47,7 +49,17 @@ public static class QVEggBankManager
         return true;
     }
 
-    public static void ConfirmUpdate() => Updated?.Invoke();
+    public static void ConfirmUpdate()
+    {
+        QVSaveLoad.Save(new SaveData_EggBank { m_eggs = CollectedEggs.ConvertAll(static egg => egg.Name) }, File);
+        Updated?.Invoke();
+    }
+
+    /// <summary>Brings back what the player has in it.</summary>
+    public static void Load()
+    {
+        if (QVSaveLoad.Load<SaveData_EggBank>(File) is { m_eggs: { } eggs }) LoadEggsFromSaveData(eggs);
+    }
 
     /// <summary>Now one sees what is in it.</summary>
     public static void Open(QVEggBankItemDefinition egg, string prefabName)
