@@ -81,6 +81,28 @@ public sealed partial class OfferTests
         Assert.Equal(11, guests.Count);
     }
 
+    /// <summary>Whatever else there is today has shown itself when he came home first.</summary>
+    [Fact]
+    public void VisitorsKnockOnceMoreWhenThePlayerComesHomeAgain()
+    {
+        Begin(Morning(16));
+        CommonUISystem.SkipsNews = false;
+        ComeHome();
+        for (int i = 0; i < 20 && UIManager.HasUI; i++) CloseAll();
+        ComeHome();
+        Assert.IsType<UIPanel_BillingGroup>(UIManager.GetLastShowingUI());
+
+        void ComeHome()
+        {
+            foreach (string place in (string[])[Consts.LEVEL_START_1, Consts.LEVEL_HOME])
+            {
+                Game.GoTo(place);
+                _run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
+            }
+            _run.Step(300);
+        }
+    }
+
     static int OnTheirWay(string? thing = null) => GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList)
         .SelectMany(static level => level.dataList).Count(it => thing is null || it.prefabName == thing);
 

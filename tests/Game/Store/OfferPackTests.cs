@@ -90,6 +90,44 @@ public sealed class OfferPackTests
         if (sale is not null) Assert.Equal(["group_object_1"], sale.RewardItemGroups);
     }
 
+    /// <summary>What is on the disk at each step is what a killed game leaves.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhateverIsSoldForDewIsPaidForAndComesInOnePiece(bool comesByShip)
+    {
+        const int Price = 10;
+        using var folder = new TemporaryFolder();
+        var plug = new PulledPlug(folder);
+        using (new HeadlessGame("....", folder.Path, isHome: true))
+        {
+            Game.GoodsShipOn = comesByShip;
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, Price, allowOverflowOfCap: true);
+            plug.Pull();
+            var goods = new RewardItemSystem.RewardGroup();
+            goods.groupData.Add(new("x", 2));
+            foreach (bool canPay in (bool[])[true, false])
+                Assert.Equal(canPay, RewardItemSystem.Buy(Price, GemSpendTo.ElfBox, goods, RewardFromType.Default, CommonUISystem.Instance.mainPanel.Bar_Premium, () =>
+                {
+                    plug.Pull();
+                    Prefs.SetInt("IsBought", 1);
+                    plug.Pull();
+                }));
+            plug.Pull();
+        }
+        List<bool> isBought = [];
+        foreach (string disk in plug.Left)
+        {
+            using var game = new HeadlessGame("....", disk, isHome: true);
+            isBought.Add(Prefs.HasKey("IsBought"));
+            int things = comesByShip
+                ? GoodsShipManager.AllShipDataList.Sum(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList.Count ?? 0)
+                : game.Board.Count(static cell => cell == 'x');
+            Assert.Equal(isBought[^1] ? (0, 2) : (Price, 0), (Currencies.Premium, things));
+        }
+        Assert.Equal([false, false, false, true], isBought);
+    }
+
     /// <summary>Whatever was bought is there again; what never was needs no number.</summary>
     [Fact]
     public void ANewSaleBeginsWithFullShelves()

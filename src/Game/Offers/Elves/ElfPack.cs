@@ -13,7 +13,13 @@ public sealed class ElfPack(int billingId, string member, string left, string se
 
     public RewardItemSystem.RewardGroup RewardGroup { get; private set; } = new();
 
+    /// <summary>Of all who are in it.</summary>
+    public int DragonPower => RewardGroup.groupData.Sum(static guest => guest.count * (MatchObjectDefinition.GetDefinition(guest.name)?.DragonPower ?? 0));
+
+    /// <summary>How often it can be bought in a visit, or on a day of it.</summary>
     public int BuyLimit { get; private set; }
+
+    public bool IsDaily { get; init; }
 
     /// <summary>Below 0 if more orders have come than there should have.</summary>
     public int Left

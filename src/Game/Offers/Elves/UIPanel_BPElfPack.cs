@@ -8,6 +8,9 @@ public sealed class UIPanel_BPElfPack : UI_BillingGroup_Item
 {
     const float SizeOfThing = 186;
 
+    const long Day = 24 * 60 * 60;
+
+    readonly UI_ValueBPElfPack_Btn _visit;
     readonly ElfPack _pack;
     readonly Row IconItems = Row(Gap);
     readonly UILabel buyLimit = Label("", Small, Soft);
@@ -15,7 +18,7 @@ public sealed class UIPanel_BPElfPack : UI_BillingGroup_Item
 
     public UIPanel_BPElfPack(UI_ValueBPElfPack_Btn visit, ElfPack pack, string note)
     {
-        _pack = pack;
+        (_visit, _pack) = (visit, pack);
         buyBtn = new(Event_BuyClicked, 380, 100);
         Whole = Column(Far, Row(Far, Text(note, left: true), new UICountdown(() => visit.SecondsLeft, "UI/Offer/Ends")),
             Shells.Spotlit(Violet, IconItems), Column(Near, buyBtn, buyLimit));
@@ -28,7 +31,9 @@ public sealed class UIPanel_BPElfPack : UI_BillingGroup_Item
         _pack.IsSeen = true;
         IconItems.Clear();
         foreach (var guest in _pack.RewardGroup.groupData) IconItems.Add(new UIPrize(SizeOfThing).Show(guest, _pack.Left > 0 ? PrizeState.Coming : PrizeState.Taken));
-        buyLimit.Text = Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, _pack.Left)}").Replace("{1}", $"{_pack.BuyLimit}");
+        buyLimit.Text = _pack.Left <= 0 && _pack.IsDaily && _visit.SecondsLeft > Day
+            ? Terms.Find("UI/Visit/Tomorrow")
+            : $"{Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, _pack.Left)}").Replace("{1}", $"{_pack.BuyLimit}")} · {Terms.Find("UI/Visit/Pluck").Replace("{0}", $"{_pack.DragonPower}")}";
         if (_pack.Left > 0) buyBtn.AskMoney(Offer.PriceOf(BillingID)).Button.IsFocused = true;
         else buyBtn.Refuse("UI/Shop/SoldOut");
     }

@@ -12,7 +12,7 @@ public sealed class UI_ValueBPElfPack_Btn() : UI_BillingGroup_Btn_Item(BillingGr
     DateTime StartTime, EndTime;
 
     /// <summary>Once on each day of the visit.</summary>
-    public ElfPack Grown { get; } = new(447, "pay1", Consts.AnniversaryBilling_BuyLimitPay1, Consts.AnniversaryBilling_ElfPackPip);
+    public ElfPack Grown { get; } = new(447, "pay1", Consts.AnniversaryBilling_BuyLimitPay1, Consts.AnniversaryBilling_ElfPackPip) { IsDaily = true };
 
     /// <summary>Once in a visit.</summary>
     public ElfPack Small { get; } = new(448, "pay2", Consts.AnniversaryBilling_BuyLimitPay2, Consts.AnniversaryBilling_ValueElfPackPip);

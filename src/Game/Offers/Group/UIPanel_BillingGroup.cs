@@ -52,8 +52,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
 
     public override void OnRefresh()
     {
+        int last = _row.Open;
         CloseWhatIsOver();
-        if (_row.Open != None) _pages[_row.Open].OnRefresh();
+        if (_row.Open != last || last == None) return; // it has shown another one
+        _pages[last].OnRefresh();
         UpdateItemsBtnPip();
     }
 

@@ -66,8 +66,7 @@ static class PanelsToCome
             UIPanel_3DaysPack, UIPanel_BlackFriday, UIPanel_BoosterPack, UIPanel_CloudSave_SecondConfirm, UIPanel_EnergyGift,
             UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,
             UIPanel_NewFunctionTips_AppleTracking,
-            UIPanel_NewFunctionTips_SettingGuide2, UIPanel_OptionalBilling_new,
-            UIPanel_PrizePool
+            UIPanel_NewFunctionTips_SettingGuide2, UIPanel_OptionalBilling_new
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();
