@@ -30,6 +30,8 @@ public sealed partial class OfferTests
         Assert.Contains(false, isIn);
         Assert.DoesNotContain(Enumerable.Range(2, Boxes - 2), i => !isIn[i] && !isIn[i - 1] && !isIn[i - 2]);
         Assert.Equal((0, false), (Currencies.Premium, ElfShop.CanChooseAgain));
+        ComeAgain(daysLater: 31);
+        Assert.True(Open("guest boxes") && Press("Choose")); // others have come
     }
 
     /// <summary>They are there again with the next pass.</summary>
@@ -109,10 +111,10 @@ public sealed partial class OfferTests
     /// <summary>He is asked once more.</summary>
     bool BuyForDew(string price) => Press(price) && Press(price);
 
-    void ComeAgain()
+    void ComeAgain(int daysLater = 0)
     {
         CloseAll();
-        var now = Clock.UtcDate;
+        var now = Clock.UtcDate.AddDays(daysLater);
         _run.Dispose();
         Begin(new(now, TimeSpan.Zero));
     }

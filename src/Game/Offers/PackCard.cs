@@ -22,6 +22,13 @@ public sealed class PackCard : UIAssembly
 
     public UIPrice Price { get; }
 
+    /// <summary>"2 × Chick"; a single thing has no number.</summary>
+    public static string NameOf(RewardItemSystem.RewardID reward)
+    {
+        string name = MatchObjectDefinition.GetDefinition(reward.name)?.Name ?? "";
+        return reward.count > 1 ? $"{reward.count} × {name}" : name;
+    }
+
     /// <param name="name">By now the player may speak another language.</param>
     public void Show(string name, RewardItemSystem.RewardID first, params IEnumerable<RewardItemSystem.RewardID> others)
     {

@@ -55,17 +55,15 @@ public sealed class UI_DiamondShop_Item : UIAssembly
     public void UpdateItemInfo()
     {
         var item = DiamondShopDataItem;
-        if (item.Thing is not { } thing || item.Left <= 0) _card.Price.Refuse("UI/Shop/SoldOut");
+        if (item.Thing is null || item.Left <= 0) _card.Price.Refuse("UI/Shop/SoldOut");
         else _card.Price.Ask(CurrencyID.Premium, item.Price);
         _card.Card.Left = item.Left > 0 ? Terms.Find("UI/Shop/Left").Replace("{0}", $"{item.Left}") : "";
-        if (item.Thing is { } sold) _card.Show(NameOf(sold), item.RewardList.groupData[0]);
+        if (item.Thing is not null) _card.Show(PackCard.NameOf(item.RewardList.groupData[0]), item.RewardList.groupData[0]);
     }
-
-    string NameOf(MatchObjectDefinition thing) => DiamondShopDataItem.RewardList.groupData[0].count is > 1 and var count ? $"{count} × {thing.Name}" : thing.Name;
 
     void Event_BuyClicked()
     {
-        if (DiamondShopDataItem is { Left: > 0, Thing: { } thing }) DewPage.TryConfirmPurchase(DiamondShopDataItem.Price, NameOf(thing), thing, CompletePurchase);
+        if (DiamondShopDataItem is { Left: > 0, Thing: { } thing } item) DewPage.TryConfirmPurchase(item.Price, PackCard.NameOf(item.RewardList.groupData[0]), thing, CompletePurchase);
     }
 
     void CompletePurchase()

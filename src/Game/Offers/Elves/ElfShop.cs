@@ -25,7 +25,7 @@ public sealed class ElfShop(RewardGroup visitors)
     public static bool CanChooseAgain => Prefs.GetInt(Consts.AnniversaryBilling_ShopBuy) < 1;
 
     /// <summary>In the first small box there is always his favourite.</summary>
-    public static bool IsSure => Timidity % SureBox == 0;
+    public static bool IsSure => SinceFavourite % SureBox == 0;
 
     public IReadOnlyList<RewardID> Visitors => visitors.groupData;
 
@@ -40,8 +40,8 @@ public sealed class ElfShop(RewardGroup visitors)
         new(GemCost3, new(name.Replace("_1", "_2"), 2), PoolOf(2), Draws: 2),
     }.Where(static box => box.Thing is not null)];
 
-    /// <summary>1 after a small box with his favourite, one more after each without; 0 before the first.</summary>
-    static int Timidity => Prefs.GetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes);
+    /// <summary>How many small boxes ago he last got his favourite, that box included; 0 before the first.</summary>
+    static int SinceFavourite => Prefs.GetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes);
 
     /// <summary>Another visit: he may choose anew.</summary>
     public static void Begin()
@@ -56,14 +56,14 @@ public sealed class ElfShop(RewardGroup visitors)
     public bool Buy(ElfBox box, Widget shownAt)
     {
         Track($"{Favourite!.name},box{box.Price}");
-        int timidity = Timidity;
+        int since = SinceFavourite;
         bool isUnlucky = box.Consolation is not null && !IsSure && !Globals.Chance(Luck);
         var contents = new RewardGroup();
         contents.groupData.Add(isUnlucky ? box.Consolation! : box.First);
         for (int i = 0; i < box.Draws; i++) contents.groupData.Add(Globals.RandomElementWeighted(box.Pool)!);
         return RewardItemSystem.Buy(box.Price, GemSpendTo.ElfBox, contents, RewardFromType.BirthdayReward, shownAt, () =>
         {
-            if (box.Consolation is not null) Prefs.SetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes, isUnlucky ? timidity + 1 : 1);
+            if (box.Consolation is not null) Prefs.SetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes, isUnlucky ? since + 1 : 1);
             Prefs.SetInt(Consts.AnniversaryBilling_ElfShopCost, Prefs.GetInt(Consts.AnniversaryBilling_ElfShopCost) + box.Price);
             Prefs.SetInt(Consts.AnniversaryBilling_ShopBuy, Prefs.GetInt(Consts.AnniversaryBilling_ShopBuy) + 1);
         });

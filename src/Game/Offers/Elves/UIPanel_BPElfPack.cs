@@ -26,14 +26,16 @@ public sealed class UIPanel_BPElfPack : UI_BillingGroup_Item
 
     public int BillingID => _pack.BillingID;
 
+    string LeftText => Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, _pack.Left)}").Replace("{1}", $"{_pack.BuyLimit}");
+
+    string PluckText => Terms.Find("UI/Visit/Pluck").Replace("{0}", $"{_pack.DragonPower}");
+
     public override void OnRefresh()
     {
         _pack.IsSeen = true;
         IconItems.Clear();
         foreach (var guest in _pack.RewardGroup.groupData) IconItems.Add(new UIPrize(SizeOfThing).Show(guest, _pack.Left > 0 ? PrizeState.Coming : PrizeState.Taken));
-        buyLimit.Text = _pack.Left <= 0 && _pack.IsDaily && _visit.SecondsLeft > Day
-            ? Terms.Find("UI/Visit/Tomorrow")
-            : $"{Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, _pack.Left)}").Replace("{1}", $"{_pack.BuyLimit}")} · {Terms.Find("UI/Visit/Pluck").Replace("{0}", $"{_pack.DragonPower}")}";
+        buyLimit.Text = _pack.Left <= 0 && _pack.IsDaily && _visit.SecondsLeft > Day ? Terms.Find("UI/Visit/Tomorrow") : $"{LeftText} · {PluckText}";
         if (_pack.Left > 0) buyBtn.AskMoney(Offer.PriceOf(BillingID)).Button.IsFocused = true;
         else buyBtn.Refuse("UI/Shop/SoldOut");
     }

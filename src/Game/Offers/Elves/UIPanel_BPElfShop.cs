@@ -71,7 +71,8 @@ public sealed class ElfBoxCard : UIAssembly
 
     public ElfBoxCard(ElfShop shop, ElfBox box)
     {
-        (_shop, _box, _name) = (shop, box, Terms.Find("UI/Birthday/ShopElf_ChestTitle").Replace("{0}", box.Thing!.Name));
+        (_shop, _box) = (shop, box);
+        _name = Terms.Find("UI/Birthday/ShopElf_ChestTitle").Replace("{0}", PackCard.NameOf(box.First));
         var card = new PackCard(Event_BuyBtnClick, Width, Height, Stage, InARow, SizeOfThing);
         card.Show(_name, box.First, box.Others);
         card.Card.Note = Terms.Find(box.Draws == 1 ? "UI/Visit/AndOne" : "UI/Visit/AndTwo");

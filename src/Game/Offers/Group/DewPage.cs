@@ -13,8 +13,14 @@ public abstract class DewPage : UI_BillingGroup_Item
         if (Game.CanMakePurchase && price > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name),
-            CurrencyID.Premium, price, obscureScreen: true, thing, showSpinningRaysForFocalObject: true, confirmed, eventCancelled: null),
+            CurrencyID.Premium, price, obscureScreen: true, thing, showSpinningRaysForFocalObject: true, CompletePurchase, eventCancelled: null),
             ShowUIType.AddFirst, hideFirstUI: false, UILayer.Tip);
+
+        void CompletePurchase()
+        {
+            if (UIPanel_BillingGroup.IsOffered) confirmed(); // he may have thought about it for long
+            else UIPanel_BillingGroup.UpdateOpen();
+        }
     }
 
     protected override void OnEnabled() => Hud.SetPremiumBtnDepth(showFront: true, enableBtn: true);

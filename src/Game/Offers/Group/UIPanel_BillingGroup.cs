@@ -36,6 +36,10 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
     public static UI_BillingGroup_Item? OpenPage =>
         UIManager.GetUIByPrefabName(Path) is UIPanel_BillingGroup panel && panel && panel._row.Open != None ? panel._pages[panel._row.Open] : null;
 
+    /// <summary>Whether what is on the open page can still be had.</summary>
+    public static bool IsOffered =>
+        UIManager.GetUIByPrefabName(Path) is UIPanel_BillingGroup panel && panel && panel._row.Open != None && panel._offers[panel._row.Open].IsOpen();
+
     /// <summary>Something was bought or claimed: shows what has come of it, if somebody looks.</summary>
     public static void UpdateOpen()
     {

@@ -53,10 +53,11 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
     /// <summary>Ten times the price, written as the store writes that.</summary>
     static string BeforePriceOf(BlackFridayRewardItem sale)
     {
-        string price = PriceOf(sale), amount = UIGlobal.GetPaymentDataByBillingId(sale.payID)?["price_amount"]?.ToString() ?? sale.price;
-        return decimal.TryParse(amount, CultureInfo.InvariantCulture, out decimal number)
-            ? price.Replace(amount, (10 * number).ToString("F2", CultureInfo.InvariantCulture))
-            : price;
+        var record = UIGlobal.GetPaymentDataByBillingId(sale.payID);
+        string price = PriceOf(sale), amount = record?["price_amount"]?.ToString() ?? sale.price;
+        if (!decimal.TryParse(amount, CultureInfo.InvariantCulture, out decimal number)) return price;
+        string before = (10 * number).ToString("F2", CultureInfo.InvariantCulture);
+        return price.Contains(amount) ? price.Replace(amount, before) : $"{record?["currency"]} {before}".Trim();
     }
 
     static void Event_PreviewWindow() => UIManager.Instance.OpenUIPanel(UIPanel_PrizePool.Path, UILayer.PopupNear, hideOpenUI: false);

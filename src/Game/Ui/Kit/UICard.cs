@@ -25,7 +25,7 @@ public class UICard : UIAssembly
         _stage = new Stage(width - 2 * Padding, stageHeight);
         _leftGround = OnGlass(_left);
         _rankGround = OnGlass(_rank);
-        var stage = Over(Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -6), .8f, 0, _rankGround, dy: 30);
+        var stage = Over(Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -20), .8f, 0, _rankGround, dy: 30);
         _frame = new Surface(static (canvas, place) => canvas.Frame(place, 40, 10), new(Padding, Padding, Padding, 26),
             Column(8, stage, Title, Wide(_note), more, Fill(Space(0)), Wide(button)))
         {
