@@ -16,6 +16,7 @@ sealed class EarlyCompiler
         .ToFrozenDictionary(static code => code.Value, static code => code.OperandType);
 
     readonly HashSet<MethodBase> _known = [];
+    readonly HashSet<Type> _begun = [];
     readonly Stack<MethodBase> _waiting = [];
 
     public void Compile(MethodBase method)
@@ -25,6 +26,7 @@ sealed class EarlyCompiler
         {
             try
             {
+                next.MethodHandle.GetFunctionPointer(); // without an address, a method of a generic type isn't prepared at all
                 RuntimeHelpers.PrepareMethod(next.MethodHandle, [.. ArgumentsOfType(next).Concat(ArgumentsOf(next)).Select(static it => it.TypeHandle)]);
                 ReadCode(next);
             }
@@ -66,10 +68,24 @@ sealed class EarlyCompiler
     {
         Type[] arguments = [.. ArgumentsOfType(called), .. ArgumentsOf(called)];
         if (!arguments.Any(static it => it.IsValueType) || arguments.Any(static it => DepthOf(it) > DeepestType)) return;
-        if (called.DeclaringType!.Namespace is { } space && (space.StartsWith("System.Runtime") || space.StartsWith("System.Numerics"))) return;
+        if (called.DeclaringType!.Namespace is { } space && (space.StartsWith("System.Runtime.Intrinsics") || space.StartsWith("System.Numerics"))) return;
         Want(called);
-        if (!called.IsConstructor) return;
-        foreach (var method in called.DeclaringType.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
+        Begin(called.DeclaringType);
+        if (called.IsConstructor) WantVirtual(called.DeclaringType);
+    }
+
+    /// <summary>What the system's generic types do once for each type they are used with; among others, they choose how it is compared.</summary>
+    void Begin(Type type)
+    {
+        if (!type.IsGenericType || !type.Namespace!.StartsWith("System") || !_begun.Add(type)) return;
+        RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        var kind = type.GetGenericTypeDefinition();
+        if (kind == typeof(EqualityComparer<>) || kind == typeof(Comparer<>)) WantVirtual(type.GetProperty("Default")!.GetValue(null)!.GetType());
+    }
+
+    void WantVirtual(Type type)
+    {
+        foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
             if (method.IsVirtual && method.DeclaringType!.IsGenericType) Want(method);
     }
 

@@ -21,14 +21,23 @@ public sealed partial class Game
     static void Update_FinishLevelLoad()
     {
         if (m_currentScene == SceneID.SCENE_SWITCH) return;
+        var steps = Arrive();
+        if (Graphics.Gpu is not null) FrameLoop.Hold(steps);
+        else while (steps.MoveNext()) { } // nobody watches
+    }
+
+    /// <summary>Goes in steps of a frame each.</summary>
+    static IEnumerator<Wait?> Arrive()
+    {
         LockGoals();
         SceneChangeCleanup();
         if (TryBuildLevel(m_nextLevelID) is not { } level)
         {
             UnlockGoals();
             GiveUp(m_nextLevelID);
-            return;
+            yield break;
         }
+        yield return null;
 
         if (level.Data is { IsAHomeArea: false, EventType: EventTypeID.NONE }) RememberLevel(level.Data);
         m_mostRecentLevelID = m_nextLevelID;
@@ -38,9 +47,13 @@ public sealed partial class Game
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         RemoveOreSystem.CheckStats();
         InLevel_UIEventHandler.Instance.CurrentLevelReady();
+        yield return null;
+
+        Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();
+        yield return null;
+
         level.LoadComplete_StartPlaying();
         UnlockGoals();
-
         if (InAHomeArea) ArriveHome(level);
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         if (InDemonIsland) DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
