@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 
 namespace Corvalis.Brambleton;
 
@@ -18,7 +19,9 @@ sealed class HttpTransport : IWebTransport
         if (request.TimeoutSecond > 0) patience.CancelAfter(TimeSpan.FromSeconds(request.TimeoutSecond));
         using var message = new HttpRequestMessage(request.Fields is null ? HttpMethod.Get : HttpMethod.Post, address) { Content = FormOf(request) };
         using var answer = await _client.SendAsync(message, patience.Token).ConfigureAwait(false);
-        return answer.StatusCode == HttpStatusCode.OK ? await answer.Content.ReadAsByteArrayAsync(patience.Token).ConfigureAwait(false) : null;
+        if (answer.StatusCode != HttpStatusCode.OK) return null;
+        byte[] content = await answer.Content.ReadAsByteArrayAsync(patience.Token).ConfigureAwait(false);
+        return answer.Content.Headers.ContentType?.CharSet is { } charset ? Encoding.Convert(Encoding.GetEncoding(charset.Trim('"')), Encoding.UTF8, content) : content;
     }
 
     static HttpContent? FormOf(WebRequest request)
