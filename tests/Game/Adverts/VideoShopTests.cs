@@ -76,15 +76,19 @@ public sealed class VideoShopTests
 
     /// <summary>A film that begins by itself begins once, and whoever doesn't want it is asked no more.</summary>
     [Theory]
-    [InlineData(false, 1, 1)]
-    [InlineData(true, 0, 0)]
-    public void AFilmMayBeginByItself(bool isDeclined, int films, int cups)
+    [InlineData(false, false, 1, 1)]
+    [InlineData(false, true, 0, 0)]
+    [InlineData(true, false, 1, 1)]
+    [InlineData(true, true, 0, 0)]
+    public void AFilmMayBeginByItself(bool isWanted, bool isDeclined, int films, int cups)
     {
         using var game = new HeadlessGame("...", isHome: true);
         var sdk = BeginFilms();
         int tea = Currencies.Energy, declined = 0;
-        UIManager.Show(ModalDialogDefinition.Presets.AutoToAdDialog("", "", CurrencyID.Energy, 5, null, false, null, () => declined++, ADRewardType.Energy));
-        game.Step(120);
+        UIManager.Show(isWanted
+            ? new ModalDefinition_AutoAD("", "", ADTag.Energy, Currencies.GiveCup, () => declined++)
+            : ModalDialogDefinition.Presets.AutoToAdDialog("", "", CurrencyID.Energy, 5, null, false, null, () => declined++, ADRewardType.Energy));
+        game.Step(60);
         if (isDeclined) UIManager.GetAllShowingUI().Single().GoBack();
         game.Step(300);
         VantorSdkListener.Receive("onReceiveReward", "0|1|Energy");

@@ -38,4 +38,32 @@ public class BundleTests
         game.Step(30);
         Assert.True(!chest || chest.IsDying);
     }
+
+    /// <summary>It shows itself once, waits for three days, and is never seen again.</summary>
+    [Fact]
+    public void ALitterWaitsForThreeDays()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        var button = CommonUISystem.Instance.mainPanel.LitterBtn;
+        ConsoleCommands.SetDragonPower(13);
+        Assert.False(IsOpen()); // the publisher doesn't want it
+        QVServices.GetDB().SetBool("did_present_baby_dragon_bundle_2", true);
+        Assert.True(IsOpen());
+        Clock.Step(TimeSpan.FromDays(2.9).TotalSeconds);
+        game.Step(120);
+        Assert.True(IsOpen());
+        Clock.Step(TimeSpan.FromDays(.2).TotalSeconds);
+        game.Step(120);
+        Assert.False(IsOpen());
+
+        bool IsOpen()
+        {
+            button.CheckStatus();
+            return button.SceneObject.Active;
+        }
+    }
 }
