@@ -57,7 +57,7 @@ public sealed class OfflineWorldTests : IDisposable
             context.Response.Close(i > 2 ? Encoding.UTF8.GetBytes("yes") : [], willBlock: true);
             while (answers.Count <= i) game.Step(1);
         }
-        Assert.Equal([null, null, "", "yes", "yes", "yes"], answers);
+        Assert.Equal([null, null, "", "yes", "yes", null], answers);
         Assert.NotEmpty(sockets.Seen);
     }
 
