@@ -1,7 +1,8 @@
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Somebody who merges whatever he can, without a plan, and takes what the wind and his bramblings bring.</summary>
-sealed class GreedyPlayer(GameRun run)
+/// <param name="rest">For how many frames he watches what a drag has done.</param>
+sealed class GreedyPlayer(GameRun run, int rest = 150)
 {
     /// <summary>What was tried in vain, because somebody stood in front.</summary>
     readonly HashSet<(DrawnObject, Cell)> _tried = [];
@@ -18,14 +19,15 @@ sealed class GreedyPlayer(GameRun run)
         if (!TryMove()) Wait(_tried.Clear);
     }
 
+    /// <param name="looksUp">Whether he sees what the wind carries by.</param>
     /// <returns>Whether there was anything to do.</returns>
-    public bool TryMove()
+    public bool TryMove(bool looksUp = true)
     {
         var (orb, item) = (Daylight, OnTheWind);
         if (FindKey() is var (key, hole)) Drag(key, hole);
         else if (orb) Wait(orb.Tapped);
         else if ((FindMerge(most: true) ?? FindMerge(most: false)) is var (thing, goal)) Merge(thing, goal);
-        else if (item) Touch(item);
+        else if (looksUp && item) Touch(item);
         else return false;
         return true;
     }
@@ -45,11 +47,11 @@ sealed class GreedyPlayer(GameRun run)
 
     /// <param name="most">Whether three or more would merge; else it only has to come closer to one of its kind.</param>
     (DrawnObject, Cell)? FindMerge(bool most) => (
-        from thing in Movable
+        from thing in Movable.Where(static it => it.IsSoul || it.Definition.Matchable && !it.WasUnlockedWithGems && DrawnObject.GetObjectCountOfType(it.Definition) >= 3)
         let now = CountPartners(thing, thing.m_metaCell!.Anchor)
         from cell in Board.Instance.EmptyLivingCells.Where(static cell => !cell.IsLockedKeyhole)
         let partners = CountPartners(thing, cell)
-        where most ? partners >= 2 : partners > now && DrawnObject.GetObjectCountOfType(thing.Definition) >= 3
+        where most ? partners >= 2 : partners > now && !thing.IsSoul
         where !_tried.Contains((thing, cell))
         orderby partners descending
         select ((DrawnObject, Cell)?)(thing, cell)).FirstOrDefault();
@@ -61,17 +63,28 @@ sealed class GreedyPlayer(GameRun run)
         return partners.Distinct().Count(partner => partner != thing);
     }
 
-    void Drag(DrawnObject thing, Cell goal)
+    void Drag(DrawnObject thing, Cell goal) => Drag(thing, thing.m_metaCell!.Anchor.Center, goal.Center);
+
+    /// <summary>Takes it along with the pointer, and lets it go somewhere else.</summary>
+    public void Drag(DrawnObject thing, Vector2 from, Vector2 to)
     {
-        CameraManager.Instance.ShowBoard(Board.Instance);
+        LookAt(from, to);
         run.Step(1);
         var camera = CameraManager.Instance.Camera;
         var grip = Globals.GetGripOf(thing);
         Input.Press(grip);
-        Input.Move(camera.ToScreen(goal.Center) + grip - camera.ToScreen(thing.m_metaCell!.Anchor.Center));
+        Input.Move(camera.ToScreen(to) + grip - camera.ToScreen(from));
         run.Step(30);
         Input.Release(Input.Pointer);
-        run.Step(150);
+        run.Step(rest);
+    }
+
+    /// <summary>Levels fit on the screen. At home there are buttons all around, so the way has to lie in the middle.</summary>
+    static void LookAt(Vector2 from, Vector2 to)
+    {
+        var view = CameraManager.Instance;
+        if (Game.InAHomeArea) (view.Position2D, view.Zoom) = ((from + to) / 2, Math.Max(5, 1.2f * Vector2.Distance(from, to)));
+        else view.ShowBoard(Board.Instance);
     }
 
     void Touch(DrawnObject item)
@@ -83,7 +96,7 @@ sealed class GreedyPlayer(GameRun run)
         run.Step(90);
     }
 
-    public void Wait(Action first)
+    void Wait(Action first)
     {
         first();
         run.Step(120);

@@ -59,7 +59,8 @@ static class ScreenGallery
 
     static void ShowSleepingHouse()
     {
-        if (DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["MonsterHouse_5"]!] is not [.., var house]) return;
+        var house = DrawnObject.CreateInFreeCell("MonsterHouse_5");
+        if (!house) return;
         var bar = Component_ProgressMeter.Create(house.SceneObject, "WorldUI_Slider_Sleep", height: 1.15f);
         (bar.Value, bar.Text, bar.Header) = (.4f, "4m", Terms.Find("UI/House/Asleep"));
         bar.TryInitSpeedUpButton(static () => { });

@@ -1,0 +1,183 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Somebody who looks in each day and never pays. He takes what waits for him, keeps his home in order, and goes out when there is nothing left to do.</summary>
+sealed class Resident(GameRun run)
+{
+    const float SecondsForALevel = 360;
+    const int FullPot = 22;
+
+    /// <summary>How fast the clock goes: he does something every two seconds, and waiting is over at once.</summary>
+    const float Leisure = 2, Napping = 16;
+
+    const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
+
+    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream"], Riches = ["Magic_Coin", "Stone_", "Premium_"];
+
+    readonly GreedyPlayer _hands = new(run, rest: 30);
+
+    /// <summary>What needn't be tried again today.</summary>
+    readonly HashSet<DrawnObject> _tapped = [];
+    readonly HashSet<ulong> _eggs = [.. Eggs];
+    readonly Dictionary<string, int> _taken = [];
+    int _pennies = Currencies.Emblems, _dew = Currencies.Premium;
+
+    public int Pennies { get; private set; }
+    public int Dew { get; private set; }
+    public int EggsFound { get; private set; }
+
+    public int TimesTaken(string gift) => _taken.GetValueOrDefault(gift);
+
+    public override string ToString() => string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}"));
+
+    static IEnumerable<ulong> Eggs => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Eggs).Where(static egg => !egg.Dead).Select(static egg => egg.GUID);
+
+    public void Live(int minutes)
+    {
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end; Count())
+        {
+            Clock.Scale = Leisure;
+            var panel = UIManager.GetLastShowingUI();
+            if (panel) Answer(panel);
+            else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
+            else if (!Game.InAHomeArea) _hands.Move();
+            else if (!TakeGifts() && !Open() && !CashIn() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
+                && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
+        }
+    }
+
+    /// <summary>Counts what has come in since he has looked last.</summary>
+    void Count()
+    {
+        Pennies += Math.Max(0, Currencies.Emblems - _pennies);
+        Dew += Math.Max(0, Currencies.Premium - _dew);
+        (_pennies, _dew) = (Currencies.Emblems, Currencies.Premium);
+        if (Game.IsPlayable && Game.InAHomeArea) EggsFound += Eggs.Count(_eggs.Add);
+    }
+
+    void Answer(PopupUIBase panel)
+    {
+        bool isAnswered = panel switch
+        {
+            UIPanel_BringHomeReward => Press(Interface.FindText("Take")),
+            Component_Plume_ModalChestOpen => Press(Interface.FindText("Open")),
+            UIPanel_SecondConfirm => Press(Interface.FindText("No, thank you")),
+            PassReclaimPanel => Press(Interface.Find("CloseBtn")),
+            _ => false,
+        };
+        if (!isAnswered) panel.GoBack();
+        run.Step(60);
+    }
+
+    static bool Press(Widget? widget)
+    {
+        while (widget && widget.Tapped is null) widget = widget.Around;
+        if (!widget) return false;
+        widget.Tapped!();
+        return true;
+    }
+
+    bool TakeGifts()
+    {
+        if (UI_FreeRewards_Btn.HasClaim) return Take("calendar", Component_Plume_FreeRewards.Path, static panel =>
+        {
+            foreach (var week in panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();
+            foreach (var month in panel.SceneObject.GetAll<UILoginReward30Day>()) month.ClaimNormalReward();
+        });
+        if (DailyTaskSystem.CanReceiveChest) return Take("list", UIPanel_DailyTask.Path, static _ => DailyTaskSystem.ReceiveChest(Interface.Find("_track")!));
+        if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
+        if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
+        if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));
+        if (BattlePassActivity.CanReceiveCount(countVIP: false) > 0) return Take("pass", static () => BattlePassActivity.ReceiveAllUnlockedReward());
+        if (VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Ready) is { } ready)
+            return Take("suitcase", () => VictoryChestManager.CollectChest(ready));
+        if (VictoryChestManager.CanStartUnlocking && VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Locked) is { } locked)
+            VictoryChestManager.StartUnlocking(locked);
+        return false;
+    }
+
+    bool Take(string gift, string path, Action<PopupUIBase> take)
+    {
+        UIManager.Instance.OpenUIPanel(path, UILayer.Normal);
+        run.Step(60);
+        return Take(gift, () => take((PopupUIBase)UIManager.GetUIByPrefabName(path)!));
+    }
+
+    bool Take(string gift, Action take)
+    {
+        take();
+        _taken[gift] = TimesTaken(gift) + 1;
+        run.Step(60);
+        return true;
+    }
+
+    /// <summary>Boats, boxes and dreams.</summary>
+    bool Open()
+    {
+        var thing = DrawnObject.GetAllDrawnObjects().Find(it => it.Idle && !it.Dead && !_tapped.Contains(it) && HasSomethingInside(it));
+        if (!thing) return false;
+        _tapped.Add(thing);
+        return Take(thing.GetPrefabName() == Doorstep ? "doorstep" : "box", thing.ConfirmedTap);
+    }
+
+    static bool HasSomethingInside(DrawnObject thing)
+    {
+        if (thing.GetPrefabName() == Doorstep) return QVDailyChestsManager.IsDailyChestUnlocked;
+        bool isBox = Array.Exists(Boxes, thing.Definition.PrefabName.StartsWith) && thing.Definition.TapBehavior is { CreateOnTap: not null };
+        return thing.ShipRoot || isBox && (thing.m_onTapCostPaid || thing.Definition.TapBehavior!.OnTapGemCost == 0);
+    }
+
+    /// <summary>What fills the purse is put there, and jam is sold as long as the skipper wants none.</summary>
+    bool CashIn()
+    {
+        bool sellsFruit = MatchObjectDefinition.GetDefinition(DailyQuestManager.RequestedItem) is not { } wish || !wish.HasCategory(CategoryID.Fruit);
+        var thing = GreedyPlayer.Movable.FirstOrDefault(it => it.Idle && !_tapped.Contains(it) && (it.HasCategory(CategoryID.Fruit) ? sellsFruit : Array.Exists(Riches, it.Definition.PrefabName.StartsWith)));
+        if (!thing) return false;
+        _tapped.Add(thing);
+        if (thing.HasCategory(CategoryID.Fruit)) thing.TrySell();
+        else thing.ConfirmedTap();
+        run.Step(30);
+        return true;
+    }
+
+    /// <summary>An egg first. Then he saves for a tent, if there are more heads than beds.</summary>
+    bool Shop()
+    {
+        bool needsBeds = TimesTaken("egg") > 0 && Monster.NumMonsters > 3 * (Component_MonsterHome.GetAllMonsterHomes()?.Count ?? 0);
+        var offers = needsBeds ? Component_Plume_BuildMenu.MenuItemDefinitions.Where(static it => it.PrefabName == "MonsterHouse_1").Cast<ShopOffer>()
+            : Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []);
+        var offer = offers.Where(static it => it is { CurrencyType: CurrencyID.Emblems, Unlocked: true, IsSoldOut: false } && it.CanShowInShop() && it.CanPay()).MinBy(static it => it.GetCurrentCost());
+        return offer is not null && Take(needsBeds ? "tent" : "egg", () => new ShopPurchase(offer).CompletePurchase());
+    }
+
+    /// <summary>Puts two creatures beside a third one of their kind.</summary>
+    bool RaiseCreatures()
+    {
+        var three = Monster.ActiveMonsters.Where(it => it.Idle && it.Definition.Matchable && !_tapped.Contains(it)).GroupBy(static it => it.Definition)
+            .FirstOrDefault(static kind => kind.Count() >= 3)?.Take(3).ToArray();
+        if (three is null) return false;
+        foreach (var creature in three[..2])
+            if (creature && three[2]) _hands.Drag(creature, creature.Position2D, three[2].Position2D);
+        _tapped.UnionWith(three.Where(static it => it));
+        return true;
+    }
+
+    /// <summary>A new level each time. Later, the one in which fives are easy if today's list asks for them.</summary>
+    /// <param name="tea">The least that there is in the pot.</param>
+    bool GoOut(double end, int tea)
+    {
+        if (end - Clock.Time < SecondsForALevel || Currencies.Energy < tea) return false;
+        string[] levels = [.. new[] { "1_1", "1_2", "1_3", "1_4", "2_1", "2_2", "2_3" }.Select(static name => $"Level_{name}")];
+        bool wantsFives = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.Merge5Item, Complete: false });
+        string level = Array.Find(levels, static name => !LevelDataManager.WasWon(name)) ?? levels[wantsFives ? 3 : Globals.RandomInt(0, levels.Length - 1)];
+        if (Currencies.Energy < LevelManager.GetEnergyCost(LevelDataManager.LevelData[level]!) || !LevelManager.EnterLevelAndChargeEnergy(level)) return false;
+        run.Until(() => Game.CurrentLevelID == level && Game.IsPlayable);
+        return Take("level", static () => { });
+    }
+
+    /// <summary>Waiting goes by quickly.</summary>
+    void Nap()
+    {
+        Clock.Scale = Napping;
+        run.Step(30);
+    }
+}
