@@ -18,10 +18,11 @@ public sealed class Component_Plume_ModalConfirmPurchase : PurchaseQuestion
     readonly UICommonIconItem m_drawnSecondObject = new(Large * .7f);
     readonly UICommonIconItem m_drawnThirdObject = new(Large * .7f);
     readonly Widget _messenger = Messenger();
+    readonly Component_Plume_LootInfoButton _lootInfo = new();
     readonly Row drawnObjectGrid;
 
     public Component_Plume_ModalConfirmPurchase() => m_header = Window("", 820, close: CloseBoxPressed, content: Column(Far,
-        drawnObjectGrid = Row(Far, _messenger, Over(_rays, .5f, .5f, m_drawnFocalObject), m_drawnSecondObject, m_drawnThirdObject),
+        drawnObjectGrid = Row(Far, _messenger, Over(_rays, .5f, .5f, m_drawnFocalObject), m_drawnSecondObject, m_drawnThirdObject, _lootInfo),
         m_body = Text(),
         Row(Gap, adButton, m_confirmButton)));
 
@@ -36,9 +37,17 @@ public sealed class Component_Plume_ModalConfirmPurchase : PurchaseQuestion
         bool hasFocus = question.FocalObjectDefinition is { } focus && m_drawnFocalObject.Show(focus.PrefabName);
         _rays.Around!.SceneObject.Active = hasFocus;
         _messenger.SceneObject.Active = !hasFocus;
+        ShowLootInfo(question.FocalObjectDefinition);
         Show(m_drawnSecondObject, question.SecondObjectDefinition);
         Show(m_drawnThirdObject, question.ThirdObjectDefinition);
         Ask(question, question.CurrencyType, question.Cost, question.guidString);
+    }
+
+    void ShowLootInfo(MatchObjectDefinition? thing)
+    {
+        bool isThere = BrambletonAppConfig.LOOT_BOX_INFO_ENABLED && thing is { TapBehavior: not null } && !thing.HasCategory(CategoryID.HideLootInfoButtonInBuyConf);
+        _lootInfo.SceneObject.Active = isThere;
+        if (isThere) _lootInfo.SetObject(thing!);
     }
 
     static void Show(UICommonIconItem place, MatchObjectDefinition? thing)

@@ -24,6 +24,28 @@ public class CameraTests
         Assert.True(moves == View.Position2D.X < start.X, what);
     }
 
+    /// <summary>What is far away follows the pointer while the view rests, counted from where it came to rest, and comes back when it moves.</summary>
+    [Fact]
+    public void TheCloudsFollowWhoeverLeans()
+    {
+        using var game = new HeadlessGame(Meadow);
+        Input.Move(Screen.Middle);
+        if (!Accelerometer.Exists) new SceneObject("Tilt").Add<Accelerometer>();
+        var clouds = new SceneObject("Clouds").Add<AccelerometerParallaxLayer>(static it => it.m_acclerometerSensitivity = 2).SceneObject;
+        game.Step(60);
+        Assert.Equal(0, clouds.LocalPosition.X);
+        Input.Move(Screen.Middle * new Vector2(1.5f, 1));
+        game.Step(20);
+        Assert.Equal(1, clouds.LocalPosition.X, .01f);
+
+        for (int i = 0; i < 20; i++)
+        {
+            View.Position2D += new Vector2(.1f, 0);
+            game.Step();
+        }
+        Assert.Equal(0, clouds.LocalPosition.X, .01f);
+    }
+
     [Fact]
     public void TheViewGlidesOnWhenTheFingerLetsGo()
     {

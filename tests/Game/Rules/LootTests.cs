@@ -33,6 +33,20 @@ public sealed class LootTests : IDisposable
         Assert.Equal(dropped, LootTable.GetLoot_CreateIfNecessary("Main").DropPrefab());
     }
 
+    /// <summary>They add up to a hundred, those of a table within a table, too.</summary>
+    [Fact]
+    public void ThePlayerIsToldTheSharesOfTheDraw()
+    {
+        WriteSheets(LootTable.k_DataResourceFileNames, LootTable.Columns,
+            Row("Loot Table Name=Sub", "Default Item=d", "Item 1=e", "Chance 1=0.2"),
+            Row("Loot Table Name=Main", "Default Item=Sub", "Item 1=a", "Chance 1=0.25", "Item 2=b", "Chance 2=0.5"));
+        LootTable.LoadLootTables();
+        var chest = new MatchObjectDefinition { TapBehavior = new() };
+        chest.TapBehavior.RewriteCreateOnTap("Main");
+        string[] lines = Component_Plume_LootInfoButton.GetObjectLootInfo(chest).Split('\n');
+        Assert.Equal(["25.0", "37.5", "7.5", "30.0"], lines.Skip(1).Select(static line => line.Split('%')[0]));
+    }
+
     [Fact]
     public void EachLevelHasItsOwnTableAndALevelWithoutOneDropsNothing()
     {

@@ -19,16 +19,33 @@ public static class CloudDungeon
         cell.ShowKeyhole(metaCell.Center);
     }
 
+    /// <summary>Whether somebody still sleeps under any fog.</summary>
+    public static bool IsThereAnyCellWithFogAndDead()
+    {
+        var board = Board.Instance;
+        for (int x = 0; x < board.m_widthInCells; x++)
+            for (int y = 0; y < board.m_heightInCells; y++)
+                if (!board.m_fogMap.IsClearAt(x, y) && board.m_mapData[MapTileLayerID.Death, x, y] is { DeadLevelValue: > 0 }) return true;
+        return false;
+    }
+
     /// <summary>A key has landed on its keyhole.</summary>
     public static void UnlockCloudDungeon(FogGroupID fogId)
     {
         var area = Board.Instance.GetFogArea(fogId);
         if (!IsCloudDungeonFogId(fogId) || !area) return;
         area.Unfog();
+        if (Game.InAnEventArea) TellOfUnlocking();
         EffectRenderer.Play("ParticleRoot_ChestUnlock", new(area.SceneObject.Position.X, area.SceneObject.Position.Y));
 
         if (FindKeyholeCellForFogId(fogId) is not { } keyhole) return;
         EffectRenderer.Play("ParticleRoot_KeyholeUnlock_CloudDungeon", keyhole.Center);
         keyhole.Unlock();
+    }
+
+    static void TellOfUnlocking()
+    {
+        string place = Game.InAFestivalArea ? $"{LocalDB.curFestivalLevelId}" : LocalDB.curEventLevelId + EventLevelFirestoreConfig.NewComerTrackTag();
+        VantorSdk.TrackEvent("Remains", $"levelname,Level_Event_{place},unlock_area,1,{QVAnalyticsHelper.premiumUser}");
     }
 }

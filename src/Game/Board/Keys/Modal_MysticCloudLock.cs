@@ -13,14 +13,15 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
 
     readonly UICommonIconItem m_drawnIcon_Answer = new(210, isBest: true);
     readonly UILabel _words = Text("", left: true);
-    readonly UIButton CheckBtn, _placeBtn;
+    readonly UIButton CheckBtn, _placeBtn, _shopBtn;
 
     public Modal_MysticCloudLock()
     {
         CheckBtn = Button(Paper, "UI/CloudLockInfo/Check", Event_CheckBtnClicked, 300);
         _placeBtn = Button(Green, "UI/CloudLockInfo/Place", Event_PlaceBtnClicked, 300);
+        _shopBtn = Button(Blue, "UI/CloudLockInfo/Shop", Event_SkipShopBtnClicked, 300);
         Window("UI/CloudLockInfo/Title", 860, close: Hide, content: Column(Far,
-            Wide(Row(Far, m_drawnIcon_Answer, Fill(_words))), Row(Gap, CheckBtn, _placeBtn)));
+            Wide(Row(Far, m_drawnIcon_Answer, Fill(_words))), Row(Gap, CheckBtn, _shopBtn, _placeBtn)));
     }
 
     static MatchObjectDefinition? Answer => CloudDungeon.FindKeyholeCellForFogId(s_fogGroupId)?.KeyObjectDefinition;
@@ -33,13 +34,14 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
         if (Answer is not null) UIManager.Instance.OpenUIPanel(Path);
     }
 
-    /// <summary>What has no chain has no page in the book.</summary>
+    /// <summary>What has no chain has no page in the book. In an event, the shop may have it.</summary>
     public override void OnRefresh()
     {
         if (Answer is not { } key) return;
         m_drawnIcon_Answer.InitIcon(key.PrefabName, 0);
         _words.Text = string.Format(Terms.Find("UI/CloudLockInfo/Body"), key.Name);
-        CheckBtn.SceneObject.Active = key.HasChain && UIPanel_Discovery_new.ShouldDisplayInDiscovery(key);
+        CheckBtn.SceneObject.Active = !Game.InAnEventArea && key.HasChain && UIPanel_Discovery_new.ShouldDisplayInDiscovery(key);
+        _shopBtn.SceneObject.Active = Game.InAnEventArea;
     }
 
     void Hide() => UIManager.Instance.CloseUIPanel(this);
@@ -49,6 +51,12 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
         var key = Answer;
         Hide();
         UIManager.Show(new DiscoveryMenuNewDefinition(key, Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path));
+    }
+
+    void Event_SkipShopBtnClicked()
+    {
+        UberShopSystem.OpenUberShop();
+        Hide();
     }
 
     /// <summary>The nearest that can be had flies there, and opens the fog when it arrives.</summary>

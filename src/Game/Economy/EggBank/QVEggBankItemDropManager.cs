@@ -9,6 +9,10 @@ public static class QVEggBankItemDropManager
     static List<EggBankContent> _contents = [];
     static List<EggBankMystery> _mysteries = [];
 
+    /// <summary>What may be in a mystery, how likely beside the others, and how much of it.</summary>
+    public static IEnumerable<(string PrefabName, int Weight, RangeI Count)> Mysteries =>
+        _mysteries.Select(static it => (it.PrefabName, it.Weight, new RangeI(it.MinDrops, it.MaxDrops)));
+
     public static void Init()
     {
         _dropRates = [.. Read("EggBank_DropRates", EggBankDropRate.Columns).Where(static it => it.Event != QVEggBankItemDropEvent.None)];

@@ -1,0 +1,76 @@
+using Corvalis.Module.Services.GameBackend.LiveEvent;
+using static Corvalis.Brambleton.ScriptLocalization.Script;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>The lists themselves. What one draw may give adds up to a hundred percent.</remarks>
+public sealed partial class Component_Plume_LootInfoButton
+{
+    /// <returns>Empty where a tap does nothing.</returns>
+    public static string GetObjectLootInfo(MatchObjectDefinition def)
+    {
+        if (def.TapBehavior is not { } tap) return "";
+        var lines = new List<string>();
+        if (def.NumTaps.Max > 1) lines.Add(string.Format(LootDropRates_TapCount, def.NumTaps.ToReadableString()));
+        if (tap.BonusLootList is { } always)
+        {
+            lines.Add(LootDropRates_GuaranteedReward);
+            AddLootList(always, lines);
+        }
+        if (tap.CreateOnTap is { } loot) Add(loot, string.Format(LootDropRates_General_Body1, tap.CreationCount_Range.ToReadableString()));
+        if (tap.BonusLoot is { } bonus) Add(bonus, string.Format(LootDropRates_General_Body1, tap.BonusLootCount_Range.ToReadableString()));
+        if (tap.BonusLoot_2 is { } chance) Add(chance, string.Format(LootDropRates_General_Body2, tap.BonusLoot_2_Chance, tap.BonusLoot_2_CountRange.ToReadableString()));
+        return string.Join('\n', lines);
+
+        void Add(LootTable table, string header)
+        {
+            lines.Add(header);
+            AddLootTable(table, lines, 1);
+        }
+    }
+
+    /// <summary>How likely each thing is to be among all that a draw gives.</summary>
+    public static string GetGachaLootInfo(LiveEventGachaTierRO gachaTier)
+    {
+        const int Kinds = 5;
+        float weights = gachaTier.Items.Sum(static item => item.Weight), draws = (gachaTier.MinRewards + gachaTier.MaxRewards) * .5f;
+        return string.Join('\n', [
+            LootDropRates_GuaranteedReward,
+            string.Format(LootDropRates_GachaEventPoints, $"{gachaTier.MinResource}-{gachaTier.MaxResource}"),
+            string.Format(LootDropRates_GachaItems, Kinds),
+            .. gachaTier.Items.Select(item => LineOf(1 - MathF.Pow(1 - item.Weight / weights, draws), item.RewardId)),
+        ]);
+    }
+
+    public static string GetDuzoMysteryItemLootInfo() => ListByWeight(
+        Component_Plume_TimedShopMenu.SlotMysteryMenuItemDefinitions.Select(static item => (item.LootOrPrefabId, item.Weight, item.SaleLimitRange)));
+
+    public static string GetEggBankMysteryItemLootInfo() => ListByWeight(QVEggBankItemDropManager.Mysteries);
+
+    static string ListByWeight(IEnumerable<(string PrefabName, int Weight, RangeI Count)> items)
+    {
+        float weights = items.Sum(static item => item.Weight);
+        return string.Join('\n', items.Select(item => $"{LineOf(item.Weight / weights, item.PrefabName)} ({item.Count.ToReadableString()}x)").Prepend(LootDropRates_SharedMysteryItemBody));
+    }
+
+    static void AddLootList(LootListDefinition list, List<string> lines) =>
+        lines.AddRange(list.Items.Select(static item => $"{NameOf(item.ItemID)} ({item.Count}x)"));
+
+    /// <summary>Each entry is only tried when none before it has come.</summary>
+    static void AddLootTable(LootTable table, List<string> lines, float baseProbability)
+    {
+        float left = baseProbability;
+        foreach (var pair in table.GetAllLootPairs())
+        {
+            float share = left * Math.Min(1, pair.DropChanceModifiedByABTest);
+            left -= share;
+            if (pair.m_subLootTable is { } inner) AddLootTable(inner, lines, share);
+            else lines.Add(LineOf(share, pair.LootItemPrefabName));
+        }
+    }
+
+    static string LineOf(float probability, string prefabName) =>
+        $"{probability * 100:0.0}% {NameOf(prefabName)} {MatchObjectDefinition.GetDefinition(prefabName)?.GetVisibleLevelTextShortParenthetical()}".TrimEnd();
+
+    static string NameOf(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.Name ?? "";
+}
