@@ -22,12 +22,14 @@ public sealed class GlimmerholdMonument : Component
         m_owner = SceneObject.Get<DrawnObject>()!;
         m_workComponent = SceneObject.Get<WorkableOn>()!;
         m_workComponent.Init(WorkRequiredPerLevel[Math.Clamp(m_owner.Definition.ItemLevel, 0, WorkRequiredPerLevel.Length - 1)]);
-        m_nextMonumentDef = DiscoveryChain.GetNextAfter(m_owner.Definition);
+        m_nextMonumentDef = DiscoveryChain.GetChainsListByChainName(K_CHAIN_NAME)?.ElementAtOrDefault(m_owner.Definition.ChainPosition);
     }
 
     protected override void OnUpdate()
     {
-        if (m_workComponent.Done && m_nextMonumentDef is { } next) m_owner.DestroyAndReplaceWith(next, wasConstructed: false);
+        if (!m_workComponent.Done || m_nextMonumentDef is not { } next) return;
+        IsOn = false; // it is still there while it fades
+        m_owner.DestroyAndReplaceWith(next, wasConstructed: false);
     }
 
     void Event_SendConfirmed() => Monster.SendAllAvailableToWorkOn(m_owner);

@@ -56,6 +56,35 @@ public class EnemyTests
         void Count(DrawnObject it) => come += it is Enemy ? 1 : 0;
     }
 
+    /// <summary>Whoever leaves in the middle of it finds them where they were: those that stroll about, and the one that is about to come.</summary>
+    [Fact]
+    public void NobodyGetsLostOrDoubledWhenTheGameEndsMeanwhile()
+    {
+        using var folder = new TemporaryFolder();
+        using (var run = new GameRun(folder.Path))
+        {
+            Open(run);
+            for (int i = 0; i < 2; i++) EnemyDirector.ForceAnEnemy();
+            run.Until(static () => Enemy.Enemies.Count == 2);
+            EnemyDirector.ForceAnEnemy();
+            run.Step(60);
+        }
+        using var next = new GameRun(folder.Path);
+        Open(next);
+        Assert.Equal(2, Enemy.Enemies.Count);
+        next.Until(static () => Enemy.Enemies.Count == 3);
+        next.Step(600);
+        Assert.Equal(3, Enemy.Enemies.Count);
+
+        // The owl tells about them first.
+        static void Open(GameRun run)
+        {
+            Assert.True(Game.Open("Level_2_4"));
+            run.Until(static () => CommonUISystem.Exists && CommonUISystem.Instance.TomeTipWindowComponent.IsShowing);
+            CommonUISystem.Instance.TomeTipWindowComponent.Hide();
+        }
+    }
+
     static DrawnObject Place(string kind)
     {
         Define();

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A place where the air yawns. A moment later, somebody stands there.</summary>
+/// <summary>A place where the air yawns. A moment later, somebody stands there, however long the game is paused meanwhile.</summary>
 public sealed class EnemySpawnNexus : Component, ISavedPart
 {
     const float ChanceOfLaugh = .25f;
@@ -28,6 +28,7 @@ public sealed class EnemySpawnNexus : Component, ISavedPart
         if (m_spawned || m_enemyPrefabName == "" || m_owner.IsIcon || Game.CurrentLevel is null || Game.IsSimulationPaused()) return;
         if (!m_spawnDelay.IsUpdateDone(Clock.FrameTime)) return;
         m_spawned = true;
+        m_owner.TrySetToSetToDying(DeathReasonID.PurposeFulfilled);
         if (DrawnObject.Create(m_enemyPrefabName) is not Enemy enemy) return;
         enemy.SetRootPosition(m_owner.Position2D);
         enemy.SpawnInit();
