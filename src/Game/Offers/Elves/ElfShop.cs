@@ -13,8 +13,6 @@ public sealed class ElfShop(RewardGroup visitors)
     static readonly string[] OfAVisit =
         [Consts.AnniversaryBilling_SelectedType, Consts.AnniversaryBilling_MinimumGuaranteeTimes, Consts.AnniversaryBilling_ShopBuy];
 
-    readonly ElfShopData _data = DataAsset.Load<ElfShopData>()!;
-
     public static bool IsSeen
     {
         get => LocalDB.GetFlag(Consts.AnniversaryBilling_ElfShopPip);
@@ -35,10 +33,13 @@ public sealed class ElfShop(RewardGroup visitors)
     /// <summary>From the smallest on. Nothing is sold about somebody whom there isn't.</summary>
     public List<ElfBox> Boxes => Favourite is not { name: var name } favourite ? [] : [.. new ElfBox[]
     {
-        new(GemCost1, favourite, PoolOf(0), Draws: 1, Offer.Read(_data.unluckyReward).groupData[0]),
+        new(GemCost1, favourite, PoolOf(0), Draws: 1, Offer.Read(Data.unluckyReward).groupData[0]),
         new(GemCost2, new(name.Replace("_Root", "").Replace("_1", "_Nest"), 1), PoolOf(1), Draws: 2),
         new(GemCost3, new(name.Replace("_1", "_2"), 2), PoolOf(2), Draws: 2),
     }.Where(static box => box.Thing is not null)];
+
+    /// <summary>Whoever doesn't look into the shop needn't wait for it.</summary>
+    ElfShopData Data => field ??= DataAsset.Load<ElfShopData>()!;
 
     /// <summary>How many small boxes ago he last got his favourite, that box included; 0 before the first.</summary>
     static int SinceFavourite => Prefs.GetInt(Consts.AnniversaryBilling_MinimumGuaranteeTimes);
@@ -73,7 +74,7 @@ public sealed class ElfShop(RewardGroup visitors)
 
     static void Track(string what) => VantorSdk.TrackEvent("elfbox", $"choose_elf,{what},1,{QVAnalyticsHelper.premiumUser}");
 
-    List<KeyValuePair<RewardID, float>> PoolOf(int box) => _data.Pools[box].ConvertAll(static draw => KeyValuePair.Create(Offer.Read(draw.Reward).groupData[0], draw.Weight));
+    List<KeyValuePair<RewardID, float>> PoolOf(int box) => Data.Pools[box].ConvertAll(static draw => KeyValuePair.Create(Offer.Read(draw.Reward).groupData[0], draw.Weight));
 }
 
 /// <param name="First">Who is in it.</param>
