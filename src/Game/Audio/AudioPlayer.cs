@@ -33,13 +33,6 @@ public sealed partial class AudioPlayer : Singleton<AudioPlayer>
         if (!source.IsPlaying || !source.Loops) source.Play();
     }
 
-    /// <param name="share">How much of its loudness is heard.</param>
-    public void PlaySoftly(string soundName, float share)
-    {
-        PlaySound(soundName);
-        _sounds.Change(_sounds.IndexOf(soundName), source => source.Volume *= share);
-    }
-
     public void StopSound(string soundName) => StopSound(_sounds.IndexOf(soundName));
 
     public void StopSound(int soundId) => _sounds.Change(soundId, static source => source.Stop());

@@ -43,7 +43,7 @@ public partial class Monster
     {
         base.SetToWander();
         MonsterState = Wander;
-        Say();
+        Say("Murmur");
     }
 
     /// <summary>Takes it off whatever it does; who is on the way to bed isn't disturbed.</summary>
@@ -122,7 +122,8 @@ public partial class Monster
             bool wantsRest = DEBUG.ForceAllMonstersToRelax || (IsBoardTooFullOfActiveMonsters() && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters));
             if (wantsRest && TrySendToRelax()) return;
         }
-        if (!TryFindWork()) PickFillerAction();
+        if (TryFindWork()) Say("Work");
+        else PickFillerAction();
     }
 
     bool TryFindWork()

@@ -1,18 +1,17 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Now and then, somebody who sets off for a walk says something small.</remarks>
+/// <remarks>Now and then, somebody who sets off for a walk or for work says something small.</remarks>
 public partial class Monster
 {
-    const double SecondsOfSilence = 25;
-    const float Murmur = .35f;
+    const double SecondsOfSilence = 15;
 
-    static double _nextMurmur;
+    static double _nextWord;
 
-    /// <summary>Each has a voice of its own. As long as one has spoken, the others listen.</summary>
-    void Say()
+    /// <summary>Each breed has a voice of its own. When one has spoken, the others listen.</summary>
+    void Say(string aside)
     {
-        if (Clock.RealTime < _nextMurmur || !AudioPlayer.Exists) return;
-        _nextMurmur = Clock.RealTime + SecondsOfSilence;
-        AudioPlayer.Instance.PlaySoftly($"ElfWhisper_0{GUID % 3 + 1}", Murmur);
+        if (Clock.RealTime < _nextWord || !AudioPlayer.Exists || Definition.PrefabName.Split('_') is not [_, var breed, ..]) return;
+        _nextWord = Clock.RealTime + SecondsOfSilence;
+        AudioPlayer.Instance.PlaySound($"{aside}_{breed}");
     }
 }

@@ -5,6 +5,7 @@ sealed class Song
 {
     const double Volume = -30;
     const int Lowest = -14; // F2; small loudspeakers play nothing below
+    const int AboveBass = -7; // F3
     static readonly int[] Chord = [0, 4, 7, 9, 11, 14];
 
     public required string Name;
@@ -67,6 +68,7 @@ sealed class Song
             {
                 int tone = step + 7 * (int)layer['o', 0];
                 if (tone < Lowest) tone += 7;
+                if (tone >= AboveBass && (tone + 14) % 7 == 3) tone++; // it would bite the sounds of the game, which have only five notes
                 var key = (layer, tone, dice.Next(2)); // two ways to play a note are enough
                 if (!_notes.TryGetValue(key, out var note)) _notes[key] = note = Instruments.Make(layer, [Scale.Full(tone)], 0, dice);
                 int at = (int)(((now + i) * Eighth + dice.NextDouble() * 0.012) * Tape.Rate);
