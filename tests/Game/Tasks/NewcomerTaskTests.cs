@@ -38,6 +38,7 @@ public class NewcomerTaskTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         Begin(game);
+        DrawnObject.CreateInFreeCell("Dragon_Green_Nest");
         foreach (var (task, next) in new[]
         {
             ("UpgradeDragonPower_01", "ClickNest"), ("ElfHarvest", "CompleteLevel"), ("CompleteLevel", "UpgradeDragonPower_02"), ("MergeSoulEgg", ""),
