@@ -17,6 +17,7 @@ public sealed partial class Game
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
         GuidePlayManager.UpdatePlaying();
+        KeyholeGuide.Update();
         Update_AndroidBackButtonPress();
         CheckFps();
     }

@@ -43,6 +43,26 @@ public class GuideTests
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_MainUIMask);
     }
 
+    /// <summary>Once he has opened fog with a key, he knows it.</summary>
+    [Fact]
+    public void AHandTakesTheFirstKeyToItsKeyholeAndNoOther()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        foreach (var (level, isFirst) in new[] { ("Level_2_2", true), ("Level_2_2B", false) })
+        {
+            Assert.True(Game.Open(level));
+            game.Step(120);
+            Assert.False(HasHand);
+            var key = DrawnObject.CreateInFreeCell("Hill_3")!;
+            game.Step(180);
+            Assert.Equal(isFirst, HasHand);
+            key.FlyToKeyObjAndUnlockFog(new(Board.Instance.AllCells.Find(static cell => cell.IsLockedKeyhole)!));
+            game.Step(300);
+            Assert.False(HasHand);
+        }
+    }
+
     /// <summary>A boat may lie over what a lesson is about.</summary>
     [Fact]
     public void ABoatWaitsUntilTheLessonIsOver()
@@ -78,6 +98,8 @@ public class GuideTests
         int goals = Game.CurrentLevel!.Data.ActiveStarGoals.Count;
         Assert.Equal(Math.Min(goals, Hud.GoalContainer.GoalButtons_Group.Count), Hud.GoalContainer.GoalButtons_Group.Count(static slot => slot.SceneObject.Active));
     }
+
+    static bool HasHand => Scenes.Components.Any(static it => it is Component_FingerMove);
 
     static DrawnObject? Boat => DrawnObject.GetAllDrawnObjects().Find(static it => it && it.ShipRoot);
 }

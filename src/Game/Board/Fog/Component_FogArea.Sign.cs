@@ -35,17 +35,18 @@ public sealed partial class Component_FogArea
 
     string PriceText => m_fogGoal switch
     {
-        null => "1",
+        null => "",
         { SkipCostGems: > 0 } => $"{(IsReady ? Price : FormerPrice)}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",
     };
 
-    string PricePicture => isKeyedFog ? "1f511" : Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
+    string PricePicture => Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
 
     void PaintSign(SKCanvas canvas, SKRect box)
     {
-        bool isPaidInPower = !IsAnyPremiumType && !isKeyedFog;
+        if (isKeyedFog) return; // the keyhole tells what it wants
+        bool isPaidInPower = !IsAnyPremiumType;
         float share = isPaidInPower && m_fogGoal is { TimesDoneSoFar: > 0 } goal ? (float)goal.TimesDoneSoFar / goal.TimesToComplete : 0;
         LockSign.Paint(canvas, box, PricePicture, PriceText, IsReady && isPaidInPower, share);
     }
