@@ -20,8 +20,9 @@ public static partial class DailyTaskSystem
 
     public static bool CanReceiveChest => IsOpen && FinishedAllTasksToday && !IsChestReceived;
 
+    /// <summary>On the clock that the player had there: on a trip, the day stays the same.</summary>
     static DateTime LastReceiveChest => long.TryParse(Prefs.GetString(Consts.DT_ChestReceiveTime), CultureInfo.InvariantCulture, out long time) && time > 0
-        ? DateTime.FromFileTime(time) : default;
+        ? DateTime.FromFileTimeUtc(time) : default;
 
     /// <param name="shownAt">Where it flies from.</param>
     public static void ReceiveChest(Widget shownAt)
@@ -31,7 +32,7 @@ public static partial class DailyTaskSystem
         bool isReceived = RewardItemSystem.Claim(CanReceiveChest, chest, RewardFromType.DailyTask, shownAt, mark: () =>
         {
             Prefs.SetInt(Consts.DT_ChestIndex, step + 1);
-            Prefs.SetString(Consts.DT_ChestReceiveTime, Clock.LocalDate.ToFileTime().ToString(CultureInfo.InvariantCulture));
+            Prefs.SetString(Consts.DT_ChestReceiveTime, DateTime.SpecifyKind(Clock.LocalDate, DateTimeKind.Utc).ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
         });
         if (!isReceived) return;
         QVAnalyticsHelper.FirebaseTrackEvent($"dailytask_dailyreward_claim{step + 1}");
