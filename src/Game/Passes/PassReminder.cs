@@ -12,8 +12,16 @@ public abstract class PassReminder : PopupUIBase
     readonly UIScroll scrollView;
     readonly UIPrice VIPGemCost;
 
-    protected PassReminder() => Window("UI/Pass/Reminder/Title", 1120, close: ClickCloseBtn, isFeast: true, tone: Yellow, content: Column(Far,
-        Text("UI/Pass/Reminder/Body"), scrollView = Scroll(UiGrid, SeenLength, across: true), VIPGemCost = new(ClickBuyBtn, 420, 100)));
+    readonly string _pass;
+
+    /// <param name="body">Says what is missing.</param>
+    /// <param name="pass">How it is called that pays it.</param>
+    protected PassReminder(string body = "UI/Pass/Reminder/Body", string pass = "UI/Pass/Gold")
+    {
+        _pass = pass;
+        Window("UI/Pass/Reminder/Title", 1120, close: ClickCloseBtn, isFeast: true, tone: Yellow, content: Column(Far,
+            Text(body), scrollView = Scroll(UiGrid, SeenLength, across: true), VIPGemCost = new(ClickBuyBtn, 420, 100)));
+    }
 
     /// <summary>All that the golden pass pays, level by level.</summary>
     protected abstract IEnumerable<(string Name, int Count)> Rewards { get; }
@@ -32,7 +40,7 @@ public abstract class PassReminder : PopupUIBase
         foreach (var (name, count) in Rewards) UiGrid.Add(new UIPrize(PrizeSize).Show(name, count));
     }
 
-    public override void OnRefresh() => VIPGemCost.AskMoney(Offer.PriceOf(BillingId), "UI/Pass/Gold");
+    public override void OnRefresh() => VIPGemCost.AskMoney(Offer.PriceOf(BillingId), _pass);
 
     /// <summary>The best comes last, so it is shown first.</summary>
     public override void OnShowEnd()

@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <remarks>Friends help each other with the skipper's wishes.</remarks>
 public static partial class FirestoreSocialDataManager
 {
+    /// <summary>Whether there is anybody who could be asked.</summary>
+    [NotBuilt]
+    public static bool HasFriends => false;
+
     /// <summary>What friends have asked for, by their ids.</summary>
     [NotBuilt]
     public static IReadOnlyDictionary<string, TaskHelpData> MsgHelpDic => new Dictionary<string, TaskHelpData>();

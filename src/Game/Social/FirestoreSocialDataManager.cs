@@ -19,8 +19,7 @@ public static partial class FirestoreSocialDataManager
     public static SaveData_OwnedMonsters? VisitMonstersData => null;
 
     /// <summary>What the player has asked his friends for; null if it is nothing.</summary>
-    [NotBuilt]
-    public static TaskHelpData? SelfTaskHelpData => null;
+    public static TaskHelpData? SelfTaskHelpData { get; set; }
 
     [NotBuilt]
     public static void ResetSocial() { }

@@ -15,6 +15,24 @@ public static partial class ConsoleCommands
     /// <summary>The skipper wishes for something else.</summary>
     public static void NextWish() => DailyQuestManager.RenewDay();
 
+    /// <summary>A friend brings what the skipper wishes for today.</summary>
+    public static void FriendBringsWish()
+    {
+        FirestoreSocialDataManager.SelfTaskHelpData = new(DailyQuestManager.OpenQuestID, DailyQuestManager.GetNextRefreshTimeUTC(), HelpCompleted: true);
+        EngineLog.Notice(DailyQuestManager.TakeFriendsHelp() ? "The skipper has what he wanted." : "He wishes for nothing now.");
+    }
+
+    /// <summary>As if a friend had got so many things for his own wish. They leave the home camp when the player is back.</summary>
+    public static void HelpFriend(string questId, int count) =>
+        DailyQuestManager.SetHelpConsumeData(new(questId, EndTime: 0, HelpCompleted: true) { NeedCount = count });
+
+    /// <summary>Looks again whether it is somebody's birthday.</summary>
+    public static void Celebrate()
+    {
+        UI_Birthday_Shop_Btn.ResetInit();
+        CommonUISystem.Instance.mainPanel.BirthdayShopBtn.CheckStatus();
+    }
+
     /// <summary>As if the player had been away for so many days.</summary>
     public static void ComeBackAfter(int days)
     {

@@ -73,6 +73,35 @@ public sealed class TraderTests
         Assert.Equal((false, 0), (DailyQuestManager.IsBuyVip, DailyQuestManager.FinishedRewardCount));
     }
 
+    /// <summary>What a friend brings counts on the day of the wish. Whoever helps a friend gives what he has at home, and is thanked there once.</summary>
+    [Fact]
+    public void FriendsHelpEachOther()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        game.Enter();
+        DailyQuestManager.RenewDay();
+        string wish = DailyQuestManager.OpenQuestID, item = DailyQuestManager.GetQuestDataById(wish)!.requestedItemId;
+        FirestoreSocialDataManager.SelfTaskHelpData = new(wish, DailyQuestManager.GetNextRefreshTimeUTC() - 86400, HelpCompleted: true);
+        Assert.False(DailyQuestManager.TakeFriendsHelp());
+        foreach (int _ in (int[])[1, 2]) ConsoleCommands.FriendBringsWish();
+        Assert.Equal((1, false), (DailyQuestManager.FinishedRewardCount, DailyQuestManager.HasQuest));
+
+        int before = DrawnObject.GetDefObject(item)?.Count(static it => !it.Dead) ?? 0;
+        for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell(item);
+        game.Step(120);
+        ConsoleCommands.HelpFriend(wish, count: 2);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Game.GoTo(Consts.LEVEL_HOME);
+            game.Step(60);
+            game.Until(static () => Game.IsPlayable);
+            game.Step(60);
+            Assert.Equal(before + 1, DrawnObject.GetDefObject(item)!.Count(static it => !it.Dead));
+            Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs), static parcel => parcel.CustomLootBundle.GetAllListPrefabNames().Contains("Magic_Coin_3_Root"));
+        }
+    }
+
     static int CountGifts() =>
         Currencies.Premium + GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static level => level.dataList.Count);
 }

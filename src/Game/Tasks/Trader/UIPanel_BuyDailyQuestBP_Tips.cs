@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Reminds of what the trader's first class pays. His list waits for the answer.</summary>
 [Panel(Path)]
-public sealed class UIPanel_BuyDailyQuestBP_Tips : PassReminder
+public sealed class UIPanel_BuyDailyQuestBP_Tips() : PassReminder("UI/Trader/Reminder", "UI/Trader/First")
 {
     const string Path = "Prefabs/Plume/GameUI/UIPanel_BuyDailyQuestBP_Tips";
 
