@@ -39,4 +39,15 @@ public sealed class WindowShapeTests
         player.Tap("CloseBtn");
         Assert.Equal("", Player.Front);
     }
+
+    /// <summary>Where they are painted small, the second one once lay over the first.</summary>
+    [Fact]
+    public void TwoTreesStandSideBySide()
+    {
+        using var meadow = new SKBitmap(200, 100);
+        using var canvas = new SKCanvas(meadow);
+        canvas.Scale(.498f);
+        foreach (float place in new[] { 20f, 220f }) canvas.Picture("1f332", SKRect.Create(place, 20, 140, 140), 7);
+        Assert.All(new[] { 45, 145 }, place => Assert.Equal(255, meadow.GetPixel(place, 45).Alpha));
+    }
 }
