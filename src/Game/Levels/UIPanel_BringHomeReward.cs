@@ -30,7 +30,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         _priced = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
         victoryChestTimedUnlock = new(() => (long)(_chestKind?.TimedUnlockSeconds ?? 0));
         _chestPrice = new(BuyChest, 190, 72);
-        Window("UI/BringHome/Title", 1200, content: Column(Far,
+        Window("UI/BringHome/Title", 1320, content: Column(Far,
             Row(Far,
                 _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
                 Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),

@@ -41,7 +41,7 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
 
     protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
-    static void Event_Pressed() => UIManager.Instance.OpenUIPanel(Component_Plume_ModalVictoryChestRoom.Path, UILayer.Normal, hideOpenUI: false);
+    static void Event_Pressed() => UIManager.Instance.OpenUIPanel(Component_Plume_ModalVictoryChestRoom.Path, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>Counts what waits for a tap.</summary>
     void UpdateStatus()

@@ -102,7 +102,8 @@ public sealed partial class UIPanel_ChooseLevel
         yield return Wait.Seconds(BetweenStars);
         if (current && Last is { } last && LevelDataManager.LevelData.TryGetValue(last.lastEnterLevelID, out var finished))
         {
-            current.SetLevel(finished, last.oldStarCount);
+            bool isStillNext = !Avatar.isChange && last.lastEnterLevelIndex == Avatar.newMaxCanPlayLevelIndex;
+            current.SetLevel(finished, last.oldStarCount, isStillNext);
             for (int star = last.oldStarCount + 1; star <= last.newStarCount; star++)
             {
                 current.LightStar(star);
@@ -110,7 +111,7 @@ public sealed partial class UIPanel_ChooseLevel
             }
             yield return Wait.Seconds(BetweenStars);
             var active = LevelManager.GetActiveLevelData(last.lastEnterLevelIndex);
-            if (active is not null && active != finished) current.SetLevel(active, active.DisplayStars, isNew: true);
+            if (active is not null && active != finished) current.SetLevel(active, active.DisplayStars, isStillNext, isNew: true);
         }
         if (LevelManager.newUnlockItemList.Count > 0) GoTo(LevelManager.newUnlockItemList[^1].levelData.LevelIndex, glides: true);
         if (Avatar.isChange)

@@ -68,10 +68,15 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public override void OnShowEnd()
     {
-        if (LevelManager.isResetLevelCB || !LevelManager.isFinishLevelCB) ShowNewLevelsAtOnce();
-        else StartRoutine(Reveal());
-        if (LevelManager.isResetLevelCB || !LevelManager.isFinishLevelCB) DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
+        if (LevelManager.isResetLevelCB) LevelManager.isFinishLevelCB = false;
         LevelManager.isResetLevelCB = false;
+        if (LevelManager.isFinishLevelCB)
+        {
+            StartRoutine(Reveal());
+            return;
+        }
+        ShowNewLevelsAtOnce();
+        DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
     }
 
     public override void OnHideBegin()

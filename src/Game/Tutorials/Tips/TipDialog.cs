@@ -22,6 +22,7 @@ public sealed class TipDialog : UIAssembly
         m_obj_prevArrow.Tapped = goBack;
         var foot = Wide(Row(8, Fill(Space(0)), m_obj_prevArrow, m_label_pageCount, m_obj_nextArrow));
         Whole = _speech = new(Row(0, _owl, m_drawnSpeaker), Width, " ", foot, m_drawnFocalObject);
+        _speech.Paper.IsSolid = false;
     }
 
     /// <param name="speaker">A thing of the board; empty for the owl.</param>

@@ -15,9 +15,12 @@ public sealed class UISpeech : UIAssembly
     {
         Speaker = Label(name, Lead, Violet.Lip, left: true);
         Speaker.SceneObject.Active = name != "";
-        var paper = new Surface(Paint, new(Tip + 34, 24, 34, 26), Row(Gap, Fill(Column(8, Wide(Speaker), Words, below)), beside)) { Width = width };
-        Whole = Row(4, speaker, paper);
+        Paper = new Surface(Paint, new(Tip + 34, 24, 34, 26), Row(Gap, Fill(Column(8, Wide(Speaker), Words, below)), beside)) { Width = width };
+        Whole = Row(4, speaker, Paper);
     }
+
+    /// <summary>What the words stand on. It keeps taps from what lies behind.</summary>
+    public Widget Paper { get; }
 
     /// <summary>Who speaks.</summary>
     public UILabel Speaker { get; }
