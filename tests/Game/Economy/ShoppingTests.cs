@@ -14,27 +14,45 @@ public sealed class ShoppingTests
     public void WhateverIsSoldIsPaidOnceAndComesOnce(bool isBoardFull, bool comesByShip)
     {
         using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
-        game.Until(() => Game.IsLoaded);
-        Game.GoTo(Consts.LEVEL_HOME);
-        game.Until(() => Game.IsPlayable);
-        foreach (var currency in new[] { Emblems, Stone }) Currencies.SetBaseCurrencyCaps(currency, 10_000);
-        DailyQuestManager.RenewDay();
-        Game.GoodsShipOn = comesByShip;
-        while (isBoardFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
-
-        ShopOffer[] offers =
-        [
-            .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Values.SelectMany(static offers => offers),
-            .. Component_Plume_BuildMenu.MenuItemDefinitions, .. Component_Plume_TimedShopMenu.smartTimedShopIds,
-        ];
-        Assert.Equal(25, offers.Length);
-        foreach (var offer in offers)
+        var plug = new PulledPlug(folder);
+        var states = new List<(int Purse, int[] Owned)>();
+        ShopOffer[] offers;
+        using (GoHome(folder.Path))
         {
-            int price = offer.GetCurrentCost(), before = CountOwned(offer);
-            bool hasRoom = comesByShip || !isBoardFull || offer is not BuildMenu_ItemDefinition;
-            if (price > 0) Assert.Equal((false, price - 1, before), Buy(offer, purse: price - 1));
-            Assert.Equal((hasRoom, hasRoom ? 1 : price + 1, before + (hasRoom ? 1 : 0)), Buy(offer, purse: price + 1));
+            foreach (var currency in new[] { Emblems, Stone }) Currencies.SetBaseCurrencyCaps(currency, 10_000);
+            DailyQuestManager.RenewDay();
+            Game.GoodsShipOn = comesByShip;
+            while (isBoardFull && !Board.Instance.BoardTooFullFor()) DrawnObject.CreateInFreeCell("PlainGrass");
+            offers =
+            [
+                .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Values.SelectMany(static offers => offers),
+                .. Component_Plume_BuildMenu.MenuItemDefinitions, .. Component_Plume_TimedShopMenu.smartTimedShopIds,
+            ];
+            Assert.Equal(25, offers.Length);
+            foreach (var offer in offers)
+            {
+                int price = offer.GetCurrentCost(), before = CountOwned(offer);
+                bool hasRoom = comesByShip || !isBoardFull || offer is not BuildMenu_ItemDefinition;
+                if (price > 0) Assert.Equal((false, price - 1, before), Buy(offer, purse: price - 1));
+                Assert.Equal((hasRoom, hasRoom ? 1 : price + 1, before + (hasRoom ? 1 : 0)), Buy(offer, purse: price + 1));
+                plug.Pull();
+                states.Add((Currencies.GetCurrencyAmount(offer.CurrencyType), [.. offers.Select(CountOwned)]));
+            }
+        }
+        for (int i = 4; i < states.Count; i += 5)
+        {
+            using var later = GoHome(plug.Left[i]);
+            Assert.Equal(states[i].Purse, Currencies.GetCurrencyAmount(offers[i].CurrencyType));
+            Assert.Equal(states[i].Owned, offers.Select(CountOwned));
+        }
+
+        static GameRun GoHome(string disk)
+        {
+            var game = new GameRun(disk);
+            game.Until(() => Game.IsLoaded);
+            Game.GoTo(Consts.LEVEL_HOME);
+            game.Until(() => Game.IsPlayable);
+            return game;
         }
     }
 

@@ -40,6 +40,37 @@ public class TeaTests
         Assert.Equal((cupsThen, dewThen, errors), (Currencies.Energy, Currencies.Premium, game.TakeErrors()));
     }
 
+    /// <summary>Whoever asks for a round is asked back, and finds the pot again if he doesn't mean it.</summary>
+    [Fact]
+    public void ARoundIsOnlyPouredForWhomMeansIt()
+    {
+        using var game = Start(cups: 20);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 20, allowOverflowOfCap: true);
+        Currencies.s_nextEnergyTime = new(10 * Minute);
+        Component_Plume_ModalEnergyInfo.Open();
+        foreach (bool means in new[] { false, true })
+        {
+            game.Step(60);
+            Assert.True(UIManager.GetUIByPrefabName(Component_Plume_ModalEnergyInfo.Path)!.isShowUI);
+            UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIPrice>().First().Button.Tapped!();
+            game.Step(60);
+            var question = (Component_Plume_ModalConfirmPurchase)UIManager.GetLastShowingUI()!;
+            if (means) question.SceneObject.GetAll<UIPrice>().Last().Button.Tapped!();
+            else question.GoBack();
+        }
+        game.Step(60);
+        Assert.Equal((27, 6, false), (Currencies.Energy, Currencies.Premium, UIManager.HasUI));
+    }
+
+    [Fact]
+    public void AClockThatIsSetBackDelaysOneCupAtMost()
+    {
+        using var game = Start(cups: 20);
+        Currencies.s_nextEnergyTime = new(1000 * Minute);
+        Currencies.UpdateEnergyFromAppointment();
+        Assert.Equal((20, 10 * Minute), (Currencies.Energy, Currencies.s_nextEnergyTime.SecondsLeft));
+    }
+
     [Fact]
     public void FilmsGiveACupSomeTimesADay()
     {

@@ -16,7 +16,11 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     readonly UIPrice GemCost;
     readonly UIPrice ADButton;
     readonly UIPrice ShareButton;
+    /// <summary>Tea on the hill that is still to be lowered.</summary>
+    static Routine? energyGetAnim;
+
     double _openedAt;
+    bool _isFilmShown;
     int _second = -1;
 
     public Component_Plume_ModalEnergyInfo()
@@ -30,13 +34,18 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
                 new UICountdown(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
                 Text("UI/EnergyInfo/Body", Small, Soft))))),
             Row(Gap, Offer("1f4a7", 7, GemCost), Offer("1f3ac", 1, ADButton), Offer("1f48c", 1, ShareButton))));
-        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
 
     public override void OnShowBegin()
     {
         base.OnShowBegin();
-        (_openedAt, _second) = (Clock.RealTime, -1);
+        (_openedAt, _second, _isFilmShown) = (Clock.RealTime, -1, false);
+    }
+
+    public override void OnHideBegin()
+    {
+        if (energyGetAnim is not null) LowerTea();
     }
 
     /// <summary>Everything here changes by the second at most.</summary>
@@ -55,36 +64,81 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     {
         if (!EnergySystemManager.StillADTimesLeft) ADButton.Refuse("UI/EnergyInfo/Tomorrow");
         else if (!EnergySystemManager.IsEnergyADAvailable) ADButton.Count("23f0", EnergySystemManager.GetFormattedADColdDownTimeRemaining);
-        else if (AdManager.CanShowAD()) ADButton.Say("UI/EnergyInfo/Watch", Green);
+        else if (AdManager.CanShowAD())
+        {
+            ADButton.Say("UI/EnergyInfo/Watch", Green);
+            if (!_isFilmShown) QVAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_show");
+            _isFilmShown = true;
+        }
         else ADButton.Refuse(Clock.RealTime - _openedAt < SecondsUntilNoFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
     }
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this);
 
+    /// <summary>A round for the whole table, if he means it.</summary>
     void Event_BoostClicked()
     {
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Currencies.CostToBoostEnergy, useInfoText: false)) return;
-        if (Currencies.IsFull(CurrencyID.Energy)) UIManager.Instance.OpenUIPanel(UIPanel_EnergyBuyLimit.Path, UILayer.PopupFront, hideOpenUI: false);
-        else if (Currencies.Event_EnergyBoostPurchaseRequested()) FlyCups(7);
-        _second = -1;
+        int cost = Currencies.CostToBoostEnergy;
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return;
+        if (Currencies.IsFull(CurrencyID.Energy))
+        {
+            UIManager.Instance.OpenUIPanel(UIPanel_EnergyBuyLimit.Path, UILayer.PopupFront, hideOpenUI: false);
+            return;
+        }
+        UIManager.Instance.CloseUIPanel(this);
+        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_RefillChalices_Title"), Terms.Find("Script/Dialog_RefillChalices_Body"), CurrencyID.Premium, cost,
+            obscureScreen: true, null, false, BuyBoost, Open), hideFirstUI: false, uiLayer: UILayer.Tip);
     }
 
-    void OnClickRewardADButton() => AdManager.PlayAd(ADTag.Energy, () =>
+    public static void Open() => UIManager.Instance.OpenUIPanel(Path, UILayer.PopupNear, hideOpenUI: false);
+
+    static void BuyBoost()
     {
-        Deal.Claim(EnergySystemManager.StillADTimesLeft, Currencies.GiveCup, EnergySystemManager.UpdateAD);
-        FlyCups(1);
-    });
+        if (Currencies.Event_EnergyBoostPurchaseRequested()) FlyCups(7);
+    }
+
+    void OnClickRewardADButton()
+    {
+        QVAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_click");
+        ModalDefinition_AD.Ask("Script/RV_Chalice_GetDialog_Header", "SceneUI/AD/AddEnergy/Desc", ADTag.WakeUpElf, () =>
+        {
+            if (!Deal.Claim(EnergySystemManager.StillADTimesLeft, Currencies.GiveCup, EnergySystemManager.UpdateAD)) return;
+            _second = -1;
+            QVAnalyticsHelper.FirebaseTrackEvent("energyrefill_video_success");
+            FlyCups(1);
+        });
+    }
 
     void OnClickRewardShareButton()
     {
         VantorSdk.Share();
-        if (Deal.Claim(EnergySystemManager.IsEnergyFBShareAvailable, Currencies.GiveCup, EnergySystemManager.UpdateFBShare)) FlyCups(1);
+        if (!Deal.Claim(EnergySystemManager.IsEnergyFBShareAvailable, Currencies.GiveCup, EnergySystemManager.UpdateFBShare)) return;
+        _second = -1;
+        FlyCups(1);
     }
 
-    void FlyCups(int count)
+    /// <summary>On the hill they fly to its own tea, which is raised until it has them.</summary>
+    static void FlyCups(int count)
     {
-        _second = -1;
-        if (this && isShowUI) UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, SceneObject, CommonUISystem.Instance.mainPanel.Bar_Energy.Icon, count);
+        const float SecondsUntilLowered = .5f;
+
+        if (UIManager.GetUIByPrefabName(ModalChooseLevelDefinition.Path) is not UIPanel_ChooseLevel hill) return;
+        var start = UIManager.GetLastShowingUI();
+        if (!start) return;
+        UIPanel_ChooseLevel.DepthChalicesEnergyChange(isRaised: true);
+        UICollectEffect.StartPlay(UICollectEffectType.IsLevelEngergy, start.SceneObject, hill.Tea, count, static () =>
+        {
+            energyGetAnim?.Stop();
+            energyGetAnim = DelayInvoke.DelayDo(LowerTea, SecondsUntilLowered, ignoreTimeScale: true);
+        });
+    }
+
+    static void LowerTea()
+    {
+        energyGetAnim?.Stop();
+        energyGetAnim = null;
+        UIPanel_ChooseLevel.DepthChalicesEnergyChange(isRaised: false);
     }
 
     static Widget Offer(string picture, int cups, UIPrice price) => Plate(Column(Gap,

@@ -35,6 +35,7 @@ public static partial class Currencies
             next = new(interval);
             return;
         }
+        if (next.SecondsLeft > interval) next = new(interval); // the clock was set back
         int cups = next.Appointment_GetElapsedCycles(interval, makeTimerCurrent: true);
         if (cups > 0) Credit(currency, cups, EnumEconEarnType.TIME_PASS);
     }

@@ -99,6 +99,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     public void ClosePanel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 
+    /// <summary>Where cups fly.</summary>
+    public SceneObject Tea => Obj_ChalicesEnergy.Icon;
+
     /// <summary>Tea that flies here is seen to arrive.</summary>
     public static void DepthChalicesEnergyChange(bool isRaised)
     {
