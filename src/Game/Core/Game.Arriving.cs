@@ -52,6 +52,9 @@ public sealed partial class Game
         Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();
         yield return null;
 
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
+        yield return null;
+
         level.LoadComplete_StartPlaying();
         UnlockGoals();
         if (InAHomeArea) ArriveHome(level);

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What lies around the land: at home the little one's islet, elsewhere what an event or the island brings along.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const float SecondsUntilDecoration = .1f, SecondsUntilTidy = 3;
+    const float SecondsUntilDecoration = .1f;
 
     public InLevel_UIEventHandler()
     {
@@ -79,9 +79,6 @@ public sealed partial class InLevel_UIEventHandler
         if (Game.InAHomeArea) DecorateHome();
         else if (Game.InAnEventArea) LoadLandBgSprites($"Event/BG_Level_{(Game.InAFestivalArea ? LocalDB.curFestivalLevelId : LocalDB.curEventLevelId)}_Root");
         else if (Game.InDemonIsland) LoadLandBgSprites("Event/BG_Level_DemonIsland_Root");
-
-        yield return Wait.Seconds(SecondsUntilTidy);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
     }
 
     void DecorateHome()
