@@ -34,6 +34,17 @@ public class DailyTaskTests
     }
 
     [Fact]
+    public void ADateThatCannotBeReadBringsNoSecondList()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Prefs.SetString(Consts.DT_LastUpdateTime, "yesterday");
+        Assert.False(DailyTaskSystem.CheckShouldUpdateData());
+        Assert.Single(game.TakeErrors());
+    }
+
+    [Fact]
     public void NothingCountsBeforeTheLesson()
     {
         using var folder = new TemporaryFolder();

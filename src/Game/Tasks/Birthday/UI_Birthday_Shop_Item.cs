@@ -26,7 +26,12 @@ public sealed class UI_Birthday_Shop_Item : UIAssembly
     public void RefreshShopItem()
     {
         int left = _item.BuyTimesLeft;
-        _card.Left = left is > 0 and not AnniversaryShopItem.Unlimited ? Terms.Find("UI/Shop/Left").Replace("{0}", $"{left}") : "";
+        _card.Left = left switch
+        {
+            AnniversaryShopItem.Unlimited => Terms.Find("UI/Birthday/ShopElf_UnlimitedNum"),
+            > 0 => Terms.Find("UI/Shop/Left").Replace("{0}", $"{left}"),
+            _ => "",
+        };
         if (left > 0) BuyBtn.Ask(UIPanel_Birthday_Shop.Candle, _item.itemCost, _item.Affordable, Yellow);
         else BuyBtn.Refuse("UI/Shop/SoldOut");
     }

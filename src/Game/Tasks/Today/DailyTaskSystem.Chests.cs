@@ -5,6 +5,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>Five chests, one for each day on which all is done. After the fifth it begins again, and no day that is missed takes one away.</remarks>
 public static partial class DailyTaskSystem
 {
+    const int Chests = 5;
+
     /// <summary>Which of the chests is today's, from 0.</summary>
     public static int ChestStep
     {
@@ -28,6 +30,11 @@ public static partial class DailyTaskSystem
     public static void ReceiveChest(Widget shownAt)
     {
         int step = ChestStep;
+        if (!MatchObjectDefinition.ContainsKey(DailyTaskData.DayReward[step]))
+        {
+            EngineLog.Error($"Cannot find Definition for item: {DailyTaskData.DayReward[step]}");
+            return;
+        }
         var chest = new RewardItemSystem.RewardGroup { groupData = { new(DailyTaskData.DayReward[step], DailyTaskData.DayCount[step]) } };
         bool isReceived = RewardItemSystem.Claim(CanReceiveChest, chest, RewardFromType.DailyTask, shownAt, mark: () =>
         {

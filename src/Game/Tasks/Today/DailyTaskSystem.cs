@@ -33,10 +33,14 @@ public static partial class DailyTaskSystem
         DailyTasks = [];
     }
 
-    /// <summary>A clock that was set back brings no new list: its rewards would come twice.</summary>
-    public static bool CheckShouldUpdateData() =>
-        !DateTime.TryParseExact(Prefs.GetString(Consts.DT_LastUpdateTime), DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)
-        || last < Clock.LocalDate.Date;
+    /// <summary>A clock that was set back brings no new list, and neither does a date that can't be read: its rewards would come twice.</summary>
+    public static bool CheckShouldUpdateData()
+    {
+        string date = Prefs.GetString(Consts.DT_LastUpdateTime, "19000101");
+        if (DateTime.TryParseExact(date, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)) return last < Clock.LocalDate.Date;
+        EngineLog.Error("每日任务  上次刷新时间读取失败");
+        return false;
+    }
 
     /// <summary>Chooses what fits a player with this much pluck, once a day.</summary>
     public static void UpdateDailyTaskData(int dragonPower)
@@ -81,9 +85,18 @@ public static partial class DailyTaskSystem
     {
         var data = DataAsset.Load<DailyTaskData>();
         if (data is null) EngineLog.Error("每日任务 asset文件丢失！");
+        else Check(data);
         foreach (var group in data?.DailyTaskDataGroups ?? [])
             for (int i = 0; i < group.DailyTaskDataItems.Count; i++) group.DailyTaskDataItems[i].TaskID = i;
         return data ?? new();
+    }
+
+    /// <summary>The rest of it works all the same.</summary>
+    static void Check(DailyTaskData data)
+    {
+        if (data.DailyTaskDataGroups.Count == 0) EngineLog.Error("每日任务 任务组丢失！");
+        if (data.DailyTaskDataGroups.Exists(static group => group.DailyTaskDataItems.Count == 0)) EngineLog.Error("每日任务 任务组中任务条目丢失！");
+        if ((data.DayReward.Length, data.DayCount.Length) != (Chests, Chests)) EngineLog.Error("每日任务 5个宝箱配置错误！");
     }
 
     static void Listen()

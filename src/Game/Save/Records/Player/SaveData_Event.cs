@@ -31,6 +31,9 @@ public sealed class SaveData_Event : SaveRecord<SaveData_Event>
 
     protected override RecordTable<SaveData_Event> Table => _table;
 
+    /// <summary>By the server's clock; its last second still belongs to it.</summary>
+    public bool IsEventOver() => LocalDB.GetServerSecTimeNow() > m_timeOfEventEnd;
+
     static readonly RecordTable<SaveData_Event> _table = new RecordTable<SaveData_Event>(format: 3)
         .Field(Keys.EventId, r => ref r.m_eventId)
         .Field(Keys.EventProgress, r => ref r.m_eventProgress)
