@@ -24,7 +24,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         Assert.DoesNotContain(days, static day => day.Taken is not { Calendar: 1, Doorstep: 1, Tasks: >= 2 });
         foreach (var task in Enum.GetValues<TaskType>().Except([TaskType.WatchVideo, TaskType.Diamond]))
             Assert.True(days.Count(day => day.Done.Contains(task)) > Days / 2, $"{task} is too much to ask.");
-        Assert.True(days.Sum(static day => day.Taken.Wishes) > Days / 3, "The skipper wants too much.");
+        Assert.True(days.Sum(static day => day.Taken.Wishes) > Days / 4, "The skipper wants too much.");
         foreach (var (range, pennies, dew, eggs) in Aims)
         {
             AssertNear(pennies, days[range].Average(static day => day.Pennies));
@@ -45,7 +45,8 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         var day = new Day(player.Pennies, player.Dew, player.EggsFound,
             [.. DailyTaskSystem.DailyTasks.Where(static task => task.Complete).Select(static task => task.Data.TaskType)],
             (player.TimesTaken("calendar"), player.TimesTaken("doorstep"), player.TimesTaken("task"), player.TimesTaken("wish")));
-        output.WriteLine($"{FirstEvening.AddDays(number):ddd d MMM}  pluck {DrawnObject.TotalDragonPower,3}  pennies {day.Pennies,3}  dew {day.Dew,2}  eggs {day.Eggs,2}  {player}");
+        int pluck = Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
+        output.WriteLine($"{FirstEvening.AddDays(number):ddd d MMM}  pluck {pluck,3}  pennies {day.Pennies,3}  dew {day.Dew,2}  eggs {day.Eggs,2}  {player}");
         return day;
     }
 

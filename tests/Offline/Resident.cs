@@ -4,16 +4,16 @@ namespace Corvalis.Brambleton.Tests;
 sealed class Resident(GameRun run)
 {
     const float SecondsForALevel = 360;
-    const int FullPot = 22;
+    const int FullPot = 22, LeastRoom = 25;
 
-    /// <summary>How fast the clock goes: he does something every two seconds, and waiting is over at once.</summary>
-    const float Leisure = 2, Napping = 16;
+    /// <summary>How fast the clock goes: he does something every two or three seconds, and waiting is over at once.</summary>
+    const float Leisure = 3, Napping = 16;
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 
     static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream"], Riches = ["Magic_Coin", "Stone_", "Premium_"];
 
-    readonly GreedyPlayer _hands = new(run, rest: 30);
+    readonly GreedyPlayer _hands = new(run, rest: 20);
 
     /// <summary>What needn't be tried again today.</summary>
     readonly HashSet<DrawnObject> _tapped = [];
@@ -40,7 +40,7 @@ sealed class Resident(GameRun run)
             if (panel) Answer(panel);
             else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
             else if (!Game.InAHomeArea) _hands.Move();
-            else if (!TakeGifts() && !Open() && !CashIn() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
+            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
                 && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
         }
     }
@@ -136,6 +136,18 @@ sealed class Resident(GameRun run)
         if (thing.HasCategory(CategoryID.Fruit)) thing.TrySell();
         else thing.ConfirmedTap();
         run.Step(30);
+        return true;
+    }
+
+    /// <summary>Where hardly anything finds room, the smallest things go.</summary>
+    bool MakeRoom()
+    {
+        if (Board.Instance.EmptyLivingCells.Count >= LeastRoom) return false;
+        var thing = GreedyPlayer.Movable.Where(it => it.Idle && !_tapped.Contains(it) && it.Definition.Matchable && !it.HasCategory(CategoryID.Eggs)).MinBy(static it => it.Definition.ItemLevel);
+        if (!thing) return false;
+        _tapped.Add(thing);
+        thing.TrySell();
+        run.Step(10);
         return true;
     }
 

@@ -99,6 +99,6 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
     void Wait(Action first)
     {
         first();
-        run.Step(120);
+        run.Step(rest * 4 / 5);
     }
 }
