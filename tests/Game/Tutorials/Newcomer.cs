@@ -52,8 +52,8 @@ static class Newcomer
             case UI_TutorShowTips:
                 Tap(game, Screen.Middle);
                 break;
-            case UI_TutorTouchUIObjet touch:
-                Tap(game, TutorControl.Find(touch.ControlName_)!.PlaceOnScreen);
+            case UI_TutorTouchUIObjet touch when TutorControl.Find(touch.ControlName_) is var control && control:
+                Tap(game, control!.PlaceOnScreen);
                 break;
         }
     }
