@@ -16,10 +16,17 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>The little one's home was tapped: whoever has enough stars sees what he can do there.</summary>
     public static void UnlockBabyTaskTip(Vector2? babyHomePosition)
     {
+        const int StepOfTap = 8; // the lessons wait for it there
+
         var scene = Instance;
-        if (IsBabyLesson && CommonUISystem.Instance.TomeTipWindowComponent.IsShowing) return;
-        if (IsBabyLesson || !IsBabyHomeLocked) scene.OpenBabyMenu(babyHomePosition);
-        else if (!scene.floatingTips) scene.floatingTips = FloatingTips.CreateInfoTips(UnlockTip);
+        if (!IsBabyLesson && IsBabyHomeLocked)
+        {
+            if (!scene.floatingTips) scene.floatingTips = FloatingTips.CreateInfoTips(UnlockTip);
+            return;
+        }
+        if (IsBabyLesson && (CommonUISystem.Instance.TomeTipWindowComponent.IsShowing || UI_TutorManager.Instance.IsCurrentTutorShowingTip)) return;
+        scene.OpenBabyMenu(babyHomePosition);
+        if (IsBabyLesson && UI_TutorManager.CurrentRunningDataIndex_ == StepOfTap) UI_TutorManager.GoNextTutor();
     }
 
     public static void CloseBabyMenu()

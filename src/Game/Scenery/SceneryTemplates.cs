@@ -8,6 +8,7 @@ static class SceneryTemplates
         Templates.Define(Consts.BabyHomePath, BabyHomeScene.Make);
         Templates.Define(Consts.BabyRootPath, BabyHomeScene.MakeBaby);
         Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);
+        Tutor_BabyHome.Define();
         Flotilla.Define();
     }
 }

@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>Which lesson comes next at home. One that has nothing to be about counts as learnt, so that no player ever waits for it.</remarks>
 public sealed partial class CommonUISystem
 {
+    /// <summary>While a lesson asks for a tap on the little one's home.</summary>
+    public static Tutor_BabyHome? babyHome_Tutor { get; set; }
+
     const int LevelBeforeMagic = 5, PowerForIsland = 1800;
 
     /// <summary>The first lessons in their order, with the things that each is about.</summary>

@@ -12,4 +12,7 @@ public static partial class ConsoleCommands
         CommonUISystem.SkipsNews = true;
         if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
     }
+
+    /// <summary>Tells how the town fell asleep.</summary>
+    public static void PlayStory() => ChangeAnimation.Play();
 }

@@ -49,6 +49,9 @@ static class Newcomer
             case UI_TutorShowWorldMask mask:
                 Tap(game, OnScreen(UI_TutorCameraControl.Find(mask.highlightPrefabName, default, default)[0].DrawnCenter));
                 break;
+            case UI_TutorCodeWait when CommonUISystem.babyHome_Tutor is var home && home:
+                Tap(game, OnScreen(home!.Place));
+                break;
             case UI_TutorShowTips:
                 Tap(game, Screen.Middle);
                 break;

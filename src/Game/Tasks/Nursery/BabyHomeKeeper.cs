@@ -26,6 +26,9 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
 
     static Vector2 House => Islet.At(2, 2.5f);
 
+    /// <summary>Where the whole house is in view.</summary>
+    public static Vector2 Middle => House + new Vector2(0, .9f);
+
     /// <summary>The little one has come: from now on it plays here.</summary>
     public void SetBabyRoot()
     {
@@ -57,7 +60,7 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     protected override void OnCreated()
     {
         base.OnCreated();
-        SceneObject.Add<Collider>(static it => (it.Middle, it.Size) = (House + new Vector2(0, .9f), new(2.6f, 2.2f)));
+        SceneObject.Add<Collider>(static it => (it.Middle, it.Size) = (Middle, new(2.6f, 2.2f)));
         _news = new("News", SceneObject) { LocalPosition = new(House + new Vector2(.9f, 2.3f), -50), Active = false };
         _news.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(.7f), .08f, static (canvas, box) =>
         {

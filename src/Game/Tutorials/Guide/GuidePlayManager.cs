@@ -38,6 +38,7 @@ public static partial class GuidePlayManager
 
     public static void SetStep(int step)
     {
+        MoveHud(isOut: IsWithoutHud(step), wasOut: IsWithoutHud(GuideStep));
         (GuideStep, GuideSubStep) = (step, 0);
         HideFinger();
         _script?.Dispose();
@@ -62,7 +63,22 @@ public static partial class GuidePlayManager
     }
 
     /// <summary>The player has another save now: the guide ends.</summary>
-    public static void ReloadGameLoad() => SetStep(GUIDE_INTERRUPT);
+    public static void ReloadGameLoad()
+    {
+        SetStep(GUIDE_INTERRUPT);
+        if (Component_MainIconMove.Exists) Component_MainIconMove.Instance.OnEndMoveAction();
+    }
+
+    /// <summary>The first steps at home have the screen to themselves.</summary>
+    static bool IsWithoutHud(int step) => step is >= 2 and <= GUIDE_TOME_ESSENCE;
+
+    static void MoveHud(bool isOut, bool wasOut)
+    {
+        if (isOut == wasOut || !CommonUISystem.Exists) return;
+        var mover = Component_MainIconMove.Of(CommonUISystem.Instance.mainPanel);
+        if (isOut) mover.SetMoveOut();
+        else mover.SetDefault();
+    }
 
     static int OnNextStep(int step) => step switch
     {

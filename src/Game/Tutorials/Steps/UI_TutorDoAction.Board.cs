@@ -45,12 +45,13 @@ public sealed partial class UI_TutorDoAction
                 it.TryRemoveTapArrow();
     }
 
-    [NotBuilt]
-    public static void SpawnBabyHomeLayer() { }
+    /// <summary>The little one's home asks for a tap.</summary>
+    public static void SpawnBabyHomeLayer() => CommonUISystem.babyHome_Tutor = Tutor_BabyHome.Create(BabyHomeKeeper.Middle);
 
-    [NotBuilt]
-    public static void UnspawnBabyHomeLayer() { }
+    public static void UnspawnBabyHomeLayer()
+    {
+        if (CommonUISystem.babyHome_Tutor) CommonUISystem.babyHome_Tutor!.Destroy();
+    }
 
-    [NotBuilt]
-    public static void CheckBabyHomeLockIcon() { }
+    public static void CheckBabyHomeLockIcon() => InLevel_UIEventHandler.Instance.OpenBabyHome();
 }

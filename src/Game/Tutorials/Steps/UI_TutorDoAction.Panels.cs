@@ -40,8 +40,13 @@ public sealed partial class UI_TutorDoAction
         if (tab) book.OnSwitchTab(tab, forceSwitch: true);
     }
 
-    [NotBuilt]
-    public static void DisableBattlePassItemTween() { }
+    /// <summary>The first prize of the open pass holds still, so that a lesson can point at it.</summary>
+    public static void DisableBattlePassItemTween()
+    {
+        var pass = UIManager.GetUIByPrefabName(Pass);
+        var first = pass ? pass.SceneObject.GetAll<UI_BattlePassItem>().FirstOrDefault() : null;
+        if (first) Tween.Stop(first!.SceneObject);
+    }
 
     public static void BattlePass_ShowNewElfIntro()
     {

@@ -62,6 +62,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         LootOrb.CoroutineUpdate = true;
         Component_MonsterHome.pauseProgressUpdate = false;
         if (worldCameraOriginLockState is not null) ReturnCamera();
+        UnspawnBabyHomeLayer();
     }
 
     public static void ChainReactionsForceOff() => MergeRules.ChainReactionsForced = false;

@@ -1,0 +1,51 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Lies over the little one's home while a lesson asks for a tap on it. Everything else is in the dusk.</summary>
+public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
+{
+    const string Template = "BabyHome_Tutor";
+
+    static readonly Vector2 Size = new(2.6f, 2.2f);
+
+    public Vector2 Place => new(SceneObject.Position.X, SceneObject.Position.Y);
+
+    public static void Define() => Templates.Define(Template, static () =>
+    {
+        var made = new SceneObject(Template);
+        made.Add<Collider>(static it => it.Size = Size);
+        made.Add<Tutor_BabyHome>();
+        return made;
+    });
+
+    public static Tutor_BabyHome? Create(Vector2 middle)
+    {
+        var made = Templates.Find(Template)?.Copy();
+        if (!made) return null;
+        made!.Position = new(middle, -60);
+        var (low, high) = (middle - Size / 2, middle + Size / 2);
+        var guide = UI_TutorManager.Instance.ShowWorldMask([low, new(low.X, high.Y), high, new(high.X, low.Y)], []);
+        guide.Glide(() => middle - new Vector2(0, Size.Y / 2), () => middle);
+        return made.Get<Tutor_BabyHome>();
+    }
+
+    public void On_GameObject_Tapped()
+    {
+        if (BabyHomeKeeper.Exists) BabyHomeKeeper.Instance.Event_Scale();
+        InLevel_UIEventHandler.UnlockBabyTaskTip(Place);
+    }
+
+    public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
+
+    public void On_GameObject_Held() { }
+
+    public void On_GameObject_Released() { }
+
+    public void On_GameObject_Hovered() { }
+
+    public void Destroy()
+    {
+        CommonUISystem.babyHome_Tutor = null;
+        UI_TutorManager.Instance.HideWorldMask();
+        SceneObject.Destroy();
+    }
+}
