@@ -81,6 +81,24 @@ public class GoodsShipTests
         Assert.All(ships, ship => Assert.Single(ships, other => ship.ShipRoot!.Covers(other.Position2D)));
     }
 
+    /// <summary>All ships are looked at again, just when the last thing has left this one.</summary>
+    [Fact]
+    public void AnEmptyShipIsSettledAtOnce()
+    {
+        using var game = Start();
+        Give("d,2");
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        TapShip();
+        while (Waiting > 0) game.Step(1);
+        GoodsShipManager.PreChangeLevelClearData();
+        GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        game.Step(90);
+        Assert.Equal(2, game.Board.Count('d'));
+        Assert.Empty(GoodsShipManager.AllShipDataList);
+    }
+
     [Theory]
     [InlineData("gems,5;d,2", 5, 2, 0)]
     [InlineData("gems,-5;d,-1", 0, 0, 0)] // a promise never takes anything away

@@ -28,7 +28,7 @@ public sealed partial class Component_OnTapBehavior
         {
             if (!hasDropped) WorldGoodsShip.PlayStartDroppingSound();
             hasDropped = true;
-            yield return Wait.Seconds(SecondsBetweenDrops);
+            if (cargo.HasData) yield return Wait.Seconds(SecondsBetweenDrops); // an empty ship is settled in the same moment
         }
         Game.SaveLevelOrCamp(.3f);
         if (cargo is { HasData: true })
