@@ -56,6 +56,26 @@ public class EnemyTests
         void Count(DrawnObject it) => come += it is Enemy ? 1 : 0;
     }
 
+    /// <summary>A tap on it sends somebody, also while it still stands before the door that it came out of.</summary>
+    [Fact]
+    public void ATapOnItSendsWhoeverIsFree()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        OpenSeaside(run);
+        var creature = (Monster)DrawnObject.Create("Dragon_Crimson_1_Root")!;
+        creature.SetRootPosition(Board.Instance.GetCell(1, 5)!.Center);
+        var yawn = DrawnObject.Create("Devodav_1_Root")!;
+        yawn.SetRootPosition(DrawnObject.GetDefObject("Devodav_Cave_1")!.Single().Position2D);
+        run.Step(5);
+        var place = CameraManager.Instance.Camera.ToScreen(yawn.Renderer.Bounds.Center);
+        Input.Press(place);
+        run.Step(3);
+        Input.Release(place);
+        run.Step(10);
+        Assert.Equal((MonsterStateID.Attack, AutonomyLevelID.UserDirected), (creature.MonsterState, creature.AutonomyLevel));
+    }
+
     /// <summary>Whoever leaves in the middle of it finds them where they were: those that stroll about, and the one that is about to come.</summary>
     [Fact]
     public void NobodyGetsLostOrDoubledWhenTheGameEndsMeanwhile()
@@ -63,26 +83,27 @@ public class EnemyTests
         using var folder = new TemporaryFolder();
         using (var run = new GameRun(folder.Path))
         {
-            Open(run);
+            OpenSeaside(run);
             for (int i = 0; i < 2; i++) EnemyDirector.ForceAnEnemy();
             run.Until(static () => Enemy.Enemies.Count == 2);
             EnemyDirector.ForceAnEnemy();
             run.Step(60);
         }
         using var next = new GameRun(folder.Path);
-        Open(next);
+        OpenSeaside(next);
         Assert.Equal(2, Enemy.Enemies.Count);
         next.Until(static () => Enemy.Enemies.Count == 3);
         next.Step(600);
         Assert.Equal(3, Enemy.Enemies.Count);
+    }
 
-        // The owl tells about them first.
-        static void Open(GameRun run)
-        {
-            Assert.True(Game.Open("Level_2_4"));
-            run.Until(static () => CommonUISystem.Exists && CommonUISystem.Instance.TomeTipWindowComponent.IsShowing);
-            CommonUISystem.Instance.TomeTipWindowComponent.Hide();
-        }
+    /// <summary>The owl tells about them first.</summary>
+    static void OpenSeaside(GameRun run)
+    {
+        Assert.True(Game.Open("Level_2_4"));
+        run.Until(static () => CommonUISystem.Exists && CommonUISystem.Instance.TomeTipWindowComponent.IsShowing);
+        CommonUISystem.Instance.TomeTipWindowComponent.Hide();
+        run.Step(30);
     }
 
     static DrawnObject Place(string kind)
