@@ -13,16 +13,20 @@ public sealed class TargetMark : Component
         Tween.Value(SceneObject, "Fade", Seconds, share => ring.Alpha = Math.Min(1, (1 - share) * 4)).Done = SceneObject.Destroy;
     }
 
-    /// <summary>A ring with four ticks that point inwards.</summary>
+    /// <summary>A small sun without a face: whoever is in it gets a good morning.</summary>
     public static void Paint(SKCanvas canvas, SKRect box)
     {
-        float radius = box.Width * .36f;
-        foreach (var (color, width) in new[] { (Tokens.Red.Edge, .13f), (Tokens.White, .1f), (Tokens.Red.Full, .06f) })
+        const int Rays = 10;
+        float radius = box.Width * .33f;
+        foreach (var (color, width) in new[] { (Tokens.Yellow.Edge, .11f), (Tokens.White, .085f), (Tokens.Yellow.Full, .05f) })
         {
             using var line = Paints.Line(color, box.Width * width);
             canvas.DrawCircle(box.MidX, box.MidY, radius, line);
-            foreach (var (x, y) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
-                canvas.DrawLine(box.MidX + x * radius * .72f, box.MidY + y * radius * .72f, box.MidX + x * radius * 1.2f, box.MidY + y * radius * 1.2f, line);
+            for (int ray = 0; ray < Rays; ray++)
+            {
+                var (y, x) = MathF.SinCos(ray * MathF.Tau / Rays);
+                canvas.DrawLine(box.MidX + x * radius * 1.24f, box.MidY + y * radius * 1.24f, box.MidX + x * radius * 1.36f, box.MidY + y * radius * 1.36f, line);
+            }
         }
     }
 }
