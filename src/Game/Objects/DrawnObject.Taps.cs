@@ -86,6 +86,7 @@ public partial class DrawnObject
     {
         if (m_tapsLeft >= m_startingTaps) return;
         m_tapsLeft++;
+        if (m_tapVisualizer) m_tapVisualizer.TapAmountChanged();
         TryAddTapParticle();
         TryAddTapArrow();
         RefreshShrinkScaleFromTapOrHarvest();

@@ -42,6 +42,7 @@ public sealed partial class Component_OnTapBehavior
         FloatingText.CreateInfoText($"+{found}", InfoTextColorID.Yellow, m_owner);
         Prefs.SetInt(Candles, Prefs.GetInt(Candles) + found);
         UseUp();
+        VantorSdk.TrackEvent("token", $"get_token,{found},{QVAnalyticsHelper.premiumUser}");
     }
 
     /// <summary>Without fog that wants them, leaves count for the level.</summary>

@@ -56,6 +56,34 @@ public class EnemyTests
         void Count(DrawnObject it) => come += it is Enemy ? 1 : 0;
     }
 
+    /// <summary>Each crowd is larger than the last by half of the first, and there is time to breathe between them.</summary>
+    [Fact]
+    public void CrowdsGrowFromOneToTheNext()
+    {
+        const float Pause = 6; // seconds; those of one crowd are closer together
+        var times = new List<double>();
+        using var game = new HeadlessGame(Field);
+        Define();
+        EnemyScenarioDefinition.Scenarios["Test"] = new()
+        {
+            ID = "Test", TotalEnemiesAllowed = 1, SpawnTimerRange = new(0, 100), Onslaught_BetweenWaveTimeRange = new(Pause / 60, Pause / 60),
+            Onslaught_WaveDurationTimeRange = new(4, 4), Onslaught_NumEnemiesRange = new(4, 4), Onslaught_WaveEnemyAdditiveMutliplier = .5f,
+        };
+        (Game.CurrentLevel!.Data.EnemyScenarioID, Game.CurrentLevel.Data.TimeTarget_Good) = ("Test", 60);
+        DrawnObject.CreateInFreeCell("cave");
+        DrawnObject.OnObjectSpawn += Note;
+        new SceneObject("Director").Add<EnemyDirector>();
+        for (int i = 0; i < 60 && times.Count < 19; i++) game.Step(60);
+        DrawnObject.OnObjectSpawn -= Note;
+        int[] crowds = [.. times.Skip(1).Zip(times, static (next, last) => next - last).Index().Where(static gap => gap.Item > Pause - 1).Select(static gap => gap.Index + 1)];
+        Assert.Equal([4, 4 + 6, 4 + 6 + 8], crowds);
+
+        void Note(DrawnObject it)
+        {
+            if (it.Definition.PrefabName == "Nexus_Devodav1_Root") times.Add(Clock.Time);
+        }
+    }
+
     /// <summary>A tap on it sends somebody, also while it still stands before the door that it came out of.</summary>
     [Fact]
     public void ATapOnItSendsWhoeverIsFree()
