@@ -9,6 +9,7 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_ChestOpen";
 
+    const string StarterVault = "Gold_Vault_1";
     const int MostShown = 5;
 
     readonly UILabel m_header;
@@ -32,7 +33,23 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
         if (offer.Cost == 0) m_confirmButton.Say("UI/ChestRoom/Start", Green);
         if (offer.FocalObjectDefinition is not { } chest) return;
         m_drawnFocalObject.Show(chest.PrefabName);
-        ShowWhatMayDrop(ChestPreview.Of(chest, offer.DrawnObject));
+        if (chest.PrefabName == StarterVault) ShowStarterPack();
+        else ShowWhatMayDrop(ChestPreview.Of(chest, offer.DrawnObject));
+    }
+
+    /// <summary>Of this one everybody may know what is in it, and how many.</summary>
+    void ShowStarterPack()
+    {
+        var things = QVServices.GetBundleService()?.GetBundle(KHConsts.BUNDLE__STARTER_PACK__ID)?.BundleItems?.Items ?? [];
+        info.Text = Terms.Find("UI/CertainItem");
+        mustHave.SceneObject.Active = things.Count > 0;
+        if (things.Count > 0) mustHave.InitIcon(things[0].ItemID, things[0].Count);
+        for (int i = 0; i < MostShown; i++)
+        {
+            bool isThere = i + 1 < things.Count;
+            mayDropIcons[i].SceneObject.Active = isThere;
+            if (isThere) mayDropIcons[i].InitIcon(things[i + 1].ItemID, things[i + 1].Count);
+        }
     }
 
     /// <summary>What is in it for sure stands first, and glows.</summary>

@@ -6,6 +6,9 @@ public sealed class BringHomeOffer
     /// <summary>Preference: the free things of a win that still lie there, from the moment in which the player saw them until the win is counted.</summary>
     const string LeftKey = "BringHome_Left";
 
+    /// <summary>Preference: the first level whose reward the player took last, by its place in the order.</summary>
+    public const string TakenReward = "Record_Level_GetReward_Index";
+
     const int Places = 3;
     const string Coin = "Magic_Coin_3_Root";
 

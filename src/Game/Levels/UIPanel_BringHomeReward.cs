@@ -26,7 +26,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public UIPanel_BringHomeReward()
     {
-        _free = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
+        _free = [new(ShowWhatIsNext) { m_isFirstItemInUI = true }, new(ShowWhatIsNext), new(ShowWhatIsNext)];
         _priced = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
         victoryChestTimedUnlock = new(() => (long)(_chestKind?.TimedUnlockSeconds ?? 0));
         _chestPrice = new(BuyChest, 190, 72);

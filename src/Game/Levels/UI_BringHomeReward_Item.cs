@@ -7,6 +7,10 @@ namespace Corvalis.Brambleton;
 public sealed class UI_BringHomeReward_Item : UIAssembly
 {
     const float Width = 232;
+
+    /// <summary>Up to this level it is noted whose first reward was taken.</summary>
+    const int LastRecorded = 4;
+
     const string ConfirmPurchase = "Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase";
 
     readonly UIPrize m_drawnMainIcon;
@@ -25,6 +29,9 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         var name = new Surface(static (_, _) => { }, default, m_labelName) { Width = Width, Height = 36 };
         Whole = Column(6, m_drawnMainIcon, name, buyButton);
     }
+
+    /// <summary>Here lies what a newcomer is to take.</summary>
+    public bool m_isFirstItemInUI { get; init; }
 
     /// <summary>Whether something free is still to be taken here.</summary>
     public bool IsWaiting => _thing is { IsFree: true } && !IsPicked;
@@ -84,6 +91,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         {
             Give(_thing!);
             BringHomeOffer.CrossOut(_thing!);
+            if (m_isFirstItemInUI && Game.CurrentLevel?.Data is { TimesWon: <= 0, LevelIndex: <= LastRecorded } level) Prefs.SetInt(BringHomeOffer.TakenReward, level.LevelIndex);
         });
         if (!isTaken) return;
         LetFly(_thing!, m_drawnMainIcon);

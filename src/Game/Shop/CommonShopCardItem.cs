@@ -12,6 +12,10 @@ public sealed class CommonShopCardItem : UIAssembly
     readonly Component_Plume_DrawnObjectIcon m_drawnShopItemIcon = new(210);
     readonly UIPrice _buyContainerGO;
     readonly UICard _card;
+
+    /// <summary>Marks what belongs to the leaves' season.</summary>
+    readonly Widget MaplePip = Icon("1f341", 76, 5);
+
     readonly UIArrow _arrow = new();
     readonly UILabel _refusal = Label("", Small);
     readonly Surface _refusalGround;
@@ -26,7 +30,9 @@ public sealed class CommonShopCardItem : UIAssembly
         _card = new(m_drawnShopItemIcon, _buyContainerGO);
         _refusalGround = Shells.Tooltip(_refusal);
         _refusalGround.Alpha = 0;
-        Whole = Over(Over(_card, .5f, 1, _refusalGround, dy: -150), .5f, 0, _arrow, dy: 30);
+        var card = Over(_card, .1f, .42f, MaplePip);
+        MaplePip.SceneObject.Active = LeafActivityManager.IsActivityNow && offer is ShopMenu_ItemDefinition { Tags: var tags } && tags.Contains(LeafActivityManager.CurActivityTypeString);
+        Whole = Over(Over(card, .5f, 1, _refusalGround, dy: -150), .5f, 0, _arrow, dy: 30);
         ShowArrow(false);
         UpdateInfo();
     }

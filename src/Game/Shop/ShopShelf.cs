@@ -21,6 +21,9 @@ public sealed class ShopShelf : UIAssembly
         else Make(offers, mystery);
     }
 
+    /// <summary>What has been opened since moves forward.</summary>
+    public void ReoderItems() => Show(ShopOffer.Sort(Cards.Select(static card => card.Offer)), _mystery ? _mystery.Offer : null);
+
     void UpdateInfo()
     {
         foreach (var card in Cards) card.UpdateInfo();

@@ -16,6 +16,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     readonly UICard _card;
     (VictoryChestState State, string Name) _shown = (VictoryChestState.Empty, "");
     double _nextLook;
+    bool _isFilmShown;
 
     public Component_Plume_VictoryChestRoom_ChestItem(int index)
     {
@@ -54,6 +55,8 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         else _button.Ask(CurrencyID.Premium, VictoryChestManager.PriceOf(chest));
         _button.Button.IsFocused = state == VictoryChestState.Ready;
         adBtn.SceneObject.Active = state == VictoryChestState.Unlocking && chest.TimeToUnlockInSeconds > SecondsWorthAFilm && AdManager.CanShowAD();
+        if (adBtn.SceneObject.Active && !_isFilmShown) QVAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_show");
+        _isFilmShown = adBtn.SceneObject.Active;
     }
 
     protected override void OnUpdate()
@@ -92,12 +95,14 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     /// <summary>A film takes off a third of the time.</summary>
     void ClickADBtn()
     {
+        QVAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_click");
         var chest = Chest;
         var cut = TimeSpan.FromSeconds(chest.TimeToUnlockInSeconds / 3);
         ModalDefinition_AD.Ask("Script/RV_VictoryChestSpeed_GetDialog_Header", "Script/RV_VictoryChestSpeed_GetDialog_Body", ADTag.ChestRoom, saved: cut, watched: () =>
         {
             if (!Deal.Claim(chest.GetState() == VictoryChestState.Unlocking, give: static () => { }, mark: () => chest.Shorten(cut))) return;
             Toast.ShowTip($"-{UIGlobal.GetFormatTime((long)cut.TotalSeconds)}!", InfoTextColorID.Blue);
+            QVAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_success");
             if (this) SetChest();
         });
     }

@@ -3,9 +3,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Leads to the suitcases that won levels have brought, and says how they stand.</summary>
 public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
 {
+    const string Sliding = "Slide";
+
     readonly UIHudButton _button;
     double _nextLook;
     bool wasJustUnlocking;
+
+    /// <summary>Its place, while it slides.</summary>
+    Vector3? victoryBtnPosition;
+
 
     public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
         _button = Hold(new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed));
@@ -19,6 +25,27 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
         bool isShown = IsThere && (shouldShowInLevel || !Game.InAwayLevel);
         hud.victoryChestsInventory.SceneObject.Active = isShown;
         if (isShown) hud.SetVictoryChestDepth(showFront, enableButton);
+    }
+
+    /// <summary>It slides to its place from above, or away.</summary>
+    /// <param name="TweenStyle">1 to come, 0 to go.</param>
+    public static void ShowChestHUDTween(int TweenStyle)
+    {
+        const float Way = .2f, SecondsToCome = 3.8f, SecondsToGo = 1;
+
+        if (!IsThere || TweenStyle is not (0 or 1)) return;
+        var entry = CommonUISystem.Instance.mainPanel.victoryChestsInventory;
+        if (!entry)
+        {
+            EngineLog.Error("The way to the suitcases is missing on the HUD.");
+            return;
+        }
+        var button = entry._button.SceneObject;
+        Tween.Stop(button, Sliding);
+        var (place, above) = (entry.victoryBtnPosition ?? button.LocalPosition, new Vector3(0, Way * Screen.Size.Y, 0));
+        entry.victoryBtnPosition = place;
+        button.LocalPosition = TweenStyle == 1 ? place + above : place;
+        Tween.Move(button, Sliding, TweenStyle == 1 ? SecondsToCome : SecondsToGo, TweenStyle == 1 ? place : place - above).Done = entry.TweenFinished;
     }
 
     public override void OnPlaceReady() => ShowChestHUD(shouldShowInLevel: false, showFront: false, enableButton: true);
@@ -42,6 +69,13 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
     protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     static void Event_Pressed() => UIManager.Instance.OpenUIPanel(Component_Plume_ModalVictoryChestRoom.Path, UILayer.PopupNear, hideOpenUI: false);
+
+    void TweenFinished()
+    {
+        _button.SceneObject.LocalPosition = victoryBtnPosition!.Value;
+        victoryBtnPosition = null;
+        if (Game.InAwayLevel) SceneObject.Active = false;
+    }
 
     /// <summary>Counts what waits for a tap.</summary>
     void UpdateStatus()

@@ -8,11 +8,13 @@ namespace Corvalis.Brambleton;
 public sealed class FreeVideoChest : UIAssembly
 {
     const int FilmsForOne = 3;
+    const float SecondsUntilSeen = .5f;
 
     readonly Component_Plume_DrawnObjectIcon Icon = new(200);
     readonly UIPrice ADBtn;
     readonly UICard _card;
     int times = 1;
+    bool _isAvailable;
     TimeSpan timeSpan = TimeSpan.FromSeconds(60), NextRewardTime = TimeSpan.FromHours(3);
     double _nextLook;
 
@@ -50,6 +52,7 @@ public sealed class FreeVideoChest : UIAssembly
         timeSpan = TimeSpan.FromSeconds(Read("video_cd", (int)timeSpan.TotalSeconds));
         NextRewardTime = TimeSpan.FromSeconds(Read("box_cd", (int)NextRewardTime.TotalSeconds));
         SetADItemInfo();
+        DelayInvoke.DelayDo(ReportShown, SecondsUntilSeen, ignoreTimeScale: true);
 
         int Read(string key, int otherwise) => int.TryParse(set?[key]?.ToString(), CultureInfo.InvariantCulture, out int number) && number >= 0 ? number : otherwise;
     }
@@ -69,16 +72,27 @@ public sealed class FreeVideoChest : UIAssembly
         var wait = AdManager.TryGetLastWatchADDatetime(Consts.AD_VideoChestID, out var last) ? last + Pause - new DateTime(Clock.LocalDate.Ticks, DateTimeKind.Utc) : TimeSpan.Zero;
         bool isOver = RemainTimes == 0;
         _card.Left = isOver || wait <= TimeSpan.Zero ? "" : UIGlobal.GetFormatTime((long)wait.TotalSeconds);
+        _isAvailable = !isOver && wait <= TimeSpan.Zero && AdManager.CanShowAD();
         if (isOver) ADBtn.Refuse("Misc/SOLDOUT");
-        else if (wait > TimeSpan.Zero || !AdManager.CanShowAD()) ADBtn.Count("1f3ac", $"{FilmsForOne - TimesToReward}/{FilmsForOne}");
+        else if (!_isAvailable) ADBtn.Count("1f3ac", $"{FilmsForOne - TimesToReward}/{FilmsForOne}");
         else ADBtn.Say("Script/RV_VideoRewards_Button", Blue);
     }
 
-    void PlayAD() => AdManager.PlayAd_WithInterval(ADTag.Default, Consts.AD_VideoChestID, Pause, UpdateADStatus);
+    void ReportShown()
+    {
+        if (this && _isAvailable) QVAnalyticsHelper.FirebaseTrackEvent("freechest_video_show");
+    }
+
+    void PlayAD()
+    {
+        QVAnalyticsHelper.FirebaseTrackEvent("freechest_video_click");
+        AdManager.PlayAd_WithInterval(ADTag.Default, Consts.AD_VideoChestID, Pause, UpdateADStatus);
+    }
 
     /// <summary>One more is seen; the third one pays.</summary>
     void UpdateADStatus()
     {
+        QVAnalyticsHelper.FirebaseTrackEvent("freechest_video_success");
         var (left, films) = (RemainTimes, TimesToReward - 1);
         bool isWon = films == 0;
         Deal.Claim(left > 0, give: () =>

@@ -23,7 +23,8 @@ public sealed class QVDailyChestView : Component
         bool isDue = QVDailyChestsManager.IsDailyChestUnlocked;
         CommonUISystem.Instance.mainPanel.Hint_DailyChest.BindObject(_doorstep.Position2D);
         meter.Value = Math.Max(0, QVDailyChestsManager.GetFractionOfTimeLeft());
-        meter.Text = isDue ? Terms.Find("Script/Chest_Room_Collect") : UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds);
+        meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({QVDailyChestsManager.GetTotalChestsCollected() + 1})"
+            : Terms.Find("Script/Event_Camp_Side_Button_Before").Replace("{0}", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
         if (isDue == (Chest is var chest && chest)) return;
         if (isDue) Chest = Lay(QVDailyChestsManager.GetIdOfNextDailyChest());
         else if (chest) chest.Destroy();

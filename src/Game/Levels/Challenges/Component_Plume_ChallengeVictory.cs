@@ -8,7 +8,6 @@ namespace Corvalis.Brambleton;
 public sealed class Component_Plume_ChallengeVictory : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_ChallengeVictory";
-    const string TakenReward = "Record_Level_GetReward_Index";
     const float SecondsAfterContinue = .5f, SecondsAfterDouble = 2;
 
     readonly UIPrize DrawnObjectIcon = new(220);
@@ -93,7 +92,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
             return;
         }
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.LevelDoubleReward, price);
-        if (isFirst) Prefs.SetInt(TakenReward, Here!.Data.LevelIndex);
+        if (isFirst) Prefs.SetInt(BringHomeOffer.TakenReward, Here!.Data.LevelIndex);
         ShowBoth();
         QVAnalyticsHelper.BackEndTrackEventChallengeFinishDiamondSpend(Here!.Data.trackEventLevelID, price);
         Leave(SecondsAfterDouble);
