@@ -21,6 +21,9 @@ public sealed class SoundClip(string name, params string[][] steps)
     /// <summary>Each step as a clip of its own.</summary>
     public IEnumerable<SoundClip> Steps => steps.Select(takes => new SoundClip(name, takes));
 
+    /// <summary>Whether it has only just begun: a second one would make it louder, and say nothing new.</summary>
+    internal bool HasJustBegun => Clock.RealTime - _lastTime < .05;
+
     /// <returns>Null if its file is missing or damaged: then it is silent.</returns>
     public Recording? NextTake()
     {

@@ -34,6 +34,7 @@ public sealed class SoundSource : Component
     {
         Stop();
         LatestFrame = Clock.Frame;
+        if (delay == 0 && !Loops && Clip is { HasJustBegun: true }) return 0;
         if (Clip?.NextTake() is not { } take) return 0;
         _voice = Mixer.Play(take, Volume, Pitch, Loops, delay);
         return take.Seconds;

@@ -48,8 +48,10 @@ public partial class DrawnObject
         if (m_harvestChargesLeft < 1) HarvestExhausted();
     }
 
+    /// <summary>Behind a panel, whoever works only moves his paws.</summary>
     void PlayWork(string particles, Func<AudioManager, SoundClip[]?> sound)
     {
+        if (Game.IsSimulationPaused()) return;
         EffectRenderer.Play(particles, DrawnObjectPosition2D);
         if (AudioManager.Exists) AudioManager.Instance.PlayAt(sound(AudioManager.Instance), BundlePlayTypeID.Random, SceneObject);
     }

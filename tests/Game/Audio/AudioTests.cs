@@ -38,6 +38,18 @@ public class AudioTests
     }
 
     [Fact]
+    public void WhatIsFoundFiveTimesAtOnceIsHeardOnce()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        int before = Mixer.Voices;
+        for (int i = 0; i < 5; i++) AudioManager.Instance.Play(AudioManager.Instance.SFX_JustDiscoveredItem);
+        Assert.Equal(before + 1, Mixer.Voices);
+        game.Step(10);
+        AudioManager.Instance.Play(AudioManager.Instance.SFX_JustDiscoveredItem);
+        Assert.Equal(before + 2, Mixer.Voices);
+    }
+
+    [Fact]
     public void BundlesTakeTurnsAndClimbWithTheItemLevel()
     {
         using var game = new HeadlessGame(AnyBoard);
