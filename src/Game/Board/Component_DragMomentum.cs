@@ -31,9 +31,8 @@ public sealed class Component_DragMomentum : Component
     {
         m_residualVelocity = default;
         foreach (var way in m_dragDisplacementHistory) m_residualVelocity += way / m_dragDisplacementHistory.Count;
-        m_dragDisplacementHistory.Clear();
         m_residualDragTime.Reset();
-        MomentumActive = true;
+        MomentumActive = !Monster.PauseMonsterUpdateByGuide;
     }
 
     protected override void OnCreated()
@@ -49,6 +48,7 @@ public sealed class Component_DragMomentum : Component
         var next = m_drawnObject.Position2D + m_residualVelocity;
         bool mayGoOn = m_drawnObject.Idle && (m_drawnObject.Definition.CanDropFarOutOfBounds || Board.Instance.InWideBounds_WorldSpace(next));
         if (mayGoOn) m_drawnObject.SetRootPosition(next);
+        else m_dragDisplacementHistory.Clear();
         if (!mayGoOn || m_residualVelocity.Length() <= k_residualVelocityMagnitudeTolerance) MomentumActive = false;
     }
 }

@@ -51,9 +51,11 @@ public partial class DrawnObject
     /// <summary>Comes after the tap that it began with: what that has opened gives once more, anything else gets a creature to work on it.</summary>
     public virtual void DoubleTapped()
     {
+        if (DemonShipManager.DemonShipShowing) return;
         if (!Definition.ConfirmOnTap)
         {
             TriggerTapBehavior();
+            if (Definition.IsLeafActivityObject && LeafActivityManager.IsFinishAllFogMap) return;
             bool hasJustActed = m_tapToSendDragonTimeStamp is { } last
                 && TimeStamp.GetElapsedSecondsSince(last) <= k_secondsTimeoutAfterTapToActivateBeforeDoubleTapSendsDragon;
             if (!hasJustActed) Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this);
