@@ -122,9 +122,14 @@ public sealed partial class CommonUISystem
         return true;
     }
 
+    /// <summary>Who has got farther than that is no newcomer any more.</summary>
     static void RecommendHardLevel()
     {
-        if (LevelDataManager.WasWon(LevelManager.Level_BTest ? "Level_2_2B" : "Level_2_2")) UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
+        if (LevelDataManager.WasWon(LevelManager.Level_BTest ? "Level_2_2B" : "Level_2_2"))
+        {
+            UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
+            NewTutorTaskSystem.FinishAllNewTutorTask();
+        }
         else if (LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4)) WhenFree(Tip_CompleteLevel_hard);
     }
 

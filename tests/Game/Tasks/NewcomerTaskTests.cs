@@ -56,6 +56,19 @@ public class NewcomerTaskTests
         Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
     }
 
+    /// <summary>The only level against the clock was won before anybody asked for it.</summary>
+    [Fact]
+    public void WhatWasWonTooEarlyStillEndsTheTasks()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE]!.TimesWon = 1;
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
+        AnswerAll(game, until: "CompleteLevel_hard");
+        Assert.True(NewTutorTaskSystem.IsFinished);
+    }
+
     static void Finish(GameRun game, string task)
     {
         AnswerAll(game, until: null);

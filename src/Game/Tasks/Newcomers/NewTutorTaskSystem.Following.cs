@@ -34,7 +34,7 @@ public static partial class NewTutorTaskSystem
                 AddNewTaskFromCoding("UpgradeDragonPower_03");
                 DelayInvoke.DelayDo(static () => Game.WhenNothingShows(TeachWhatIsNext), SecondsUntilLesson);
                 break;
-            case "CompleteLevel_hard":
+            case WinHardLevel:
                 FinishAllNewTutorTask();
                 break;
         }
@@ -88,7 +88,7 @@ public static partial class NewTutorTaskSystem
         "CompleteLevel" => "teach8_complete_level",
         "UpgradeDragonPower_02" => "teach10_improve_elfpower6",
         "UpgradeDragonPower_03" => "teach16_improve_elfpower8",
-        "CompleteLevel_hard" => "teach17_complete_challengelevel",
+        WinHardLevel => "teach17_complete_challengelevel",
         _ => null,
     };
 }

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static partial class NewTutorTaskSystem
 {
-    const string WinMoreLevels = "CompleteLevel_02";
+    const string WinMoreLevels = "CompleteLevel_02", WinHardLevel = "CompleteLevel_hard";
 
     static NewTutorTaskData? _data;
     static List<Goal>? _tasks;
@@ -82,6 +82,7 @@ public static partial class NewTutorTaskSystem
         GoalManager.DragonPowerChanged_Tutor();
         GoalManager.HaveHealedLandTotal_Tutor();
         CheckCompleteLevel02();
+        CheckHardLevel();
     }
 
     /// <summary>The player needn't do it any more, or has got its reward.</summary>
@@ -112,6 +113,7 @@ public static partial class NewTutorTaskSystem
     public static void CheckAnyIncompleteTask()
     {
         if (IsFinished) return;
+        CheckHardLevel();
         foreach (var task in activeTasks.ToArray())
         {
             if (!task.m_completed && GetTaskDataByTaskName(task.LocalID) is { } item) TryShowTaskTip(item);
@@ -139,6 +141,12 @@ public static partial class NewTutorTaskSystem
     {
         int won = HasWon(Consts.LEVEL_START_4) ? 3 : HasWon(Consts.LEVEL_START_3) ? 2 : HasWon(Consts.LEVEL_START_2) ? 1 : 0;
         Find(WinMoreLevels)?.SetSatisfactionCount_Tutor(won);
+    }
+
+    /// <summary>There may be no other level against the clock that he could still win, and without this task the rest of the game never opens.</summary>
+    static void CheckHardLevel()
+    {
+        if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE)) Find(WinHardLevel)?.SetSatisfactionCount_Tutor(1);
     }
 
     static void RefreshStrip()
