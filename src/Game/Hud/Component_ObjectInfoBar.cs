@@ -58,6 +58,12 @@ public sealed partial class Component_ObjectInfoBar : Component
         Disappear();
     }
 
+    /// <summary>Taps what is shown, if it can be tapped.</summary>
+    public void TryTriggerObjectAction()
+    {
+        if (m_activeInfoObject && m_activeInfoObject.IsInASelectableState() && m_activeInfoObject.OnAnyCell()) m_activeInfoObject.Tapped();
+    }
+
     public void ClearInfo() => ObjectDeselected(null);
 
     /// <summary>The language has changed.</summary>

@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The page on which a newcomer keeps everybody awake for a while.</summary>
 public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
 {
+    /// <summary>Preference: 1 once the player has begun a long day.</summary>
+    const string Clicked = "Player_UnlimitedClick";
+
     readonly UILabel dayLeft = Label("", Body, Soft);
     readonly UIButton OKBtn;
     readonly UIButton NextDay;
@@ -36,6 +39,11 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
 
     public void Event_LimitlessClicked()
     {
+        if (Prefs.GetInt(Clicked) == 0)
+        {
+            Prefs.SetInt(Clicked, 1);
+            QVAnalyticsHelper.FirebaseTrackEvent("teach9_get_freelife");
+        }
         Deal.Claim(UI_ElvesLimitlessWork.IsLimitlessAvailable, mark: UI_ElvesLimitlessWork.UpdateLW, give: static () =>
         {
             RewardItemSystem.FlyUnlimitedWork();

@@ -35,7 +35,11 @@ public static partial class VictoryChestManager
     /// <summary>Whoever calls has asked for a free place, and saves.</summary>
     public static void AddNewChestToInventory(string prefabName)
     {
-        if (Array.Find(chestsInventory, static chest => !chest.IsNotEmpty) is { } free) free.Put(prefabName);
+        if (Array.Find(chestsInventory, static chest => !chest.IsNotEmpty) is { } free)
+        {
+            free.Put(prefabName);
+            QVAnalyticsHelper.UpdateGetChestCount(1);
+        }
         else GuiManager.ErrorMessage("Tried to add victory chest to inventory but it's full.");
         QVAnalyticsHelper.SendRewardChestEvent("victory", "received", prefabName, NumberOfOccupiedSlots(), -1);
     }
@@ -67,6 +71,7 @@ public static partial class VictoryChestManager
         {
             if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
             QVAnalyticsHelper.SendRewardChestEvent("victory", price > 0 ? "unlock_skipped" : "collected", kind.PrefabName, NumberOfOccupiedSlots(), chest.TimeToUnlockInSeconds);
+            QVAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
             chest.SetEmpty();
             Bring(kind);
         }
