@@ -16,7 +16,8 @@ public sealed partial class InLevel_UIEventHandler
         bool isShown = Game.InDemonIsland || (Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3));
         Goals.StarTally_Obj.SceneObject.Active = isShown;
         if (!isShown) return;
-        Goals.StarTally_Label.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0 && !CommonUISystem.Instance.mainPanel.taskProfileTip.SceneObject.Active;
+        var hud = CommonUISystem.Instance.mainPanel;
+        Goals.StarTally_Label.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0 && (hud.HasStarsInFront || !hud.taskProfileTip.SceneObject.Active);
         bool hasChanged = Count(Goals.StarTally_Label, LevelDataManager.TotalStarsEarned, playFeedback)
             | Count(Goals.ElfTally_Label, Game.InDemonIsland ? LocalDB.GetHomeDataBeforeEnterLevel()[0] : DrawnObject.TotalDragonPower, playFeedback);
         if (hasChanged && playFeedback && AudioManager.Exists)

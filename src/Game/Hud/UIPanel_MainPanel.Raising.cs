@@ -28,7 +28,14 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Bricks have a bar only in panels.</summary>
     public void SetStoneBtnDepth(bool showFront) => Bar_Stone.SceneObject.Active = false;
 
-    public void SetGoalStarCountPanelDepth(bool showFront) => Raise(GoalContainer.StarTally_Obj, showFront, StarsBack);
+    /// <summary>In front, they are counted even where the profile tells them otherwise.</summary>
+    public bool HasStarsInFront => GoalContainer.StarTally_Obj.SceneObject.Depth == Front;
+
+    public void SetGoalStarCountPanelDepth(bool showFront)
+    {
+        Raise(GoalContainer.StarTally_Obj, showFront, StarsBack);
+        InLevel_UIEventHandler.TryUpdateHomeStarTally(playFeedback: false);
+    }
 
     /// <param name="enableBtn">Whether the chests can be opened meanwhile.</param>
     public void SetVictoryChestDepth(bool showFront, bool enableBtn)

@@ -51,6 +51,14 @@ public static partial class ConsoleCommands
         CameraManager.Instance.SwoopTo(Islet.At(2, 2));
     }
 
+    /// <summary>So many of the little one's wishes are fulfilled; its panel settles the last of them.</summary>
+    public static void FulfilWishes(int count)
+    {
+        for (int i = 1; i <= count && BabyTaskSystem.GetCurrentShowTaskData() is [var task, ..]; i++)
+            if (i == count) task.IsPlayOver = true;
+            else BabyTaskSystem.Settle(task);
+    }
+
     /// <summary>Answers the question of the week.</summary>
     public static void AnswerQuiz(bool isRight)
     {

@@ -34,4 +34,23 @@ public sealed class NurseryTests
         Assert.True(BabyTaskSystem.GetChapterData(1)!.IsFinishedPicture);
         Assert.Empty(BabyTaskSystem.GetCurrentShowTaskData());
     }
+
+    /// <summary>The panel settles the last wish itself, and then shows the whole picture until it is tapped.</summary>
+    [Fact]
+    public void TheLastWishShowsTheWholePicture()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        ConsoleCommands.SetStars(800);
+        ConsoleCommands.FulfilWishes(BabyTask_ChapterData.Pieces);
+        BabyTaskSystem.ShowBabyTaskSystem();
+        game.Until(() => UIManager.GetUIByPrefabName(UIPanel_BabyTask.Path) is UIPanel_BabyTask { IsShowingPicture: true });
+        Assert.True(BabyTaskSystem.GetChapterData(1)!.IsFinishedPicture);
+        Assert.True(CommonUISystem.Instance.mainPanel.HasStarsInFront);
+        UIManager.Instance.CloseUIPanel(UIManager.GetUIByPrefabName(UIPanel_BabyTask.Path));
+        game.Until(() => !CommonUISystem.Instance.mainPanel.HasStarsInFront);
+    }
 }

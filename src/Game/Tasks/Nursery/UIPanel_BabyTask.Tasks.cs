@@ -6,20 +6,18 @@ namespace Corvalis.Brambleton;
 /// <remarks>The wishes themselves. One that was brought is ticked off, and uncovers its piece.</remarks>
 public sealed partial class UIPanel_BabyTask
 {
-    const string FilmId = "AD_BabyTask", FilmReward = "Magic_Coin_3_Root";
     const float TimeToTick = .9f, TimeToSee = 1.1f;
-
-    static readonly TimeSpan BetweenFilms = TimeSpan.FromMinutes(1);
 
     readonly Dictionary<string, UIEntry> taskUIList = [];
 
-    public void RefreshTaskItems(List<BabyTask_TaskData> tasks)
+    /// <param name="hasFilm">Whether a film can be seen in between.</param>
+    public void RefreshTaskItems(List<BabyTask_TaskData> tasks, bool hasFilm = true)
     {
         _tasks.Clear();
         taskUIList.Clear();
         foreach (var task in tasks) _tasks.Add(Wide(taskUIList[task.taskID] = MakeEntry(task)));
         if (tasks.Count == 0) _tasks.Add(Wide(MakeNote("1f4a4", "BabyTask/ComingSoon")));
-        if (AdManager.EnableWatchAD && AdManager.CanShowAD()) _tasks.Add(Wide(MakeFilm()));
+        if (AdManager.EnableWatchAD && hasFilm) _tasks.Add(Wide(new NurseryFilm(() => RefreshTaskItems(BabyTaskSystem.GetCurrentShowTaskData(), AdManager.CanShowAD()))));
     }
 
     /// <summary>Settles one after the other what was brought. It is saved first, so whoever leaves misses only the picture.</summary>
@@ -35,15 +33,14 @@ public sealed partial class UIPanel_BabyTask
                 entry.State = PrizeState.Taken;
                 if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestComplete);
                 yield return Wait.Seconds(TimeToTick);
+                if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BabyTaskCircle);
                 if (piece >= 0) UICollectEffect.StartPlay(UICollectEffectType.BattlePass, entry.SceneObject, pictureFragmentArray[piece].SceneObject, 1);
                 yield return Wait.Seconds(TimeToSee);
             }
             RefreshAllPanel();
             if (!chapter.IsFinishedPicture) continue;
-            SetChapterInfo(chapter);
-            Toast.ShowTip(Terms.Find(chapter.describleKey), InfoTextColorID.Green);
-            yield return Wait.Seconds(3);
-            RefreshAllPanel();
+            ShowPicture(chapter);
+            yield break;
         }
     }
 
@@ -51,7 +48,7 @@ public sealed partial class UIPanel_BabyTask
     {
         var button = new UIPrice(() => Bring(task), 250);
         if (task.IsCanReceive) button.Say("BabyTask/CompleteTask", Green);
-        else button.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{task.starCondition}");
+        else button.Ask("2b50", task.starCondition, canPay: true, Grey);
         var entry = new UIEntry(new UISlot(task.spriteName, 100), null, button) { State = task.IsCanReceive ? PrizeState.Ready : PrizeState.Coming };
         entry.Title.Text = Terms.Find(task.description);
         return entry;
@@ -64,26 +61,15 @@ public sealed partial class UIPanel_BabyTask
         return note;
     }
 
-    /// <summary>A film in between is worth a few pennies.</summary>
-    UIEntry MakeFilm()
-    {
-        var watch = new UIPrice(WatchFilm, 250).Say("Script/RV_VideoRewards_Button", Blue);
-        watch.Button.IsEnabled = AdManager.JustifyCanWatchADNow(FilmId, BetweenFilms);
-        var film = new UIEntry(new UISlot("1f3ac", 100), null, watch);
-        film.Title.Text = Terms.Find("BabyTask/Film");
-        return film;
-    }
-
-    void WatchFilm() => AdManager.PlayAd_WithInterval(ADTag.BabyTask, FilmId, BetweenFilms, () =>
-    {
-        Deal.Close(static () => RewardItemSystem.GiveReward([new(FilmReward, 1)], RewardFromType.RewardAd));
-        if (this) RefreshTaskItems(BabyTaskSystem.GetCurrentShowTaskData());
-    });
-
-    /// <summary>All panels close, so that the home can be seen.</summary>
+    /// <summary>All panels close, so that the home can be seen. Whoever has too few stars hears how many it takes.</summary>
     static void Bring(BabyTask_TaskData task)
     {
         if (task.IsPlayOver) return;
+        if (!task.IsCanReceive)
+        {
+            Toast.ShowTip(Terms.Find("BabyTask/NeedStar") + task.starCondition, InfoTextColorID.Red);
+            return;
+        }
         UIManager.Instance.CloseAllUI(closed: () => BabyTaskSystem.FinishTaskData(task.taskID));
     }
 }

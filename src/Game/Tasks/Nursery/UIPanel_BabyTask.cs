@@ -29,9 +29,10 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
             Over(Over(Space(0), .5f, .5f, chapterSprite), .5f, .5f, Grid(PiecesInARow, 0, pictureFragmentArray)))
         { Width = PictureSize + 24, Height = PictureSize * .75f + 24 };
         _tabs = Tabs(SwitchTabBtn, new UITab("1f4cb", "BabyTask/Wishes"), new UITab("1f5bc-fe0f", "BabyTask/Pictures"));
-        Pages(_tabs, 1580, Row(Far,
+        showPictureContainer = MakeViewer();
+        Pages(_tabs, 1580, Over(Row(Far,
             Column(Gap, titleLabel, picture, _track),
-            Fill(Column(0, task1ScrollView = Scroll(_tasks, ListHeight), task2ScrollView = Scroll(_chapters, ListHeight)))), Close);
+            Fill(Column(0, task1ScrollView = Scroll(_tasks, ListHeight), task2ScrollView = Scroll(_chapters, ListHeight)))), .5f, .5f, showPictureContainer), Close);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow);
     }
 
@@ -40,10 +41,17 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 
     static BabyTask_ChapterData? Chapter => BabyTaskSystem.GetChapterData(BabyTaskSystem.CurrentChapterID);
 
-    public override void OnShowBegin() => RefreshAllPanel();
+    public override void OnShowBegin()
+    {
+        CommonUISystem.Instance.mainPanel.SetGoalStarCountPanelDepth(true);
+        showPictureContainer.SceneObject.Active = false;
+        RefreshAllPanel();
+    }
 
     /// <summary>What was brought is settled before the player's eyes.</summary>
     public override void OnShowEnd() => StartRoutine(CheckCurrentList());
+
+    public override void OnHideEnd() => CommonUISystem.Instance.mainPanel.SetGoalStarCountPanelDepth(false);
 
     public override void OnRemove() => BabyTaskSystem.ShowOrHideBabyTaskPip();
 
@@ -122,7 +130,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
                 foreach (int stop in left) BabyTaskSystem.ClaimReward(chapter, stop);
                 RefreshAllPanel();
             }, 220);
-            var entry = new UIEntry(new UISlot(chapter.spriteName, 160), null, gift);
+            var entry = new UIEntry(new UISlot(chapter.spriteName, 160), null, gift) { Tapped = () => ShowPicture(chapter) };
             entry.Title.Text = Terms.Find(chapter.describleKey);
             _chapters.Add(Wide(entry));
         }
