@@ -193,7 +193,8 @@ public sealed class OfferPackTests
     static IEnumerable<List<RewardItemSystem.RewardID>> PromisesFromAfar()
     {
         foreach (var key in (RemoteConfigKey[])[RemoteConfigKey.booster_pack, RemoteConfigKey.threedays_pack, RemoteConfigKey.deluxe_optional_chest, RemoteConfigKey.endless_bundle,
-            RemoteConfigKey.elf_life_shop, RemoteConfigKey.festive_carniva, RemoteConfigKey.battlepass_elf_return])
+            RemoteConfigKey.endless_pack, RemoteConfigKey.elf_life_shop, RemoteConfigKey.daliy_shop, RemoteConfigKey.festive_carniva,
+            RemoteConfigKey.battlepass_elf_return])
             foreach (var text in TextsIn(RemoteConfigData.DefaultOf(key)!))
                 if (text.Contains(',')) yield return new RewardItemSystem.ParseRewardGroup().ParseData(text)!.groupData;
     }

@@ -9,15 +9,19 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_EndlessTreasure";
 
-    const int Cards = 3;
+    const int Cards = 3, MostThings = 5;
     const float SecondsUntilMove = 1.2f, SecondsOfMove = .5f;
 
     readonly UI_EndlessTreasure_Item[] UI_EndlessItems;
+    readonly UICountdown TimeLeftText = new(static () => Button.SecondsLeft, "UI/Offer/Ends");
 
     public Component_UIPanel_EndlessTreasure()
     {
-        UI_EndlessItems = [.. Enumerable.Range(0, Cards).Select(_ => new UI_EndlessTreasure_Item(Event_ClickBtn))];
-        Window("UI/Shelf/Title", 960, close: Event_OkayClicked, tone: Yellow, content: Column(Far, Text("UI/Shelf/Note"), Row(Near, UI_EndlessItems)));
+        Button.InitData();
+        UI_EndlessItems = [.. Enumerable.Range(0, Cards).Select(_ => new UI_EndlessTreasure_Item(Event_ClickBtn, MostThings))];
+        Window("UI/Shelf/Title", 960, close: Event_OkayClicked, tone: Yellow, content: Column(Far,
+            Row(Far, Text("UI/Shelf/Note", left: true), TimeLeftText),
+            Row(Near, [.. Button.oldDirection ? UI_EndlessItems.Reverse() : UI_EndlessItems])));
     }
 
     static UI_EndlessTreasureBtn_old Button => CommonUISystem.Instance.mainPanel.endlessTreasureBtnOld;
@@ -28,6 +32,8 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
         set => Prefs.SetInt(Consts.ET_ItemBuyIndex, value);
     }
 
+    static int LastPaid => Button.EndlessRewardItems.FindLastIndex(static step => !step.freeReward);
+
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     /// <summary>Who has come to the end goes on from the last step that costs something.</summary>
@@ -36,17 +42,16 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
         if (LastPaid < 0) EngineLog.Error("无尽计费点 无尽循环模式bug 无法找到最后一个计费点");
         else if (Index >= Button.EndlessRewardItems.Count) Index = LastPaid;
         for (int i = 0; i < Cards; i++) UI_EndlessItems[i].InitData(LastPaid < 0 ? null : StepAt(Index + i), isFirst: i == 0);
+        TimeLeftText.SceneObject.Active = Button.SecondsLeft > 0;
     }
 
-    /// <summary>One of its steps was paid for. While it is closed, that changes nothing here.</summary>
-    public static void BuySucceedCallBack()
+    /// <summary>One of its steps was paid for. An order that comes late doesn't take away a step that was never had.</summary>
+    public void BuySucceedCallBack(int billingId)
     {
-        if (UIManager.GetUIByPrefabName(Path) is not Component_UIPanel_EndlessTreasure panel || !panel) return;
+        if (UI_EndlessItems[0].Step?.BillingID != billingId) return;
         Index++;
-        panel.UpdateItemTween();
+        UpdateItemTween();
     }
-
-    static int LastPaid => Button.EndlessRewardItems.FindLastIndex(static step => !step.freeReward);
 
     static EndlessRewardItem StepAt(int place)
     {
@@ -72,16 +77,20 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
     {
         yield return Wait.Seconds(SecondsUntilMove);
         OnRefresh();
-        foreach (var card in UI_EndlessItems) card.ComeFromRight(SecondsOfMove);
+        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove, fromLeft: Button.oldDirection);
     }
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }
 
-/// <summary>What was paid for on the older shelf.</summary>
+/// <summary>What was paid for on the older shelf. While that is closed, it changes nothing there.</summary>
 public sealed class OldEndlessSteps : PaidOffer
 {
     public override IEnumerable<int> BillingIds => Enumerable.Range(501, 8);
 
-    public override void OnBought(BillingData bought) => Component_UIPanel_EndlessTreasure.BuySucceedCallBack();
+    public override void OnBought(BillingData bought)
+    {
+        if (UIManager.GetUIByPrefabName(Component_UIPanel_EndlessTreasure.Path) is Component_UIPanel_EndlessTreasure panel && panel)
+            panel.BuySucceedCallBack(bought.billingId);
+    }
 }

@@ -48,6 +48,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
     /// <summary>The first step was taken: the others move up.</summary>
     public void UpdateItemTween()
     {
+        if (FirstCard.Step == Button.Current) return; // something else was
         allowClick = false;
         FirstCard.SetTaken();
         StartRoutine(MoveUp());
@@ -79,7 +80,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
         for (int i = Cards - 1; i >= 0; i--)
         {
             UI_EndlessItems[i].Alpha = 1;
-            UI_EndlessItems[i].ComeFromRight(SecondsUntilTaps);
+            UI_EndlessItems[i].Come(SecondsUntilTaps);
             yield return Wait.Seconds(SecondsBetweenCards);
         }
         yield return Wait.Seconds(SecondsUntilTaps);
@@ -97,7 +98,8 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
             yield break;
         }
         ShowCards();
-        foreach (var card in UI_EndlessItems) card.ComeFromRight(SecondsOfMove / 2);
+        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("LevelReward_Unlock");
+        foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove / 2);
         yield return Wait.Seconds(SecondsOfMove / 2);
         allowClick = true;
     }
@@ -108,17 +110,21 @@ public sealed class UI_EndlessTreasure_Item : UIAssembly
 {
     const string Moving = "Move";
     const float CardWidth = 240, Height = 470;
+    const int InAColumn = 2;
 
     readonly UIPrize[] _things;
     readonly UIPrice _button;
     readonly Widget _card;
 
-    public UI_EndlessTreasure_Item(Action<UI_EndlessTreasure_Item> clicked)
+    /// <param name="mostThings">Whatever a step holds is seen.</param>
+    public UI_EndlessTreasure_Item(Action<UI_EndlessTreasure_Item> clicked, int mostThings = InAColumn)
     {
         void Click() => clicked(this);
-        _things = [new(136, Click), new(136, Click)];
+        bool isColumn = mostThings <= InAColumn;
+        _things = [.. Enumerable.Range(0, mostThings).Select(_ => new UIPrize(isColumn ? 136 : 92, Click))];
         _button = new(Click, 196, 76);
-        Whole = _card = new Surface(static (canvas, place) => canvas.Frame(place, 36, 9), new(20, 26, 20, 26), Column(Gap, Fill(Space(0)), _things[0], _things[1], Fill(Space(0)), _button))
+        Whole = _card = new Surface(static (canvas, place) => canvas.Frame(place, 36, 9), new(20, 26, 20, 26),
+            Column(Gap, Fill(Space(0)), isColumn ? Column(Gap, _things) : Grid(2, Near, _things), Fill(Space(0)), _button))
         {
             Width = CardWidth,
             Height = Height,
@@ -159,9 +165,11 @@ public sealed class UI_EndlessTreasure_Item : UIAssembly
         if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("LevelRewrad_Lock");
     }
 
-    public void ComeFromRight(float seconds)
+    /// <summary>Moves up to its place.</summary>
+    public void Come(float seconds, bool fromLeft = false)
     {
+        float way = fromLeft ? -CardWidth : CardWidth;
         Tween.Stop(_card.SceneObject, Moving);
-        Tween.Value(_card.SceneObject, Moving, seconds, share => _card.SceneObject.LocalPosition = new((1 - share) * CardWidth, 0, 0), Ease.OutQuad);
+        Tween.Value(_card.SceneObject, Moving, seconds, share => _card.SceneObject.LocalPosition = new((1 - share) * way, 0, 0), Ease.OutQuad);
     }
 }

@@ -12,37 +12,38 @@ public sealed class UI_EndlessTreasureBtn_old() : HudFeature(HudGroup.Offers, or
     /// <summary>After how many days it begins anew; 0 if it is closed.</summary>
     public int UpdateDay { get; private set; }
 
-    /// <summary>Whether its panel runs from the left to the right.</summary>
+    /// <summary>Whether what is taken leaves to the right; then the first step stands there.</summary>
     public bool oldDirection { get; private set; } = true;
 
-    public List<EndlessRewardItem> EndlessRewardItems
+    public List<EndlessRewardItem> EndlessRewardItems { get; private set; } = [];
+
+    /// <summary>Above 0 for whoever has begun with it when it was still offered.</summary>
+    public long SecondsLeft
     {
         get
         {
-            if (!dataHasInit) InitData();
-            return field;
+            _ = long.TryParse(Prefs.GetString(Consts.ET_DayTime), CultureInfo.InvariantCulture, out long begun);
+            var end = DateTime.FromFileTimeUtc(begun) + (Clock.LocalDate - Clock.UtcDate);
+            return (long)(end.Date.AddDays(UpdateDay) - Clock.LocalDate).TotalSeconds;
         }
-        private set;
-    } = [];
+    }
 
+    /// <summary>Reads the settings, once.</summary>
     public void InitData()
     {
+        if (dataHasInit) return;
         dataHasInit = true;
         if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.endless_pack, ForceRequst: true) is JsonObject settings) EndlessRewardItems = Parse(settings);
     }
 
     /// <summary>Whoever has never bought anything is asked a day later.</summary>
-    public bool IsOpen() => EndlessRewardItems.Count > 0 && UpdateDay > 0 && LevelDataManager.WasWon(Consts.LEVEL_START_1)
-        && LocalDB.GetLoginDayCount() > (InnerMetrics.NumPurchasesMade < 1 ? 2 : 1);
-
-    public string TimeLeft()
+    public bool IsOpen()
     {
-        _ = long.TryParse(Prefs.GetString(Consts.ET_DayTime), CultureInfo.InvariantCulture, out long begun);
-        var end = DateTime.FromFileTimeUtc(begun) + (Clock.LocalDate - Clock.UtcDate);
-        return UIGlobal.GetFormatTime((long)(end.Date.AddDays(UpdateDay) - Clock.LocalDate).TotalSeconds);
+        InitData();
+        return UpdateDay > 0 && LevelDataManager.WasWon(Consts.LEVEL_START_1) && LocalDB.GetLoginDayCount() > (InnerMetrics.NumPurchasesMade < 1 ? 2 : 1);
     }
 
-    public void Event_BtnClicked() => UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_EndlessTreasure", UILayer.Normal);
+    public void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(Component_UIPanel_EndlessTreasure.Path, UILayer.Normal);
 
     /// <summary>Its steps are members of one object: "free3", or "id" and the number of the store.</summary>
     List<EndlessRewardItem> Parse(JsonObject settings)

@@ -131,11 +131,19 @@ public sealed class EndlessSteps() : OfferFamily("EndlessTreasure")
         QVAnalyticsHelper.TrackItems("endless", $"purchase{count}", 1);
         if (Button.Current?.BillingID != bought.billingId) return;
         UI_EndlessTreasure_Btn.Index++;
+        if (Game.GoodsShipOn || !OpenPanel) MoveUp();
+    }
+
+    /// <summary>Without a ship, a window has told him what he got. Nobody would have seen the others move behind it.</summary>
+    public override void OnTold(BillingData bought) => MoveUp();
+
+    protected override Widget? ShownAt(BillingData bought) => OpenPanel is var panel && panel ? panel.FirstCard : null;
+
+    static void MoveUp()
+    {
         if (OpenPanel is var panel && panel) panel.UpdateItemTween();
         else Button.CheckStatus();
     }
-
-    protected override Widget? ShownAt(BillingData bought) => OpenPanel is var panel && panel ? panel.FirstCard : null;
 }
 
 public sealed partial class UIPanel_MainPanel

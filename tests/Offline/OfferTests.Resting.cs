@@ -1,0 +1,51 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <remarks>What waits for its time, or has had it. Woken up, it goes like all others.</remarks>
+public sealed partial class OfferTests
+{
+    const string OldShelf = Component_UIPanel_EndlessTreasure.Path;
+
+    [Theory]
+    [InlineData(UIPanel_EnergyGift.Path, "???", 0)]
+    [InlineData(UIPanel_EnergyGift.Path, "???", 3)]
+    [InlineData(UIPanel_NewbieGift.Path, "$", 0)]
+    [InlineData(UIPanel_NewbieGift.Path, "$", 2 * 24 - 8)]
+    public void WhatHasWokenUpGoesWithItsTimeOrWhenItIsBought(string offer, string price, int hours)
+    {
+        Begin(Morning(13));
+        ConsoleCommands.WakeOffers();
+        Assert.True(OpenWindow(offer));
+        if (hours > 0) PassHours(hours);
+        else Assert.True(Press(price) && Press("Yes, please"));
+        CloseAll();
+        Assert.Equal(hours > 0 ? 0 : 1, InnerMetrics.NumPurchasesMade);
+        Assert.False(OpenWindow(offer));
+        ComeAgain();
+        Assert.False(OpenWindow(offer));
+    }
+
+    /// <summary>Behind its last step, the last three come again.</summary>
+    [Fact]
+    public void TheOlderShelfNeverEnds()
+    {
+        const int Steps = 27, Again = 3, Paid = 8;
+        Begin(Morning(13));
+        for (int i = 0; i < Steps + Again; i++)
+        {
+            if (i % 10 == 0) ComeAgain();
+            Assert.True(OpenWindow(OldShelf) && TakeNext());
+            CloseAll();
+        }
+        Assert.Equal(Paid + 1, InnerMetrics.NumPurchasesMade);
+        Assert.True(OpenWindow(OldShelf));
+        Assert.Equal(Steps - Again, Prefs.GetInt(Consts.ET_ItemBuyIndex));
+    }
+
+    /// <returns>Whether it is still there after a moment.</returns>
+    bool OpenWindow(string path)
+    {
+        UIManager.Instance.OpenUIPanel(path);
+        _run.Step(180);
+        return UIManager.GetUIByPrefabName(path);
+    }
+}
