@@ -93,7 +93,7 @@ public sealed class UI_BoosterPack_SelectPool_Item : UIAssembly
         Reward = reward;
         var thing = new UICommonIconItem(ThingSize);
         Whole = Over(Over(thing, .94f, .08f, Selected), .08f, .1f, Round(Blue, "?", thing.OnInfo, 44));
-        thing.InitIcon(reward.name, reward.count);
+        thing.InitIcon(reward.name, reward.count > 1 ? reward.count : 0);
         thing.Tapped = clicked;
     }
 

@@ -6,13 +6,13 @@ namespace Corvalis.Brambleton;
 /// <summary>Here the player fills a basket: above what is in it, below what there is.</summary>
 public abstract class OptionalChoosePanel : PopupUIBase
 {
-    const int InARow = 8;
-    const float HeightOfList = 400;
+    const int InARow = 7;
+    const float HeightOfList = 380;
 
     readonly OptionalBasket _basket;
     readonly OptionalSlot[] buyItemList;
     readonly Grid selectItemGrid = Grid(InARow, Near);
-    readonly List<(CellBillingData Thing, UIPrize Prize)> selectItemList = [];
+    readonly List<(CellBillingData Thing, UI_BoosterPack_SelectPool_Item Item)> selectItemList = [];
     readonly OptionalPrice _price;
 
     protected OptionalChoosePanel(OptionalBasket basket)
@@ -31,9 +31,9 @@ public abstract class OptionalChoosePanel : PopupUIBase
         if (selectItemList.Count == 0)
             foreach (var thing in OptionalBillingData.GetBillingDataList())
             {
-                var prize = new UIPrize(124, () => Choose(thing));
-                selectItemList.Add((thing, prize));
-                selectItemGrid.Add(prize);
+                var item = new UI_BoosterPack_SelectPool_Item(new(thing.goodsName, 1), () => Choose(thing));
+                selectItemList.Add((thing, item));
+                selectItemGrid.Add(item);
             }
         Refresh();
     }
@@ -53,11 +53,10 @@ public abstract class OptionalChoosePanel : PopupUIBase
         Refresh();
     }
 
-    /// <summary>What is in the basket is golden, and leaves it by another tap.</summary>
     void Refresh()
     {
         foreach (var slot in buyItemList) slot.Refresh();
-        foreach (var (thing, prize) in selectItemList) prize.Show(thing.goodsName, 1, PrizeState.Ready).Alpha = _basket.SelectedDataContains(thing) ? 1 : .72f;
+        foreach (var (thing, item) in selectItemList) item.IsSelected = _basket.SelectedDataContains(thing);
         _price.Refresh();
     }
 }
@@ -110,12 +109,12 @@ public sealed class OptionalPrice : UIAssembly
 /// <summary>A place in the basket, with a button for one more and one less.</summary>
 public sealed class OptionalSlot : UIAssembly
 {
-    const float SecondsBetweenSteps = .15f;
+    const float SecondsBetweenSteps = .15f, SizeOfThing = 118, SizeOfButton = 48;
 
     readonly OptionalBasket _basket;
     readonly int _slot;
     readonly Action _changed;
-    readonly UIPrize _thing = new(118);
+    readonly UIPrize _thing = new(SizeOfThing);
     readonly UILabel countLabel = Label("", Small);
     readonly UIButton _more, _less;
     readonly Widget _full, _empty;
@@ -127,10 +126,11 @@ public sealed class OptionalSlot : UIAssembly
     public OptionalSlot(OptionalBasket basket, int slot, Action changed, Action? choose = null)
     {
         (_basket, _slot, _changed) = (basket, slot, changed);
-        _less = Round(Paper, "−", () => Tap(isMore: false), 48);
-        _more = Round(Green, "+", () => Tap(isMore: true), 48);
+        _less = Round(Paper, "−", () => Tap(isMore: false), SizeOfButton);
+        _more = Round(Green, "+", () => Tap(isMore: true), SizeOfButton);
         _full = Column(Near, _thing, Row(6, _less, countLabel, _more));
-        _empty = choose is null ? new Drawing(118, 118, static (canvas, place) => canvas.Hollow(place, 26)) : Round(Green, "+", choose, 118);
+        Widget place = choose is null ? new Drawing(SizeOfThing, SizeOfThing, static (canvas, place) => canvas.Hollow(place, 26)) : Round(Green, "+", choose, SizeOfThing);
+        _empty = Column(Near, place, Space(SizeOfButton));
         Whole = Column(0, _full, _empty);
     }
 

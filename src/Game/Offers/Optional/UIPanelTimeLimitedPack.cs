@@ -19,9 +19,9 @@ public sealed class UIPanelTimeLimitedPack : PopupUIBase
         var basket = UIPanelOptionalChoose.Basket;
         optionalBillingItemList = [.. Enumerable.Range(0, basket.Slots).Select(slot => new OptionalSlot(basket, slot, UpdateOptionalBillingItems, Choose))];
         Window("UI/Pack/Limited Pack", 1560, close: OnClose, isFeast: true, content: Column(Far,
-            Row(Far, Column(Gap, _first, pos1PriceLabel), Column(Gap, _second, pos2PriceLabel)),
+            Row(Far, Plate(Column(Gap, _first, pos1PriceLabel)), Plate(Column(Gap, _second, pos2PriceLabel))),
             Plate(Row(Far, Row(Near, [.. optionalBillingItemList]), _price)),
-            new UICountdown(static () => (long)TimeLimitedPackData.GetRemainSeconds())));
+            new UICountdown(static () => (long)TimeLimitedPackData.GetRemainSeconds(), "UI/Offer/Ends")));
     }
 
     public override void InitPanel()
@@ -34,8 +34,10 @@ public sealed class UIPanelTimeLimitedPack : PopupUIBase
     {
         Show(TimeLimitedPackData.GetPos1Data, _first, pos1PriceLabel);
         Show(TimeLimitedPackData.GetPos2Data, _second, pos2PriceLabel);
-        UpdateOptionalBillingItems();
     }
+
+    /// <summary>Whoever comes back from choosing sees what he has chosen.</summary>
+    public override void OnShowBegin() => UpdateOptionalBillingItems();
 
     static void Show(TimeLimitedData? pack, UIPackContents contents, UIPrice price)
     {
@@ -55,7 +57,6 @@ public sealed class UIPanelTimeLimitedPack : PopupUIBase
         _price.Refresh();
     }
 
-    /// <summary>Whoever comes back from there sees what he has chosen.</summary>
     static void Choose() => UIManager.Instance.OpenUIPanel(UIPanelOptionalChoose.Path);
 
     void OnClose() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);

@@ -8,11 +8,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Hours without a nap, for a few hours. The store has no price for them yet, so the button waits.</summary>
 public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Awake")
 {
-    const string TimeOver = "19010101000000";
-
-    /// <summary>In the order of their numbers. The store sells none of them.</summary>
-    static readonly int[] BillingIds = [-35, -36, -37];
-
     bool dataHasInit;
     TimeSpan _duration;
 
@@ -49,14 +44,7 @@ public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Aw
 
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_EnergyGift.Path, UILayer.Normal);
 
-    public BillingData GoodsOf(int set) => Offer.Pack(BillingIds[set], RewardGroups[set].groupData);
-
-    /// <summary>One of them was bought: that was it.</summary>
-    public static void BuySucceedCallBack()
-    {
-        Prefs.SetString(Consts.EG_LastTime, TimeOver);
-        if (UIManager.Exists) UIManager.Instance.CloseAssignUI(UIPanel_EnergyGift.Path);
-    }
+    public BillingData GoodsOf(int set) => Offer.Pack(EnergyGifts.Ids[set], RewardGroups[set].groupData);
 
     List<RewardItemSystem.RewardGroup> Parse(JsonObject settings)
     {
@@ -66,6 +54,23 @@ public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Aw
             else if (int.TryParse($"{value}", CultureInfo.InvariantCulture, out int seconds)) _duration = TimeSpan.FromSeconds(Math.Max(0, seconds));
             else EngineLog.Error("体力计费点 时间解析失败 已设置为0");
         return sets;
+    }
+}
+
+/// <summary>What comes of them: one was enough.</summary>
+public sealed class EnergyGifts : PaidOffer
+{
+    const string TimeOver = "19010101000000";
+
+    /// <summary>In their order. The store doesn't know these numbers yet.</summary>
+    public static int[] Ids => [-35, -36, -37];
+
+    public override IEnumerable<int> BillingIds => Ids;
+
+    public override void OnBought(BillingData bought)
+    {
+        Prefs.SetString(Consts.EG_LastTime, TimeOver);
+        UIManager.Instance.CloseAssignUI(UIPanel_EnergyGift.Path);
     }
 }
 
@@ -95,7 +100,7 @@ public sealed class UIPanel_EnergyGift : OfferPanel
             _cards[i] = new(_pots[i] = new(190), _prices[i] = new(() => Billing.PayWithPayload(Button.GoodsOf(set))), 400, 600, more: _others[i] = Row(Near)) { Tone = Yellow };
         }
         Window("HUD/Awake", 1400, close: Event_OnConfirm, isFeast: true, content: Column(Far,
-            Row(Gap, [.. _cards]), new UICountdown(static () => (long)Button.Left.TotalSeconds)));
+            Row(Gap, [.. _cards]), new UICountdown(static () => (long)Button.Left.TotalSeconds, "UI/Offer/Ends")));
     }
 
     protected override bool IsOffered => Button.Left > TimeSpan.Zero;

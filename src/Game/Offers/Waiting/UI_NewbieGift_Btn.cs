@@ -45,7 +45,7 @@ public sealed class UIPanel_NewbieGift : OfferPanel
     readonly UIPrice PriceText;
 
     public UIPanel_NewbieGift() => Window("UI/Dew/Basket", 980, close: Event_OnConfirm, isFeast: true, content: Column(Far,
-        _contents, new UICountdown(static () => (long)UI_NewbieGift_Btn.Left.TotalSeconds), PriceText = new(Event_BuyPressed, 380, 100)));
+        _contents, new UICountdown(static () => (long)UI_NewbieGift_Btn.Left.TotalSeconds, "UI/Offer/Ends"), PriceText = new(Event_BuyPressed, 380, 100)));
 
     protected override bool IsOffered => UI_NewbieGift_Btn.Left > TimeSpan.Zero;
 
