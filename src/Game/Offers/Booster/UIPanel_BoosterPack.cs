@@ -6,6 +6,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Three packs a week: the dew is fixed, the rest is the player's choice.</summary>
 public sealed class UIPanel_BoosterPack : UI_BillingGroup_Item
 {
+    static readonly IReadOnlyList<Tone> Bgs = [Blue, Violet, Green, Yellow, Red];
+
     readonly UI_BoosterPack_Btn _offer;
     readonly Row PacksGrid = Row(Far);
     readonly List<BoosterPackCard> _cards = [];
@@ -25,7 +27,7 @@ public sealed class UIPanel_BoosterPack : UI_BillingGroup_Item
         {
             var packs = UI_BoosterPack_Btn.Packs;
             foreach (int number in UI_BoosterPack_Btn.OfferedPacks)
-                if (number < packs.Count) _cards.Add(new(packs[number], number, () => _offer.BoosterPackItem?.PoolOf(number) ?? []));
+                if (number < packs.Count) _cards.Add(new(packs[number], number, Bgs.ElementAtOrDefault(_offer.BgType) ?? Violet, () => _offer.BoosterPackItem?.PoolOf(number) ?? []));
             foreach (var card in _cards) PacksGrid.Add(card);
         }
         foreach (var card in _cards) card.Refresh();
@@ -45,13 +47,13 @@ public sealed class BoosterPackCard : UIAssembly
     readonly UIChoice _choice;
 
     /// <param name="number">0 for the smallest.</param>
-    public BoosterPackCard(OfferPack pack, int number, Func<List<RewardItemSystem.RewardID>> pool)
+    public BoosterPackCard(OfferPack pack, int number, Tone tone, Func<List<RewardItemSystem.RewardID>> pool)
     {
         (_pack, Number) = (pack, number);
         _choice = new(pack.Choices, pack.Choices <= SlotsInARow ? 108 : 88, UIPanel_BoosterPack_SelectPool.Path, pool, Refresh);
         _button = new(Event_ButtonClicked);
         var dew = new Component_Plume_DrawnObjectIcon(150);
-        _card = new UICard(dew, _button, 420, 600, 180, _choice) { Tone = Violet };
+        _card = new UICard(dew, _button, 420, 600, 180, _choice) { Tone = tone };
         Whole = _card;
         dew.Show(Offer.PictureOf(pack.Rewards[0]));
         _card.Title.Text = Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{pack.Rewards[0].count}");

@@ -16,6 +16,9 @@ public sealed class UI_BoosterPack_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
 
     List<BoosterPackItem> BoosterPackItems = [];
 
+    /// <summary>In which colour the publisher wants its page.</summary>
+    public int BgType { get; private set; }
+
     /// <summary>What the player may choose from, by his pluck; null where there is nothing for him.</summary>
     public BoosterPackItem? BoosterPackItem => BoosterPackItems.Find(static item => item.Includes(DrawnObject.TotalDragonPower));
 
@@ -36,8 +39,9 @@ public sealed class UI_BoosterPack_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
 
     public override void AStart()
     {
-        var records = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.booster_pack, ForceRequst: true)?["1"] as JsonArray ?? [];
-        BoosterPackItems = [.. records.OfType<JsonObject>().Select(static record => new BoosterPackItem(record))];
+        var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.booster_pack, ForceRequst: true);
+        BoosterPackItems = [.. (settings?["1"] as JsonArray ?? []).OfType<JsonObject>().Select(static record => new BoosterPackItem(record))];
+        if (settings?["show"] is { } show) BgType = BoosterPackItem.Read(show, "自选 背景解析失败");
     }
 
     public override bool IsOpen()
@@ -74,16 +78,17 @@ public sealed class BoosterPackItem
 
     public BoosterPackItem(JsonObject record)
     {
-        (PowerStart, PowerEnd) = (Read("elfpower_start"), Read("elfpower_end"));
+        (PowerStart, PowerEnd) = (Read(record["elfpower_start"], " elfpower_start 解析失败"), Read(record["elfpower_end"], " elfpower_end 解析失败"));
         _pools = [.. Enumerable.Range(1, 5).Select(pack =>
             Offer.Read(record[$"pack{pack}"]?.ToString(), GroupLibUseType.BoosterPack).groupData)];
+    }
 
-        int Read(string key)
-        {
-            if (int.TryParse(record[key]?.ToString(), CultureInfo.InvariantCulture, out int value)) return value;
-            EngineLog.Error($" {key} 解析失败");
-            return 0;
-        }
+    /// <returns>0 for what is no number; that is reported.</returns>
+    public static int Read(JsonNode? number, string complaint)
+    {
+        if (int.TryParse($"{number}", CultureInfo.InvariantCulture, out int value)) return value;
+        EngineLog.Error(complaint);
+        return 0;
     }
 
     public bool Includes(int power) => power >= PowerStart && power <= PowerEnd;

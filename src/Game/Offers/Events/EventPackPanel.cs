@@ -13,12 +13,12 @@ public abstract class EventPackPanel : OfferPanel
     readonly EventPackCard _free;
 
     /// <param name="note">How often they are sold, and what the last one takes.</param>
-    protected EventPackPanel(EventPacks packs, string title, string note)
+    protected EventPackPanel(EventPacks packs, string title, string note, float width = 1640)
     {
         _packs = packs;
         _paid = [.. Enumerable.Range(0, MostPaid).Select(place => new EventPackCard(() => Billing.PayWithPayload(_packs.Paid[place].Goods)))];
         _free = new(Event_FreePressed);
-        Window(title, 1640, close: Event_OnConfirm, tone: Blue, content: Column(Far,
+        Window(title, width, close: Event_OnConfirm, tone: Blue, content: Column(Far,
             Row(Far, Text(note, left: true), new UICountdown(static () => (long)EventPacks.TimeLeft.TotalSeconds, "UI/Offer/Ends")),
             Row(Gap, [.. _paid, _free])));
         ShipSetting!.levelShipPos = ShipPlace(.07f, .84f);
@@ -63,7 +63,7 @@ public sealed class UIPanel_Halloween_PaidPack2 : EventPackPanel
     public const string Path = "Prefabs/Plume/EventUI/Common/GiftPack/UIPanel_Event_PaidPack2";
 
     /// <summary>What is in these goes to the event and home, too.</summary>
-    public UIPanel_Halloween_PaidPack2() : base(EventPacks.Second, "UI/EventPack/Title2", "UI/EventPack/Note2") => ShipSetting!.extraHomeShip = true;
+    public UIPanel_Halloween_PaidPack2() : base(EventPacks.Second, "UI/EventPack/Title2", "UI/EventPack/Note2", 1260) => ShipSetting!.extraHomeShip = true;
 
     public static void ResetBuyInfo() => EventPacks.Second.Reset(isFestival: false);
 

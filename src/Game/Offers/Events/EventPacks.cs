@@ -81,6 +81,7 @@ public sealed class SecondEventPacks() : EventPackOffer(EventPacks.Second, [39, 
 {
     public override void OnBought(BillingData bought)
     {
+        UI_Halloween_PaidPack2Btn.BeginDay();
         base.OnBought(bought);
         Offer.WriteDate(UI_Halloween_PaidPack2Btn.PaidTimeKey, LocalDB.GetServerSecTimeByZone(), Offer.Second);
     }

@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Leads to one of the two sets of packs in an event or a festival, until its last one was taken.</summary>
 public abstract class EventPackButton(int order, string picture, string name, EventPacks packs, string path) : OfferButton(order, picture, name, HudPlace.Event)
 {
-    protected EventPacks Packs => packs;
-
     protected override TimeSpan? TimeLeft => EventPacks.TimeLeft;
 
     public override void CheckStatus()

@@ -8,8 +8,14 @@ public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1
 
     public override void CheckStatus()
     {
-        if (IsServerNewDayToday(Offer.ReadDate(PaidTimeKey, Offer.Second) ?? default)) Packs.Reset(Game.InAFestivalArea);
+        BeginDay();
         base.CheckStatus();
+    }
+
+    /// <summary>Who plays past midnight begins anew, too.</summary>
+    public static void BeginDay()
+    {
+        if (IsServerNewDayToday(Offer.ReadDate(PaidTimeKey, Offer.Second) ?? default)) EventPacks.Second.Reset(Game.InAFestivalArea);
     }
 
     /// <summary>Nobody knows as long as the server hasn't told its time.</summary>

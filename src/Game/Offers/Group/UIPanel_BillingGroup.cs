@@ -63,7 +63,8 @@ public sealed class UIPanel_BillingGroup : PopupUIBase
         UpdateItemsBtnPip();
     }
 
-    public override void OnHideBegin() => Button.UpdatePip();
+    /// <summary>If he has taken all there was, its button goes.</summary>
+    public override void OnHideBegin() => Button.CheckStatus();
 
     protected override void OnUpdate()
     {
