@@ -30,6 +30,10 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly UILabel Label_PlayButtonText = Label("", Title, White, Green.Edge);
     readonly UILabel Label_EnergyCost = Label("", Title, White, Green.Edge);
     readonly Widget EnergySpriteObj;
+
+    /// <summary>How much there was when the price was written.</summary>
+    int _tea;
+
     LevelData m_currentLevelData = new();
 
     public Component_Plume_LevelInfoPanel()
@@ -98,6 +102,12 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         LevelManager.EnterLevelAndChargeEnergy(m_currentLevelData.LevelID);
     }
 
+    /// <summary>Tea may come while he looks.</summary>
+    protected override void OnUpdate()
+    {
+        if (_tea != Currencies.Energy) ShowPlayButton();
+    }
+
     string BestTime => Timer.GetDisplayString(MathF.Max(m_currentLevelData.BestTime, 1), addLeadingZeros: false);
 
     void ShowGoal()
@@ -115,6 +125,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     {
         var level = m_currentLevelData;
         int cost = GetCost();
+        _tea = Currencies.Energy;
         string play = level.IsChallenge ? "Challenge_PlayChallenge"
             : Level.LevelSaveFileExists(level.LevelID) ? "Level_Continue" : level.EverCompleted ? "Level_PlayAgain" : "Level_Play";
         Label_PlayButtonText.Text = Terms.Find($"Script/{play}");

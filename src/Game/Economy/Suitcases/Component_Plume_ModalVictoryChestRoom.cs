@@ -9,6 +9,8 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_VictoryChestRoom";
 
+    const int OverRoom = 43;
+
     readonly Component_Plume_VictoryChestRoom_ChestItem[] chestItems;
     readonly FreeVideoChest _freeChest = new();
 
@@ -20,7 +22,9 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
 
     public override void OnShowBegin()
     {
-        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: false);
+        var hud = CommonUISystem.Instance.mainPanel;
+        hud.SetPremiumBtnDepth(showFront: true, enableBtn: false);
+        hud.Bar_Premium.SceneObject.Depth = OverRoom; // the room lies over the hill, where most bars end
         RefreshChests();
         _freeChest.InitData();
     }
