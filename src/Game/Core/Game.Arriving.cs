@@ -63,6 +63,7 @@ public sealed partial class Game
         Monster.LevelLoadComplete();
         if (InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
         if (InAHomeArea) SpareOldPlayersTheLessons();
+        yield return null; // the frame that shows it first has enough to do
     }
 
     static void RememberLevel(LevelData level)
