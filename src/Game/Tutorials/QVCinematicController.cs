@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Shows something from near: dark bars come in above and below, and the HUD makes way.</summary>
-public sealed class QVCinematicController : Component
+public sealed partial class QVCinematicController : Component
 {
     /// <summary>From the middle of the screen to the middle of a bar, while it is in and out.</summary>
     const float On = 630, Off = 810;
@@ -51,8 +51,17 @@ public sealed class QVCinematicController : Component
     void Finish()
     {
         IsInCinematic = false;
+        InputManager.IsZoomDisabled = false;
         if (!Game.IsFlyDragonToUnFog) Hud.ShowMainPanelAnimation();
-        if (_currentZoom > 0 && Game.InLevelOrHome) ZoomTo(_currentZoom, TimeOfReturn);
+        if (Game.InLevelOrHome) ReturnToInitialZoom();
+        var complete = _onCinematicComplete;
+        _onCinematicComplete = null;
+        complete?.Invoke();
+    }
+
+    void ReturnToInitialZoom()
+    {
+        if (_currentZoom > 0) ZoomTo(_currentZoom, TimeOfReturn);
     }
 
     /// <summary>A size below 1 only remembers how far the player saw.</summary>

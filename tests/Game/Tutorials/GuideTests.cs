@@ -25,6 +25,31 @@ public class GuideTests
         Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
     }
 
+    /// <summary>What takes the whole screen stays until he has seen enough.</summary>
+    [Fact]
+    public void ACloseUpCanBeWrittenDown()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
+        int ends = 0;
+        var place = CameraManager.Instance.Position2D - Vector2.One;
+        var data = new CinematicsData("Close") { ScreenPositionX = place.X, ScreenPositionY = place.Y, CinematicDuration = 1 };
+        Assert.True(cinematics.TryStartCinematic(data, () => ends++));
+        game.Step(400);
+        Assert.Equal((1, false, false), (ends, cinematics.IsInCinematic, InputManager.IsZoomDisabled));
+        Assert.Equal(0, Vector2.Distance(place, CameraManager.Instance.Position2D), .1f);
+
+        Assert.True(cinematics.TryStartCinematic(data with { screenTakeoverId = "TapArrow_Root" }, null));
+        game.Step(120);
+        Assert.True(Hud.IsMainPanelHide);
+        cinematics.OnOKClicked();
+        game.Step(120);
+        Assert.False(Hud.IsMainPanelHide || InputManager.IsZoomDisabled);
+    }
+
     /// <summary>Nothing leads to the steps at home by itself, but each ends.</summary>
     [Theory]
     [InlineData(GuidePlayManager.GUIDE_ENTER_LEVEL)]

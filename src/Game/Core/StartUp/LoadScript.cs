@@ -15,7 +15,7 @@ public static class LoadScript
         (3, [LoadScriptID.LevelData, Goals]),
         (2, [LootTables, MatchRecipes, ProjectileDefinitions, LoadObjectDefState]),
         (.5f, [LoadScriptID.EggNestChestMap, LoadTutorial]),
-        (.2f, [LoadSettings, LoadInnerMetrics, LoadScriptID.SleepingTimeData, CinematicsData, EggBankItemDropData, LoadAudioManager, LoadEggBank,
+        (.2f, [LoadSettings, LoadInnerMetrics, LoadScriptID.SleepingTimeData, LoadScriptID.CinematicsData, EggBankItemDropData, LoadAudioManager, LoadEggBank,
             LoadPurchaseHistory, LoadWorldMap, LoadBreeds]),
         (0, [NONE]),
     ];

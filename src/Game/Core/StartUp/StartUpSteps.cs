@@ -29,7 +29,7 @@ static class StartUpSteps
         new("Match Recipe Cleanup", MatchRecipeCleanup, MatchRecipe.CleanUp),
         new("Timed Shop Menu Data", TimedShopMenu_ItemDefinitions, TimedShopMenu_ItemDefinition.Init_LoadDefinitions),
         new("Sleeping Time Data", LoadScriptID.SleepingTimeData, Brambleton.SleepingTimeData.LoadData),
-        new("Cinematics", CinematicsData),
+        new("Cinematics", LoadScriptID.CinematicsData),
         new("Egg Bank Item Drop Data", EggBankItemDropData, QVEggBankItemDropManager.Init),
         new("Billing", LoadScriptID.Billing, Brambleton.Billing.Initialize, endsFrame: true),
         new("Player Game Data", LoadPlayerData, LoadPlayer) { Restores = [QVSaveLoad.PLAYER, QVSaveLoad.Activity_BattlePass] },
