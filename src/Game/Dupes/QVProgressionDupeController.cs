@@ -116,7 +116,7 @@ public static partial class QVProgressionDupeController
         {
             if (QVServices.GetTimerService().GetTimer(id) is not { } timer) return;
             meter.Value = (float)(timer.RemainingTime / timer.Duration);
-            meter.Text = UIGlobal.GetFormatTime((int)timer.RemainingTime);
+            meter.SecondsLeft = (int)timer.RemainingTime;
         });
 
     /// <summary>Just behind the glass, as in a parcel.</summary>

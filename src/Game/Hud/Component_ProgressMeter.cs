@@ -61,6 +61,17 @@ public sealed class Component_ProgressMeter : Component
         }
     } = "";
 
+    /// <summary>Counts down in its text, which is only written when a second is over.</summary>
+    public long SecondsLeft
+    {
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Text = UIGlobal.GetFormatTime(value);
+        }
+    } = -1;
+
     /// <summary>Stands over the bar: what is waited for, say.</summary>
     public string Header
     {

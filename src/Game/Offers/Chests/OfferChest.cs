@@ -43,7 +43,7 @@ public abstract class OfferChest : Component
         if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CallOnUpdate(meter =>
         {
             meter.Value = (float)(SecondsLeft / keepingTime.TotalSeconds);
-            meter.Text = ChestTimeLeft;
+            meter.SecondsLeft = SecondsLeft;
         });
     }
 

@@ -61,7 +61,7 @@ public static partial class CustomCalls
         {
             if (QVServices.GetTimerService().GetTimer(id) is not { } timer) return;
             meter.Value = (float)(timer.RemainingTime / timer.Duration);
-            meter.Text = UIGlobal.GetFormatTime((long)timer.RemainingTime);
+            meter.SecondsLeft = (long)timer.RemainingTime;
         });
     }
 }
