@@ -53,4 +53,25 @@ public sealed class NurseryTests
         UIManager.Instance.CloseUIPanel(UIManager.GetUIByPrefabName(UIPanel_BabyTask.Path));
         game.Until(() => !CommonUISystem.Instance.mainPanel.HasStarsInFront);
     }
+
+    /// <summary>Someone who brings a wish sees it come, puts it there, and is back at the panel, which settles it.</summary>
+    [Fact]
+    public void AWishIsPutIntoItsPlace()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(() => Game.IsPlayable);
+        ConsoleCommands.SetStars(800);
+        var task = Assert.Single(BabyTaskSystem.GetCurrentShowTaskData());
+        BabyTaskSystem.FinishTaskData(task.taskID);
+        var keeper = BabyHomeKeeper.Instance;
+        Assert.Same(task, keeper.CurrentPlayTask);
+        Assert.False(keeper.UpadteHomeSparePart(task.taskID));
+        game.Until(() => keeper.SceneObject.GetAll<WorldButton>().Any());
+        keeper.SceneObject.GetAll<WorldButton>().Single().On_GameObject_Tapped();
+        game.Until(() => task.IsCollected);
+        Assert.Null(keeper.CurrentPlayTask);
+    }
 }

@@ -4,7 +4,8 @@ namespace Corvalis.Brambleton;
 public sealed partial class BabyHomeKeeper
 {
     const float ZoomThere = 4.23f, ZoomNear = 2.6f;
-    const float TimeToGo = 1, TimeToChange = 1.2f, TimeToLook = 2;
+    const float TimeToGo = 1, TimeToSparkle = 2, TimeToChange = 1.2f, TimeToLook = 1;
+    const string Wobbling = "Wobble";
 
     /// <returns>False if it can't be shown just now.</returns>
     public bool UpadteHomeSparePart(string taskID)
@@ -36,9 +37,17 @@ public sealed partial class BabyHomeKeeper
         button.SceneObject.Destroy();
 
         Play(static sounds => sounds.SFX_BabyTaskCircle);
-        EffectRenderer.Play("ParticleRoot_BabyTaskProject", place);
+        var flight = EffectTemplates.Find("ParticleRoot_BabyTaskProject")!.Make();
+        flight.Position = new(place - new Vector2(0, 2), place.Y);
+        var way = flight.Add<Component_RotationCircle>();
+        way.SetTarget(place);
+        while (!way.IsArrive) yield return null;
+        flight.Destroy();
         EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", place);
         Play(static sounds => sounds.SFX_MonsterCreated);
+        yield return Wait.Seconds(TimeToSparkle);
+
+        if (task.afterState == "unlock") Wobble(part, isOn: false);
         float change = task.afterState == "animation" && BabyOsso ? BabyOsso.PlayAnimation(task.beforeState) : TimeToChange;
         if (task.afterState == "show") Apply(part, "show");
         for (float time = 0; time < change; time += Clock.FrameTime)
@@ -48,8 +57,10 @@ public sealed partial class BabyHomeKeeper
         }
         Fade(part, task.afterState, 1);
         Apply(part, task.afterState is "clean" ? "hide" : task.afterState);
-        Toast.ShowTip(Terms.Find(task.Key_Button), InfoTextColorID.Green);
+        foreach (string next in task.unlockTaskIDList)
+            if (BabyTaskSystem.taskDataDict[next] is { afterState: "unlock" } locked) Wobble(BabyHomeSpareParts.GetValueOrDefault(locked.prefabKey) ?? [], isOn: true);
         yield return Wait.Seconds(TimeToLook);
+        Toast.ShowTip($"{Terms.Find("SceneUI/GoalProgress/Completed")}! {Terms.Find(task.Key_Button)}", InfoTextColorID.Green);
 
         for (float time = 0; time < TimeToGo; time += Clock.FrameTime)
         {
@@ -70,6 +81,17 @@ public sealed partial class BabyHomeKeeper
                 if (comes) picture.IsOn = true;
                 if (state != "animation") picture.Alpha = comes ? share : 1 - share;
             }
+    }
+
+    /// <summary>A lock that can be opened next can hardly wait.</summary>
+    static void Wobble(Dictionary<string, List<MarkerRenderer>> part, bool isOn)
+    {
+        foreach (var picture in part.GetValueOrDefault("lock") ?? [])
+        {
+            Tween.Stop(picture.SceneObject, Wobbling);
+            picture.SceneObject.Rotation = 0;
+            if (isOn) OrrinTween.RotateBy(picture.SceneObject, Wobbling, .8f, 20, LoopType.pingPong, EaseType.easeInOutQuad);
+        }
     }
 
     static void Play(Func<AudioManager, SoundClip?> sound)
