@@ -173,9 +173,14 @@ public sealed partial class OfferTests : IDisposable
         return true;
     }
 
+    /// <summary>No window holds him back, whatever he has done there.</summary>
     void CloseAll()
     {
-        UIManager.Instance.CloseAllUI();
-        _run.Step(120);
+        for (int i = 0; i < 8 && UIManager.HasUI; i++)
+        {
+            ConsoleCommands.SimulateAndroidBackButtonPress();
+            _run.Step(120);
+        }
+        Assert.False(UIManager.HasUI);
     }
 }

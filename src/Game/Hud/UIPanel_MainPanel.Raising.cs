@@ -50,7 +50,8 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>For panels that need the dew's bar only for a while.</summary>
     public void PlayPremiumBtnInAnim() => Pop(Bar_Premium, isIn: true);
 
-    public void PlayPremiumBtnOutAnim() => Pop(Bar_Premium, isIn: false);
+    /// <summary>It leaves the panel, and is back in the HUD.</summary>
+    public void PlayPremiumBtnOutAnim() => Pop(Bar_Premium, isIn: false).Done = PlayPremiumBtnInAnim;
 
     /// <summary>Grows out of its place, or shrinks into it. The others stay where they are.</summary>
     static Tween Pop(Widget widget, bool isIn, float seconds = .25f)

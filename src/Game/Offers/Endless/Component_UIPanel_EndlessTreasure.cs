@@ -45,6 +45,9 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
         TimeLeftText.SceneObject.Active = Button.SecondsLeft > 0;
     }
 
+    /// <summary>He may come back from paying.</summary>
+    public override void OnShowBegin() => UpdateItemTween();
+
     /// <summary>One of its steps was paid for. An order that comes late doesn't take away a step that was never had.</summary>
     public void BuySucceedCallBack(int billingId)
     {
@@ -69,6 +72,7 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
 
     void UpdateItemTween()
     {
+        if (!SceneObject.ActiveInTree || LastPaid < 0 || UI_EndlessItems[0].Step == StepAt(Index)) return;
         UI_EndlessItems[0].SetTaken();
         StartRoutine(MoveUp());
     }

@@ -18,6 +18,8 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
     /// <summary>Cards don't react while they move.</summary>
     bool allowClick;
 
+    Routine? _moving;
+
     public UIPanel_EndlessTreasure_v1()
     {
         UI_EndlessItems = [.. Enumerable.Range(0, Cards).Select(_ => new UI_EndlessTreasure_Item(Event_ClickBtn))];
@@ -32,26 +34,44 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
 
     protected override Widget Door => Button;
 
-    static UI_EndlessTreasure_Btn Button => CommonUISystem.Instance.mainPanel.EndlessTreasureBtn;
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    static UI_EndlessTreasure_Btn Button => Hud.EndlessTreasureBtn;
 
     public override void OnRefresh()
     {
         ShowCards();
         QVAnalyticsHelper.TrackItems("endless", "show", 1);
-        StartRoutine(LetCardsIn());
     }
 
-    public override void OnShowBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
+    /// <summary>He may come back from paying, or from anywhere else while the cards moved.</summary>
+    public override void OnShowBegin()
+    {
+        Hud.SetPremiumBtnDepth(showFront: true, enableBtn: true);
+        if (FirstCard.Step != Button.Current) UpdateItemTween();
+        else if (!allowClick) Move(LetCardsIn());
+        Hud.PlayPremiumBtnInAnim();
+    }
 
-    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
+    public override void OnHideBegin()
+    {
+        Hud.SetPremiumBtnDepth(showFront: false, enableBtn: true);
+        Hud.PlayPremiumBtnOutAnim();
+    }
 
     /// <summary>The first step was taken: the others move up.</summary>
     public void UpdateItemTween()
     {
-        if (FirstCard.Step == Button.Current) return; // something else was
+        if (!SceneObject.ActiveInTree || FirstCard.Step == Button.Current) return;
         allowClick = false;
         FirstCard.SetTaken();
-        StartRoutine(MoveUp());
+        Move(MoveUp());
+    }
+
+    void Move(IEnumerator<Wait?> cards)
+    {
+        StopRoutine(_moving);
+        _moving = StartRoutine(cards);
     }
 
     void ShowCards()

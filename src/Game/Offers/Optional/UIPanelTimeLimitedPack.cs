@@ -81,8 +81,8 @@ public sealed partial class UIPanel_MainPanel
     {
         OptionalBillingBtn.CheckStatus();
         if (OptionalBillingBtn.SceneObject.Active) return;
-        UIManager.Instance.CloseAssignUI(UIPanelOptionalChoose.Path);
-        UIManager.Instance.CloseAssignUI(UIPanelTimeLimitedPack.Path);
+        foreach (string path in (string[])[UIPanelOptionalChoose.Path, UIPanelTimeLimitedPack.Path])
+            if (UIManager.GetUIByPrefabName(path) is var panel && panel) UIManager.Instance.CloseUIPanel(panel);
     }
 
     public void StopCountDownTimeLimitedPackTime() => OptionalBillingBtn.SceneObject.Active = false;

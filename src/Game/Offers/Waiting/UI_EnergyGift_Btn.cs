@@ -70,7 +70,7 @@ public sealed class EnergyGifts : PaidOffer
     public override void OnBought(BillingData bought)
     {
         Prefs.SetString(Consts.EG_LastTime, TimeOver);
-        UIManager.Instance.CloseAssignUI(UIPanel_EnergyGift.Path);
+        if (UIManager.GetUIByPrefabName(UIPanel_EnergyGift.Path) is var panel && panel) UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
     }
 }
 
