@@ -41,6 +41,16 @@ public sealed partial class OfferTests
         Assert.Equal(Steps - Again, Prefs.GetInt(Consts.ET_ItemBuyIndex));
     }
 
+    /// <summary>His window goes as soon as he is paid, so that nobody pays him twice. His first eggs are there already.</summary>
+    [Fact]
+    public void TheNeighbourIsPaidOnce()
+    {
+        Begin(Morning(13));
+        Assert.True(OpenWindow(UIPanel_MergeAssist_Subscribe.Path) && Press("$") && Press("Yes, please"));
+        Assert.False(UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path));
+        Assert.Equal((3, false), (OnTheirWay(TidyNeighbour.EggsOfTheDay.BundleItemID), TidyNeighbour.ClaimToday()));
+    }
+
     /// <returns>Whether it is still there after a moment.</returns>
     bool OpenWindow(string path)
     {

@@ -53,7 +53,7 @@ public sealed class TidyNeighbour : CataloguePack
         LocalDB.UpdateSubscribeState(state: true, isBuy: true);
         ClaimToday();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
-        if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer && offer.isShowUI) UIManager.Instance.CloseUIPanel(offer);
+        if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer) UIManager.Instance.CloseUIPanel(offer);
     }
 
     static void GiveEggs() => UIGlobal.GiveReward(new(EggsOfTheDay.BundleItemID, EggsOfTheDay.Amount, RewardFromType.Subscription), ShowTip: false);
