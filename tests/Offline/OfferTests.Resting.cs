@@ -41,6 +41,19 @@ public sealed partial class OfferTests
         Assert.Equal(Steps - Again, Prefs.GetInt(Consts.ET_ItemBuyIndex));
     }
 
+    [Fact]
+    public void WhatEndsSoonBringsWhatItShows()
+    {
+        Begin(Morning(13));
+        foreach (var pack in (TimeLimitedData?[])[TimeLimitedPackData.GetPos1Data, TimeLimitedPackData.GetPos2Data])
+        {
+            Billing.PayWithPayload(pack!.Goods);
+            _run.Step(60);
+            Assert.True(Press("Yes, please"));
+        }
+        Assert.Equal((450 + 70, 4), (Currencies.Premium, OnTheirWay()));
+    }
+
     /// <summary>His window goes as soon as he is paid, so that nobody pays him twice. His first eggs are there already.</summary>
     [Fact]
     public void TheNeighbourIsPaidOnce()
