@@ -4,7 +4,7 @@ using Corvalis.Brambleton.Offline;
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Buys all that is sold for money, by whomever. Whatever the store answers, and whenever, each order is paid once and comes once.</summary>
-public sealed class StoreTests : IDisposable
+public sealed partial class StoreTests : IDisposable
 {
     const int OrdersUntilKilled = 12;
 

@@ -25,11 +25,22 @@ public sealed class Component_Plume_UIPanel_VideoBalloon : PopupUIBase
         _gifts.Clear();
         foreach (var gift in VideoBalloonRewardSystem.Gifts) _gifts.Add(new UIPrize(140).Show(gift.goodsName!, gift.goodsCount));
         ADBtn.Say("UI/Balloon/Watch", Green);
-        bool isReady = AdManager.CanShowAD();
-        (ADBtn.SceneObject.Active, NoADBtn.SceneObject.Active) = (isReady, !isReady);
+        LookForFilm();
+    }
+
+    /// <summary>One may be ready a moment later.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.Frame % Clock.Rate == 0) LookForFilm();
     }
 
     public void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this);
 
     public void ClickADBtn() => VideoBalloonRewardSystem.ShowAD(() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false));
+
+    void LookForFilm()
+    {
+        bool isReady = AdManager.CanShowAD();
+        (ADBtn.SceneObject.Active, NoADBtn.SceneObject.Active) = (isReady, !isReady);
+    }
 }

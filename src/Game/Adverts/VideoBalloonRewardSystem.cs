@@ -42,7 +42,7 @@ public static class VideoBalloonRewardSystem
     static void Give()
     {
         AdManager.IsAdReward = true;
-        Globals.ClaimGoodsReward(Gifts, RewardFromType.RewardAd);
+        RewardItemSystem.GiveReward([.. Gifts.Select(static it => new RewardItemSystem.RewardID(it.goodsName!, it.goodsCount))], RewardFromType.RewardAd);
     }
 
     static void Count()

@@ -45,6 +45,8 @@ public sealed class UIPanel_ConfirmSubscribe : PopupUIBase
         Over(new UISun(330), .5f, .5f, new UIPrize(230).Show(TidyNeighbour.EggsOfTheDay.BundleItemID, TidyNeighbour.EggsOfTheDay.Amount)),
         Text("UI/Neighbour/Eggs"), Button(Green, "Script/Button_Okay", Event_OkayClicked, 300)));
 
+    public static void Open() => UIManager.Instance.OpenUIPanel(Path, UILayer.Tip, hideOpenUI: false);
+
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);

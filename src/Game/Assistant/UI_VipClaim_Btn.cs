@@ -14,7 +14,7 @@ public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f9f9", "HUD/Nei
 
     public override void Event_BtnClicked()
     {
-        if (TidyNeighbour.ClaimToday()) UIManager.Instance.OpenUIPanel(UIPanel_ConfirmSubscribe.Path, UILayer.Tip, hideOpenUI: false);
+        if (TidyNeighbour.ClaimToday()) UIPanel_ConfirmSubscribe.Open();
     }
 }
 

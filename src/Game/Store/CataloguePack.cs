@@ -51,7 +51,7 @@ public sealed class TidyNeighbour : CataloguePack
     protected override void OnBought(PremiumCurrencyPackDefinition pack)
     {
         LocalDB.UpdateSubscribeState(state: true, isBuy: true);
-        ClaimToday();
+        if (ClaimToday() && !Game.GoodsShipOn) UIPanel_ConfirmSubscribe.Open();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
         if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer) UIManager.Instance.CloseUIPanel(offer);
     }
@@ -78,6 +78,18 @@ public sealed class BasketToBeginWith : CataloguePack
     {
         Prefs.SetString(Consts.NG_Time, TimeOver);
         LocalDB.BuyStarterPack();
+    }
+}
+
+/// <summary>Who has come with a code sees what it was good for, ship or not.</summary>
+public sealed class PackForACode : CataloguePack
+{
+    protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.IsGooglePlayPack;
+
+    protected override void OnBought(PremiumCurrencyPackDefinition pack)
+    {
+        string thanks = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Title"), body = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Tip");
+        Billing.ShowGoods(pack.Contents.goodsList ?? [], thanks, body.Replace("{0}", $"{pack.NumberOfGems}"), thanks);
     }
 }
 

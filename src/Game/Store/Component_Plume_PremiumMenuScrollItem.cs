@@ -85,7 +85,9 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     /// <summary>A card that is sold out counts down, and comes back by itself.</summary>
     protected override void OnUpdate()
     {
-        if (Clock.RealTime >= _nextLook) ShowState();
+        if (Clock.RealTime < _nextLook) return;
+        ShowState();
+        if (HasGift) TellHud();
     }
 
     void ShowState()
@@ -128,11 +130,20 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     {
         if (Pack.IsNeighbour)
         {
-            if (TidyNeighbour.ClaimToday()) GoodsShipManager.ReadyFlyToShip(RewardFromType.Subscription, [new(SceneObject.Position, TidyNeighbour.EggsOfTheDay.BundleItemID)]);
+            if (!TidyNeighbour.ClaimToday()) return;
+            if (Game.GoodsShipOn) GoodsShipManager.ReadyFlyToShip(RewardFromType.Subscription, [new(SceneObject.Position, TidyNeighbour.EggsOfTheDay.BundleItemID)]);
+            else UIPanel_ConfirmSubscribe.Open();
         }
         else DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
-        HUDButtonSpotManager.UpdateButtonVisibility();
+        TellHud();
         UberShopSystem.RefreshUberShop();
+    }
+
+    /// <summary>Its buttons know as well whether something waits.</summary>
+    static void TellHud()
+    {
+        HUDButtonSpotManager.UpdateButtonVisibility();
+        CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
     }
 
     void Pulse(float size, Action? done) => Tween.Scale(_card.SceneObject, Pulsing, .5f, new(size)).Done = done;

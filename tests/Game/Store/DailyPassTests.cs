@@ -34,6 +34,19 @@ public class DailyPassTests
         Assert.Equal((25, 59, 60), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect, DailyPass.Instance.TotalDaysStartedWith));
     }
 
+    /// <summary>The neighbour has no days to lose: three eggs are there each morning, also for who has played through the night.</summary>
+    [Fact]
+    public void TheNeighboursDayBeginsAtMidnight()
+    {
+        using var game = Begin();
+        LocalDB.UpdateSubscribeState(state: true, isBuy: true);
+        Assert.Equal([true, false, true, false], new[] { 0, 13, 2, 1 }.Select(static hours =>
+        {
+            Clock.Step(hours * 3600);
+            return TidyNeighbour.ClaimToday();
+        }));
+    }
+
     [Fact]
     public void ASaveWithoutAMonthTakesTheMonthAway()
     {

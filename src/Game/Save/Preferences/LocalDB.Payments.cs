@@ -8,7 +8,7 @@ public static partial class LocalDB
     const string PaidToday = "TtPayUsd1Day", PaidDays = "Lst10PayData", BlackFriday = "BlackFridayPop";
 
     /// <summary>Whether today's gift for subscribers was taken.</summary>
-    public static bool subscribeReceivedToday => GetFlag(Consts.S_MA_Received);
+    public static bool subscribeReceivedToday => GetFlag(Consts.S_MA_Received) && !isSubscribeNewDay();
 
     /// <summary>Whether no advert comes that the player didn't ask for.</summary>
     public static bool adRemoved => GetFlag("AdRemoved");
