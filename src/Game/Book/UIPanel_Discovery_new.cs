@@ -34,7 +34,7 @@ public partial class UIPanel_Discovery_new : PopupUIBase, IModalDialog
         _book = book;
         _tabs = [.. book.Tabs.Select(tab => (tab, new UITab(tab.Picture, tab.Name), ChainsOn(tab))).Where(static it => it.Item3.Length > 0)];
         _buttons = new(ClickTab, [.. _tabs.Select(static it => it.Button)]) { TappedAgain = ClickTab };
-        Pages(_buttons, Width, Row(Far, _portrait, Fill(_pages)), Event_OnConfirm);
+        Pages(_buttons, Width, Row(Far, _portrait, Fill(_pages)), Event_OnConfirm, y: .95f);
     }
 
     /// <summary>Whether a kind has a page in the book of home.</summary>

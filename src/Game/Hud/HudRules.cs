@@ -24,7 +24,7 @@ static class HudRules
         (static hud => hud.mailBtn, Home, HasWonALevel),
         (static hud => hud.saveBtn, Home, null),
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
-        (static hud => hud.plume_battlePassBtnGO, Home, static () => IsDone(TutorStep.Tip_AllAsleep)),
+        (static hud => hud.plume_battlePassBtnGO, default, null),
         (static hud => hud.babyIconBtnTF, Home, static () => BabyHomeKeeper.HasSuits),
         (static hud => hud.mergeAssistantBtn, Everywhere, IsMagicThere),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),

@@ -77,7 +77,11 @@ public static class Component_Plume_TimedShopMenu
     public static TimedShopMenu_ItemDefinition? GetMystery() =>
         Game.InAHomeArea && !IsMysteryItemUnlocked() ? smartTimedShopIds.ElementAtOrDefault(MysteryPlace) : null;
 
-    public static void RefreshCountButtonAndPips() => CommonUISystem.RefreshUberShop();
+    public static void RefreshCountButtonAndPips()
+    {
+        CommonUISystem.RefreshUberShop();
+        UI_DailySale.RefreshItemsStats();
+    }
 
     /// <returns>Null when there is nothing for this player.</returns>
     static TimedShopMenu_ItemDefinition? GetRandomlyChosenItem(List<TimedShopMenu_ItemDefinition> place)

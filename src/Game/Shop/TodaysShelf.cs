@@ -56,10 +56,5 @@ public sealed class TimedShopTip : UIAssembly
     public void Hide() => SceneObject.Active = false;
 
     /// <summary>Midnight, and he is still here.</summary>
-    static void Renew()
-    {
-        DailyQuestManager.RenewDay();
-        CommonUISystem.RefreshUberShop();
-        UI_DailySale.RefreshItemsStats();
-    }
+    static void Renew() => DailyQuestManager.RenewDay();
 }

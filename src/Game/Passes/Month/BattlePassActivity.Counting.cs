@@ -6,7 +6,10 @@ namespace Corvalis.Brambleton;
 public static partial class BattlePassActivity
 {
     const int StarsOfADeed = 6;
+    const float SecondsBetweenFlights = 3;
     const string RewardPopup = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
+
+    static double _nextFlight;
 
     static bool IsCounting => IsOpen() && NextLevelData is not null && !IsCompleted;
 
@@ -34,9 +37,12 @@ public static partial class BattlePassActivity
         SatisfyOnce();
     }
 
+    /// <summary>Two dozen bramblings harvest all the time, also while the player reads: they would hide the bar, and fly over panels.</summary>
     static void LetStarsFly(DrawnObject from, UI_BattlePass_Bar bar)
     {
-        if (bar.SceneObject.ActiveInTree) UICollectEffect.StartPlay(UICollectEffectType.BattlePass,
+        if (!bar.SceneObject.ActiveInTree || UIManager.HasUI || Clock.RealTime < _nextFlight) return;
+        _nextFlight = Clock.RealTime + SecondsBetweenFlights;
+        UICollectEffect.StartPlay(UICollectEffectType.BattlePass,
             GuiManager.GetScreenPositionOfWorld(from.SceneObject.Position), bar.SceneObject, StarsOfADeed, bar.RefreshRewardItemState);
     }
 

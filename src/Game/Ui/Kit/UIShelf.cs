@@ -9,6 +9,9 @@ public sealed class UIShelf : Widget
     const float Margin = 36;
     const float CellWidth = 148;
 
+    /// <summary>What there is between the corners, and what no single button needs.</summary>
+    const float Room = 750, Tall = 300;
+
     readonly int _most;
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
@@ -52,7 +55,18 @@ public sealed class UIShelf : Widget
     Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first).ThenByDescending(it => _newsOf(it) > 0)];
 
     /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
-    Widget[] Seen => _handle.SceneObject.Active ? [.. Sorted.Take(_most), _handle] : [.. Sorted.Take(_most)];
+    Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
+
+    /// <summary>A strip of wares is as high as three buttons: it only comes out where they leave it the room.</summary>
+    Widget[] Outside
+    {
+        get
+        {
+            var sorted = Sorted;
+            var first = Fitting(sorted, Room);
+            return first.Length == sorted.Length ? first : Fitting(sorted, Room - _handle.Want(0).Y - Far);
+        }
+    }
 
     /// <summary>Somebody is about to point at a button: if it stands on a shelf, it comes out of the drawer.</summary>
     public static void Bring(Widget button)
@@ -75,9 +89,22 @@ public sealed class UIShelf : Widget
         Resize();
     }
 
+    Widget[] Fitting(Widget[] sorted, float room)
+    {
+        var fitting = new List<Widget>();
+        foreach (var button in sorted)
+        {
+            float height = button.Want(0).Y;
+            if (fitting.Count == _most || height > room) continue;
+            fitting.Add(button);
+            room -= height + Far;
+        }
+        return [.. fitting];
+    }
+
     void Refresh()
     {
-        var stored = Sorted.Skip(_most).ToArray();
+        Widget[] stored = [.. Sorted.Except(Outside)];
         _handle.News = stored.Sum(_newsOf);
         _handle.SceneObject.Active = stored.Length > 0;
     }
@@ -97,20 +124,26 @@ public sealed class UIShelf : Widget
             top += button.Want(0).Y + Far;
         }
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
-        FillDrawer([.. Sorted.Skip(_most)], size.Y);
+        var stored = Sorted.Except(Outside).ToLookup(static it => it.Want(0).Y > Tall);
+        FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 
-    void FillDrawer(Widget[] stored, float bottom)
+    /// <summary>Strips stand at the left, and the buttons beside them in rows.</summary>
+    void FillDrawer(Widget[] strips, Widget[] buttons, float bottom)
     {
-        Widget[][] rows = [.. stored.Chunk(_columns)];
+        Widget[][] rows = [.. buttons.Chunk(_columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
-        float width = Math.Min(_columns, stored.Length) * CellWidth + 2 * Margin, height = heights.Sum() + 2 * Margin - Gap;
+        float width = (strips.Length + Math.Min(_columns, buttons.Length)) * CellWidth + 2 * Margin;
+        float height = Math.Max(heights.Sum() - Gap, strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max()) + 2 * Margin;
         var place = SKRect.Create(-width - Gap, bottom - height, width, height);
         Put(_drawer, place);
         float top = place.Top + Margin;
+        for (int i = 0; i < strips.Length; i++) Put(strips[i], MiddleOf(i), top, isSeen: IsOpen);
         for (int row = 0; row < rows.Length; top += heights[row++])
             for (int column = 0; column < rows[row].Length; column++)
-                Put(rows[row][column], place.Left + Margin + (column + .5f) * CellWidth, top, isSeen: IsOpen);
+                Put(rows[row][column], MiddleOf(strips.Length + column), top, isSeen: IsOpen);
+
+        float MiddleOf(int column) => place.Left + Margin + (column + .5f) * CellWidth;
     }
 
     void Put(Widget button, float middle, float top, bool isSeen = true)
