@@ -22,6 +22,7 @@ sealed class PlayCommands
             ["hold"] = line => _hand.Hold(line.Point(0), line.Frames(2)),
             ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
             ["tapcell"] = line => TapCell(line.Cell(0)),
+            ["tapthing"] = line => TapCell(PlayTargets.CellOf(line.Word(0))),
             ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),

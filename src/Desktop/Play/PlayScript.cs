@@ -9,7 +9,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// level Level_Home_Ex       goes to a level, or home
 /// wait 2.5                  lets seconds of game time pass
 /// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the logical screen: 1920 by 1080 in a window of 16:9
-/// dragcell 2 4 2 3          also: tapcell X Y
+/// dragcell 2 4 2 3          also: tapcell X Y, and tapthing Life_Orb_1_Root for one of a kind, wherever it lies
 /// press settingBtn          taps the widget with this name or text
 /// wheel -3                  turns the wheel; forward comes nearer
 /// key Escape                also: type TEXT

@@ -47,6 +47,13 @@ static class PlayTargets
         return beside ? beside : named;
     }
 
+    /// <summary>Where one of a kind stands that is awake: chance may have put it anywhere.</summary>
+    public static (int X, int Y) CellOf(string template)
+    {
+        var thing = DrawnObject.GetDefObject(template)?.Find(static it => it && !it.Dead && !it.InFog && !it.IsIcon);
+        return thing ? PlayReport.CellOf(thing!) : throw new PlayMistake($"There is no {template} awake.");
+    }
+
     public static void Expect((int X, int Y) cell, string template)
     {
         var occupant = Board.Exists ? Board.Instance.GetCell(cell.X, cell.Y)?.Occupant : null;
