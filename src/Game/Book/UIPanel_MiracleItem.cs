@@ -56,7 +56,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
             def.TapBehavior?.CreateOnTap, def.TapBehavior?.BonusLoot, def.TapBehavior?.BonusLoot_2, def.SpawnDefinition?.SpawnNearby_LootTable, def.HarvestLoot,
         ];
         foreach (var table in tables) Walk(table, 1);
-        return [.. found.Distinct()];
+        return [.. found.Select(static name => name.Replace("Nexus_Devodav", "Devodav_")).Distinct()]; // who comes out of it, not the hole
 
         void Walk(LootTable? table, float share)
         {

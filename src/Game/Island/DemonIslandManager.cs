@@ -12,6 +12,10 @@ public static partial class DemonIslandManager
     [NotBuilt]
     public static void AddFlashToBuildTeach(List<DrawnObject> alike) { }
 
+    /// <summary>Keeps when a castle can be emptied again.</summary>
+    [NotBuilt]
+    public static void UpdateCastleTime(CastleObject castle) { }
+
     /// <summary>A wreck lies off the home camp, unless it is there already.</summary>
     [NotBuilt]
     public static void StartBrokenShip() { }

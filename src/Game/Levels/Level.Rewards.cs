@@ -30,7 +30,7 @@ public sealed partial class Level
         if (!Data.IsAHomeArea || DailyQuestManager.TakeHelpReward() is not { Length: > 0 } reward) return;
         var orb = LootOrb.Create(reward);
         if (!orb) return;
-        orb.SetLabel(Terms.Find("Dialogs/Friend_InviteFriendReward"));
+        orb.SetLabel("Dialogs/Friend_InviteFriendReward");
         DropLevelLootOrb(orb);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class Level
         }
         var orb = CreateLevelLootOrb(items);
         if (!orb) return;
-        orb.SetLabel(ScriptLocalization.Get(fromType == BringHomeFromType.DemonIsland ? "SceneUI/DemonIsland/RewardTitle" : "Script/Level_OrbRewardsLable"));
+        orb.SetLabel(fromType == BringHomeFromType.DemonIsland ? "SceneUI/DemonIsland/RewardTitle" : "Script/Level_OrbRewardsLable");
         orb.CustomLootBundle.IsLevelReward = true;
         DropLevelLootOrb(orb);
     }

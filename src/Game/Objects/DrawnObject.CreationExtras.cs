@@ -68,7 +68,7 @@ public partial class DrawnObject
         if (!parcel) return;
         for (int i = 1; i < count; i++) parcel.SceneObject.Get<LootOrb>()!.AddTreasure(prefabName);
         parcel.SetRootPosition(Position2D);
-        parcel.SetLabel(ScriptLocalization.Get("Script/ComboBonus"));
+        parcel.SetLabel("Script/ComboBonus");
         Globals.SwoopDropToFreeMetaCell(parcel);
     }
 

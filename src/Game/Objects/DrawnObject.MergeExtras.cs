@@ -4,6 +4,7 @@ namespace Corvalis.Brambleton;
 public partial class DrawnObject
 {
     const int Tier2NestLevel = 6;
+    const string BirthdayCandle = "Element_Birthday_StarStick_1";
 
     /// <summary>Wonders and great nests are shown from near, even if they still lie in something.</summary>
     public void MatchCreated_HandleSpecialCelebrations()
@@ -22,6 +23,11 @@ public partial class DrawnObject
     {
         const float UntilItHasLanded = .1f;
         if (!Definition.IsLeafActivityBuild || LeafActivityManager.IsFinishAllFogMap) return;
+        if (Definition.LeafActivityObjBuildSec < 0)
+        {
+            if (Definition.leafActivityType == LeafActivityManager.CurActivityType) CreateLeafPointObj(Definition.LeafActivityBuildCreateObjName, Position2D);
+            return;
+        }
         ChainReactionDepth = 0;
         leafConstructible = SceneObject.Add<Component_LeafConstructible>();
         DelayInvoke.DelayDo(() =>
@@ -83,7 +89,7 @@ public partial class DrawnObject
     void Update_Matching_ExtraMergeBirthdayTokenDrop()
     {
         if (Game.GameState != GameStateID.InLevel || !UI_Birthday_Shop_Btn.CheckAndUpdateAllowSpawnToken()) return;
-        var token = Create("Element_Birthday_StarStick_1");
+        var token = Create(BirthdayCandle);
         if (!token) return;
         token.AttachParticles("ParticleSystem_DemonIsland_FallGlow");
         token.PositionTapSpawn(this);

@@ -30,11 +30,15 @@ public partial class DrawnObject
     public int tutorNeedTapCount = 1;
     public Action? tutorDoubleTapAction;
 
+    /// <summary>A tap only opens its bubble, so a double tap is for the creatures.</summary>
+    bool IsWorkedOnAfterTap => Definition.IsLeafActivityBuild || HasCategory(CategoryID.Temple) || HasCategory(CategoryID.Honeydew);
+
     public bool HasTapsAvailable => m_tapsLeft > 0 || Definition.InfiniteTaps;
 
     public virtual void Tapped()
     {
-        if (!Idle || (Game.InAnEventArea_Type2_ScorePuzzle && m_metaCell is { Anchor.IsSticky: true })) return;
+        bool isStuckInPuzzle = Game.InAnEventArea_Type2_ScorePuzzle && GetPrefabName() != "ScorePuzzle_Generator" && m_metaCell is { Anchor.IsSticky: true };
+        if (!Idle || isStuckInPuzzle || DemonShipManager.DemonShipShowing || (IsAWorker && !IsCanDrag())) return;
         if (Definition.ConfirmOnTap && Game.TapConfirmSettingOn) ShowConfirmationPopup();
         else ConfirmedTap();
     }
@@ -74,7 +78,7 @@ public partial class DrawnObject
         {
             bool acts = HasTapsAvailable;
             behavior.ActivateTapBehavior(this);
-            if (acts) m_tapToSendDragonTimeStamp = TimeStamp.Current;
+            if (acts && !IsWorkedOnAfterTap) m_tapToSendDragonTimeStamp = TimeStamp.Current;
         }
         else TappedObjectAction();
 
@@ -107,15 +111,19 @@ public partial class DrawnObject
     public void SetTutorDoubleTapAction(Action? action) => tutorDoubleTapAction = action;
 
     /// <summary>Places what a tap on its owner has just brought out: beside others of its chain, if it can.</summary>
-    public void PositionTapSpawn(DrawnObject owner, float delay = 0, Action? callback = null)
+    /// <param name="place">Where it has to go, if that matters.</param>
+    public void PositionTapSpawn(DrawnObject owner, float delay = 0, Action? callback = null, MetaCell? place = null)
     {
         SetRootPosition(Definition.SpawnAtSpawnersRoot ? owner.Position2D : owner.DrawnObjectPosition2D);
-        if (Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D) is not { } block)
+        place ??= GetPrefabName() == BirthdayCandle
+            ? Board.Instance.GetFarmTownEmptyMetaCellWithSameDef(Definition, Position2D)
+            : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D);
+        if (place is null)
         {
             Globals.SwoopDropToFreeMetaCell(this);
             return;
         }
-        OccupyMetaCell(block);
+        OccupyMetaCell(place);
         TrySwitchToJumping(delay, callback);
     }
 

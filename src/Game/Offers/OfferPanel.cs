@@ -68,7 +68,7 @@ public abstract class OfferButton : HudFeature
     void ShowTime()
     {
         var left = TimeLeft;
-        Face.TimeLeft = left is { } time ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : "";
+        Face.TimeLeft = left is not { } time ? "" : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find("UI/Event/End");
         if (left <= TimeSpan.Zero) CheckStatus();
     }
 }

@@ -38,7 +38,7 @@ public abstract class PassPanel : PopupUIBase
     protected abstract PassStep StepOf(int level);
 
     /// <summary>A prize that is ready was tapped: all that are ready come.</summary>
-    protected abstract void Claim();
+    protected virtual void Claim(int level, bool isGolden) => ReceiveAllUnlockedReward();
 
     /// <param name="season">What stands at the left: whom or what the pass is about.</param>
     /// <param name="task">The picture of what is to do.</param>

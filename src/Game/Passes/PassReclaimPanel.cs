@@ -19,10 +19,11 @@ public abstract class PassReclaimPanel : PopupUIBase
     /// <summary>What it pays besides; null without the golden row.</summary>
     protected abstract (string Name, int Count)? Golden { get; }
 
-    protected abstract GemSpendTo SpentFor { get; }
+    /// <summary>Where today's dew is counted, if it is.</summary>
+    protected abstract GemSpendTo? SpentFor { get; }
 
     /// <summary>Only what everybody gets is paid for.</summary>
-    int GemCost => Free is var (name, count) ? Math.Max(0, MatchObjectDefinition.GetDefinition(name)?.TakeHomeCost ?? 0) * count : 0;
+    protected int GemCost => Free is var (name, count) ? Math.Max(0, MatchObjectDefinition.GetDefinition(name)?.TakeHomeCost ?? 0) * count : 0;
 
     static PassPanel? Father => UIManager.GetAllShowingUI().OfType<PassPanel>().FirstOrDefault();
 
@@ -61,7 +62,7 @@ public abstract class PassReclaimPanel : PopupUIBase
         bool isPaid = Deal.Buy(CurrencyID.Premium, cost, EnumEconSpendType.UNLOCK, () =>
         {
             Complete();
-            LocalDB.UpdateGemSpendInOneDay(SpentFor, cost);
+            if (SpentFor is { } purpose) LocalDB.UpdateGemSpendInOneDay(purpose, cost);
         });
         if (!isPaid)
         {

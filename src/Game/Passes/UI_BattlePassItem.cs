@@ -14,17 +14,17 @@ public sealed class UI_BattlePassItem : Widget
 
     readonly UIPrize _gold;
     readonly UIPrize _free;
-    readonly Action _claimed;
+    readonly Action<int, bool> _claimed;
     readonly int _level;
     UIPrize? _second;
     PassStep _shown;
 
-    /// <param name="claimed">Runs when a prize that is ready is tapped.</param>
-    public UI_BattlePassItem(int level, Action claimed)
+    /// <param name="claimed">Runs when a prize that is ready is tapped: of which level, and whether it is a golden one.</param>
+    public UI_BattlePassItem(int level, Action<int, bool> claimed)
     {
         (_level, _claimed) = (level, claimed);
-        _gold = Hold(new UIPrize(PrizeSize, claimed));
-        _free = Hold(new UIPrize(PrizeSize, claimed));
+        _gold = Hold(new UIPrize(PrizeSize, ClaimGold));
+        _free = Hold(new UIPrize(PrizeSize, () => claimed(level, false)));
     }
 
     /// <summary>Where a prize stands, for what flies from it.</summary>
@@ -35,12 +35,14 @@ public sealed class UI_BattlePassItem : Widget
         var (gold, second) = (step.Gold[0], step.Gold.ElementAtOrDefault(1));
         Show(_gold, gold, _shown.Gold?[0], step.GoldState);
         Show(_free, step.Free, _shown.Free, step.FreeState);
-        if (!_second && second.Name is not null) _second = Hold(new UIPrize(SmallSize, _claimed));
+        if (!_second && second.Name is not null) _second = Hold(new UIPrize(SmallSize, ClaimGold));
         if (_second && second.Name is not null) Show(_second, second, _shown.Gold?.ElementAtOrDefault(1), step.GoldState);
         if (_second) _second.SceneObject.Active = second.Name is not null;
         _shown = step;
         Repaint();
     }
+
+    void ClaimGold() => _claimed(_level, true);
 
     /// <summary>A thing that stands there already isn't made anew.</summary>
     static void Show(UIPrize prize, (string Name, int Count) thing, (string Name, int Count)? shown, PrizeState state)

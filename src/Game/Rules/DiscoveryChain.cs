@@ -35,6 +35,9 @@ public sealed class DiscoveryChain
     public static List<MatchObjectDefinition>? GetChainsListByChainName(string englishChainName) =>
         DiscoveryChains.TryGetValue(englishChainName, out var chain) ? [.. chain.Chain.OfType<MatchObjectDefinition>()] : null;
 
+    /// <param name="chainKey">The term of its name.</param>
+    public static List<MatchObjectDefinition>? GetChainListByKeyChain(string chainKey) => GetChainsListByChainName(LanguageManager.GetEnglish(chainKey));
+
     /// <param name="chainOrder1Based">The place, from 1.</param>
     public static MatchObjectDefinition? GetChainSiblingAtIndex(MatchObjectDefinition definition, int chainOrder1Based)
     {

@@ -4,7 +4,10 @@ namespace Corvalis.Brambleton;
 public partial class MatchObjectDefinition
 {
     public int LeafActivityObjPoint;
-    public float LeafActivityObjBuildSec = -2;
+    const float NoLeafBuild = -2;
+
+    /// <summary>Below 0 a building of the maple-leaf event is finished at once.</summary>
+    public float LeafActivityObjBuildSec = NoLeafBuild;
     public string LeafActivityBuildCreateObjName = "";
     public LeafActivityType leafActivityType;
 
@@ -35,7 +38,7 @@ public partial class MatchObjectDefinition
 
     public bool IsLeafActivityPoint => LeafActivityObjPoint > 0;
 
-    public bool IsLeafActivityBuild => LeafActivityObjBuildSec >= 0;
+    public bool IsLeafActivityBuild => LeafActivityObjBuildSec != NoLeafBuild;
 
     /// <summary>A building site of the island.</summary>
     public bool IsBuild => ContainsKey(DelayFinishTo) && !HasCategory(CategoryID.booster);

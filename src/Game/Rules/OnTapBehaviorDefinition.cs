@@ -84,8 +84,9 @@ public sealed partial class OnTapBehaviorDefinition
         row["On Tap: Create"].HasValue || row["On Tap: Die"].HasValue || row["On Tap: Particles"].HasValue
         || row["On Tap: Custom Script"].HasValue || row["On Tap: Audio"].HasValue;
 
-    /// <summary>From now on it brings out something else.</summary>
-    public void RewriteCreateOnTap(string lootOrPrefabName) => m_createOnTapOverride = new(lootOrPrefabName);
+    /// <summary>From now on it brings out something else, if there is such a thing.</summary>
+    public void RewriteCreateOnTap(string lootOrPrefabName) =>
+        m_createOnTapOverride = LootTable.IsNameOfTable(lootOrPrefabName) || MatchObjectDefinition.ContainsKey(lootOrPrefabName) ? new(lootOrPrefabName) : null;
 
     static void ReadRecharge(OnTapBehaviorDefinition behavior, ExcelCell cell)
     {

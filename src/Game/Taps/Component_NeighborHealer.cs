@@ -51,7 +51,11 @@ public sealed class Component_NeighborHealer : Component
     {
         NeighborCheckTime.Reset();
         int sleepers = m_drawnObject.m_metaCell is { Area: 1, Anchor: var cell } ? cell.Neighbors.Count(static it => it.Dead && it.Occupied) : 0;
-        if (sleepers < NeighborDeadObjNum) NeighborWasHealed();
+        if (sleepers < NeighborDeadObjNum)
+        {
+            if (!IsSelfHealed) HealSelf();
+            m_state = CountDownBeforeVFX;
+        }
         NeighborDeadObjNum = sleepers;
     }
 

@@ -51,6 +51,7 @@ public sealed partial class Component_OnTapBehavior
         var fog = FogMap.GetLeafActivityCurFirstFogArea();
         if (fog)
         {
+            if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("get_ingredients");
             LeafActivityManager.MapleLeafBallFlyingAnimation(m_owner, fog);
             return;
         }

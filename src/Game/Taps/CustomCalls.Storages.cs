@@ -10,7 +10,7 @@ public static partial class CustomCalls
         if (storage.IsIcon || storage.Strength == 0 || isCountedAlready) return;
 
         var currency = storage.Definition.CurrencyTypeStored;
-        if (storage.CreatedByMatch || storage.m_justBuilt || storage.isCancelObj) ShowShare(storage, storage.Definition.Text2, delay: .5f);
+        if (storage.CreatedByMatch || storage.m_justBuilt || storage.isCancelObj) ShowShare(storage, "", storage.Definition.Text2, delay: .5f);
         Currencies.UpdateCurrencyCap(currency, (int)storage.Strength, decreaseCurrencyIfCapSinksBelowIt: false);
     }
 
@@ -22,16 +22,16 @@ public static partial class CustomCalls
         Currencies.UpdateCurrencyCap(storage.Definition.CurrencyTypeStored, -share, decreaseCurrencyIfCapSinksBelowIt: false);
         if (reason is not (DeathReasonID.SoldOrTrashed or DeathReasonID.Sold or DeathReasonID.NoHPLeft)) return;
         string name = storage.Definition.CurrencyTypeStored == CurrencyID.Emblems ? "Script/CoinStorage" : "Script/StoneStorage";
-        ShowShare(storage, $"- {share} {ScriptLocalization.Get(name)}");
+        ShowShare(storage, "- ", $"{share} {ScriptLocalization.Get(name)}");
     }
 
     /// <summary>Who has the golden pass sees what he gets on top.</summary>
-    static void ShowShare(DrawnObject storage, string text, float delay = 0)
+    static void ShowShare(DrawnObject storage, string sign, string text, float delay = 0)
     {
         const float Above = .6f;
         var (currency, place) = (storage.Definition.CurrencyTypeStored, storage.DrawnObjectPosition2D);
-        FloatingText.CreateCurrencyFloatingText(text, currency, place, storage.Definition.ItemLevel);
+        FloatingText.CreateCurrencyFloatingText(sign + text, currency, place, storage.Definition.ItemLevel);
         if (BattlePassActivity.IsPayGoldPass_VIP) DelayInvoke.DelayDo(
-            () => FloatingText.CreateCurrencyFloatingText(ScriptLocalization.Get("UI/Extra1") + text, currency, place + new Vector2(0, Above), 1), delay, ignoreTimeScale: true);
+            () => FloatingText.CreateCurrencyFloatingText(sign + ScriptLocalization.Get("UI/Extra1") + text, currency, place + new Vector2(0, Above), 1), delay, ignoreTimeScale: true);
     }
 }

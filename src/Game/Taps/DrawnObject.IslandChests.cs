@@ -5,6 +5,9 @@ public partial class DrawnObject
 {
     const string FallGlow = "ParticleSystem_DemonIsland_FallGlow";
 
+    /// <summary>What lies under the first pile of all goes where the lesson on it looks.</summary>
+    const string FirstPile = "DI_A_Pile_1_Obstacle", PileOfLesson = "DI_A_Pile_Tip_Obstacle";
+
     /// <summary>Whether one sees what it will give.</summary>
     public bool HasShowLoot => m_showLoot;
 
@@ -14,10 +17,12 @@ public partial class DrawnObject
     {
         bool mayTurn = Definition.IsChest || this is ObstacleObject { ProgressEmpty: true };
         SendLivingHome();
+        int count = CustomLootBundle.PrefabLoot.Count;
         while (CustomLootBundle.HasPrefabLoot)
         {
             string name = CustomLootBundle.PrefabLoot[0];
-            if (mayTurn && CustomLootBundle.PrefabLoot.Count == 1 && IsCanReplaceWith(name))
+            int left = CustomLootBundle.PrefabLoot.Count;
+            if (mayTurn && left == 1 && IsCanReplaceWith(name))
             {
                 TurnInto(name);
                 return true;
@@ -25,12 +30,13 @@ public partial class DrawnObject
             var dropped = CustomLootBundle.TryDrop_CheckFreeCells(m_root.Position);
             if (!dropped)
             {
+                if (left != count) DeleteWorldUIShowLoot();
                 Deselect();
                 UIManager.ShowUIFloatingText(Terms.Find("Script/Info_NotEnoughSpace"));
                 return false;
             }
             dropped.AttachParticles(FallGlow);
-            dropped.PositionTapSpawn(this);
+            dropped.PositionTapSpawn(this, place: GetPrefabName() == FirstPile ? Board.Instance.GetMetaCell(left == 2 ? 14 : 13, 4, 1, 1) : null);
         }
         PlaySound("object_drop");
         DeleteWorldUIShowLoot();
@@ -38,15 +44,23 @@ public partial class DrawnObject
         {
             m_metaCell?.Anchor.TryHealIslandNeighbors();
             DestroyDrawnObject(DeathReasonID.Tapped);
+            return true;
         }
-        else if (m_selected) Deselect();
+        if (m_selected) Deselect();
+        if (this is MineObject { CanLoop: true } mine) mine.StartToEffectSpawn();
+        else if (this is CastleObject castle) DemonIslandManager.UpdateCastleTime(castle);
         return true;
     }
 
     void SendLivingHome()
     {
-        var living = CustomLootBundle.GetAllListPrefabNames().Where(static name => MatchObjectDefinition.GetDefinition(name) is { } kind
-            && (kind.IsEgg || kind.HasCategory(CategoryID.Dragons) || kind.HasCategory(CategoryID.Nests))).ToList();
+        var living = new List<string>();
+        foreach (string name in CustomLootBundle.GetAllListPrefabNames())
+        {
+            if (MatchObjectDefinition.GetDefinition(name) is not { } kind) continue;
+            if (kind.IsEgg || kind.HasCategory(CategoryID.Dragons) || kind.HasCategory(CategoryID.Nests)) living.Add(name);
+            else if (kind.HasCategory(CategoryID.mana)) LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandCastle, kind.Score);
+        }
         if (living.Count == 0) return;
         Deal.Close(() =>
         {
@@ -63,9 +77,25 @@ public partial class DrawnObject
     void TurnInto(string name)
     {
         m_metaCell?.Anchor.TryHealIslandNeighbors();
+        TellLessonOfPile();
         CustomLootBundle.Clear();
         PlaySound("object_drop");
         DeleteWorldUIShowLoot();
-        DestroyAndReplaceWith(name);
+        if (!Definition.IsChest) CreateDestroyAndRepalceParticle();
+        bool isFirstChest = GetPrefabName() == FirstChest;
+        var found = DestroyAndReplaceWith(name);
+        if (found && isFirstChest) found.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
+    }
+
+    void TellLessonOfPile()
+    {
+        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Obstacle)
+        {
+            UI_TutorManager.IslandTouchEnableTag = false;
+            UI_TutorManager.GoNextTutor();
+        }
+        bool isLastOfLesson = GetPrefabName() == PileOfLesson && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)
+            && DrawnObjectLists.GetValueOrDefault(Definition) is { Count: 1 };
+        if (isLastOfLesson) QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-1");
     }
 }

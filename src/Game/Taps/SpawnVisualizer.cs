@@ -28,7 +28,7 @@ public sealed class SpawnVisualizer : Component
     protected override void OnUpdate()
     {
         int left = m_drawnObject.m_spawnChargesLeft;
-        if (left >= m_visualsEnabled) return;
+        if (left == m_visualsEnabled) return;
         m_visualsEnabled = left;
         for (int i = 0; i < m_visualizers.Count; i++) m_visualizers[i].SceneObject.Active = i < left;
         if (left <= 0) KillSelf();

@@ -45,8 +45,9 @@ public sealed class TapsLeft_Visualizer : Component
             bool isMore = shown < count;
             var icon = Globals.RandomElement(CurrentIcons.FindAll(icon => icon.SceneObject.Active != isMore))!;
             icon.SceneObject.Active = isMore;
-            if (isMore && AudioManager.Exists && !m_drawnObject.IsIcon)
-                AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_ObjectGrowsOrMiscAppears, m_drawnObject.Position2D);
+            if (!isMore || m_drawnObject.IsIcon) continue;
+            icon.Play("Appear", MergeMotion.Result, 1.5f);
+            if (AudioManager.Exists) AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_ObjectGrowsOrMiscAppears, m_drawnObject.Position2D);
         }
     }
 

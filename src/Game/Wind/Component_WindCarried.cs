@@ -49,10 +49,10 @@ public sealed class Component_WindCarried : Component
         var board = Board.Instance.m_bounds;
         float height = m_drawnObject.Renderer.Bounds.Size.Y;
         float low = Math.Min(strip.Top, strip.Bottom), high = Math.Max(strip.Top, strip.Bottom);
-        float x = Globals.Random(strip.Left, strip.Right), y = Globals.Random(low, high);
-        if (Game.InAHomeArea && y < board.Min.Y) y = board.Min.Y + Globals.Random(Margin, Margin + Depth);
-        else if (Game.InAHomeArea && y > board.Max.Y) y = board.Max.Y - Globals.Random(Margin, Margin + Depth);
-        return new(x, y - height);
+        float x = Globals.Random(strip.Left, strip.Right), y = Globals.Random(low, high) - height;
+        if (Game.InAHomeArea && y < board.Min.Y) y = board.Min.Y + Globals.Random(Margin, Margin + Depth) - height;
+        else if (Game.InAHomeArea && y > board.Max.Y) y = board.Max.Y - Globals.Random(Margin, Margin + Depth) - height;
+        return new(x, y);
     }
 
     void Drift()

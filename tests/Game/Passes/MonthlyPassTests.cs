@@ -73,6 +73,24 @@ public sealed class MonthlyPassTests : IDisposable
         });
     }
 
+    /// <summary>Without the post boat, nobody wants thirty prizes on his board at once.</summary>
+    [Fact]
+    public void WithoutThePostBoatEachPrizeIsFetchedByItself()
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        Game.GoodsShipOn = false;
+        Reach(3);
+        BattlePassSystem.ClickBattlePassBtn();
+        game.Until(static () => Prefs.GetInt(Consts.BP_LastOpenLevel) == 3);
+        game.Step(240);
+        int waiting = BattlePassActivity.CanReceiveCount(countVIP: true);
+        string prize = BattlePassActivity.GetRewardNormal(2)!.PrefabName;
+        var card = BattlePassSystem.uiPanel_BattlePass!.SceneObject.GetAll<UI_BattlePassItem>().ElementAt(1);
+        card.SceneObject.GetAll<UIPrize>().First(static it => it.State == PrizeState.Ready).Thing.Tapped!();
+        Assert.Equal((waiting - 1, true, false), (BattlePassActivity.CanReceiveCount(countVIP: true), BattlePassActivity.GetReceiveNormalState(2), BattlePassActivity.GetReceiveNormalState(1)));
+    }
+
     void Play(string date, Action<GameRun> play)
     {
         using var game = new GameRun(_folder.Path);

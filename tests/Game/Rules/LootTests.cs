@@ -47,6 +47,18 @@ public sealed class LootTests : IDisposable
         Assert.Equal(["25.0", "37.5", "7.5", "30.0"], lines.Skip(1).Select(static line => line.Split('%')[0]));
     }
 
+    /// <summary>An event may name what its chest gives. Where it has forgotten that, the chest gives the usual.</summary>
+    [Theory]
+    [InlineData("b", "b")]
+    [InlineData("Tap_Event_Nobody", "a")]
+    public void AChestIsNeverWithoutLoot(string named, string given)
+    {
+        WriteSheets(["Tap"], OnTapBehaviorDefinition.Columns, Row("On Tap: Create=a", "On Tap: Creation Count=1", "On Tap: Use Loot Orb=", "On Tap: Die=x"));
+        var behavior = OnTapBehaviorDefinition.Columns.Read(new ExcelTextDatabase("Tap").Rows.Single());
+        behavior.RewriteCreateOnTap(named);
+        Assert.Equal(given, behavior.CreateOnTap!.DropPrefab());
+    }
+
     [Fact]
     public void EachLevelHasItsOwnTableAndALevelWithoutOneDropsNothing()
     {

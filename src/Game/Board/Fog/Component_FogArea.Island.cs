@@ -32,6 +32,10 @@ public sealed partial class Component_FogArea
     [NotBuilt]
     public void CancelHightScale() { }
 
+    /// <summary>Land that is paid for may ask for a thing first that the player hasn't found yet. Then it says so.</summary>
+    [NotBuilt]
+    bool TryAskForPiece() => false;
+
     /// <summary>Lifts, if there is power enough.</summary>
     [NotBuilt]
     void TryPayIslandPower() { }

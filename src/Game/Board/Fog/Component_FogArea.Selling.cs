@@ -69,7 +69,7 @@ public sealed partial class Component_FogArea
         }
         if (IsAnyIslandPremiumType)
         {
-            InLevel_UIEventHandler.TryShowIslandPremiumLandFogGoalInfoPanel(this);
+            if (!TryAskForPiece()) InLevel_UIEventHandler.TryShowIslandPremiumLandFogGoalInfoPanel(this);
             return;
         }
         InLevel_UIEventHandler.TryShowPremiumLandFogGoalInfoPanel(this);

@@ -35,7 +35,7 @@ public sealed class EnemySpawnNexus : Component, ISavedPart
         ObjectAnim.PlayNewEnemyAppear(enemy);
         if (!AudioManager.Exists) return;
         var audio = AudioManager.Instance;
-        audio.PlayAt(audio.SFX_Bundle_EnemyAppear, BundlePlayTypeID.Random, SceneObject);
+        audio.PlayAt_ItemLevelBased(audio.SFX_Bundle_EnemyAppear, BundlePlayTypeID.BasedOnItemLevel, SceneObject, enemy.Definition.ItemLevel);
         if (Globals.Chance(ChanceOfLaugh)) audio.PlayAt(audio.SFX_Bundle_EnemyLaugh, BundlePlayTypeID.Random, SceneObject);
     }
 }

@@ -66,7 +66,7 @@ public partial class RewardItem
 
     static void DropParcel(DrawnObject parcel, RewardItem item, bool isAdReward)
     {
-        parcel.SetLabel(Terms.Find(LabelOf(item.GetRewardFromType, isAdReward)));
+        parcel.SetLabel(LabelOf(item.GetRewardFromType, isAdReward));
         Level.DropLevelLootOrb(parcel);
     }
 

@@ -5,6 +5,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A word that floats over an object.</summary>
 public sealed partial class Component_ObjectLabel : Component
 {
+    string _localeKey = "";
+
     public WordsRenderer Words { get; private set; } = null!;
 
     public static Component_ObjectLabel Create(DrawnObject owner, string label)
@@ -13,11 +15,13 @@ public sealed partial class Component_ObjectLabel : Component
         return made.Add<Component_ObjectLabel>(it => it.SetLabel(label));
     }
 
+    /// <param name="label">A term, or the words themselves.</param>
     public void SetLabel(string label)
     {
         if (!Words) Words = SceneObject.Add<WordsRenderer>(it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
-        Words.Text = label;
+        _localeKey = label;
+        Words.Text = ScriptLocalization.Get(label);
     }
 
-    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = Words.Text };
+    public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
 }

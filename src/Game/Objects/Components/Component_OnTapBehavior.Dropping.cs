@@ -75,6 +75,8 @@ public sealed partial class Component_OnTapBehavior
 
     void Place(DrawnObject dropped)
     {
+        if (Game.InDemonIsland && dropped.HasCategory(CategoryID.mana))
+            LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, dropped.Definition.Score);
         if (IsGreatFind(dropped)) dropped.AttachParticles("ParticleRoot_ShopBuyImpact");
         if (!dropped.RequiresCellPlacement)
         {

@@ -105,7 +105,8 @@ public sealed partial class IslandBattlePassSystem() : ScoredPass(
 
     void Count(GameActionTypeID deed, DrawnObject thing)
     {
-        if (BattlePassDataGroup is not { } group) return;
+        bool isOfChain = thing.Definition.HasChain || thing.HasCategory(CategoryID.IntegralCategories);
+        if (BattlePassDataGroup is not { } group || !(isOfChain || deed is IslandBuild or Match)) return;
         bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
         bool isMeant = deed == group.GoalType && group.TargetCategory != CategoryID.NONE
             && (group.TargetCategory == CategoryID.ANY || thing.HasCategory(group.TargetCategory));

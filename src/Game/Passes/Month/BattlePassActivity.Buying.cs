@@ -8,6 +8,9 @@ public static partial class BattlePassActivity
     const int LevelsOfGreatPass = 10;
     const int BuffOfPass = 10, BuffOfGreatPass = 20, StorageOfGreatPass = 100; // percent
 
+    /// <summary>The player has come to the store from the reminder.</summary>
+    public static bool fromBuyBPTip;
+
     static readonly BuffImproveID[] Haste = [Dragon_Build_Speed, Dragon_Collection_Speed, Dragon_Move_Speed, Dragon_Reduce_Sleep_Time];
 
     /// <summary>What the passes make better just now, in percent.</summary>
@@ -25,6 +28,7 @@ public static partial class BattlePassActivity
         TakeGoldPass();
         Improve(BuffOfPass, canRaise: false, Haste);
         Track("purchase_normal");
+        TrackReminded();
         SaveData();
         BattlePassSystem.Refresh();
     }
@@ -40,12 +44,20 @@ public static partial class BattlePassActivity
         for (int i = 0; i < LevelsOfGreatPass; i++) ForceComplete(isGift: true);
         Improve(BuffOfGreatPass, canRaise: true, [.. Haste, Dragon_Energe_Recovery]);
         Improve(StorageOfGreatPass, canRaise: true, Dragon_Storage_Capacity);
-        Track($"purchase_premium,1,vip,{VipLevel}");
+        Track("purchase_premium", $"1,vip,{VipLevel}");
+        TrackReminded();
         SaveData();
         BattlePassSystem.Refresh();
         if (!UIManager.Exists) return;
         if (isBetter) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_LevelUpgrade.Path, UILayer.Tip);
-        else BattlePassSystem.ClickBattlePassBtn();
+        else BattlePassSystem.ShowNewLevels();
+    }
+
+    /// <summary>Statistics want to know whether the reminder was worth it.</summary>
+    static void TrackReminded()
+    {
+        if (fromBuyBPTip) Track("buy_vip");
+        fromBuyBPTip = false;
     }
 
     /// <summary>One of the last two prizes was bought once more.</summary>
@@ -67,20 +79,29 @@ public static partial class BattlePassActivity
 sealed class MonthlyPassOffer : PaidOffer
 {
     /// <summary>The golden pass is a pack of the catalogue; the others bring their own record.</summary>
-    public const int GoldPass = 23, LastPrize = 29, GreatPass = 38;
+    public const int GoldPass = 23, GreatPass = 38;
 
-    public override IEnumerable<int> BillingIds => [GoldPass, LastPrize, 31, 32, GreatPass];
+    public override IEnumerable<int> BillingIds => [GoldPass, 31, 32, GreatPass];
 
     public override bool IsTold => false;
 
     public override void OnBought(BillingData bought)
     {
         if (bought.billingId == GreatPass) BattlePassActivity.OnPayGoldPass_VIP();
-        else if (bought.billingId != LastPrize) BattlePassActivity.OnPayGoldPass();
-        else
-        {
-            BattlePassActivity.BuyDLC(isVip: true);
-            BattlePassSystem.Refresh();
-        }
+        else BattlePassActivity.OnPayGoldPass();
+    }
+}
+
+/// <summary>The last golden prize, once more.</summary>
+sealed class LastPrizeOffer : PaidOffer
+{
+    public const int BillingId = 29;
+
+    public override IEnumerable<int> BillingIds => [BillingId];
+
+    public override void OnBought(BillingData bought)
+    {
+        BattlePassActivity.BuyDLC(isVip: true);
+        BattlePassSystem.Refresh();
     }
 }

@@ -35,22 +35,31 @@ public static partial class BattlePassActivity
 
     /// <summary>Gives all that is due, in one piece.</summary>
     /// <returns>The levels that have paid, and whether it was their golden prize.</returns>
-    public static List<(int Level, bool IsGolden)> ReceiveAllUnlockedReward()
+    public static List<(int Level, bool IsGolden)> ReceiveAllUnlockedReward() => Receive(static _ => true);
+
+    /// <summary>Gives one prize, if it is due.</summary>
+    public static void Receive(int level, bool isGolden) => Receive(it => it == (level, isGolden));
+
+    static List<(int Level, bool IsGolden)> Receive(Func<(int Level, bool IsGolden), bool> isWanted)
     {
-        List<(int Level, bool IsGolden)> paid = [];
-        if (CanReceiveCount(countVIP: true) > 0) Deal.Close(() =>
+        List<(int Level, bool IsGolden)> paid = [.. Due().Where(isWanted)];
+        if (paid.Count == 0 || !Deal.Close(() =>
         {
-            for (int level = 1; level <= m_curentLevel; level++)
-            {
-                if (!m_receiveNormal[level - 1]) paid.Add((level, false));
-                if (IsPayGoldPass && !m_receivePay[level - 1]) paid.Add((level, true));
-            }
             Give([.. paid.Select(static it => (it.IsGolden ? GetRewardPay(it.Level) : GetRewardNormal(it.Level))!)]);
             foreach (var (level, isGolden) in paid) (isGolden ? m_receivePay : m_receiveNormal)[level - 1] = true;
-        });
+        })) return [];
         foreach (var (level, isGolden) in paid) Track($"claim_{(isGolden ? "golden" : "free")}_{level}");
         BattlePassSystem.Refresh();
         return paid;
+    }
+
+    static IEnumerable<(int Level, bool IsGolden)> Due()
+    {
+        for (int level = 1; level <= m_curentLevel; level++)
+        {
+            if (!m_receiveNormal[level - 1]) yield return (level, false);
+            if (IsPayGoldPass && !m_receivePay[level - 1]) yield return (level, true);
+        }
     }
 
     static IEnumerable<BattlePassData> Levels => Enumerable.Range(1, BattlePassData.LEVEL_MAX).Select(BattlePassData.GetData).OfType<BattlePassData>();

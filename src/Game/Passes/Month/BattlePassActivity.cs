@@ -34,6 +34,10 @@ public static partial class BattlePassActivity
 
     public static string UITimesProgress => NextLevelData is { levelTimesToComplete: > 0 and var target } ? $"{TimesDoneSoFar}/{target}" : "0/0";
 
+    /// <summary>The same, but the last level stays done.</summary>
+    public static string ProgressWords =>
+        NextLevelData is null && BattlePassData.GetData(BattlePassData.LEVEL_MAX) is { levelTimesToComplete: var last } ? $"{last}/{last}" : UITimesProgress;
+
     /// <summary>From 0 to 1.</summary>
     public static float Progress => NextLevelData is { levelTimesToComplete: > 0 and var target } ? (float)TimesDoneSoFar / target : 1;
 
@@ -113,5 +117,5 @@ public static partial class BattlePassActivity
         SetLevel(0);
     }
 
-    public static void Track(string what) => VantorSdk.TrackEvent("battlepass", $"{what},1,{QVAnalyticsHelper.premiumUser}");
+    public static void Track(string what, string value = "1") => VantorSdk.TrackEvent("battlepass", $"{what},{value},{QVAnalyticsHelper.premiumUser}");
 }

@@ -42,6 +42,13 @@ public static class BattlePassSystem
         UIManager.Instance.OpenUIPanel(UIPanel_BattlePass.Path, UILayer.Normal);
     }
 
+    /// <summary>The great pass has brought levels: what the last of them pays comes first, then the pass opens them all.</summary>
+    public static void ShowNewLevels()
+    {
+        if (!uiPanel_BattlePass) ClickBattlePassBtn();
+        UIManager.Instance.OpenUIPanel(LevelReward, UILayer.PopupNear);
+    }
+
     /// <summary>Asks the store for the golden pass.</summary>
     public static void BuyGoldPass()
     {

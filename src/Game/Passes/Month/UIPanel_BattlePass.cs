@@ -76,7 +76,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
         battlePassTask.Text = next is null
             ? Terms.Find("UI/Battlepass/taskover")
             : Terms.Find(next.levelTasklocKeyText).Replace("{0}", $"{next.levelTimesToComplete}");
-        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (BattlePassActivity.Progress, next is null ? "" : BattlePassActivity.UITimesProgress);
+        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (BattlePassActivity.Progress, BattlePassActivity.ProgressWords);
         SkipBtn.SceneObject.Active = next is not null && _shownLevel == BattlePassActivity.GetCurrentLevel();
         SkipBtn.Ask(CurrencyID.Premium, CurrentCost);
         VipIconRoot.Text = $"{BattlePassActivity.VipLevel}";
@@ -116,9 +116,12 @@ public sealed partial class UIPanel_BattlePass : PassPanel
             level <= _shownLevel ? 1 : isNext ? MathF.Max(BattlePassActivity.Progress, .01f) : 0);
     }
 
-    protected override void Claim()
+    /// <summary>Without the post boat, each prize is fetched by itself.</summary>
+    protected override void Claim(int level, bool isGolden)
     {
-        if (!IsUnlocking) ReceiveAllUnlockedReward();
+        if (IsUnlocking) return;
+        if (Game.GoodsShipOn) ReceiveAllUnlockedReward();
+        else BattlePassActivity.Receive(level, isGolden);
     }
 
     PrizeState StateOf(int level, bool isGolden) => BattlePassSystem.JudgeLevelRewardCanCollect(level, isGolden, _shownLevel);

@@ -39,6 +39,6 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
     void Event_DiscoveryCheck()
     {
         Event_OnBtnCloseClicked();
-        UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Book);
+        UIManager.Show(new DiscoveryMenuNewDefinition(BattlePassActivity.GetRewardPayGoodDragon()));
     }
 }

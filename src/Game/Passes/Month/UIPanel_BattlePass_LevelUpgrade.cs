@@ -47,6 +47,6 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
     {
         if (_rising is { IsDone: false }) return;
         UIManager.Instance.CloseUIPanel(this);
-        if (!BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
+        BattlePassSystem.ShowNewLevels();
     }
 }

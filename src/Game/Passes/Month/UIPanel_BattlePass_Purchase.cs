@@ -35,6 +35,8 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         Price(RightCost, MonthlyPassOffer.GreatPass, hasGreat);
     }
 
+    public override void OnRemove() => BattlePassActivity.fromBuyBPTip = false;
+
     public override void OnShowBegin()
     {
         BattlePassActivity.Track("purchase_show");

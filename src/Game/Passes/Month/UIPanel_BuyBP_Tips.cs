@@ -21,5 +21,9 @@ public sealed class UIPanel_BuyBP_Tips : PassReminder
 
     public static void AfterPurchase() => AfterPurchase(Path);
 
-    protected override void ClickBuyBtn() => BattlePassSystem.BuyGoldPass();
+    protected override void ClickBuyBtn()
+    {
+        BattlePassActivity.fromBuyBPTip = true;
+        BattlePassSystem.BuyGoldPass();
+    }
 }

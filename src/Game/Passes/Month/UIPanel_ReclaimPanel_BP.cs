@@ -9,7 +9,7 @@ public sealed class UIPanel_ReclaimPanel_BP : PassReclaimPanel
     protected override (string Name, int Count)? Golden =>
         BattlePassActivity.IsPayGoldPass ? Show(BattlePassActivity.NextLevelData?.payRewardMonthly[BattlePassActivity.VipLevel - 1]) : null;
 
-    protected override GemSpendTo SpentFor => GemSpendTo.BPReclaimGem;
+    protected override GemSpendTo? SpentFor => GemSpendTo.BPReclaimGem;
 
     protected override void Complete() => BattlePassActivity.ForceComplete(isGift: true);
 

@@ -33,7 +33,7 @@ public sealed class UI_BattlePassDLC : UIAssembly
         DrawnObjectIcon.Show(ForDew.PrefabName, 1, StateOf(IsAtEnd, BattlePassActivity.IsPayDLC));
         VIPDrawnObjectIcon.Show(ForMoney.PrefabName, 1, StateOf(IsAtEnd && BattlePassActivity.IsPayGoldPass, BattlePassActivity.IsPayVIPDLC));
         buyButton.Ask(CurrencyID.Premium, CurrentCost);
-        vipBuyButton.AskMoney(Offer.PriceOf(MonthlyPassOffer.LastPrize));
+        vipBuyButton.AskMoney(Offer.PriceOf(LastPrizeOffer.BillingId));
         buyButton.Button.IsEnabled = DrawnObjectIcon.State == PrizeState.Coming;
         vipBuyButton.Button.IsEnabled = VIPDrawnObjectIcon.State == PrizeState.Coming;
     }
@@ -55,7 +55,7 @@ public sealed class UI_BattlePassDLC : UIAssembly
         DrawnObject? thing = null;
         bool isPaid = MatchObjectDefinition.ContainsKey(name) && Deal.Buy(CurrencyID.Premium, CurrentCost, EnumEconSpendType.BUY_ITEM, () =>
         {
-            thing = DrawnObject.CreateInFreeCell(name);
+            thing = DrawnObject.CreateInFreeCell(name, "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true);
             BattlePassActivity.BuyDLC(isVip: false);
         }, MatchObjectDefinition.GetDefinition(name));
         if (!isPaid) return;
@@ -67,5 +67,5 @@ public sealed class UI_BattlePassDLC : UIAssembly
     }
 
     static void Event_VIPBuy_Pressed() =>
-        Billing.PayWithPayload(new(MonthlyPassOffer.LastPrize, [new(GoodsType.Item, ForMoney.PrefabName, 1)]));
+        Billing.PayWithPayload(new(LastPrizeOffer.BillingId, [new(GoodsType.Item, ForMoney.PrefabName, 1)]));
 }

@@ -50,7 +50,7 @@ public sealed class UI_BattlePass_Bar : HudFeature
             IconObj.Show(icon, anchorToBottomOfBounds: false);
         battlePassLevel.Text = $"{Math.Min(BattlePassActivity.GetCurrentLevel() + 1, BattlePassData.LEVEL_MAX)}";
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) =
-            (BattlePassActivity.Progress, BattlePassActivity.NextLevelData is null ? "" : BattlePassActivity.UITimesProgress);
+            (BattlePassActivity.Progress, BattlePassActivity.ProgressWords);
         int count = BattlePassActivity.CanReceiveCount(countVIP: true);
         reward.Text = count > 0 ? $"{count}" : "";
     }

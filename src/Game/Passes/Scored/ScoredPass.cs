@@ -4,6 +4,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>What changes is kept in preferences, so that a claim and its prizes reach the disk together.</remarks>
 public abstract partial class ScoredPass
 {
+    const float UntilHarvestIsThere = .1f;
+
     readonly PassKeys _keys;
     readonly RemoteConfigKey _settings;
 
@@ -49,6 +51,9 @@ public abstract partial class ScoredPass
         return (Score - last, BattlePassDataGroup!.ScoreToFinish(level) - last);
     }
 
+    /// <summary>The same from 0 to 1, for its button; -1 while nothing counts.</summary>
+    public float ShownProgress => LevelCount > 0 && !VerifyForecast() && GetScoreProgress() is var (done, span) ? (float)done / span : -1;
+
     /// <param name="level">The first is 0.</param>
     public bool IsReceived(int level, bool isGolden) => Prefs.GetInt(KeyOf(level, isGolden)) > 0;
 
@@ -79,11 +84,10 @@ public abstract partial class ScoredPass
     }
 
     /// <summary>The golden row is paid for.</summary>
-    public void BuySucceedCallBack()
+    public virtual void BuySucceedCallBack()
     {
         isBuyVip = true;
         Track("purchase_vip");
-        if (UIManager.Exists && UIManager.GetUIByPrefabName(ReminderPath)) Track("fulllevel_purchase");
         if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
         Refresh();
     }
@@ -113,9 +117,15 @@ public abstract partial class ScoredPass
         bool wasFinished = IsFinishAllTaskThisBP;
         Score += points;
         if (wasFinished) return;
+        if (BattlePassDataGroup?.GoalType != GameActionTypeID.Harvest) LetStarsFly(from, points);
+        else DelayInvoke.DelayDo(() => { if (from) LetStarsFly(from, points); }, UntilHarvestIsThere, ignoreTimeScale: true);
+        if (IsFinishAllTaskThisBP && !isBuyVip) Remind();
+    }
+
+    void LetStarsFly(DrawnObject from, int points)
+    {
         if (Button.SceneObject.ActiveInTree)
             UICollectEffect.StartPlay(Star, GuiManager.GetScreenPositionOfWorld(from.SceneObject.Position), Button.SceneObject, points, Refresh);
-        if (IsFinishAllTaskThisBP && !isBuyVip) Remind();
     }
 
     protected static OfferButton ButtonOf(Func<UIPanel_MainPanel, OfferButton> button) => button(CommonUISystem.Instance.mainPanel);

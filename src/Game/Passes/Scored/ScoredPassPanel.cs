@@ -89,8 +89,6 @@ public abstract class ScoredPassPanel : PassPanel
             (free.name, free.count), StateOf(level, isGolden: false), level <= reached ? 1 : level == reached + 1 ? MathF.Max((float)done / span, .01f) : 0);
     }
 
-    protected override void Claim() => ReceiveAllUnlockedReward();
-
     protected void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 
     void ShowPass()

@@ -9,7 +9,7 @@ public abstract class ScoredPassReclaimPanel : PassReclaimPanel
 
     protected override (string Name, int Count)? Golden => Pass.isBuyVip ? RewardOf(isGolden: true) : null;
 
-    protected override GemSpendTo SpentFor => GemSpendTo.MiniBattlePassReclaim;
+    protected override GemSpendTo? SpentFor => null;
 
     protected override void Complete() => Pass.ForceFinishLevel();
 

@@ -124,6 +124,13 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         Track("fulllevel_purchasevip");
     }
 
+    public override void BuySucceedCallBack()
+    {
+        bool isReminded = UIManager.Exists && UIManager.GetUIByPrefabName(ReminderPath);
+        base.BuySucceedCallBack();
+        if (isReminded) Track("fulllevel_purchase");
+    }
+
     protected override void OnBegun()
     {
         foreach (string done in (string[])[Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_LeafTrackEvent, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
@@ -182,7 +189,8 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     void Count(GameActionTypeID deed, DrawnObject thing)
     {
-        if (BattlePassDataGroup is not { } group) return;
+        bool isOfChain = thing.Definition.HasChain || thing.Definition.IsEgg || thing.HasCategory(CategoryID.IntegralCategories);
+        if (BattlePassDataGroup is not { } group || !(isOfChain || deed == Harvest)) return;
         bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
         if (isChest) AddScore(thing, Math.Max(0, thing.Definition.DiscoveryRewardLevel));
         else if (deed == group.GoalType && IsMeant(thing, group.TargetCategory)) AddScore(thing, SmallPassScores.Of(deed, thing, group.TargetCategory));

@@ -5,4 +5,18 @@ namespace Corvalis.Brambleton;
 public sealed class UIPanel_ReclaimPanel_MiniBP : ScoredPassReclaimPanel
 {
     protected override ScoredPass Pass => MiniBattlePassSystem.Instance;
+
+    protected override GemSpendTo? SpentFor => GemSpendTo.MiniBattlePassReclaim;
+
+    public override void OnRefresh()
+    {
+        base.OnRefresh();
+        Pass.Track("show_replenish");
+    }
+
+    protected override void Complete()
+    {
+        Pass.Track("buy_replenish", $"{GemCost}");
+        base.Complete();
+    }
 }

@@ -31,6 +31,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         if (isOpen) Pass.Join();
         if (isOpen && !ShowBefore) ShowShop();
         bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
+        Face.Progress = isOpen && MiniBattlePassSystem.HasOpened ? Pass.ShownProgress : -1;
         Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
     }
 

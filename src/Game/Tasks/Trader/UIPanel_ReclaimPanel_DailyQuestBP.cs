@@ -10,7 +10,7 @@ public sealed class UIPanel_ReclaimPanel_DailyQuestBP : PassReclaimPanel
 
     protected override (string Name, int Count)? Golden => IsBuyVip ? RewardOf(VipRewardDataItems) : null;
 
-    protected override GemSpendTo SpentFor => GemSpendTo.DailyQuestReclaimGem;
+    protected override GemSpendTo? SpentFor => GemSpendTo.DailyQuestReclaimGem;
 
     protected override void Complete() => FinishedRewardCount++;
 

@@ -9,12 +9,13 @@ public sealed class UICountdown : UIAssembly
 {
     readonly Func<long> _secondsLeft;
     readonly UILabel _words = Label("", Body, Tints.Rgb(0xFFEFB8));
+    readonly bool _isTitled;
     long _shown = -1;
 
     /// <param name="title">A word before the time: "Ends in".</param>
     public UICountdown(Func<long> secondsLeft, string title = "")
     {
-        _secondsLeft = secondsLeft;
+        (_secondsLeft, _isTitled) = (secondsLeft, title != "");
         Whole = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(14, 4, 22, 4),
             Row(10, Icon("23f0", 44, 2), title == "" ? null : Label(title, Small, White), _words));
         OnUpdate();
@@ -29,7 +30,7 @@ public sealed class UICountdown : UIAssembly
         if (left == _shown) return;
         bool hasEnded = left == 0 && _shown > 0;
         _shown = left;
-        _words.Text = UIGlobal.GetFormatTime(left);
+        _words.Text = left > 0 || _isTitled ? UIGlobal.GetFormatTime(left) : Terms.Find("UI/Event/End");
         if (hasEnded) Ended?.Invoke();
     }
 }
