@@ -8,7 +8,7 @@ public sealed partial class InLevel_UIEventHandler
     const float SecondsUntilShips = .5f;
 
     /// <summary>Billing ids.</summary>
-    const int AllPurchases = -1, DailyDew = 201;
+    const int AllPurchases = -1, Neighbour = 201;
 
     /// <summary>In this order. Features that have something on the HUD are asked there, and need no line here.</summary>
     static readonly (HudPlace Places, Action<LevelData> Do)[] Steps =
@@ -44,6 +44,7 @@ public sealed partial class InLevel_UIEventHandler
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
         (Event, ShowEventRules),
+        (Event, static _ => Component_Plume_VideoReward_Event.UpdateVideoData()),
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
         (Everywhere, static _ => ChestAutomaticRegister.InitData()),
         (Everywhere, AskFeatures),
@@ -57,7 +58,7 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
         (Everywhere, static _ => Globals.RequestMailData(null)),
-        (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(DailyDew)),
+        (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(Neighbour)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
         (Everywhere, static _ => Hud.MapleLeafBtn.TryFixUnpredictablePosition()),
         (Island, static _ => LocalDB.UpdateIslandTime()),

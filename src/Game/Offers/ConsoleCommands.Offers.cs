@@ -33,6 +33,6 @@ public static partial class ConsoleCommands
         LocalDB.isNewDay = false;
         LocalDB.SetFlag(Consts.ThreeDaysNewbie_CheckNewPlayerShouldShow, true);
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
-        foreach (var offer in CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>()) offer.OnPlaceReady();
+        foreach (var offer in CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>().Where(static it => (it.Places & HudPlace.Home) != 0)) offer.OnPlaceReady();
     }
 }

@@ -23,6 +23,18 @@ public class BillingTests
         Assert.Equal(result == PaymentResult.Success && pennies == 0 ? 1 : 0, game.TakeErrors());
     }
 
+    /// <summary>The player has asked for something else meanwhile, and then refused it.</summary>
+    [Fact]
+    public void ALateAnswerBringsWhatItWasFor()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        PaidOffer.LoadAll();
+        Billing.PayWithPayload(new(502, [new(GoodsType.Emblems, null, 9)]));
+        Billing.OnPaymentWithPayloadResult(PaymentResult.Success, 501, Egg);
+        Billing.OnPaymentWithPayloadResult(PaymentResult.Cancel, 502, null);
+        Assert.Equal((70, 1), (Currencies.Emblems, InnerMetrics.NumPurchasesMade));
+    }
+
     [Fact]
     public void EachStoreNumberBelongsToOneFamilyOfPacks()
     {

@@ -47,7 +47,7 @@ public static partial class RewardItemSystem
                 for (int i = 0; i < count; i++) Component_MonsterHome.AwakeABestDragon();
                 break;
             case RewardType.Premium:
-                if (showTip) Toast.ShowTip(Terms.Find("Script/YouGot").Replace("{0}", $"{count}") + Terms.Find("Dialogs/BoughtGems_Title"), InfoTextColorID.Green);
+                if (showTip) Toast.ShowTip(Terms.Find("Script/YouGot").Replace("{0}", Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{count}")), InfoTextColorID.Green);
                 Currencies.Credit(CurrencyID.Premium, count);
                 LocalDB.UpdateGemSourceInOneDay(isBought ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
                 break;
