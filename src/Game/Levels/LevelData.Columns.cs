@@ -40,6 +40,8 @@ public sealed partial class LevelData
         { "Great Secs", (d, cell) => d.AddTime(ref d.TimeTarget_Great, cell) },
         { "Epic Mins", (d, cell) => d.AddTime(ref d.TimeTarget_Epic, cell, 60) },
         { "Epic Secs", (d, cell) => d.AddTime(ref d.TimeTarget_Epic, cell) },
+        { "v1 Mins", (d, cell) => d.AddTime(ref d.TimeTarget_V1, cell, 60) },
+        { "v1 Secs", (d, cell) => d.AddTime(ref d.TimeTarget_V1, cell) },
         { "Good Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Good, cell) },
         { "Great Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Great, cell) },
         { "Epic Score", (d, cell) => d.SetScore(ref d.ScoreTarget_Epic, cell) },

@@ -41,6 +41,9 @@ public sealed partial class LevelData
     public float TimeTarget_Good;
     public float TimeTarget_Great;
     public float TimeTarget_Epic;
+
+    /// <summary>What a challenge had in its first form, which some players may still get.</summary>
+    public float TimeTarget_V1;
     public int ScoreTarget_Good;
     public int ScoreTarget_Great;
     public int ScoreTarget_Epic;

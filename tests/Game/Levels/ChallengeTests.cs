@@ -60,6 +60,7 @@ public sealed class ChallengeTests : IDisposable
             return before - Currencies.GetCurrencyAmount(CurrencyID.Premium);
         })];
         Assert.Equal([0, 50, 100, 200, 0], prices);
+        Assert.Equal(4, Game.CurrentLevel.Data.TimesExitedWithoutEnd); // whoever leaves now pays more tea for the way back
         Assert.Equal(100 + 4 * 60, ChallengeLevelController.TimeLeftInSeconds, tolerance: .1f);
     }
 
@@ -76,6 +77,23 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal((220, 1), (MathF.Round(ChallengeLevelController.TimeLeftInSeconds), ChallengeLevelController.NumPurchasesMade));
         Game.CurrentLevel!.Data.TimesWon = 1;
         Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
+    }
+
+    /// <summary>The shop of a challenge opens on its cases, but not for whoever wants dew, even if a panel has to go first.</summary>
+    [Fact]
+    public void WhoeverAsksForDewIsLedToIt()
+    {
+        using var game = Open(seconds: 100);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(Second);
+        UberShopSystem.OpenPremiumShop();
+        game.Step(Second);
+        Assert.Equal(UberShopSystem.Dew, UberShopSystem.currentTabIndex);
+        UIManager.Instance.CloseAllUI();
+        game.Step(Second);
+        UberShopSystem.OpenUberShop();
+        game.Step(Second);
+        Assert.Equal(UberShopSystem.Cases, UberShopSystem.currentTabIndex);
     }
 
     /// <summary>What he buys there lies on the board of the challenge. While he looks around, no time goes by.</summary>

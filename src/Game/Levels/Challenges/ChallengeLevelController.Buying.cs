@@ -44,6 +44,12 @@ public static partial class ChallengeLevelController
 
     public static void OnLoad(SaveData_PlayerData record) => hasReceivedFreeTimeBoost = record.HasReceivedFreeTimeBoost;
 
+    /// <summary>Whoever needs more time and leaves all the same pays for it as if he had left once more.</summary>
+    internal static void MakeNextVisitDearer()
+    {
+        if (Game.CurrentLevel is { } level) level.Data.TimesExitedWithoutEnd++;
+    }
+
     static void Sell(int cost)
     {
         bool isSold = Deal.Close(() =>
@@ -52,6 +58,7 @@ public static partial class ChallengeLevelController
             if (hasReceivedFreeTimeBoost) NumPurchasesMade++;
             hasReceivedFreeTimeBoost = true;
             AwardMoreTime(GetTimeAwarded());
+            MakeNextVisitDearer();
         });
         if (!isSold || cost == 0) return;
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.LevelRevive, cost);

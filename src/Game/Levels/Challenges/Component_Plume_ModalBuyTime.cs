@@ -45,6 +45,7 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
         SpecialFreeBadge.SceneObject.Active = cost == 0;
         TimeAddedLabel.Text = Describe((int)ChallengeLevelController.GetTimeAwarded());
         adButton.SceneObject.Active = _definition.showAdButton;
+        if (_definition.showAdButton) QVAnalyticsHelper.FirebaseTrackEvent("revival_video_show");
         closeBtn.SceneObject.Active = Game.CurrentLevel is not { Data: { IsALevel: true, IsChallenge: true, EverCompleted: false } };
     }
 
@@ -76,9 +77,18 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 
-    void Click_AdButton() => ModalDefinition_AD.Ask("UI/Challenge/MoreTime", "SceneUI/AD/AddTime/Desc", ADTag.AddChallengeTime, static () =>
+    void Click_AdButton()
     {
-        UIManager.Instance.CloseAllUI();
-        Deal.Close(static () => ChallengeLevelController.AwardMoreTime(SecondsForFilm));
-    }, layer: UILayer.Normal);
+        QVAnalyticsHelper.FirebaseTrackEvent("revival_video_click");
+        ModalDefinition_AD.Ask("UI/Challenge/MoreTime", "SceneUI/AD/AddTime/Desc", ADTag.AddChallengeTime, static () =>
+        {
+            UIManager.Instance.CloseAllUI();
+            Deal.Close(static () =>
+            {
+                ChallengeLevelController.AwardMoreTime(SecondsForFilm);
+                ChallengeLevelController.MakeNextVisitDearer();
+            });
+            QVAnalyticsHelper.FirebaseTrackEvent("revival_video_success");
+        }, layer: UILayer.Normal);
+    }
 }
