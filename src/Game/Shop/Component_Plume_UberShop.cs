@@ -66,7 +66,8 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public override void OnRefresh()
     {
         _tabs[Island].SceneObject.Active = Game.InDemonIsland;
-        int tab = ChooseTab();
+        int tab = WantedTab ?? ChooseTab();
+        WantedTab = null;
         if (tab >= 0) SwitchTabTo(tab);
     }
 
@@ -92,6 +93,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         Fill();
         if (tab == Today) timedShopTips.Show();
         else timedShopTips.Hide();
+        if (Game.InDemonIsland && tab is Houses or Cases) VantorSdk.TrackEvent(tab == Houses ? IslandHouses : IslandCases, $"show,1,{QVAnalyticsHelper.premiumUser}");
         PointAtWhatIsWanted();
         (showArrow, showArrowMHouse) = (false, false);
     }
@@ -162,7 +164,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         var hud = CommonUISystem.Instance.mainPanel;
         hud.SetCoinBtnDepth(isShown);
-        hud.SetPremiumBtnDepth(isShown, enableBtn: true);
+        hud.SetPremiumBtnDepth(isShown || (Game.InAwayLevel && CommonUISystem.Instance.isInLevelCompletedPanel), enableBtn: true);
         hud.ShowStoneBar(isShown && _open == Houses);
     }
 
@@ -170,6 +172,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         if (Game.InAChallengeArea) return IsOpen("UIPanel_ChallengeVictory") || IsOpen("UIPanel_BuyMoreTime") ? Dew : Cases;
         if (Game.InDemonIsland) return Houses;
+        if (Game.InAnEventArea && GetCanActiveAtIndex(Cases)) return Cases;
         if (!Game.InAHomeArea) return Dew;
         if (UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) return Eggs;
         return GetCanActiveAtIndex(currentTabIndex) ? currentTabIndex : FirstActiveTab();

@@ -79,6 +79,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         if (offer.CurrencyType == CurrencyID.Premium)
         {
             LocalDB.UpdateGemSpendInOneDay(CountedAs ?? offer.GemSpendTo, cost);
+            if (Game.InAFestivalArea) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.FestivalGem, cost);
             GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
             if (Game.InAChallengeArea) ChallengeLevelController.trackEventSpendDiamond += cost;
         }

@@ -8,6 +8,9 @@ public static partial class UberShopSystem
     /// <summary>Preferences: which templates it sells, and since when.</summary>
     public const string IslandItems = "IUS_SGI", IslandItemsSince = "IUS_LRT";
 
+    /// <summary>What reports call its two shops.</summary>
+    public const string IslandHouses = "demonisland_shop1", IslandCases = "demonisland_shop2";
+
     const string TimeForm = "yyyyMMddHHmmss";
     const int HoursOfSelection = 6, HighestCastle = 4, MostCastles = 3;
 

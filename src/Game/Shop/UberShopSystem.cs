@@ -19,6 +19,9 @@ public static partial class UberShopSystem
     /// <summary>Whether it points at the gift for those who subscribe.</summary>
     public static bool mSubscribeTips;
 
+    /// <summary>The tab that somebody has asked for, until the shop stands there; other panels may have to go first.</summary>
+    internal static int? WantedTab { get; set; }
+
     /// <summary>Null until it has been opened.</summary>
     public static Component_Plume_UberShop? uberShop { get; private set; }
 
@@ -34,8 +37,8 @@ public static partial class UberShopSystem
 
     public static void OpenPremiumShop()
     {
+        WantedTab = Dew;
         OpenUberShop();
-        if (uberShop is var shop && shop) shop.SwitchTabTo(Dew);
     }
 
     /// <summary>The purse or the stock has changed.</summary>

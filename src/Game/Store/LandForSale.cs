@@ -23,6 +23,8 @@ public sealed record LandForSale(GameActionTypeID Kind, string SaveId, int Disco
 
     public bool IsForDew => Kind is GemLand1 or IslandGemLand1 or IslandGemLand2;
 
+    bool IsOnIsland => Kind is IslandPremiumLand1 or IslandPremiumLand2 or IslandGemLand1 or IslandGemLand2;
+
     /// <summary>Null while the catalogue hasn't got it.</summary>
     public PremiumCurrencyPackDefinition? Pack => PremiumCurrencyPackDefinition.Find(SaveId);
 
@@ -40,6 +42,7 @@ public sealed record LandForSale(GameActionTypeID Kind, string SaveId, int Disco
     public void Complete()
     {
         Remember();
+        if (Game.InDemonIsland && IsOnIsland) VantorSdk.TrackEvent("demonisland_premiumland", $"purchase_success_{Kind},1,{QVAnalyticsHelper.premiumUser}");
         var area = Board.Exists ? Board.Instance.m_fogMap.GetFogArea(Kind) : null;
         if (!area) return;
         area.m_fogGoal!.ForceComplete();
