@@ -9,7 +9,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_HomeTask";
 
-    const float SecondsUntilSearch = .2f;
+    const float SecondsUntilSearch = .2f, SecondsForAFilm = 3;
 
     readonly UILabel PanelTitle;
     readonly UICommonIconItem goalIcon = new(170);
@@ -62,6 +62,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         searchBtn.SceneObject.Active = GoalSearch.CanFind(_goal);
         ShowReward();
         ShowSkipping();
+        if (!AdManager.CanShowAD()) DelayInvoke.DelayDo(LookForFilmAgain, SecondsForAFilm);
     }
 
     void ShowReward()
@@ -74,7 +75,8 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         }
         (rewardIcon.SceneObject.Active, _star.SceneObject.Active) = (name != "", name == "");
         if (name != "") rewardIcon.InitIcon(name, count > 1 ? count : 0);
-        Universal_Goals_RewardItemName.Text = name == "" ? Terms.Find("UI/Goal/Star") : MatchObjectDefinition.GetDefinition(name)?.Name ?? "-";
+        Universal_Goals_RewardItemName.Text = name == "" ? Terms.Find("UI/Goal/Star")
+            : MatchObjectDefinition.GetDefinition(name) is { } kind ? $"{kind.Name} {kind.GetVisibleLevelTextShortParenthetical()}".TrimEnd() : "-";
     }
 
     /// <summary>Films make it cheaper, and the first does it alone.</summary>
@@ -91,6 +93,12 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         watchVideoReduceCost.SceneObject.Active = canWatch && !isEnough;
         watchVideoReduceCost.Text = $"-{cut}";
         if (canWatch) QVAnalyticsHelper.FirebaseTrackEvent("task_video_show");
+    }
+
+    /// <summary>One that comes later than this isn't offered any more: the player is about to press something else.</summary>
+    void LookForFilmAgain()
+    {
+        if (this) ShowSkipping();
     }
 
     void OnSearchGoalObj()
@@ -112,7 +120,18 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         SkipGoalVideoAD.ShowAD(_goal);
     }
 
-    void OnClose() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    void OnClose()
+    {
+        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) PointAtFirstObstacles();
+        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    }
+
+    /// <summary>A newcomer to the island is shown what lies in his way.</summary>
+    static void PointAtFirstObstacles()
+    {
+        foreach (var cell in new[] { Board.Instance.GetCell(13, 7), Board.Instance.GetCell(13, 8) })
+            if (cell?.Occupant is var thing && thing && thing.HasCategory(CategoryID.obstacle)) thing.TryAddTapArrow();
+    }
 }
 
 /// <summary>Tells about a goal.</summary>

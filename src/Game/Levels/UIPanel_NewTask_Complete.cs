@@ -43,12 +43,13 @@ public sealed class UIPanel_NewTask_Complete : NewTaskPopup
 
     protected override void Confirm() => HandOver();
 
-    /// <summary>The next goal of its chain takes its place. Whoever has left meanwhile gets the reward when he is back.</summary>
+    /// <summary>The next goal of its chain takes its place; in a level the player sees that for himself. Whoever has left meanwhile gets the reward when he is back.</summary>
     void HandOver()
     {
         int place = goal.UIIndex;
         if (goal.m_received || place < 0 || Game.IsChangingScenes || Game.CurrentLevel is not { State: LevelStateID.Playing }) return;
         InLevel_UIEventHandler.OnNextQuestClick(place, ignoreIncomplete: false);
+        if (!Game.InAHomeArea && !Game.InAnEventArea && !Game.InDemonIsland) return;
         if (goal.UIIndex >= 0 || Game.CurrentLevel.Data.ActiveStarGoals.ElementAtOrDefault(place) is not { m_completed: false } next || next.ChainID != goal.ChainID) return;
         Game.WhenNothingShows(() =>
         {
