@@ -17,9 +17,12 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly Widget StandardUI;
     readonly Component_Plume_ChallengeUIHolder_v2 ChallengeLevelUI_v2 = new();
     readonly UIPrize[] EggDrawnObjectIcons = [new(116), new(116), new(116)];
+    readonly UILabel[] EggRarityLabels = [Label("", Small), Label("", Small), Label("", Small)];
 
     /// <summary>The suitcase of a win; pale while there is no room for another.</summary>
     readonly UIPrize VictoryChestIcon = new(116);
+
+    readonly UILabel VictoryChestTimeStamp = Label("", Small);
 
     readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
     readonly UITally Label_BestTime = new("23f1-fe0f", 190, 56);
@@ -43,7 +46,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3Container = Row(Near, DrawnIcon3, Slot3ProgressSlider);
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
-            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons, VictoryChestIcon]), NoneLevelRewardsTitle2))),
+            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
             Slot3Container,
             Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
@@ -140,11 +143,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         var level = m_currentLevelData;
         MatchObjectDefinition?[] rewards = [level.FreeReward_Chance1, level.FreeRewardEgg, level.FreeReward_Chance2];
         bool isKnown = LevelDataManager.UnlockedLevelRewardsYet();
-        for (int i = 0; i < rewards.Length; i++)
-        {
-            EggDrawnObjectIcons[i].SceneObject.Active = rewards[i] is not null;
-            if (rewards[i] is { } reward) EggDrawnObjectIcons[i].Show(reward.PrefabName, 1, isKnown ? PrizeState.Coming : PrizeState.Locked);
-        }
+        for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i], isKnown ? PrizeState.Coming : PrizeState.Locked);
         ShowChest();
         NoneLevelRewardsTitle2.SceneObject.Active = level.FreeRewardEgg is null;
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
@@ -154,12 +153,23 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3ProgressSlider.Text = $"{level.TimesWonSinceLastReward} / {level.GetTotalWinsNeededForThisProgressReward()} {Terms.Find("Script/Level_Wins")}";
     }
 
+    void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state)
+    {
+        EggDrawnObjectIcons[place].SceneObject.Active = EggRarityLabels[place].SceneObject.Active = reward is not null;
+        if (reward is null) return;
+        EggDrawnObjectIcons[place].Show(reward.PrefabName, 1, state);
+        EggRarityLabels[place].Text = reward.Rarity?.Name ?? "";
+        reward.Rarity?.FormatRarityLabel(EggRarityLabels[place]);
+    }
+
     void ShowChest()
     {
         string? chest = VictoryChestManager.FeatureIsActive && LevelDataManager.UnlockedBoxRewardsYet() && m_currentLevelData.FreeRewardEgg is not null
             ? m_currentLevelData.TimedChests_BasicSize?[VictoryChestManager.GetCurrentTierIndex()] : null;
-        VictoryChestIcon.SceneObject.Active = chest is not null;
-        if (chest is not null) VictoryChestIcon.Show(chest, 1, VictoryChestManager.IsThereFreeSpace() ? PrizeState.Coming : PrizeState.Missed);
+        VictoryChestIcon.SceneObject.Active = VictoryChestTimeStamp.SceneObject.Active = chest is not null;
+        if (chest is null) return;
+        VictoryChestIcon.Show(chest, 1, VictoryChestManager.IsThereFreeSpace() ? PrizeState.Coming : PrizeState.Missed);
+        VictoryChestTimeStamp.Text = UIGlobal.GetFormatTime((long)MatchObjectDefinition.GetDefinition(chest)!.TimedUnlockSeconds);
     }
 
     void TimeDragonPowerClicked()
@@ -193,6 +203,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", reward?.Name ?? "");
         Explain(Terms.Find("Script/Dialog_MultiWinReward_Progress"), body, reward, hasRays: true);
     }
+
+    static Widget Under(Widget prize, Widget words) => Column(2, prize, words);
 
     static void Explain(string header, string body, MatchObjectDefinition? focus, bool hasRays) => UIManager.Show(
         ModalGeneric1ButtonDefinition.Presets.Simple1Button(header, body, Terms.Find("Script/Button_Okay"), obscureScreen: true, focus, hasRays, null),
