@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Says where a currency comes from and what it is good for.</summary>
+/// <summary>Says where a currency comes from, what it is good for, and how much of it there is room for.</summary>
 [Panel(Path)]
 [Panel(StonePath)]
 public sealed class UIPanel_CoinInfo : PopupUIBase
@@ -13,10 +13,11 @@ public sealed class UIPanel_CoinInfo : PopupUIBase
 
     readonly UILabel Title;
     readonly UILabel Describe;
+    readonly UILabel Label_Capacity = Label("", Lead, left: true);
     readonly UIIcon Picture;
 
     public UIPanel_CoinInfo() => Title = Window("", 820, close: Close, content: Column(Far,
-        Wide(Row(Far, Picture = Icon("1fa99", 150, 6), Describe = Text(left: true))),
+        Wide(Row(Far, Picture = Icon("1fa99", 150, 6), Fill(Column(Gap, Describe = Text(left: true), Wide(Label_Capacity))))),
         Button(Green, "Script/Button_GotIt", Close, 340)));
 
     public override void OnRefresh()
@@ -25,6 +26,7 @@ public sealed class UIPanel_CoinInfo : PopupUIBase
         string currency = isStone ? "Stone" : "Coin";
         Title.Text = Terms.Find($"UI/{currency}Info/Title");
         Describe.Text = Terms.Find($"UI/{currency}Info/Desc");
+        Label_Capacity.Text = Terms.Find("UI/CoinInfo/Capacity").Replace("{0}", $"{Currencies.GetCurrencyCaps(isStone ? CurrencyID.Stone : CurrencyID.Emblems):n0}");
         Picture.Picture = isStone ? "1f9f1" : "1fa99";
     }
 

@@ -96,7 +96,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
             && LevelDataManager.WasWon(Consts.LEVEL_START_1) && UpdateBuffToday(now);
         isNoticeBuffNow = canHave && now >= CelebrationBuffToday.NoticeStartTime && now < CelebrationBuffToday.BuffStartTime;
         isOpenBuffNow = canHave && now >= CelebrationBuffToday.BuffStartTime && now < CelebrationBuffToday.BuffEndTime;
-        CelebrationBuffObj.SceneObject.Active = isOpenBuffNow;
+        _celebration.SceneObject.Active = isOpenBuffNow;
         if (isOpenBuffNow) CelebrationBuffObj.Picture = PictureOf(CelebrationBuffToday.BuffType);
     }
 
@@ -111,8 +111,15 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     {
         var left = CelebrationBuffToday.BuffEndTime - Now;
         if (left.TotalSeconds < 1) CheckStatus();
-        else CelebrationBuffObj.Text = UIGlobal.GetFormatTime((long)left.TotalSeconds);
+        else
+        {
+            CelebrationBuffObj.Text = UIGlobal.GetFormatTime((long)left.TotalSeconds);
+            ProgressSprite.Value = InPixels(BuffTimeProgressBar(left));
+        }
     }
+
+    /// <summary>It begins to shrink when as much is left as it was announced for.</summary>
+    double BuffTimeProgressBar(TimeSpan left) => left / (CelebrationBuffToday.BuffStartTime - CelebrationBuffToday.NoticeStartTime);
 
     static CelebrationBuff KindOf(string? number) =>
         int.TryParse(number, CultureInfo.InvariantCulture, out int kind) && Enum.IsDefined((CelebrationBuff)kind) ? (CelebrationBuff)kind : CelebrationBuff.None;

@@ -6,10 +6,14 @@ namespace Corvalis.Brambleton;
 /// <summary>The magic that works just now, and how long it lasts.</summary>
 public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 {
-    const float Width = 170;
+    const float Width = 170, BarWidth = 110, Thin = 16;
 
     readonly UITally UnlimitedWork = new("1f31e", Width, 56);
+    readonly UIProgress UnlimitedWorkSlider = Progress(Tokens.Yellow, BarWidth, Thin);
     readonly UITally CelebrationBuffObj = new("2728", Width, 56);
+    readonly UIProgress ProgressSprite = Progress(Tokens.Violet, BarWidth, Thin);
+    readonly Widget _work;
+    readonly Widget _celebration;
     readonly Row _both;
 
     DateTime UnlimitedWorkStartTime;
@@ -17,9 +21,11 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     public Component_Plume_UI_BuffMonitor() : base(HudGroup.Tallies, order: 50)
     {
-        _both = Hold(Row(Tokens.Near, UnlimitedWork, CelebrationBuffObj));
+        _work = Over(UnlimitedWork, .5f, 1, UnlimitedWorkSlider, dx: Thin, dy: 2);
+        _celebration = Over(CelebrationBuffObj, .5f, 1, ProgressSprite, dx: Thin, dy: 2);
+        _both = Hold(Row(Tokens.Near, _work, _celebration));
         CelebrationBuffObj.Tapped = Event_BuffClick;
-        UnlimitedWork.SceneObject.Active = CelebrationBuffObj.SceneObject.Active = false;
+        _work.SceneObject.Active = _celebration.SceneObject.Active = false;
     }
 
     /// <summary>As it was read last.</summary>
@@ -40,13 +46,15 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public void WatchUnlimitWork(bool isOn)
     {
         UnlimitedWorkWatching = LocalDB.isELF_LimitlessWork = isOn;
-        UnlimitedWork.SceneObject.Active = isOn;
+        _work.SceneObject.Active = isOn;
         ShowWhatWorks();
     }
 
     public TimeSpan GetLimitlessTimeLeft() => UnlimitedWorkEndTime - Clock.UtcDate;
 
     public string GetFormattedTimeRemaining() => UIGlobal.GetFormatTime((long)Math.Ceiling(GetLimitlessTimeLeft().TotalSeconds));
+
+    float TimeLeftForSlider => InPixels(GetLimitlessTimeLeft() / (UnlimitedWorkEndTime - UnlimitedWorkStartTime));
 
     public void CheckStatus()
     {
@@ -60,7 +68,11 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         if (UnlimitedWorkWatching)
         {
             if (CheckLimitlessTimeLeft()) WatchUnlimitWork(false);
-            else UnlimitedWork.Text = GetFormattedTimeRemaining();
+            else
+            {
+                UnlimitedWork.Text = GetFormattedTimeRemaining();
+                UnlimitedWorkSlider.Value = TimeLeftForSlider;
+            }
         }
         if (isOpenBuffNow) UpdateCelebration();
     }
@@ -70,7 +82,10 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     protected override void Arrange(Vector2 size) => Put(_both, SKRect.Create(size.X, size.Y));
 
     /// <summary>It takes no room on the HUD while nothing works.</summary>
-    void ShowWhatWorks() => SceneObject.Active = UnlimitedWork.SceneObject.Active || CelebrationBuffObj.SceneObject.Active;
+    void ShowWhatWorks() => SceneObject.Active = _work.SceneObject.Active || _celebration.SceneObject.Active;
+
+    /// <summary>A bar is drawn anew only when one would see it.</summary>
+    static float InPixels(double share) => MathF.Round((float)share * BarWidth) / BarWidth;
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.ToFileTimeUtc()
