@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class InLevel_UIEventHandler
 {
     const string Wardrobe = "Prefabs/Plume/GameUI/UIPanel_ChangeClothes", UnlockTip = "Prefabs/Plume/InWorld/WorldUI_GlobalUnlockTips";
-    const float ZoomOnBaby = 4.23f, TimeToBaby = 1;
+    const float ZoomOnBaby = 4.23f, TimeToBaby = .6f;
 
     FloatingTips? floatingBaby, floatingTips;
     Routine? BabyMenu;
@@ -47,7 +47,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         var camera = CameraManager.Instance;
         float zoom = camera.Zoom;
-        camera.SwoopTo(babyHomePosition ?? Islet.At(2, 2.5f));
+        camera.SwoopTo(BabyOsso ? BabyOsso.SceneObject.Position.AsVector2() : babyHomePosition ?? Islet.At(2, 2.5f));
         for (float time = 0; time < TimeToBaby; time += Clock.FrameTime)
         {
             camera.Zoom = float.Lerp(zoom, ZoomOnBaby, time / TimeToBaby);

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public static partial class LevelManager
 {
     /// <summary>A challenge that was won so often is the plain level again.</summary>
-    const int WinsOfChallenge = 3;
+    public const int WinsOfChallenge = 3;
 
     /// <summary>As it was when the player came home.</summary>
     public static CreateLevelData? unlockLevelData { get; private set; }

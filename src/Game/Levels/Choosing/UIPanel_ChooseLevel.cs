@@ -76,6 +76,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
             return;
         }
         ShowNewLevelsAtOnce();
+        if (NewTutorTaskSystem.HasAnyTask) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
         DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
     }
 
@@ -124,6 +125,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         if (item.LevelData is { } level)
         {
             _target = level.LevelIndex;
+            if (level is { IsChallenge: true, TimesWon: >= LevelManager.WinsOfChallenge }) return; // it is about to become the plain level again
             UIManager.Instance.OpenUIPanel(new LevelInfoModalDialogDefinition(level), UILayer.PopupNear, hideOpenUI: false);
         }
         else if (!item.IsComingSoon) UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));

@@ -66,7 +66,7 @@ public class Component_WorldPopup : Component_WorldTip
     {
         if (!BindObject) return;
         var bounds = Globals.GetTotalBounds(BindObject.m_root);
-        PutAt(new(BindObject.X + VectorIncrementX, bounds.Max.Y + VectorIncrementY));
+        PutAt(new(BindObject.X + VectorIncrementX, bounds.Max.Y + VectorIncrementY + BindObject.WorldUIPosYOffset));
         SceneObject.Scale = Vector2.One;
     }
 
