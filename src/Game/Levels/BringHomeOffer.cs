@@ -142,7 +142,7 @@ public sealed class BringHomeOffer
 
     void OfferRest(List<DrawnObject> things)
     {
-        if (_freeCount < Places && _count < _most) OfferCoins();
+        if (_level.FreeCoin1 is not null && _freeCount < Places && _count < _most) OfferCoins();
         List<MatchObjectDefinition> nests = [];
         if (!_isLesson)
         {
