@@ -82,8 +82,7 @@ sealed class Shop(OrderJournal journal)
         if (taken.Length == 0) return;
         QVSyncManager.Instance?.SavePreferences();
         if (QVSyncManager.Instance?.Flush() != true) return;
-        foreach (var order in taken)
-            if (TryWrite(order with { IsDelivered = true })) Prefs.DeleteKey(MarkOf(order));
+        foreach (var order in taken) TryWrite(order with { IsDelivered = true }); // their marks stay, should the journal lose its end
     }
 
     bool TryWrite(Order order)

@@ -76,6 +76,21 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(["Success 42 ", "Success 43 "], _heard);
     }
 
+    /// <summary>The line that says "it has come" is gone, or half of it.</summary>
+    [Theory]
+    [InlineData(.5f)]
+    [InlineData(.75f)]
+    public void AJournalThatHasLostItsEndBringsNothingAgain(float share)
+    {
+        using (var game = Begin()) Buy(game, 42);
+        using (var journal = File.OpenWrite(Journal)) journal.SetLength((long)(journal.Length * share));
+        using var later = Begin();
+        AskForAll(later);
+        Buy(later, 43);
+        Assert.Equal(["Success 42 ", "Success 43 "], _heard);
+        later.TakeErrors();
+    }
+
     [Fact]
     public void WhereNothingIsSavedAnOrderWaits()
     {

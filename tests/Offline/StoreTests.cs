@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>Buys all that is sold for money, by whomever. Whatever the store answers, and whenever, each order is paid once and comes once.</summary>
 public sealed partial class StoreTests : IDisposable
 {
-    const int OrdersUntilKilled = 12;
-
     static readonly DateTime Today = new(2026, 3, 4, 5, 6, 7);
 
     readonly TemporaryFolder _folder = new();
@@ -19,6 +17,9 @@ public sealed partial class StoreTests : IDisposable
         .. PremiumCurrencyPackDefinition.Definitions.Select(static pack => (Action)(() => Billing.TryMakePurchase(pack))),
         .. Enumerable.Range(1, 999).Where(static id => PaidOffer.Of(id) is not (null or CataloguePack)).Select(static id => (Action)(() => Billing.PayWithPayload(RecordOf(id)))),
     ];
+
+    /// <summary>Of each kind some.</summary>
+    static IEnumerable<Action> OrdersUntilKilled => Orders.Where(static (_, i) => i % 9 == 0);
 
     static Goods All => new(InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static it => it.dataList.Count));
 
@@ -91,7 +92,7 @@ public sealed partial class StoreTests : IDisposable
         using var whole = new TemporaryFolder();
         Begin(whole.Path);
         List<Goods> after = [All];
-        foreach (var order in Orders.Take(OrdersUntilKilled))
+        foreach (var order in OrdersUntilKilled)
         {
             Buy(order);
             after.Add(All);
@@ -117,7 +118,7 @@ public sealed partial class StoreTests : IDisposable
     {
         int lines = 0;
         Begin(KilledRun.Path);
-        foreach (var order in Orders.Take(OrdersUntilKilled)) Buy(order, said: () => Console.WriteLine(++lines));
+        foreach (var order in OrdersUntilKilled) Buy(order, said: () => Console.WriteLine(++lines));
         new ManualResetEvent(false).WaitOne(TimeSpan.FromMinutes(1));
     }
 
