@@ -18,4 +18,17 @@ public static class QVJson
             return default;
         }
     }
+
+    /// <returns>Null for a text that can't be read, which is for the caller to judge.</returns>
+    public static T? TryRead<T>(string text) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 }

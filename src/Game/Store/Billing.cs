@@ -88,14 +88,8 @@ public static partial class Billing
     static BillingData? ReadPayload(string? payload)
     {
         const int Shortest = 10;
-        try
-        {
-            return payload is { Length: >= Shortest } ? JsonSerializer.Deserialize<BillingData>(payload) : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
+
+        return payload is { Length: >= Shortest } ? QVJson.TryRead<BillingData>(payload) : null;
     }
 
     static void Finish(int billingId)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
@@ -48,16 +47,6 @@ public static partial class UIGlobal
     static string KeyOf(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
 
     /// <returns>Null for answers that are too short to be true, or damaged.</returns>
-    static JsonObject? Parse(string? answer, int shortest)
-    {
-        if (answer is null || answer.Length < shortest) return null;
-        try
-        {
-            return JsonNode.Parse(answer) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    static JsonObject? Parse(string? answer, int shortest) =>
+        answer is null || answer.Length < shortest ? null : QVJson.TryRead<JsonNode>(answer) as JsonObject;
 }

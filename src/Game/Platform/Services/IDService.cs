@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Corvalis.Brambleton;
 using Corvalis.Module.Core;
 using Corvalis.Module.Services.Database;
 
@@ -29,20 +30,7 @@ public sealed class IDService : IIDService, IService
 
     public void OnStart()
     {
-        idMap = Read(persistencyService.GetString(Key)) ?? [];
+        idMap = QVJson.TryRead<Dictionary<string, string>>(persistencyService.GetString(Key, "{}")) ?? [];
         AssignID(Device, Guid.NewGuid().ToString("N"));
-    }
-
-    /// <returns>Null for a text that can't be read.</returns>
-    static Dictionary<string, string>? Read(string text)
-    {
-        try
-        {
-            return text == "" ? null : JsonSerializer.Deserialize<Dictionary<string, string>>(text);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
     }
 }

@@ -112,17 +112,8 @@ public sealed class CRMImageDownloader
 
     void PersistLastUsageDictionary() => persistencyService.SetString(PERSISTENCY_KEY__LAST_USAGE, JsonSerializer.Serialize(lastUsages), flush: true);
 
-    Dictionary<string, DateTime> LoadLastUsageDictionary()
-    {
-        try
-        {
-            return JsonSerializer.Deserialize<Dictionary<string, DateTime>>(persistencyService.GetString(PERSISTENCY_KEY__LAST_USAGE, "{}")) ?? [];
-        }
-        catch (JsonException)
-        {
-            return [];
-        }
-    }
+    Dictionary<string, DateTime> LoadLastUsageDictionary() =>
+        QVJson.TryRead<Dictionary<string, DateTime>>(persistencyService.GetString(PERSISTENCY_KEY__LAST_USAGE, "{}")) ?? [];
 
     void DeleteUnusedTextures()
     {

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Corvalis.Module.Core;
 
 namespace Corvalis.Brambleton;
@@ -56,15 +55,9 @@ public static class CRMOfferSource
 
     static EOSAssignmentsVariables? Read(string answer)
     {
-        try
-        {
-            return JsonSerializer.Deserialize<EOSAssignmentsData>(answer)?.Variables;
-        }
-        catch (JsonException)
-        {
-            EngineLog.Notice("Nobody can read the publisher's offer.");
-            return null;
-        }
+        var read = QVJson.TryRead<EOSAssignmentsData>(answer);
+        if (read is null) EngineLog.Notice("Nobody can read the publisher's offer.");
+        return read?.Variables;
     }
 
     static KHCRMOffer OfferOf(EOSAssignmentsVariables it) => new(

@@ -28,17 +28,8 @@ public sealed partial class SaveData_RankUserExtraInfo
         new GoodsData(GoodsType.Item, kind.PrefabName, Math.Max(1, DrawnObject.GetDefObject(kind.PrefabName)?.Count ?? 0)))];
 
     /// <summary>Elsewhere, those count that stood at home when he left.</summary>
-    static List<GoodsData> ReadWonders()
-    {
-        try
-        {
-            return JsonNode.Parse(Prefs.GetString("WonderItm", "[]")) is JsonArray array ? [.. array.Select(static it => GoodsData.ParseData(it as JsonObject)).OfType<GoodsData>()] : [];
-        }
-        catch (JsonException)
-        {
-            return [];
-        }
-    }
+    static List<GoodsData> ReadWonders() => QVJson.TryRead<JsonNode>(Prefs.GetString("WonderItm", "[]")) is JsonArray array
+        ? [.. array.Select(static it => GoodsData.ParseData(it as JsonObject)).OfType<GoodsData>()] : [];
 
     static IEnumerable<MatchObjectDefinition> Known(CategoryID category, Func<MatchObjectDefinition, DiscoveryItemStateID> stateOf) =>
         MatchObjectDefinition.Definitions.Values.OfType<MatchObjectDefinition>().Where(kind =>
