@@ -21,14 +21,6 @@ public sealed class Component_SpeedUpButton : Component, IGameObjectInputListene
         if (!DemonShipManager.DemonShipShowing) _clicked();
     }
 
-    public void On_GameObject_DoubleTapped() { }
-
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     static void Paint(SKCanvas canvas, SKRect box)
     {
         var face = box.Inset(4);

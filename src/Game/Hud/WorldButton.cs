@@ -33,14 +33,6 @@ public sealed class WorldButton : Component, IGameObjectInputListener
         if (IsEnabled && !DemonShipManager.DemonShipShowing) _clicked();
     }
 
-    public void On_GameObject_DoubleTapped() { }
-
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     static void Paint(SKCanvas canvas, SKRect face, string picture, Tone tone)
     {
         canvas.Candy(face, face.Width / 2, tone);

@@ -25,12 +25,6 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
 
     public void On_GameObject_DoubleTapped() => Touch_Gems();
 
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     /// <summary>A new day may begin while he plays.</summary>
     protected override void OnUpdate()
     {

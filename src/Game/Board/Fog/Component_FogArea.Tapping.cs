@@ -44,12 +44,4 @@ public sealed partial class Component_FogArea
     }
 
     void IGameObjectInputListener.On_GameObject_Tapped() => Tapped();
-
-    void IGameObjectInputListener.On_GameObject_DoubleTapped() { }
-
-    void IGameObjectInputListener.On_GameObject_Held() { }
-
-    void IGameObjectInputListener.On_GameObject_Released() { }
-
-    void IGameObjectInputListener.On_GameObject_Hovered() { }
 }

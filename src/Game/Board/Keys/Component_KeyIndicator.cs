@@ -43,14 +43,6 @@ public sealed class Component_KeyIndicator : Component, IGameObjectInputListener
 
     void IGameObjectInputListener.On_GameObject_Tapped() => ShowInfoPopup();
 
-    void IGameObjectInputListener.On_GameObject_DoubleTapped() { }
-
-    void IGameObjectInputListener.On_GameObject_Held() { }
-
-    void IGameObjectInputListener.On_GameObject_Released() { }
-
-    void IGameObjectInputListener.On_GameObject_Hovered() { }
-
     protected override void OnCreated() => _sign = SceneObject.Add<MarkerRenderer>(static it =>
         (it.Size, it.Paint) = (new(Size), PaintThought));
 

@@ -58,12 +58,6 @@ public sealed class Component_OssoAnimator : Component, IGameObjectInputListener
 
     public void On_GameObject_DoubleTapped() => OnTouchPlay();
 
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     protected override void OnStarted()
     {
         const int Weight = 20;

@@ -51,12 +51,6 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
 
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     protected override void OnCreated()
     {
         base.OnCreated();

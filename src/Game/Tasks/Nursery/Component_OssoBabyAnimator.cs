@@ -55,12 +55,6 @@ public sealed class Component_OssoBabyAnimator : Component, IGameObjectInputList
 
     public void On_GameObject_DoubleTapped() => OnRandomPlay();
 
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     protected override void OnCreated()
     {
         _figure = SceneObject.Find(Consts.BabyRootPath)!;

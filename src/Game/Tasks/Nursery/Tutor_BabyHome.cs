@@ -36,12 +36,6 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
 
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     public void Destroy()
     {
         CommonUISystem.babyHome_Tutor = null;

@@ -25,14 +25,6 @@ public sealed class Component_ConfirmButton : Component, IGameObjectInputListene
         if (confirmed) confirmed.ConfirmedTap();
     }
 
-    public void On_GameObject_DoubleTapped() { }
-
-    public void On_GameObject_Held() { }
-
-    public void On_GameObject_Released() { }
-
-    public void On_GameObject_Hovered() { }
-
     static void Paint(SKCanvas canvas, SKRect box)
     {
         var face = box.Inset(8);

@@ -90,13 +90,5 @@ public sealed partial class FloatingTips
         }
 
         public void On_GameObject_Tapped() => _clicked();
-
-        public void On_GameObject_DoubleTapped() { }
-
-        public void On_GameObject_Held() { }
-
-        public void On_GameObject_Released() { }
-
-        public void On_GameObject_Hovered() { }
     }
 }
