@@ -1,39 +1,21 @@
-using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>A goal is reached: what it was, and what it pays. However it closes, the player gets that.</summary>
 [Panel(Path)]
-public sealed class UIPanel_NewTask_Complete : NewTaskPopup
+public sealed class UIPanel_NewTask_Complete : TaskDonePopup
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete";
 
-    readonly UIPrize taskIcon = new(150);
-    readonly UILabel taskDesc = Text(size: Lead);
-    readonly UIPrize RewardIcon = new(220);
-    readonly UIButton _claim;
     Goal goal = new();
-
-    public UIPanel_NewTask_Complete()
-    {
-        Window("UI/Goal/Done", 820, isFeast: true, tone: Red, content: Column(Gap,
-            taskIcon, taskDesc, Over(new UISun(310), .5f, .5f, RewardIcon), _claim = Button(Yellow, "UI/Claim", Event_OnConfirm, 340)));
-        bgMaskBtn.Tapped = Event_OnConfirm;
-    }
 
     public override void InitFromDefinition(ModalDialogDefinition definition) => goal = ((UIPanelData_NewTask_Complete)definition).Goal;
 
     public override void OnRefresh()
     {
-        taskIcon.Show(goal.IconPrefabName, 0, PrizeState.Taken);
-        taskDesc.Text = goal.Text;
+        Praise(goal);
         RewardIcon.Show(goal.GetNormalRewardPrefab(), 1);
-        _claim.IsFocused = true;
         InLevel_UIEventHandler.NewUI_ActivateGoalCompleteFeedback(goal.UIIndex, goal);
     }
-
-    public override void OnShowEnd() => AudioPlayer.Instance.PlaySound("popup_new_level");
 
     public override void OnRemove()
     {

@@ -1,29 +1,15 @@
-using static Corvalis.Brambleton.Engine.Kit;
-using static Corvalis.Brambleton.Engine.Tokens;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>A newcomer has done a task: what it was, and what it pays.</summary>
 [Panel(Path)]
-public sealed class UIPanel_NewTask_Complete_Tutorial : NewTaskPopup
+public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete_Tutorial";
-
-    readonly UIPrize taskIcon = new(150);
-    readonly UILabel taskDesc = Text(size: Lead);
-    readonly UIPrize RewardIcon = new(220);
-    readonly UIButton _claim;
 
     Goal? goal;
     RewardItemSystem.RewardGroup? rewardGroup;
 
-    public UIPanel_NewTask_Complete_Tutorial()
-    {
-        Window("UI/Goal/Done", 820, isFeast: true, tone: Red, content: Column(Gap,
-            taskIcon, taskDesc, Over(new UISun(310), .5f, .5f, RewardIcon), _claim = Button(Yellow, "UI/Claim", Event_OnConfirm, 340)));
-        bgMaskBtn.Tapped = Event_OnConfirm;
-        ShipSetting = new();
-    }
+    public UIPanel_NewTask_Complete_Tutorial() => ShipSetting = new();
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -33,15 +19,11 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : NewTaskPopup
 
     public override void OnRefresh()
     {
-        _claim.IsFocused = true;
         if (goal is null) return;
-        taskIcon.Show(goal.IconPrefabName, 0, PrizeState.Taken);
-        taskDesc.Text = goal.Text;
+        Praise(goal);
         rewardGroup = new RewardItemSystem.ParseRewardGroup().ParseData(goal.RewardPrefabName, GroupLibUseType.NewTutorTask);
         if (rewardGroup is { groupData: [var first, ..] }) RewardIcon.Show(first.name, first.count);
     }
-
-    public override void OnShowEnd() => AudioPlayer.Instance.PlaySound("popup_new_level");
 
     /// <summary>It pays as long as the player has the task.</summary>
     protected override void Confirm()

@@ -1,0 +1,62 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Lists what there is to do now. The player's answer sends each of it to its place on the HUD.</summary>
+public abstract class NewTaskListPopup : NewTaskPopup
+{
+    const float SecondsBetweenFlights = .33f, SecondsUntilLesson = .75f;
+
+    readonly UILabel Title;
+    readonly UIPrize[] taskIcon = [new(100), new(100), new(100)];
+    readonly UIEntry[] task;
+    readonly UIButton _start;
+
+    /// <summary>At most as many as there are rows.</summary>
+    Goal[] _goals = [];
+
+    /// <summary>Moves on the lesson that has opened it.</summary>
+    Action _goNext = static () => { };
+
+    /// <param name="makeMark">What stands at the end of each row.</param>
+    protected NewTaskListPopup(float width, Func<Widget?> makeMark)
+    {
+        task = [.. taskIcon.Select(icon => new UIEntry(icon, below: null, makeMark()))];
+        Title = Window("", width, Column(Far, Wide(Column(Near, [.. task.Select(Wide)])), _start = Button(Green, "UI/Goal/Start", Event_OnConfirm, 340)));
+        bgMaskBtn.Tapped = Event_OnConfirm;
+    }
+
+    public override void OnRefresh()
+    {
+        for (int i = 0; i < task.Length; i++)
+        {
+            task[i].SceneObject.Active = i < _goals.Length;
+            if (i >= _goals.Length) continue;
+            taskIcon[i].Show(_goals[i].IconPrefabName, _goals[i].TimesToComplete);
+            task[i].Title.Text = _goals[i].Text;
+        }
+        _start.IsFocused = true;
+    }
+
+    protected void Tell(IEnumerable<Goal> goals, string title)
+    {
+        _goals = [.. goals.Take(task.Length)];
+        Title.Text = title;
+        _goNext = UI_TutorManager.NextFromHere();
+    }
+
+    /// <summary>The title of several tasks.</summary>
+    protected static string AllOf(string place) => string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(place));
+
+    /// <returns>Whether it has a place there.</returns>
+    protected abstract bool SendToHud(Goal goal, Vector3 start, float delay);
+
+    protected override void Confirm()
+    {
+        AudioPlayer.Instance.PlaySound("Lootball_Reward_UIget");
+        DelayInvoke.DelayDo(_goNext, SecondsUntilLesson);
+        for (int i = 0; i < _goals.Length; i++)
+            if (SendToHud(_goals[i], taskIcon[i].SceneObject.Position, i * SecondsBetweenFlights)) taskIcon[i].Thing.HideDrawnObject();
+    }
+}
