@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Plays sounds by their names; the newer features use it. Its music has no track yet, since places have the music manager.</summary>
-public sealed partial class AudioPlayer : Singleton<AudioPlayer>
+public sealed class AudioPlayer : Singleton<AudioPlayer>
 {
     const int MaxLastSoundCount = 5;
 

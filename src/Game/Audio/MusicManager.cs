@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Changes the music with the place: one piece at a time, with a breath between two.</summary>
-public sealed partial class MusicManager : Singleton<MusicManager>
+public sealed class MusicManager : Singleton<MusicManager>
 {
     public const string Folder = "BGM/";
 

@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The book of everything that was found: at the left one thing, at the right the chains of the open tab. Events have theirs, too.</summary>
 [Panel(Path)]
 [Panel(EventPath)]
-public partial class UIPanel_Discovery_new : PopupUIBase, IModalDialog
+public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_Discovery_new";
     public const string EventPath = "Prefabs/Plume/GameUI/UIPanel_Discovery_Event_new";

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A site on which creatures build. Nothing gets done there without them.</summary>
-public sealed partial class Component_Constructible : Component, ISavedPart
+public sealed class Component_Constructible : Component, ISavedPart
 {
     const int FramesUntilIdle = 3;
 

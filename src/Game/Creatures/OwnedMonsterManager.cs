@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Knows every creature that lives in the home camp, wherever it is just now.</summary>
-public static partial class OwnedMonsterManager
+public static class OwnedMonsterManager
 {
     /// <summary>Seconds that a guest takes to go home.</summary>
     const float k_unSummonTime = 5;

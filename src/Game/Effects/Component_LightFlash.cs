@@ -1,4 +1,4 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Lets a thing glow and fade as long as it is there.</summary>
-public sealed partial class Component_LightFlash : Component;
+public sealed class Component_LightFlash : Component;

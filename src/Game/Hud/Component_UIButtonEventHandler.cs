@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>What the buttons of book and shop do.</summary>
-public static partial class Component_UIButtonEventHandler
+public static class Component_UIButtonEventHandler
 {
     /// <summary>A merge that was asked for in the book is done on the board behind it: nothing stands still then, and the book doesn't open again.</summary>
     public static bool ElfBookBlockFastMerge { get; set; }

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Some offers cost more each time one is bought, for good. Offers can share one tag.</summary>
-public static partial class PermaCostIncManager
+public static class PermaCostIncManager
 {
     static Dictionary<string, int> PermaIncrements = [];
 

@@ -1,8 +1,12 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The walk through the forest.</summary>
-public static partial class ForestManager
+/// <summary>The walk through the forest, which opens for a while.</summary>
+public static class ForestManager
 {
+    /// <summary>Whether there is a forest to go to.</summary>
+    [NotBuilt]
+    public static bool CheckForestOpen() => false;
+
     [NotBuilt]
     public static void InitSystem() { }
 

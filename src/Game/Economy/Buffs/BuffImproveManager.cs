@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Knows which buffs work just now. Their totals are asked for in every frame, so they are kept.</summary>
-public static partial class BuffImproveManager
+public static class BuffImproveManager
 {
     const float AUTO_SAVE_INTERVAL = 360;
 

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A ship that brings rewards, as it is seen on the board. A tap unloads it.</summary>
-public sealed partial class WorldGoodsShip : Component
+public sealed class WorldGoodsShip : Component
 {
     const string Grow = "Grow";
     const float UnitsPerPixel = .0068f;

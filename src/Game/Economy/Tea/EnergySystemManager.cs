@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Corvalis.Brambleton;
 
 /// <summary>Cups for those who watch a film or tell a friend: some each day, by the clock on the player's wall.</summary>
-public static partial class EnergySystemManager
+public static class EnergySystemManager
 {
     const int UsualSeconds = 60, UsualTimes = 3;
 

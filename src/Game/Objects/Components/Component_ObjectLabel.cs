@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>A word that floats over an object.</summary>
-public sealed partial class Component_ObjectLabel : Component
+public sealed class Component_ObjectLabel : Component
 {
     string _localeKey = "";
 

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A place in a panel where a board object is shown, as large as it fits.</summary>
-public sealed partial class Component_Plume_DrawnObjectIcon(float size) : Showcase(size, size)
+public sealed class Component_Plume_DrawnObjectIcon(float size) : Showcase(size, size)
 {
     const string Appear = "Appear";
 
