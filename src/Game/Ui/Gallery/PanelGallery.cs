@@ -24,7 +24,7 @@ public sealed class PanelGallery : Component
     });
 
     /// <summary>One of each kind that can be shown in this place.</summary>
-    public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices(), .. ScreenGallery.Samples()];
+    public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices(), .. HasContent ? Screens() : []];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
     {
@@ -68,6 +68,20 @@ public sealed class PanelGallery : Component
             static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));
     }
 
+    /// <summary>They are full of real things.</summary>
+    static IEnumerable<(string Name, Action Open)> Screens()
+    {
+        yield return ("Goals", static () => UIManager.Show(new UIPanelData_NewTask(uiIndex: 0, allGoals: true)));
+        if (GoalManager.StarGoals is [var goal, ..]) yield return ("GoalInfo", () => UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false)));
+        yield return ("Pluck", static () => UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path));
+        yield return ("MorePluck", static () => UIManager.Show(UIPanel_GoalFogInfo_GoPanel.Path));
+        yield return ("Shop", UberShopSystem.OpenUberShop);
+        yield return ("DewStore", UberShopSystem.OpenPremiumShop);
+        yield return ("Tasks", static () => UIManager.Show(UIPanel_DailyTask.Path));
+        yield return ("Offers", static () => UIManager.Show(UIPanel_BillingGroup.Path));
+        yield return ("FirstPack", static () => UIManager.Show(UIPanel_PrimaryPack.Path));
+    }
+
     static IEnumerable<(string Name, Action Open)> Notices()
     {
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
@@ -80,6 +94,8 @@ public sealed class PanelGallery : Component
             DelayInvoke.DelayDo(cover.HideLoadTransition, 2);
         });
     }
+
+    static bool HasContent => MatchObjectDefinition.Definitions.ContainsKey("Treasure_Chest");
 
     static string Title => Terms.Find("Script/Dialog_ResetLevel_Title");
 

@@ -44,10 +44,9 @@ static class PanelsToCome
             UIPanel_Forest_SecondConfirm
             """),
         ("GameUI", """
-            UIPanel_Battery, UIPanel_ChallengeIntro,
-            UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
+            UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
-            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode, UIPanel_EndlessTreasure,
+            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode,
             UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
             UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips, UIPanel_SetCloudSaveName,
             UIPanel_Setting_activity, UIPanel_TestShop, UIPanel_UploadToCloud, UIPanel_VersionUpdate
@@ -63,10 +62,8 @@ static class PanelsToCome
             ShowOnce, UIPanel_LootBall_Reward
             """),
         ("PremiumShop", """
-            UIPanel_3DaysPack, UIPanel_BlackFriday, UIPanel_BoosterPack, UIPanel_CloudSave_SecondConfirm, UIPanel_EnergyGift,
-            UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules, UIPanel_Friend_QuizRules, UIPanel_Mail,
-            UIPanel_NewFunctionTips_AppleTracking,
-            UIPanel_NewFunctionTips_SettingGuide2, UIPanel_OptionalBilling_new
+            UIPanel_CloudSave_SecondConfirm, UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules,
+            UIPanel_Friend_QuizRules, UIPanel_Mail, UIPanel_NewFunctionTips_AppleTracking, UIPanel_NewFunctionTips_SettingGuide2
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();
