@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>The pass of the island.</summary>
 [Listens(nameof(Listen))]
-public sealed partial class IslandBattlePassSystem() : ScoredPass(
+public sealed class IslandBattlePassSystem() : ScoredPass(
     new(Consts.IBP_BPIndex, Consts.IBP_BPPlusIndex, Consts.IBP_BPScore, Consts.IBP_VIPBuy, Consts.IBP_Reclaim, Consts.IBP_TrackEvent,
         Consts.IBP_ItemReceived, Consts.IBP_ItemVipReceived), RemoteConfigKey.island_battlepass)
 {
@@ -98,21 +98,17 @@ public sealed partial class IslandBattlePassSystem() : ScoredPass(
     /// <summary>A merge has made something, a building is finished, or a chest is empty.</summary>
     public static void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
     {
-        if (s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
+        bool isOfChain = thing.Definition.HasChain || thing.HasCategory(CategoryID.IntegralCategories);
+        if ((isOfChain || deed is IslandBuild or Match) && s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
     }
 
     static void Listen() => GameActionHandler.OnGain += CategoryBasedGoalAction;
 
-    void Count(GameActionTypeID deed, DrawnObject thing)
-    {
-        bool isOfChain = thing.Definition.HasChain || thing.HasCategory(CategoryID.IntegralCategories);
-        if (BattlePassDataGroup is not { } group || !(isOfChain || deed is IslandBuild or Match)) return;
-        bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
-        bool isMeant = deed == group.GoalType && group.TargetCategory != CategoryID.NONE
-            && (group.TargetCategory == CategoryID.ANY || thing.HasCategory(group.TargetCategory));
-        if (isChest) AddScore(thing, Math.Max(0, thing.Definition.DiscoveryRewardLevel));
-        else if (isMeant) AddScore(thing, IslandPassScores.Of(deed, thing, group.TargetCategory));
-    }
+    /// <summary>Nothing hatches or grows there, so each thing is what it is.</summary>
+    protected override bool IsMeant(DrawnObject thing, CategoryID wanted) =>
+        wanted == CategoryID.ANY || wanted != CategoryID.NONE && thing.HasCategory(wanted);
+
+    protected override int PointsOf(GameActionTypeID deed, DrawnObject thing, CategoryID wanted) => IslandPassScores.Of(deed, thing, wanted);
 }
 
 /// <summary>The golden row of the island's pass.</summary>

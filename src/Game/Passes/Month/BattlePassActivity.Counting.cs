@@ -7,7 +7,6 @@ public static partial class BattlePassActivity
 {
     const int StarsOfADeed = 6;
     const float SecondsBetweenFlights = 3;
-    const string RewardPopup = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
 
     static double _nextFlight;
 
@@ -32,7 +31,7 @@ public static partial class BattlePassActivity
     /// <summary>Something was done to a thing of the board.</summary>
     public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject? targetObject)
     {
-        if (!targetObject || !IsCounting || NextLevelData!.levelTaskType != actionType || !Means(NextLevelData.TargetCategory, targetObject)) return;
+        if (!targetObject || !IsCounting || NextLevelData!.levelTaskType != actionType || !PassTargets.Means(NextLevelData.TargetCategory, targetObject)) return;
         if (Game.InAHomeArea && CommonUISystem.Exists) LetStarsFly(targetObject, CommonUISystem.Instance.mainPanel.BattlePassBar);
         SatisfyOnce();
     }
@@ -67,15 +66,6 @@ public static partial class BattlePassActivity
         TimesDoneSoFar = NextLevelData.levelTimesToComplete;
         TryComplete(isBought: true, isGift);
     }
-
-    static bool Means(CategoryID category, DrawnObject thing) => category switch
-    {
-        CategoryID.NONE => false,
-        CategoryID.ANY => true,
-        CategoryID.Eggs => thing.HasCategory(CategoryID.Eggs) || thing.HasCategory(CategoryID.Dragons),
-        CategoryID.LifeFlowers => thing.HasCategory(CategoryID.LifeFlowers) || thing.HasCategory(CategoryID.LifeTrees),
-        _ => thing.HasCategory(category),
-    };
 
     static void SatisfyOnce()
     {
@@ -118,6 +108,6 @@ public static partial class BattlePassActivity
             if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) Show();
         });
 
-        static void Show() => UIManager.Instance.OpenUIPanel(RewardPopup, UILayer.PopupNear);
+        static void Show() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
     }
 }

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The way into the pass of the month.</summary>
 public static class BattlePassSystem
 {
-    const string LevelReward = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
 
     /// <summary>Null while it isn't open.</summary>
     public static UIPanel_BattlePass? uiPanel_BattlePass =>
@@ -75,7 +74,7 @@ public static class BattlePassSystem
         if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
         else if (!CommonUISystem.SkipsNews && Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) WhenFree(static () =>
         {
-            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) UIManager.Instance.OpenUIPanel(LevelReward, UILayer.PopupNear);
+            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
         });
     }
 

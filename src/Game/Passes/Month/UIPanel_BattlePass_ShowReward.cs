@@ -4,9 +4,11 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>A level is reached: first what everybody gets for it, then what the golden pass pays.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward")]
+[Panel(Path)]
 public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ShowReward";
+
     /// <summary>Seconds for which each page stands at least.</summary>
     const float TimeToLook = 1;
 

@@ -4,9 +4,11 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers the golden pass alone, with the best that it pays.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_GoldPassCard")]
+[Panel(Path)]
 public sealed class UIPanel_GoldPassCard : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_GoldPassCard";
+
     readonly UIPrize drawnObjectContainer = new(260);
     readonly UIPrice _buy;
 

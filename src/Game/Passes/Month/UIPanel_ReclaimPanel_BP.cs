@@ -1,9 +1,11 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers the level that was missed in the pass of the month.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_BP")]
+[Panel(Path)]
 public sealed class UIPanel_ReclaimPanel_BP : PassReclaimPanel
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_BP";
+
     protected override (string Name, int Count)? Free => Show(BattlePassActivity.NextLevelData?.normalRewardMonthly);
 
     protected override (string Name, int Count)? Golden =>

@@ -111,6 +111,19 @@ public abstract partial class ScoredPass
         Refresh();
     }
 
+    /// <summary>A merge has made something, a harvest has brought it, a building is finished, or a chest is empty.</summary>
+    protected void Count(GameActionTypeID deed, DrawnObject thing)
+    {
+        if (BattlePassDataGroup is not { } group) return;
+        bool isEmptiedChest = deed == GameActionTypeID.Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: GameActionTypeID.Match };
+        if (isEmptiedChest) AddScore(thing, Math.Max(0, thing.Definition.DiscoveryRewardLevel));
+        else if (deed == group.GoalType && IsMeant(thing, group.TargetCategory)) AddScore(thing, PointsOf(deed, thing, group.TargetCategory));
+    }
+
+    protected virtual bool IsMeant(DrawnObject thing, CategoryID wanted) => PassTargets.Means(wanted, thing);
+
+    protected abstract int PointsOf(GameActionTypeID deed, DrawnObject thing, CategoryID wanted);
+
     /// <param name="from">What has brought the points.</param>
     protected void AddScore(DrawnObject from, int points)
     {

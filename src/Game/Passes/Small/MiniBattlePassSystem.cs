@@ -182,28 +182,13 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
     /// <summary>A merge has made something, a harvest has brought it, or a chest is empty.</summary>
     public static void CategoryBasedGoalAction(GameActionTypeID deed, DrawnObject thing)
     {
-        if (s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
+        bool isOfChain = thing.Definition.HasChain || thing.Definition.IsEgg || thing.HasCategory(CategoryID.IntegralCategories);
+        if ((isOfChain || deed == Harvest) && s_instance?.IsOpen() == true) s_instance.Count(deed, thing);
     }
 
     static void Listen() => GameActionHandler.OnGain += CategoryBasedGoalAction;
 
-    void Count(GameActionTypeID deed, DrawnObject thing)
-    {
-        bool isOfChain = thing.Definition.HasChain || thing.Definition.IsEgg || thing.HasCategory(CategoryID.IntegralCategories);
-        if (BattlePassDataGroup is not { } group || !(isOfChain || deed == Harvest)) return;
-        bool isChest = deed == Activate && group is { TargetCategory: CategoryID.IntegralCategories, GoalType: Match };
-        if (isChest) AddScore(thing, Math.Max(0, thing.Definition.DiscoveryRewardLevel));
-        else if (deed == group.GoalType && IsMeant(thing, group.TargetCategory)) AddScore(thing, SmallPassScores.Of(deed, thing, group.TargetCategory));
-    }
-
-    static bool IsMeant(DrawnObject thing, CategoryID category) => category switch
-    {
-        CategoryID.NONE => false,
-        CategoryID.ANY => true,
-        CategoryID.Eggs => thing.HasCategory(CategoryID.Eggs) || thing.HasCategory(CategoryID.Dragons),
-        CategoryID.LifeFlowers => thing.HasCategory(CategoryID.LifeFlowers) || thing.HasCategory(CategoryID.LifeTrees),
-        _ => thing.HasCategory(category),
-    };
+    protected override int PointsOf(GameActionTypeID deed, DrawnObject thing, CategoryID wanted) => SmallPassScores.Of(deed, thing, wanted);
 }
 
 /// <summary>The golden row of the small pass.</summary>

@@ -1,9 +1,11 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers the level that was missed in the small pass.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_MiniBP")]
+[Panel(Path)]
 public sealed class UIPanel_ReclaimPanel_MiniBP : ScoredPassReclaimPanel
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_MiniBP";
+
     protected override ScoredPass Pass => MiniBattlePassSystem.Instance;
 
     protected override GemSpendTo? SpentFor => GemSpendTo.MiniBattlePassReclaim;
