@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks whether to spend something.</summary>
-public sealed class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase")
+public sealed class ModalConfirmPurchaseDefinition() : ModalGeneric1ButtonDefinition(Component_Plume_ModalConfirmPurchase.Path)
 {
     public CurrencyID CurrencyType { get; set; }
     public int Cost { get; set; }

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks whether to pay for a chest, and shows what may be in it.</summary>
-public sealed class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1ButtonDefinition("Prefabs/Plume/PremiumShop/UIPanel_ChestOpen")
+public sealed class ModalConfirmPurchaseWithPreviewDefinition() : ModalGeneric1ButtonDefinition(Component_Plume_ModalChestOpen.Path)
 {
     public CurrencyID CurrencyType { get; set; }
     public int Cost { get; set; }

@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What shows itself when the player comes home: one panel after the other, and not the same every day. Passes greet him by themselves.</remarks>
 public sealed partial class CommonUISystem
 {
-    const int CalendarTab = 0, FilmsTab = 1, EnergyTab = 2;
-    const string WelcomeBack = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards_WelcomeBack";
 
     /// <summary>Until all of it has been shown once in this run.</summary>
     static bool FirstStartPushUI = true;
@@ -37,9 +35,9 @@ public sealed partial class CommonUISystem
         if (day == 1) PushEnergy(isNewDay || isFree && UI_ElvesLimitlessWork.TimesLeft > 1);
         if (day > 1 || !isNewDay) PushOffers(day);
         if (day == 2 && PushEnergy(isFree)) { }
-        else if (day == 3 && isNewDay) Push(LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day, static () => ShowGifts(CalendarTab));
-        else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward(), static () => ShowGifts(FilmsTab));
-        Push(MiniBattlePassSystem.ShouldPopup(), static () => UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_MergeChallenge", UILayer.Normal));
+        else if (day == 3 && isNewDay) Push(LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Calendar));
+        else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward(), static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
+        Push(MiniBattlePassSystem.ShouldPopup(), static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal));
         Push(DailyQuestManager.CheckReclaim(), static () => UIPanel_DailyQuest_new.Show(openUI: true));
     }
 
@@ -48,7 +46,7 @@ public sealed partial class CommonUISystem
         Push(DeluxeNewbieChest.CanPopupToday(), TapNewbieChest);
         if (day > 3) Push(mainPanel.FreeRewardsBtn.ShouldPushedToday(), static () =>
         {
-            UIManager.Instance.OpenUIPanel(WelcomeBack, UILayer.Normal);
+            UIManager.Instance.OpenUIPanel(UIPanel_ReturnReward_WelcomeBack.Path, UILayer.Normal);
             LocalDB.SetFlag(Consts.ReturnReward_Popup, true);
         });
         Push(mainPanel.ThreeDaysNewbiePackBtn.ShouldPopup(), mainPanel.ThreeDaysNewbiePackBtn.Event_BtnClicked);
@@ -78,7 +76,7 @@ public sealed partial class CommonUISystem
     {
         if (!isWanted || unlimitedEngeryPushed || !UI_ElvesLimitlessWork.IsLimitlessAvailable) return false;
         unlimitedEngeryPushed = true;
-        Push(isDue: true, static () => ShowGifts(EnergyTab));
+        Push(isDue: true, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy));
         return true;
     }
 
@@ -90,11 +88,6 @@ public sealed partial class CommonUISystem
         if (!DeluxeNewbieChest.IsOpen(out var chest)) return;
         Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, Prefs.GetInt(Consts.DeluxeNewbieChest_Popup) - 1);
         chest.Event_ChestClicked();
-    }
-
-    static void ShowGifts(int tab)
-    {
-        if (UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(tab);
     }
 
     /// <summary>Each waits until the one before it has closed.</summary>

@@ -4,7 +4,6 @@ namespace Corvalis.Brambleton;
 public static partial class LevelManager
 {
     const string EventLevel = "Level_Event_";
-    const string EnergyInfo = "Prefabs/Plume/GameUI/UIPanel_EnergyInfo_new";
 
     /// <summary>What it costs to go there. Each time that the player has left a level unfinished makes the way back a little dearer.</summary>
     public static int GetEnergyCost(LevelData level)
@@ -61,7 +60,7 @@ public static partial class LevelManager
         if (cost < 1) return true;
         if (!Currencies.CanAfford(CurrencyID.Energy, cost))
         {
-            UIManager.Instance.OpenUIPanel(EnergyInfo, UILayer.Tip, hideOpenUI: false);
+            UIManager.Instance.OpenUIPanel(Component_Plume_ModalEnergyInfo.Path, UILayer.Tip, hideOpenUI: false);
             return false;
         }
         Currencies.Charge(CurrencyID.Energy, cost);

@@ -11,7 +11,6 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     /// <summary>Up to this level it is noted whose first reward was taken.</summary>
     const int LastRecorded = 4;
 
-    const string ConfirmPurchase = "Prefabs/Plume/GameUI/UIPanel_ConfirmPurchase";
 
     readonly UIPrize m_drawnMainIcon;
     readonly UILabel m_labelName = Label("", Small);
@@ -77,7 +76,6 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         if (_thing is null || IsPicked) return;
         if (_thing.IsFree) TakeFree();
         else if (!Currencies.CanAfford(CurrencyID.Premium, Price)) Currencies.ShowNotEnoughPremiumCurrency();
-        else if (!UIManager.CanOpen(ConfirmPurchase)) CompletePurchase();
         else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", _thing.Definition.Name),
             CurrencyID.Premium, Price, obscureScreen: true, null, showSpinningRaysForFocalObject: true, CompletePurchase, null),

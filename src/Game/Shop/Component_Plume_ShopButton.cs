@@ -19,7 +19,7 @@ public sealed class Component_Plume_ShopButton : HudFeature
         isShopArrowMaxCoin = term == "" && isFullCoin;
         if (isShopArrowMaxCoin) term = "Dialogs/SpendCoins";
         var hud = CommonUISystem.Instance.mainPanel;
-        if (term == "" || !UIManager.CanOpen(UberShopSystem.Path) || !hud.UberShopButton.SceneObject.Active)
+        if (term == "" || !hud.UberShopButton.SceneObject.Active)
         {
             HiddenMainPanelShopArrow();
             return;

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Tells the player what a purchase has brought.</summary>
 public static class QVUtils
 {
-    const string DewOfTheDay = "Prefabs/Plume/GameUI/UIPanel_DailyPassCollect";
 
     /// <param name="is30DayOffer">Whether there will be more tomorrow.</param>
     public static void ShowGemsAwardedPopup(int gemAmount, int coinAmount, int stoneAmount, bool is30DayOffer)
@@ -16,7 +15,7 @@ public static class QVUtils
 
         void ShowDewOfTheDay()
         {
-            if (is30DayOffer && DailyPass.Instance is not null) UIManager.Instance.OpenUIPanel(DewOfTheDay, UILayer.PopupNear);
+            if (is30DayOffer && DailyPass.Instance is not null) UIManager.Instance.OpenUIPanel(Component_Plume_ModalCollectDailyGems.Path, UILayer.PopupNear);
         }
     }
 }

@@ -9,10 +9,7 @@ public sealed class UI_VideoReward() : OfferButton(order: 330, "1f3ac", "HUD/Vid
         Face.News = UI_FreeRewards_Btn.HasFilmGift ? 1 : 0;
     }
 
-    public override void Event_BtnClicked()
-    {
-        if (UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(Component_Plume_FreeRewards.Films);
-    }
+    public override void Event_BtnClicked() => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films, UILayer.Popup);
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -88,7 +88,7 @@ public sealed partial class Component_FogArea
         RunIfPending(Tip_FreeReward);
         if (HasLoginReward) Game.WhenNothingShows(static () =>
         {
-            if (HasLoginReward) UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal);
+            if (HasLoginReward) UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
         });
     }
 

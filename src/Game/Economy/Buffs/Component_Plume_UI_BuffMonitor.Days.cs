@@ -6,7 +6,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>Days of celebration: each has one kind of magic, which is announced for some hours, and then works for some.</remarks>
 public sealed partial class Component_Plume_UI_BuffMonitor
 {
-    const string BuffPanel = "Prefabs/Plume/EventUI/BirthdayBuff/UIPanel_Birthday_Buff";
     const string DateLayout = "yyyyMMdd";
 
     List<Celebration>? CelebrationBuffs;
@@ -124,7 +123,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     static CelebrationBuff KindOf(string? number) =>
         int.TryParse(number, CultureInfo.InvariantCulture, out int kind) && Enum.IsDefined((CelebrationBuff)kind) ? (CelebrationBuff)kind : CelebrationBuff.None;
 
-    static void Event_BuffClick() => UIManager.Instance.OpenUIPanel(BuffPanel, UILayer.Normal);
+    static void Event_BuffClick() => UIManager.Instance.OpenUIPanel(UIPanel_Birthday_Buff.Path, UILayer.Normal);
 }
 
 /// <summary>What a day of celebration brings.</summary>

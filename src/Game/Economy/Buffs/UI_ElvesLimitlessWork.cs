@@ -5,8 +5,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Newcomers can keep everybody awake for ten minutes: twice, on their first day and the next.</summary>
 public sealed class UI_ElvesLimitlessWork : HudFeature
 {
-    const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
-    const int Films = 1, Energy = 2; // tabs
     const int DaysOfOffer = 2, TimesOfOffer = 2;
 
     public static readonly TimeSpan LimitlessInterval = TimeSpan.FromMinutes(10);
@@ -78,14 +76,13 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         bool hasClockGoneBack = _timeOfLastActivated >= Clock.LocalDate;
         bool isOffered = IsLimitlessUnlocked && !hasClockGoneBack;
         if (isOffered && _timeOfUnlocked == default) ResetLWUnlockTimer();
-        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && UIManager.CanOpen(FreeRewards)
-            && (CheckLimitlessTimeLeft() || IsLimitlessAvailable);
+        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || IsLimitlessAvailable);
         _button.TimeLeft = "";
     }
 
     public void Event_BtnClick()
     {
-        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) Open(Energy, UILayer.Popup);
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy, UILayer.Popup);
     }
 
     protected override void OnUpdate()
@@ -98,17 +95,12 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         if (_button.TimeLeft == "") return;
         CheckStats();
         if (DaysLeft == DaysOfOffer && !CommonUISystem.Instance.VideoFreeRewardCollectedToday)
-            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Open(Films, UILayer.Normal));
+            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
     }
 
     protected override Vector2 Measure(float room) => _button.Want(room);
 
     protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
-
-    static void Open(int tab, UILayer layer)
-    {
-        if (UIManager.Instance.OpenUIPanel(FreeRewards, layer) is Component_Plume_FreeRewards panel) panel.SwitchTabTo(tab);
-    }
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()

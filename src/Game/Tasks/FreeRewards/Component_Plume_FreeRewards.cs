@@ -8,9 +8,8 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
 
-    public const int Films = 1;
-
-    const int Calendar = 0, Energy = 2, Return = 3;
+    /// <summary>Its pages.</summary>
+    public const int Calendar = 0, Films = 1, Energy = 2, Return = 3;
 
     readonly UITab[] _tabs =
     [
@@ -50,6 +49,12 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public static bool HasPages => !IsCalendarLocked || !AreFilmsLocked || IsEnergyOffered || HudButton.returnRewardOpen;
 
     static bool IsEnergyOffered => UI_ElvesLimitlessWork.IsLimitlessAvailable || UI_ElvesLimitlessWork.CheckLimitlessTimeLeft();
+
+    /// <param name="page">Another one opens as long as this is locked.</param>
+    public static void OpenAt(int page, UILayer layer = UILayer.Normal)
+    {
+        if (UIManager.Instance.OpenUIPanel(Path, layer) is Component_Plume_FreeRewards panel) panel.SwitchTabTo(page);
+    }
 
     /// <summary>Something was taken, perhaps from here.</summary>
     public static void RefreshOpenOne()

@@ -4,10 +4,10 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Welcomes whoever was away for long, once a day.</summary>
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards_WelcomeBack")]
+[Panel(Path)]
 public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
 {
-    const int ReturnPage = 3;
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards_WelcomeBack";
 
     public UIPanel_ReturnReward_WelcomeBack()
     {
@@ -22,9 +22,6 @@ public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
     public void Event_ConfirmClick()
     {
         Event_OkayClicked();
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
-        {
-            if (UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(ReturnPage);
-        });
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Return));
     }
 }

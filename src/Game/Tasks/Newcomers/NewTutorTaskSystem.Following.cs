@@ -61,7 +61,7 @@ public static partial class NewTutorTaskSystem
             AddNewTaskFromCoding("UpgradeDragonPower_02");
             Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
             if (Hud.ThreeDaysNewbiePackBtn.ShouldPopup()) Game.WhenNothingShows(static () =>
-                UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_3DaysNewbiePack", UILayer.Normal));
+                UIManager.Instance.OpenUIPanel(UIPanel_3DaysNewbiePack.Path, UILayer.Normal));
         });
     }
 

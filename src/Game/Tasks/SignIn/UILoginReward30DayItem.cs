@@ -7,7 +7,6 @@ namespace Corvalis.Brambleton;
 public sealed class UILoginReward30DayItem : UIAssembly
 {
     const float CellSize = 122;
-    const string Reissue = "Prefabs/Plume/GameUI/UIPanel_Reissue";
 
     readonly UIPrize iconItem;
     readonly UILabel bgCount = Label("", Small, Soft);
@@ -41,6 +40,6 @@ public sealed class UILoginReward30DayItem : UIAssembly
     public void OnClaimMissedReward()
     {
         UILoginReward30Day.readyReissueDayIdx = dayIdx;
-        UIManager.Instance.OpenUIPanel(Reissue, UILayer.Popup, ShowUIType.AddFirst, hideOpenUI: false);
+        UIManager.Instance.OpenUIPanel(UIReissueLoginReward30Day.Path, UILayer.Popup, ShowUIType.AddFirst, hideOpenUI: false);
     }
 }

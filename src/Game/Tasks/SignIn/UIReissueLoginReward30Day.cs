@@ -3,9 +3,11 @@ using static Corvalis.Brambleton.Engine.Kit;
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks whether a day that was missed is worth some dew.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_Reissue")]
+[Panel(Path)]
 public sealed class UIReissueLoginReward30Day : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_Reissue";
+
     const int ReissuePremiumCost = 5;
 
     readonly UIPrize iconItem = new(210);

@@ -51,8 +51,6 @@ public sealed class UI_DailyTask_Item : UIAssembly
     /// <summary>Leads to where it can be done; to the board, if there.</summary>
     void Event_GoToClicked()
     {
-        const int Films = 1;
-
         UIManager.Instance.CloseAssignUI(UIPanel_DailyTask.Path);
         switch (DailyTask.Data.TaskType)
         {
@@ -60,7 +58,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
                 LevelManager.ShowLevelPanel(null);
                 break;
             case TaskType.WatchVideo:
-                if (UIManager.Instance.OpenUIPanel("Prefabs/Plume/PremiumShop/UIPanel_FreeRewards", UILayer.Normal) is Component_Plume_FreeRewards gifts) gifts.SwitchTabTo(Films);
+                Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films);
                 break;
             case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:
                 UberShopSystem.OpenUberShop();

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class UIPanel_BuyDailyQuestBP_Tips() : PassReminder("UI/Trader/Reminder", "UI/Trader/First")
 {
-    const string Path = "Prefabs/Plume/GameUI/UIPanel_BuyDailyQuestBP_Tips";
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_BuyDailyQuestBP_Tips";
 
     protected override IEnumerable<(string Name, int Count)> Rewards => DailyQuestManager.VipRewardDataItems
         .SelectMany(static item => item.rewardList?.groupData ?? []).Select(static reward => (reward.name, reward.count));

@@ -7,7 +7,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>Friends can be asked to fulfil the wish; in a friend's camp, it is his that can be fulfilled.</remarks>
 public sealed partial class UIPanel_DailyQuest_new
 {
-    const string Thanks = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_RewardTip";
     const float SecondsUntilThanks = 3;
 
     readonly UIButton btnRequestHelp = Button(Tokens.Blue, "UI/Trader/AskFriends", static () => { }, 300, "1f46b", 100);
@@ -82,7 +81,7 @@ public sealed partial class UIPanel_DailyQuest_new
         SetHelpConsumeData(data);
         StartRoutine(GiveNowAnim(data.NeedCount, GetQuestDataById(data.QuestID)?.requestedItemId ?? ""));
         btnHelpFriend.IsEnabled = false;
-        DelayInvoke.DelayDo(static () => UIManager.Instance.OpenUIPanel(Thanks, UILayer.Tip, hideOpenUI: false), SecondsUntilThanks);
+        DelayInvoke.DelayDo(static () => UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_RewardTip.Path, UILayer.Tip, hideOpenUI: false), SecondsUntilThanks);
     }
 
     static string NameOf(TaskHelpData wish) => MatchObjectDefinition.GetDefinition(GetQuestDataById(wish.QuestID)?.requestedItemId ?? "")?.Name ?? "";

@@ -11,8 +11,6 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_new";
     public const int BillingId = 428;
 
-    const string Rule = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_Rule";
-    const string FirstClassOffer = "Prefabs/Plume/GameUI/UIPanel_BuyDailyQuestBP_Tips";
 
     /// <summary>Whether the first class is being bought from its offer.</summary>
     public static bool isFromTip;
@@ -87,10 +85,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     }
 
     /// <summary>The list is full, and only the half for everybody can be had.</summary>
-    public static void OfferFirstClass()
-    {
-        if (UIManager.CanOpen(FirstClassOffer)) UIManager.Instance.OpenUIPanel(FirstClassOffer, UILayer.Tip, hideOpenUI: false);
-    }
+    public static void OfferFirstClass() => UIManager.Instance.OpenUIPanel(UIPanel_BuyDailyQuestBP_Tips.Path, UILayer.Tip, hideOpenUI: false);
 
     public override void OnRefresh()
     {
@@ -114,7 +109,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         else Give();
     }
 
-    public void Click_ShowRule() => UIManager.Instance.OpenUIPanel(Rule, UILayer.Tip, hideOpenUI: false);
+    public void Click_ShowRule() => UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_Rule.Path, UILayer.Tip, hideOpenUI: false);
 
     static void ShowSpeaker(bool isShown)
     {
@@ -179,7 +174,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     void SettleList()
     {
         if (!IsBuyVip && IsListDone) OfferFirstClass();
-        if (IsBuyVip || !IsListDone || !UIManager.CanOpen(FirstClassOffer)) Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
+        else Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
     }
 
     void Give()

@@ -3,9 +3,11 @@ using static Corvalis.Brambleton.DailyQuestManager;
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers the step that was missed on the trader's list.</summary>
-[Panel("Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_DailyQuestBP")]
+[Panel(Path)]
 public sealed class UIPanel_ReclaimPanel_DailyQuestBP : PassReclaimPanel
 {
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_ReclaimPanel_DailyQuestBP";
+
     protected override (string Name, int Count)? Free => RewardOf(RewardDataItems);
 
     protected override (string Name, int Count)? Golden => IsBuyVip ? RewardOf(VipRewardDataItems) : null;

@@ -30,8 +30,7 @@ static class BookGuide
         : Game.InDemonIsland ? UIPanel_Discovery_Island.Path : UIPanel_Discovery_new.Path;
 
     /// <summary>Whether there is a page, and the book isn't open already.</summary>
-    public static bool CanOpen(MatchObjectDefinition definition) =>
-        UIManager.CanOpen(Book) && IsListed(definition) && !UIManager.GetUIByPrefabName(Book);
+    public static bool CanOpen(MatchObjectDefinition definition) => IsListed(definition) && !UIManager.GetUIByPrefabName(Book);
 
     public static void Open(MatchObjectDefinition definition)
     {

@@ -1,13 +1,11 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Answers the back key of a phone, which on a keyboard is Escape.</summary>
-public sealed partial class AndroidBackPathItem
+public sealed class AndroidBackPathItem
 {
     /// <summary>In these first levels nobody may lose his way, until they are won.</summary>
     const int LastGuidedLevel = 5;
 
-    const string FinishedTask = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete";
-    const string FreeRewards = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
 
     /// <summary>Something lies over the game that is no part of it, such as an advert. It answers the key itself.</summary>
     public static bool IsCovered { get; set; }
@@ -32,20 +30,20 @@ public sealed partial class AndroidBackPathItem
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away. At a feast, it confirms a finished task.</summary>
     static bool IsKept(LevelData level, PopupUIBase? front) => Game.InAnEventArea || Game.InDemonIsland
-        ? !front || front.prefabName != FinishedTask
+        ? !front || front.prefabName != UIPanel_NewTask_Complete.Path
         : level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
 
     /// <summary>Whoever forgets today's gift is reminded of it once.</summary>
     static void LeaveHome()
     {
         bool hasGift = LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day;
-        if (!hasGift || !UIManager.CanOpen(FreeRewards) || LocalDB.GetLoginRewardNotReceivedPushedState() || IsKeptForLesson())
+        if (!hasGift || LocalDB.GetLoginRewardNotReceivedPushedState() || IsKeptForLesson())
         {
             Game.Quit();
             return;
         }
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
-        UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(FreeRewards, UILayer.Normal));
+        UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal));
     }
 
     /// <summary>The lesson about gifts comes with the fog that hides them.</summary>
