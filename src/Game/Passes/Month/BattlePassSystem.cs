@@ -45,7 +45,7 @@ public static class BattlePassSystem
     public static void ShowNewLevels()
     {
         if (!uiPanel_BattlePass) ClickBattlePassBtn();
-        UIManager.Instance.OpenUIPanel(LevelReward, UILayer.PopupNear);
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
     }
 
     /// <summary>Asks the store for the golden pass.</summary>
