@@ -41,6 +41,17 @@ public sealed partial class OfferTests
         Assert.Equal(Steps - Again, Prefs.GetInt(Consts.ET_ItemBuyIndex));
     }
 
+    /// <summary>A window tells him what he has got; the shelf moves up behind it when he has read that.</summary>
+    [Fact]
+    public void TheShelfGoesOnWithoutABoat()
+    {
+        Begin(Morning(13));
+        Game.GoodsShipOn = false;
+        Assert.True(Open("shelf") && TakeNext() && TakeNext() && TakeNext());
+        Assert.True(Press("Lovely") && TakeNext());
+        Assert.Equal(4, UI_EndlessTreasure_Btn.Index);
+    }
+
     [Fact]
     public void WhatEndsSoonBringsWhatItShows()
     {

@@ -22,6 +22,7 @@ public sealed class Component_UIPanel_EndlessTreasure : PopupUIBase
         Window("UI/Shelf/Title", 960, close: Event_OkayClicked, tone: Yellow, content: Column(Far,
             Row(Far, Text("UI/Shelf/Note", left: true), TimeLeftText),
             Row(Near, [.. Button.oldDirection ? UI_EndlessItems.Reverse() : UI_EndlessItems])));
+        ShipSetting = new() { homeShipPos = ShipPlace(.93f, .84f) };
     }
 
     static UI_EndlessTreasureBtn_old Button => CommonUISystem.Instance.mainPanel.endlessTreasureBtnOld;

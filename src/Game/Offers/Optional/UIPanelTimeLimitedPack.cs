@@ -22,6 +22,7 @@ public sealed class UIPanelTimeLimitedPack : PopupUIBase
             Row(Far, Plate(Column(Gap, _first, pos1PriceLabel)), Plate(Column(Gap, _second, pos2PriceLabel))),
             Plate(Row(Far, Row(Near, [.. optionalBillingItemList]), _price)),
             new UICountdown(static () => (long)TimeLimitedPackData.GetRemainSeconds(), "UI/Offer/Ends")));
+        ShipSetting = new() { homeShipPos = ShipPlace(.93f, .84f) };
     }
 
     public override void InitPanel()

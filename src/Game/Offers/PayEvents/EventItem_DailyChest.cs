@@ -28,6 +28,10 @@ public sealed class EventItem_DailyChest : PayEventPage
     void ClickRaffleBtn()
     {
         if (Sales.dailyLottery.LuckTimes < 1) Toast.ShowTip("TaskResult/LotteryLess", InfoTextColorID.Red, TextTypeID.LocKey);
-        else if (Sales.dailyLottery.ReceiveRandomReward() is not null) Refresh();
+        else if (Sales.dailyLottery.ReceiveRandomReward() is { } prize)
+        {
+            LetFly(cardsList, prize);
+            Refresh();
+        }
     }
 }

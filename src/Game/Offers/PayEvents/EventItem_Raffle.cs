@@ -7,10 +7,15 @@ namespace Corvalis.Brambleton;
 public sealed class EventItem_Raffle : PayEventPage
 {
     readonly UIPrize[] cardList = [.. Enumerable.Range(0, 12).Select(static _ => new UIPrize(150))];
-    readonly UIPrice raffleOneCost = new(static () => Sales.luckyCard.SinglePump(), 300), raffleTenCost = new(static () => Sales.luckyCard.TenPump(), 300);
+    readonly UIPrice raffleOneCost, raffleTenCost;
 
-    public EventItem_Raffle() => Whole = Column(Far, Grid(6, Gap, [.. cardList]), Text("UI/Sales/CardsNote", Small, Soft),
-        Row(Far, Column(Near, Label("UI/Sales/OneCard"), raffleOneCost), Column(Near, Label("UI/Sales/TenCards"), raffleTenCost)));
+    public EventItem_Raffle()
+    {
+        raffleOneCost = new(ClickRaffleOneBtn, 300);
+        raffleTenCost = new(ClickRaffleTenBtn, 300);
+        Whole = Column(Far, Grid(6, Gap, [.. cardList]), Text("UI/Sales/CardsNote", Small, Soft),
+            Row(Far, Column(Near, Label("UI/Sales/OneCard"), raffleOneCost), Column(Near, Label("UI/Sales/TenCards"), raffleTenCost)));
+    }
 
     public override void Refresh()
     {
@@ -22,4 +27,11 @@ public sealed class EventItem_Raffle : PayEventPage
         raffleOneCost.Ask(CurrencyID.Premium, LuckyCard.CARD_PUMP_GEM);
         raffleTenCost.Ask(CurrencyID.Premium, LuckyCard.CARD_PUMP_GEM_TEN);
     }
+
+    void ClickRaffleOneBtn()
+    {
+        if (Sales.luckyCard.SinglePump() is { } card) LetFly(cardList, card);
+    }
+
+    void ClickRaffleTenBtn() => LetFly(cardList, Sales.luckyCard.TenPump() ?? []);
 }

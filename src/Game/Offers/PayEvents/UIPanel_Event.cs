@@ -46,6 +46,18 @@ public abstract class PayEventPage : UIAssembly
     protected static SaleManager Sales => SaleManager.Instance;
 
     public abstract void Refresh();
+
+    /// <summary>What was drawn flies from where it is shown to the boat.</summary>
+    protected static void LetFly(UIPrize[] shown, params IEnumerable<RewardItem> drawn)
+    {
+        List<FlyToShipData> icons = [];
+        foreach (var prize in drawn)
+        {
+            var place = Array.Find(shown, it => it.Thing.drawnObjectIcon.PrefabNameOfDrawnObject == prize.PrefabName);
+            if (place) icons.Add(new(place.SceneObject.Position, prize.PrefabName));
+        }
+        GoodsShipManager.ReadyFlyToShip(RewardFromType.Default, icons);
+    }
 }
 
 /// <summary>The way to these offers, once their time has come.</summary>
