@@ -129,8 +129,9 @@ public sealed class OptionalSlot : UIAssembly
         _less = Round(Paper, "−", () => Tap(isMore: false), SizeOfButton);
         _more = Round(Green, "+", () => Tap(isMore: true), SizeOfButton);
         _full = Column(Near, _thing, Row(6, _less, countLabel, _more));
-        Widget place = choose is null ? new Drawing(SizeOfThing, SizeOfThing, static (canvas, place) => canvas.Hollow(place, 26)) : Round(Green, "+", choose, SizeOfThing);
-        _empty = Column(Near, place, Space(SizeOfButton));
+        _empty = choose is not null
+            ? Round(Green, "+", choose, SizeOfThing)
+            : Column(Near, new Drawing(SizeOfThing, SizeOfThing, static (canvas, place) => canvas.Hollow(place, 26)), Space(SizeOfButton));
         Whole = Column(0, _full, _empty);
     }
 
