@@ -18,10 +18,11 @@ static class BoatPainter
     }
 
     /// <param name="cargo">A picture that looks out of it.</param>
-    public static void PaintCarrier(Brush brush, string cargo)
+    /// <param name="filter">Changes the cargo's colours.</param>
+    public static void PaintCarrier(Brush brush, string cargo, SKColorFilter? filter = null)
     {
         PaintWake(brush);
-        brush.Canvas.Picture(cargo, new(-.36f, -.82f, .36f, -.1f));
+        brush.Canvas.Picture(cargo, new(-.36f, -.82f, .36f, -.1f), filter: filter);
         brush.Eggshell(.45f, .28f);
     }
 

@@ -2,7 +2,8 @@ using static Corvalis.Brambleton.SceneryPicture;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The fountain that has gone to sea beside the home camp. Whoever has a month of dew fetches it there; all others are offered one.</summary>
+/// <summary>The fountain that has gone to sea beside the home camp. Whoever has a month of dew fetches it there, and it glitters for him;
+/// for all others it is grey, and they are offered one.</summary>
 public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListener
 {
     const string Fountain = "26f2", Drop = "1f4a7";
@@ -12,13 +13,14 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
 
     static Component_MonthlyCardGems? s_fountain;
 
+    SceneObject _glittering = null!;
     WorldButton _drop = null!;
 
     /// <summary>A month may have begun or ended, today's dew may have fallen or be fetched.</summary>
     public static void UpdateMonthlyGemsInCampFountain()
     {
         if (!s_fountain) s_fountain = Make();
-        s_fountain.ShowDrop();
+        s_fountain.ShowMonth();
     }
 
     public void On_GameObject_Tapped() => Touch_Gems();
@@ -28,21 +30,30 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
     /// <summary>A new day may begin while he plays.</summary>
     protected override void OnUpdate()
     {
-        if (Clock.Frame % Clock.Rate == 0) ShowDrop();
+        if (Clock.Frame % Clock.Rate == 0) ShowMonth();
     }
 
-    void ShowDrop()
-    {
-        if (_drop.SceneObject.Active != DailyPass.HasGemsToCollectToday) _drop.SceneObject.Active ^= true;
-    }
+    void ShowMonth() => (_drop.SceneObject.Active, _glittering.Active) = (DailyPass.HasGemsToCollectToday, DailyPass.Instance is { IsRunning: true });
 
     static Component_MonthlyCardGems Make()
     {
         var place = Board.MapGridToWorld(Mooring.X, Mooring.Y);
-        var boat = Put(new(nameof(Component_MonthlyCardGems)), "Boat", place, Flotilla.Boat, static brush => BoatPainter.PaintCarrier(brush, Fountain), Flotilla.Drift).SceneObject;
+        var boat = Put(new(nameof(Component_MonthlyCardGems)), "Boat", place, Flotilla.Boat, PaintGrey, Flotilla.Drift).SceneObject;
         boat.Scale = new(1.5f);
         boat.Add<Collider>(static it => it.Size = new(1, 1.2f));
-        return boat.Add<Component_MonthlyCardGems>(it => it._drop = WorldButton.Create(boat, new(0, 1.2f), Drop, Tokens.Blue, Touch_Gems));
+        return boat.Add<Component_MonthlyCardGems>(it => (it._glittering, it._drop) = (
+            Put(boat, "Month", default, Flotilla.Boat, PaintGlittering, Flotilla.Drift, forward: .01f).SceneObject,
+            WorldButton.Create(boat, new(0, 1.2f), Drop, Tokens.Blue, Touch_Gems)));
+    }
+
+    static void PaintGrey(Brush brush) => BoatPainter.PaintCarrier(brush, Fountain, Pictures.Faded(.7f));
+
+    static void PaintGlittering(Brush brush)
+    {
+        BoatPainter.PaintCarrier(brush, Fountain);
+        brush.Twinkle(-.38f, -.72f, .12f, SKColors.White);
+        brush.Twinkle(.4f, -.84f, .09f, SKColors.White);
+        brush.Twinkle(.46f, -.5f, .06f, SKColors.White);
     }
 
     static void Touch_Gems()
