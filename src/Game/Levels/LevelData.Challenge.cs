@@ -10,8 +10,11 @@ public sealed partial class LevelData
 
     ChallengeLevelData[] ChallengeData => field ??= [.. Enum.GetValues<ChallengeLevelDifficultyID>().Select(difficulty => new ChallengeLevelData(this, difficulty))];
 
+    ChallengeLevelData ChallengeData_Version1 => field ??= new(this, ChallengeLevelDifficultyID.Level1, isOldForm: true);
+
     /// <returns>What the next win is about; null once there is nothing left to win.</returns>
-    public ChallengeLevelData? GetChallengeV2Data() => TimesWon < ChallengeData.Length ? ChallengeData[TimesWon] : null;
+    public ChallengeLevelData? GetChallengeV2Data() => !BrambletonAppConfig.CHALLENGE_LEVEL_VERSION_2_ACTIVE ? ChallengeData_Version1
+        : TimesWon < ChallengeData.Length ? ChallengeData[TimesWon] : null;
 
     /// <returns>Seconds.</returns>
     public float GetChallengeTimeLimit(int index) => Find(index)?.TimeLimit ?? DefaultTimeLimit;

@@ -52,6 +52,8 @@ public sealed partial class LevelData
         { "Reward Dupe Cost Gems 2", static (d, cell) => d.ChallengeData[1].RewardDupeCostGems = cell.Int32 },
         { "Challenge Reward 3", static (d, cell) => d.ChallengeData[2].Reward = FindObject(cell.String), Filled },
         { "Reward Dupe Cost Gems 3", static (d, cell) => d.ChallengeData[2].RewardDupeCostGems = cell.Int32 },
+        { "v1 Reward", static (d, cell) => d.ChallengeData_Version1.Reward = FindObject(cell.String), Filled },
+        { "v1 Dupe Cost", static (d, cell) => d.ChallengeData_Version1.RewardDupeCostGems = cell.Int32 },
         { "Challenge Secs Inc", d => ref d.ChallengeTimeLimitSecondsPurchase, Filled },
         { WindLoot.Columns, static d => d.WindLootData ??= new(), static row => row.HasColumn("Wind Loot") && row["Wind Loot"].HasValue },
 

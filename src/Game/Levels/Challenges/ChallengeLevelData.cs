@@ -4,7 +4,8 @@ using static Corvalis.Brambleton.ChallengeLevelV2VariantID;
 namespace Corvalis.Brambleton;
 
 /// <summary>One of the three times that a challenge can be won.</summary>
-public sealed class ChallengeLevelData(LevelData level, ChallengeLevelDifficultyID difficulty)
+/// <param name="isOldForm">Whether it is the one and only win that a challenge had at first.</param>
+public sealed class ChallengeLevelData(LevelData level, ChallengeLevelDifficultyID difficulty, bool isOldForm = false)
 {
     const float Patience = 1.25f;
 
@@ -19,6 +20,7 @@ public sealed class ChallengeLevelData(LevelData level, ChallengeLevelDifficulty
     /// <summary>As the sheet has it.</summary>
     float m_timeLimit => difficulty switch
     {
+        _ when isOldForm => level.TimeTarget_V1,
         Level1 => level.TimeTarget_Good,
         Level2 => level.TimeTarget_Great,
         _ => level.TimeTarget_Epic,
