@@ -97,9 +97,21 @@ public sealed partial class Component_ObjectInfoBar : Component
     {
         if (UI_TutorManager.IsTutoring) return;
         UpdateVisibilityOfInfoBarBasedOnCurrentState();
+        StandBetweenCorners();
         _transition.Show();
         Game.Instance.StopRoutine(hideInfoBarCoroutine);
         hideInfoBarCoroutine = Game.Instance.StartRoutine(HideLater(seconds));
+    }
+
+    /// <summary>It gives way to the buttons in the lower corners, and stands above them where they leave it no room.</summary>
+    void StandBetweenCorners()
+    {
+        const float Above = 190;
+
+        var hud = CommonUISystem.Instance.mainPanel;
+        Widget ways = hud.btn_Home_ChooseLevel.Around!, doors = hud.UberShopButton.Around!;
+        float left = ways.PlaceOnScreen.X + ways.Size.X / 2 + Gap, right = doors.PlaceOnScreen.X - doors.Size.X / 2 - Gap, half = _bar.Size.X / 2;
+        SceneObject.LocalPosition = right - left < 2 * half ? new(0, Above, 0) : new(Math.Clamp(Screen.Middle.X, left + half, right - half) - Screen.Middle.X, 0, 0);
     }
 
     void Disappear()
