@@ -7,12 +7,19 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
 {
     const int Days = 30, Minutes = 20;
 
+    /// <summary>Fog that takes longer than this to lift is a wall.</summary>
+    const int LongestWait = 8;
+
     static readonly DateTime FirstEvening = new(2026, 12, 10, 18, 0, 0);
 
     /// <summary>What a day brings on average, in pennies, dew and eggs. Half of it would be stingy, and twice as much would spoil the shops.</summary>
-    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 130, 6, 14), (7..14, 220, 8, 14), (14..30, 260, 9, 15)];
+    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 180, 6, 16), (7..14, 230, 8, 18), (14..30, 380, 9, 20)];
+
+    /// <summary>What there is in the evening of a day. Two thirds of the pluck would be slow, and half as much again would leave nothing for later.</summary>
+    static readonly (int Day, int Pluck, int Lands, int Houses, int Levels)[] Evenings = [(1, 8, 4, 2, 3), (3, 17, 6, 2, 6), (7, 50, 8, 3, 7), (14, 140, 11, 3, 7), (30, 460, 15, 3, 7)];
 
     readonly TemporaryFolder _folder = new();
+    int _lands;
 
     public void Dispose() => _folder.Dispose();
 
@@ -27,12 +34,21 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         Assert.True(days.Sum(static day => day.Taken.Wishes) > Days / 4, "The skipper wants too much.");
         foreach (var (range, pennies, dew, eggs) in Aims)
         {
-            AssertNear(pennies, days[range].Average(static day => day.Pennies));
-            AssertNear(dew, days[range].Average(static day => day.Dew));
-            AssertNear(eggs, days[range].Average(static day => day.Eggs));
+            AssertNear(pennies, days[range].Average(static day => day.Pennies), 2);
+            AssertNear(dew, days[range].Average(static day => day.Dew), 2);
+            AssertNear(eggs, days[range].Average(static day => day.Eggs), 2);
         }
+        foreach (var (number, pluck, lands, houses, levels) in Evenings)
+        {
+            var home = days[number - 1].Home;
+            AssertNear(pluck, home.Pluck, 1.5);
+            Assert.True(home.Lands >= lands && home.Houses >= houses && home.Levels >= levels, $"Day {number} is behind: {home}.");
+        }
+        Assert.All(days, static day => Assert.True(day.Home.FreeCells > Resident.LeastRoom, "There is no room left to merge."));
+        Assert.All(days[7..], day => Assert.True(day.Home.Tent < 2 * days[7..].Average(static it => it.Pennies), $"Nobody can pay {day.Home.Tent} for a tent."));
+        Assert.True(days.CountBy(static day => day.Home.Lands).Max(static it => it.Value) <= LongestWait, "A fog takes too long.");
 
-        static void AssertNear(int aim, double found) => Assert.InRange(found, aim / 2d, aim * 2d);
+        static void AssertNear(int aim, double found, double factor) => Assert.InRange(found, aim / factor, aim * factor);
     }
 
     Day Live(int number)
@@ -40,16 +56,23 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         using var run = new GameRun(_folder.Path, now: FirstEvening.AddDays(number), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         Globals.s_randomNumberGenerator = new(number);
         run.Enter();
+        if (number == 0) _lands = Board.Instance.m_fogMap.FogAreas.Count;
         var player = new Resident(run);
         player.Live(Minutes);
+        var home = new Home(DrawnObject.TotalDragonPower, _lands - Board.Instance.m_fogMap.FogAreas.Count, Component_MonsterHome.GetAllMonsterHomes()!.Count,
+            LevelDataManager.GetNumLevelsWon(), Board.Instance.EmptyLivingCells.Count, Component_Plume_BuildMenu.GetBuildItemDef("LeafTent")!.GetCurrentCost());
         var day = new Day(player.Pennies, player.Dew, player.EggsFound,
             [.. DailyTaskSystem.DailyTasks.Where(static task => task.Complete).Select(static task => task.Data.TaskType)],
-            (player.TimesTaken("calendar"), player.TimesTaken("doorstep"), player.TimesTaken("task"), player.TimesTaken("wish")));
-        int pluck = Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
-        output.WriteLine($"{FirstEvening.AddDays(number):ddd d MMM}  pluck {pluck,3}  pennies {day.Pennies,3}  dew {day.Dew,2}  eggs {day.Eggs,2}  {player}");
+            (player.TimesTaken("calendar"), player.TimesTaken("doorstep"), player.TimesTaken("task"), player.TimesTaken("wish")), home);
+        output.WriteLine($"{number + 1,2}. pluck {home.Pluck,3}  lands {home.Lands,2}  houses {home.Houses}  levels {home.Levels}  free {home.FreeCells,3}  tent {home.Tent,3}"
+            + $"  pennies {day.Pennies,4}  dew {day.Dew,2}  eggs {day.Eggs,2}  idle {player.SecondsIdle,3} s  {player}");
         return day;
     }
 
     /// <param name="Done">What today's list asked for, and was done.</param>
-    sealed record Day(int Pennies, int Dew, int Eggs, TaskType[] Done, (int Calendar, int Doorstep, int Tasks, int Wishes) Taken);
+    sealed record Day(int Pennies, int Dew, int Eggs, TaskType[] Done, (int Calendar, int Doorstep, int Tasks, int Wishes) Taken, Home Home);
+
+    /// <param name="Lands">From which the fog has lifted.</param>
+    /// <param name="Tent">What the next one costs.</param>
+    sealed record Home(int Pluck, int Lands, int Houses, int Levels, int FreeCells, int Tent);
 }

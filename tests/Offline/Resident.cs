@@ -1,17 +1,25 @@
+using Corvalis.Brambleton.ElvesBook;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Somebody who looks in each day and never pays. He takes what waits for him, keeps his home in order, and goes out when there is nothing left to do.</summary>
 sealed class Resident(GameRun run)
 {
     const float SecondsForALevel = 360;
-    const int FullPot = 22, LeastRoom = 25;
+    const int FullPot = 22;
+
+    /// <summary>From here on, he has the book merge creatures and eggs by fives only.</summary>
+    const int PluckForFives = 14;
+
+    /// <summary>With fewer free cells, he sells the smallest things.</summary>
+    public const int LeastRoom = 25;
 
     /// <summary>How fast the clock goes: he does something every two or three seconds, and waiting is over at once.</summary>
-    const float Leisure = 3, Napping = 16;
+    const int Leisure = 3, Napping = 16;
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 
-    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream"], Riches = ["Magic_Coin", "Stone_", "Premium_"];
+    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_"];
 
     readonly GreedyPlayer _hands = new(run, rest: 20);
 
@@ -25,6 +33,9 @@ sealed class Resident(GameRun run)
     public int Dew { get; private set; }
     public int EggsFound { get; private set; }
 
+    /// <summary>Seconds in which there was nothing to do.</summary>
+    public int SecondsIdle { get; private set; }
+
     public int TimesTaken(string gift) => _taken.GetValueOrDefault(gift);
 
     public override string ToString() => string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}"));
@@ -33,14 +44,15 @@ sealed class Resident(GameRun run)
 
     public void Live(int minutes)
     {
-        for (double end = Clock.Time + minutes * 60; Clock.Time < end; Count())
+        if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end || !Game.InAHomeArea; Count())
         {
             Clock.Scale = Leisure;
             var panel = UIManager.GetLastShowingUI();
             if (panel) Answer(panel);
             else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
             else if (!Game.InAHomeArea) _hands.Move();
-            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
+            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
                 && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
         }
     }
@@ -151,26 +163,34 @@ sealed class Resident(GameRun run)
         return true;
     }
 
-    /// <summary>An egg first. Then he saves for a tent, if there are more heads than beds.</summary>
-    bool Shop()
+    /// <summary>Dew is for land: he has seen for weeks what sticks out of its fog.</summary>
+    bool BuyLand()
     {
-        bool needsBeds = TimesTaken("egg") > 0 && Monster.NumMonsters > 3 * (Component_MonsterHome.GetAllMonsterHomes()?.Count ?? 0);
-        var offers = needsBeds ? Component_Plume_BuildMenu.MenuItemDefinitions.Where(static it => it.PrefabName == "MonsterHouse_1").Cast<ShopOffer>()
-            : Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []);
-        var offer = offers.Where(static it => it is { CurrencyType: CurrencyID.Emblems, Unlocked: true, IsSoldOut: false } && it.CanShowInShop() && it.CanPay()).MinBy(static it => it.GetCurrentCost());
-        return offer is not null && Take(needsBeds ? "tent" : "egg", () => new ShopPurchase(offer).CompletePurchase());
+        var land = Board.Instance.m_fogMap.FogAreas.Values.Where(static it => it.IsAnyPremiumType && it.m_fogGoal!.m_completed && it.Price > 0).MinBy(static it => it.Price);
+        return land && land.Price <= Currencies.Premium && land.TryBuy() && Take("garden", static () => { });
     }
 
-    /// <summary>Puts two creatures beside a third one of their kind.</summary>
+    /// <summary>Whatever is cheapest: for bricks and, if there are more heads than beds, for pennies a house; else eggs.</summary>
+    bool Shop()
+    {
+        bool needsBeds = Monster.NumMonsters > (Component_MonsterHome.GetAllMonsterHomes()?.Sum(static it => it.SoftCapacity) ?? 0);
+        var houses = Component_Plume_BuildMenu.MenuItemDefinitions.Where(it => it.CostIncrementCategory == CategoryID.MonsterHouse && (needsBeds || it.CurrencyType == CurrencyID.Stone));
+        var eggs = Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []).Where(static it => it.ObjectDef!.HasCategory(CategoryID.Eggs));
+        var offer = houses.Concat<ShopOffer>(eggs).Where(static it => it is { CurrencyType: not CurrencyID.Premium, Unlocked: true, IsSoldOut: false } && it.CanShowInShop() && it.CanPay()).MinBy(static it => it.GetCurrentCost());
+        return offer is not null && Take(offer is BuildMenu_ItemDefinition ? "house" : "egg", () => new ShopPurchase(offer).CompletePurchase());
+    }
+
+    /// <summary>The book of bramblings says how many merges wait, and does them wherever they are.</summary>
     bool RaiseCreatures()
     {
-        var three = Monster.ActiveMonsters.Where(it => it.Idle && it.Definition.Matchable && !_tapped.Contains(it)).GroupBy(static it => it.Definition)
-            .FirstOrDefault(static kind => kind.Count() >= 3)?.Take(3).ToArray();
-        if (three is null) return false;
-        foreach (var creature in three[..2])
-            if (creature && three[2]) _hands.Drag(creature, creature.Position2D, three[2].Position2D);
-        _tapped.UnionWith(three.Where(static it => it));
-        return true;
+        var leader = Monster.Monsters.Where(static it => it.Definition.Matchable && it.IsMergeableFromDragonBookUI()).GroupBy(static it => it.Definition)
+            .FirstOrDefault(static kind => kind.Count() >= (MergeRules.OnlyFives ? 5 : 3))?.First();
+        if (!leader) return false;
+        Component_UIButtonEventHandler.DragonBookButton_Pressed();
+        run.Step(30);
+        if (UIManager.GetLastShowingUI() is not ElvesBookView { Controller: { } book } view) return false;
+        book.OnSwitchTab(view.GetTab(leader.Definition.m_locKey_Chain)!, forceSwitch: true);
+        return Take("merge", () => book.MergeConfirmed(book.Book.GetItem(leader.GUID)!));
     }
 
     /// <summary>A new level each time. Later, the one in which fives are easy if today's list asks for them.</summary>
@@ -178,7 +198,7 @@ sealed class Resident(GameRun run)
     bool GoOut(double end, int tea)
     {
         if (end - Clock.Time < SecondsForALevel || Currencies.Energy < tea) return false;
-        string[] levels = [.. new[] { "1_1", "1_2", "1_3", "1_4", "2_1", "2_2", "2_3" }.Select(static name => $"Level_{name}")];
+        string[] levels = [.. LevelDataManager.LevelIndexInfoDict.Values.Select(static it => it.ActiveLevel)];
         bool wantsFives = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.Merge5Item, Complete: false });
         string level = Array.Find(levels, static name => !LevelDataManager.WasWon(name)) ?? levels[wantsFives ? 3 : Globals.RandomInt(0, levels.Length - 1)];
         if (Currencies.Energy < LevelManager.GetEnergyCost(LevelDataManager.LevelData[level]!) || !LevelManager.EnterLevelAndChargeEnergy(level)) return false;
@@ -191,5 +211,6 @@ sealed class Resident(GameRun run)
     {
         Clock.Scale = Napping;
         run.Step(30);
+        SecondsIdle += Napping / 2;
     }
 }

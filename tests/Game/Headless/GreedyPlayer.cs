@@ -47,14 +47,17 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
 
     /// <param name="most">Whether three or more would merge; else it only has to come closer to one of its kind.</param>
     (DrawnObject, Cell)? FindMerge(bool most) => (
-        from thing in Movable.Where(static it => it.IsSoul || it.Definition.Matchable && !it.WasUnlockedWithGems && DrawnObject.GetObjectCountOfType(it.Definition) >= 3)
+        from thing in Movable.Where(static it => it.IsSoul || it.Definition.Matchable && !it.WasUnlockedWithGems && DrawnObject.GetObjectCountOfType(it.Definition) >= CountNeeded(it))
         let now = CountPartners(thing, thing.m_metaCell!.Anchor)
         from cell in Board.Instance.EmptyLivingCells.Where(static cell => !cell.IsLockedKeyhole)
         let partners = CountPartners(thing, cell)
-        where most ? partners >= 2 : partners > now && !thing.IsSoul
+        where most ? partners >= CountNeeded(thing) - 1 : partners > now && !thing.IsSoul
         where !_tried.Contains((thing, cell))
         orderby partners descending
         select ((DrawnObject, Cell)?)(thing, cell)).FirstOrDefault();
+
+    /// <summary>Eggs wait for five where the player wants that.</summary>
+    static int CountNeeded(DrawnObject thing) => Game.InAHomeArea && MergeRules.OnlyFives && thing.HasCategory(CategoryID.Eggs) ? 5 : 3;
 
     static int CountPartners(DrawnObject thing, Cell cell)
     {
