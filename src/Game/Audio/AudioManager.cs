@@ -88,10 +88,9 @@ public sealed partial class AudioManager : Singleton<AudioManager>
 
     public void SetVolume(float vol) => Volume = vol;
 
-    public static void PlayDialogClosedSound()
-    {
-        if (Exists && Instance.SFX_Bundle_PageFlipSound is [_, var second, ..]) Instance.Play(second);
-    }
+    public static void PlayDialogOpenedSound() => Sounds.Play(static it => it.SFX_Bundle_PageFlipSound?.ElementAtOrDefault(0));
+
+    public static void PlayDialogClosedSound() => Sounds.Play(static it => it.SFX_Bundle_PageFlipSound?.ElementAtOrDefault(1));
 
     protected override void OnCreated() => FillSlots();
 

@@ -14,5 +14,5 @@ public sealed class ObjectEnableSound : Component
         else Play();
     }
 
-    void Play() => AudioPlayer.Instance.PlaySound(soundName);
+    void Play() => Sounds.Play(soundName);
 }

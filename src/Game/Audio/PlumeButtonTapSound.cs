@@ -13,6 +13,6 @@ public sealed class PlumeButtonTapSound : Component
     {
         if (!this) return;
         var button = SceneObject.Get<Widget>();
-        if (button) button.Tapped += () => AudioPlayer.Instance.PlaySound(tapSoundName);
+        if (button) button.Tapped += () => Sounds.Play(tapSoundName);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class Cell
         foreach (var above in GetOffGridObjectsAboveMe()) above.TryAddDeathComponents();
         board.OnCellChanged(this);
 
-        Board.Sound(static audio => audio.SFX_TileKilled, Center);
+        Sounds.Play(static it => it.SFX_TileKilled, Center);
         OrrinTween.ShakeCamera_LandKilled();
         EffectRenderer.Play("ParticleRoot_TileDeadened", Center);
         TryDestroyDeadeningMeter();
@@ -82,7 +82,7 @@ public sealed partial class Cell
         foreach (var above in GetOffGridObjectsAboveMe()) above.TryRemoveDeathComponents();
         board.OnCellChanged(this);
 
-        if (!Game.InDemonIsland) Board.Sound(static audio => audio.SFX_ReviveDeadLand, Center);
+        if (!Game.InDemonIsland) Sounds.Play(static it => it.SFX_ReviveDeadLand, Center);
         GoalManager.HealLandCell();
         CheckAndTrackHealLand();
         board.CheckAllLandHealed();

@@ -29,7 +29,7 @@ public static partial class Globals
     static void PlaySingleFireworkAt(Vector2 position)
     {
         EffectRenderer.Play("FireworksFX", position);
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Bundle_ZezoAppear_Fireworks, BundlePlayTypeID.Random);
+        Sounds.Play(static it => it.SFX_Bundle_ZezoAppear_Fireworks);
     }
 
     /// <summary>In the upper half of the screen, but not at its edges.</summary>

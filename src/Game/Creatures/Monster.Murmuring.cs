@@ -12,6 +12,6 @@ public partial class Monster
     {
         if (Clock.RealTime < _nextWord || !AudioPlayer.Exists || Definition.PrefabName.Split('_') is not [_, var breed, ..]) return;
         _nextWord = Clock.RealTime + SecondsOfSilence;
-        AudioPlayer.Instance.PlaySound($"{aside}_{breed}");
+        Sounds.Play($"{aside}_{breed}");
     }
 }

@@ -51,7 +51,7 @@ public sealed partial class Component_ObjectInfoBar
     {
         bool ignoreSellable = Game.InAnEventArea;
         if (m_activeInfoObject && m_activeInfoObject.IsInASellableState(ignoreSellable)) m_activeInfoObject.TrySell(ignoreSellable: ignoreSellable);
-        else if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("SelectFault");
+        else Sounds.Play("SelectFault");
     }
 
     void ObjectChainInfoButtonClicked()

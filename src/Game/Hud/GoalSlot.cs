@@ -71,7 +71,7 @@ public sealed class GoalSlot : Widget
     {
         Alpha = 1;
         Celebrate();
-        AudioPlayer.Instance.PlaySound("LevelStar");
+        Sounds.Play("LevelStar");
     }
 
     protected override Vector2 Measure(float room) => _goal.Want(room);

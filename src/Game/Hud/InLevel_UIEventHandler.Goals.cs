@@ -44,7 +44,7 @@ public sealed partial class InLevel_UIEventHandler
         var slot = Goals.GoalButtons_Group[uiIndex];
         slot.Popup.Show(goal.CountLabelText, isComplete: true);
         slot.Celebrate();
-        PlaySound(static audio => audio.SFX_QuestComplete);
+        Sounds.Play(static it => it.SFX_QuestComplete);
         CloseLessonsOfGoals(uiIndex);
     }
 
@@ -89,7 +89,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static void ShowNextGoals(LevelData level)
     {
-        PlaySound(static audio => audio.SFX_ShortCelebration_1);
+        Sounds.Play(static it => it.SFX_ShortCelebration_1);
         level.TryUpdateActiveGoalSetIfChainsExist(force: false);
         GoalManager.RefreshActiveGoals();
         GoalManager.UpdateGoalContainerIndex(level);
@@ -120,13 +120,8 @@ public sealed partial class InLevel_UIEventHandler
         if (goal.m_completed || goal.UIIndex != uiIndex || UIManager.HasUI) yield break;
         var slot = Goals.GoalButtons_Group[uiIndex];
         slot.Popup.Show(goal.CountLabelText, isComplete: false);
-        if (SoundSource.LatestFrame != Clock.Frame) PlaySound(static audio => audio.SFX_QuestProgressed);
+        if (SoundSource.LatestFrame != Clock.Frame) Sounds.Play(static it => it.SFX_QuestProgressed);
         UIEffect.Play("ParticleRoot_GoalProgressUI", slot.SceneObject);
         GoalManager.SetHomeGoalStarObjAndCount(uiIndex);
-    }
-
-    static void PlaySound(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

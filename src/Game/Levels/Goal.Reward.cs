@@ -54,8 +54,5 @@ public sealed partial class Goal
         ? DrawnObject.CreateInFreeCell(prefabName, impact, shakeCameraVerticalImpact: true, delayForAnim: seconds)
         : DrawnObject.CreateInFreeCell(prefabName);
 
-    static void PlayImpact()
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_StarImpact);
-    }
+    static void PlayImpact() => Sounds.Play(static it => it.SFX_StarImpact);
 }

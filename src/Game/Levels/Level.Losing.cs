@@ -28,7 +28,7 @@ public sealed partial class Level
             case LevelDefeatedStateID.ShowDefeatHeadline when isTime:
                 GoOn(LevelDefeatedStateID.CameraFade, SecondsOfHeadline);
                 InLevel_UIEventHandler.ShowBanner(Terms.Find("UI/Level/Lost"));
-                PlaySound(static audio => audio.SFX_Defeated_BannerAppears);
+                Sounds.Play(static it => it.SFX_Defeated_BannerAppears);
                 Update_Instant_UnSummonAll();
                 break;
             case LevelDefeatedStateID.CameraFade when isTime:
@@ -52,7 +52,7 @@ public sealed partial class Level
         int room = Board.Instance.OutterRingCells.Count - DrawnObject.GetAllDrawnObjects().Count(static it => it is Enemy);
         for (int i = room < 4 ? 2 : Math.Min(room / 2, 12); i > 0; i--) EnemyDirector.ForceAnEnemy();
         OrrinTween.ShakeCamera_Defeated();
-        PlaySound(static audio => audio.SFX_Defeated_CameraRumble);
+        Sounds.Play(static it => it.SFX_Defeated_CameraRumble);
     }
 
     void Update_Resetting()

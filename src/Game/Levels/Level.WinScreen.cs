@@ -95,18 +95,18 @@ public sealed partial class Level
         if (WinScreen) WinScreen.StarSlam(number, isEarned);
         if (!isEarned)
         {
-            PlaySound(static audio => audio.SFX_EmptyStarAppearsOnWinScreen);
+            Sounds.Play(static it => it.SFX_EmptyStarAppearsOnWinScreen);
             return;
         }
         OrrinTween.ShakeCamera(2);
-        PlaySound(number switch
+        Sounds.Play(number switch
         {
             1 => static audio => audio.SFX_StarAppearsOnWinScreen_Star1,
             2 => static audio => audio.SFX_StarAppearsOnWinScreen_Star2,
             _ => static audio => audio.SFX_StarAppearsOnWinScreen_Star3,
         });
-        PlaySound(static audio => audio.SFX_StarAppearsOnWinScreen_SupplementImpact);
-        if (isLast) PlaySound(static audio => audio.SFX_GotAllStarsOnWinScreen);
+        Sounds.Play(static it => it.SFX_StarAppearsOnWinScreen_SupplementImpact);
+        if (isLast) Sounds.Play(static it => it.SFX_GotAllStarsOnWinScreen);
     }
 
     void Update_Complete_Points()
@@ -118,12 +118,12 @@ public sealed partial class Level
                 break;
             case PointsTallyStateID.PlayerScoreQualityStamp:
                 if (WinScreen) WinScreen.AttachQualityStamp(ScoreStamp);
-                if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Bundle_WinQualityStamps, BundlePlayTypeID.Sequential);
+                Sounds.Play(static it => AudioBundle.GetClip(it.SFX_Bundle_WinQualityStamps, BundlePlayTypeID.Sequential));
                 CheckHighScore();
                 break;
             case PointsTallyStateID.NewHighScoreRecord:
                 if (WinScreen) WinScreen.ShowNewHighScore();
-                PlaySound(static audio => audio.SFX_WinNewHighScore);
+                Sounds.Play(static it => it.SFX_WinNewHighScore);
                 WaitForContinueTap();
                 break;
             case PointsTallyStateID.WaitForContinueTap when !WinScreen || WinScreen.IsDone:
@@ -140,7 +140,7 @@ public sealed partial class Level
         {
             m_pointsTickUp.Update(Clock.FrameTime, clamp: true);
             if (WinScreen) WinScreen.SetScore((int)(Points * m_pointsTickUp.PercentElapsed));
-            if (soundSkipper++ % FramesBetweenTicks == 0) PlaySound(static audio => audio.SFX_WinScreenTickUps);
+            if (soundSkipper++ % FramesBetweenTicks == 0) Sounds.Play(static it => it.SFX_WinScreenTickUps);
             return;
         }
         LevelUtils.EndLevel(this, EnumLevelEndStatus.SUCCESS);
@@ -158,11 +158,6 @@ public sealed partial class Level
     {
         m_pointsTallyState = PointsTallyStateID.WaitForContinueTap;
         if (WinScreen) WinScreen.LetGoOn();
-    }
-
-    static void PlaySound(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }
 

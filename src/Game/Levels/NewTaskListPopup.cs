@@ -54,7 +54,7 @@ public abstract class NewTaskListPopup : NewTaskPopup
 
     protected override void Confirm()
     {
-        AudioPlayer.Instance.PlaySound("Lootball_Reward_UIget");
+        Sounds.Play("Lootball_Reward_UIget");
         DelayInvoke.DelayDo(_goNext, SecondsUntilLesson);
         for (int i = 0; i < _goals.Length; i++)
             if (SendToHud(_goals[i], taskIcon[i].SceneObject.Position, i * SecondsBetweenFlights)) taskIcon[i].Thing.HideDrawnObject();

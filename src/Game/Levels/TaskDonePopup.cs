@@ -19,7 +19,7 @@ public abstract class TaskDonePopup : NewTaskPopup
 
     protected UIPrize RewardIcon { get; } = new(220);
 
-    public override void OnShowEnd() => AudioPlayer.Instance.PlaySound("popup_new_level");
+    public override void OnShowEnd() => Sounds.Play("popup_new_level");
 
     protected void Praise(Goal goal)
     {

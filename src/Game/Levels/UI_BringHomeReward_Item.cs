@@ -11,7 +11,6 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     /// <summary>Up to this level it is noted whose first reward was taken.</summary>
     const int LastRecorded = 4;
 
-
     readonly UIPrize m_drawnMainIcon;
     readonly UILabel m_labelName = Label("", Small);
     readonly UIPrice buyButton;
@@ -134,17 +133,12 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         if (Game.GoodsShipOn) GoodsShipManager.ReadyFlyToShip(RewardFromType.BringHomeReward, [new(from.SceneObject.Position, thing.Definition.PrefabName)]);
     }
 
-    void PlaySting()
+    void PlaySting() => Sounds.Play(it => _thing!.Definition.Rarity?.Rareness switch
     {
-        if (!AudioManager.Exists) return;
-        var audio = AudioManager.Instance;
-        audio.Play(_thing!.Definition.Rarity?.Rareness switch
-        {
-            RarityID.Common => audio.SFX_SpendLow,
-            RarityID.Uncommon => audio.SFX_SpendMed,
-            RarityID.Rare => audio.SFX_SpendHigh,
-            RarityID.Epic or RarityID.Legendary or RarityID.Mythical => audio.SFX_SpendEpic,
-            _ => null,
-        });
-    }
+        RarityID.Common => it.SFX_SpendLow,
+        RarityID.Uncommon => it.SFX_SpendMed,
+        RarityID.Rare => it.SFX_SpendHigh,
+        RarityID.Epic or RarityID.Legendary or RarityID.Mythical => it.SFX_SpendEpic,
+        _ => null,
+    });
 }

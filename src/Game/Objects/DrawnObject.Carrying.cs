@@ -26,8 +26,7 @@ public partial class DrawnObject
         LeaveCarrier();
         if (RequiresCellPlacement) OccupyMetaCell(target);
         ObjectAnim.PlayDropFromCarry(this, target.Center);
-        if (AudioManager.Exists)
-            AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_Bundle_DropFromCarryHitGround, BundlePlayTypeID.Random, target.Center);
+        Sounds.Play(static it => it.SFX_Bundle_DropFromCarryHitGround, target.Center);
         CelebrateDiscovery();
         TryAddTapArrow();
         TryPlayUniqueAppearSound();

@@ -21,7 +21,7 @@ public partial class DrawnObject
         if (!TrySetToSetToDying(DeathReasonID.Sold)) return;
 
         bool isTrash = value < 1;
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(isTrash ? "BuildRemove" : "BuyItem");
+        Sounds.Play(isTrash ? "BuildRemove" : "BuyItem");
         if (!isTrash) GetPaid(value);
         PlaySound(isTrash ? static audio => audio.SFX_ItemTrashed : static audio => audio.SFX_SellKaching);
         DragonBookPip.TryUpdateDragonBookPIP(this);

@@ -17,14 +17,5 @@ public partial class DrawnObject
         return Definition.SFX_UniqueAppearByMatchingSound is not null;
     }
 
-    /// <summary>Where the game has no sound, as in tests, nothing is heard.</summary>
-    public void PlaySound(Func<AudioManager, SoundClip?> clip)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.PlayAt(clip(AudioManager.Instance), DrawnObjectPosition2D);
-    }
-
-    static void PlaySound(string soundName)
-    {
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(soundName);
-    }
+    public void PlaySound(Func<AudioManager, SoundClip?> clip) => Sounds.Play(clip, DrawnObjectPosition2D);
 }

@@ -69,7 +69,7 @@ public abstract class PassReclaimPanel : PopupUIBase
             Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: true);
             return;
         }
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
         End();
         UIManager.Instance.CloseUIPanel(this);
     }

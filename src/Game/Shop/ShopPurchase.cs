@@ -90,8 +90,8 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     void Unlock()
     {
         if (!Deal.Close(() => ShopSaveManager.NewUnlockActivated(offer.SaveID))) return;
-        Play(static sounds => sounds.SFX_Unlock);
-        Play(static sounds => sounds.SFX_LevelComplete_1);
+        Sounds.Play(static it => it.SFX_Unlock);
+        Sounds.Play(static it => it.SFX_LevelComplete_1);
         Opened?.Invoke();
         Currencies.UpdateShopPips();
     }
@@ -119,7 +119,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     void Celebrate(DrawnObject? bought)
     {
         string text = $"+ {offer.BoughtName}!";
-        Play(static sounds => sounds.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
         UIManager.ShowUIFloatingText(text);
         if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InEvent")), .75f, ignoreTimeScale: true);
         if (bought)
@@ -129,10 +129,5 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         }
         else if (Picture is var picture && picture)
             GoodsShipManager.ReadyFlyToShip(RewardFromType.UberShop, [new(picture.SceneObject.Position, offer.PrefabName)]);
-    }
-
-    static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

@@ -31,7 +31,7 @@ public static partial class Billing
     static void Celebrate()
     {
         AdjustEvents.OnPurchase();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_PremiumPurchased);
+        Sounds.Play(static it => it.SFX_PremiumPurchased);
     }
 
     /// <summary>Whoever has paid sees no adverts that he didn't ask for.</summary>

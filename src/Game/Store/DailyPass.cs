@@ -85,7 +85,7 @@ public sealed class DailyPass
     public void TryGiveTodaysGems()
     {
         bool isGiven = Deal.Claim(HasGemsToCollectToday, Give, Mark);
-        if (isGiven && AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_CollectDailyGems);
+        if (isGiven) Sounds.Play(static it => it.SFX_CollectDailyGems);
 
         void Give()
         {

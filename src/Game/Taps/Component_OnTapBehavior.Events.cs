@@ -51,12 +51,12 @@ public sealed partial class Component_OnTapBehavior
         var fog = FogMap.GetLeafActivityCurFirstFogArea();
         if (fog)
         {
-            if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("get_ingredients");
+            Sounds.Play("get_ingredients");
             LeafActivityManager.MapleLeafBallFlyingAnimation(m_owner, fog);
             return;
         }
         Game.CurrentLevel?.UpdateLeafPoints(m_owner.Definition.LeafActivityObjPoint);
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("firefly_fall");
+        Sounds.Play("firefly_fall");
         EffectRenderer.Play("Particle/Prefabs/fx_LootBall_MapleLeaf_bao01", m_owner.Position2D);
         m_owner.DestroyDrawnObject(DeathReasonID.Sold);
     }

@@ -8,7 +8,7 @@ public sealed partial class Component_OnTapBehavior
     {
         const float CloseUp = 2.5f, SecondsUntilFireworks = 1;
         OrrinTween.ShakeCamera_VerticalImpact();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_LevelComplete_5);
+        Sounds.Play(static it => it.SFX_LevelComplete_5);
         CameraManager.Instance.CenterAt(m_owner.DrawnObjectPosition2D);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
         cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: CloseUp);

@@ -55,8 +55,7 @@ public sealed class Component_Spawner : Component
     {
         var grown = m_spawnDef.SpawnNearby_LootTable?.TryDropWithinRadius(m_drawnObject, m_spawnDef.SpawnRadius, !m_spawnDef.SuppressSpawnSwoop);
         if (!grown) return false;
-        if (AudioManager.Exists)
-            AudioManager.Instance.PlayAt(m_spawnDef.SFX_SpawnItem ?? AudioManager.Instance.SFX_ObjectGrowsOrMiscAppears, grown.Position2D);
+        Sounds.Play(it => m_spawnDef.SFX_SpawnItem ?? it.SFX_ObjectGrowsOrMiscAppears, grown.Position2D);
         return true;
     }
 

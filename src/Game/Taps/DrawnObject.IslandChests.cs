@@ -38,7 +38,7 @@ public partial class DrawnObject
             dropped.AttachParticles(FallGlow);
             dropped.PositionTapSpawn(this, place: GetPrefabName() == FirstPile ? Board.Instance.GetMetaCell(left == 2 ? 14 : 13, 4, 1, 1) : null);
         }
-        PlaySound("object_drop");
+        Sounds.Play("object_drop");
         DeleteWorldUIShowLoot();
         if (mayTurn)
         {
@@ -79,7 +79,7 @@ public partial class DrawnObject
         m_metaCell?.Anchor.TryHealIslandNeighbors();
         TellLessonOfPile();
         CustomLootBundle.Clear();
-        PlaySound("object_drop");
+        Sounds.Play("object_drop");
         DeleteWorldUIShowLoot();
         if (!Definition.IsChest) CreateDestroyAndRepalceParticle();
         bool isFirstChest = GetPrefabName() == FirstChest;

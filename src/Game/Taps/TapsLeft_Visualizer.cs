@@ -47,7 +47,7 @@ public sealed class TapsLeft_Visualizer : Component
             icon.SceneObject.Active = isMore;
             if (!isMore || m_drawnObject.IsIcon) continue;
             icon.Play("Appear", MergeMotion.Result, 1.5f);
-            if (AudioManager.Exists) AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_ObjectGrowsOrMiscAppears, m_drawnObject.Position2D);
+            Sounds.Play(static it => it.SFX_ObjectGrowsOrMiscAppears, m_drawnObject.Position2D);
         }
     }
 

@@ -47,7 +47,7 @@ public sealed partial class GuiManager : Singleton<GuiManager>
     {
         var points = CommonUISystem.Instance.mainPanel.ScoreLabel_PointsAmount;
         bool hasChanged = Game.CurrentLevel is { } level && UpdateUINumberIncrementally(points, level.Points, "Points");
-        if (hasChanged && s_currentlyTickingBonusPoints) AudioManager.Instance.Play(AudioManager.Instance.SFX_Points_MeterTickUp_Bonus);
+        if (hasChanged && s_currentlyTickingBonusPoints) Sounds.Play(static it => it.SFX_Points_MeterTickUp_Bonus);
         s_currentlyTickingBonusPoints &= hasChanged;
     }
 

@@ -10,10 +10,7 @@ static class TapSounds
         UISlider.WasSet = static slider => Play(static sounds => sounds.SFX_OtherSettingTriggered, slider);
     }
 
-    public static void PlayToggle(bool on)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(on ? AudioManager.Instance.SFX_OptionToggleOn : AudioManager.Instance.SFX_OptionToggleOff);
-    }
+    public static void PlayToggle(bool on) => Sounds.Play(it => on ? it.SFX_OptionToggleOn : it.SFX_OptionToggleOff);
 
     static void Click(Widget widget)
     {

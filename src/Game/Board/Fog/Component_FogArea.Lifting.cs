@@ -14,8 +14,8 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase) return;
         if (m_fogGroup is >= FogGroupID.DI1 and < FogGroupID.DI45) DemonIslandManager.SetCurrentFog(m_fogGroup + 1);
         BeginToLift(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : .15f);
-        Board.Sound(static audio => audio.SFX_FogAreaCompleted);
-        if (isIslandFog) Board.Sound(static audio => audio.SFX_ReviveDeadLand, DragonPowerIcon);
+        Sounds.Play(static it => it.SFX_FogAreaCompleted);
+        if (isIslandFog) Sounds.Play(static it => it.SFX_ReviveDeadLand, DragonPowerIcon);
         if (isKeyedFog) return;
 
         if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-m_fogGoal!.TimesToComplete);
@@ -53,7 +53,7 @@ public sealed partial class Component_FogArea
             if (_board.m_fogMap.FoggedAt(besideX, besideY)) UnfogATile_ClearAt(besideX, besideY);
         }
         UnfogATile_ClearAt(x, y);
-        Board.Sound(static audio => audio.SFX_FogUnitCleared, MiddleOf((x, y)));
+        Sounds.Play(static it => it.SFX_FogUnitCleared, MiddleOf((x, y)));
     }
 
     void UnfogATile_ClearAt(int x, int y)

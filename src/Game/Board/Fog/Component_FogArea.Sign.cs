@@ -22,7 +22,7 @@ public sealed partial class Component_FogArea
         UpdateCountText();
         if (!IsFogAreaVisibility || IsAnyPremiumType) return;
         OrrinTween.PunchScale(SceneObject, "Ready", 1, .3f);
-        Board.Sound(static audio => audio.SFX_FogAreaCompleted);
+        Sounds.Play(static it => it.SFX_FogAreaCompleted);
     }
 
     void MakeSign()

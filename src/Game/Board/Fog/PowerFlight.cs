@@ -36,14 +36,14 @@ sealed class PowerFlight
         new Sequence(flame)
             .ThenWait(_isFollowed ? .6f * _pace : 0)
             .Then(() => RiseTo(raised, flame))
-            .ThenCall(static () => Play("lotto_common"))
+            .ThenCall(static () => Sounds.Play("lotto_common"))
             .ThenWait(.3f * _pace)
             .ThenCall(() => marker.Paint = static (canvas, box) => Paint(canvas, box, ""))
             .Then(() => Tween.Value(flame, "Fly", _seconds, share => Show(flame, EMath.Parabola(raised, _end, _bend, share)), Ease.InSine))
             .ThenCall(() =>
             {
                 flame.Destroy();
-                Play("add_elfpower");
+                Sounds.Play("add_elfpower");
                 EffectRenderer.Play("ParticleSystem_HomeLand_UnlockGlow", _end);
                 arrived();
             })
@@ -66,11 +66,6 @@ sealed class PowerFlight
     {
         flame.Position = new(place, 0);
         if (_isFollowed) CameraManager.Instance.Position2D = place;
-    }
-
-    static void Play(string sound)
-    {
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(sound);
     }
 
     static void Paint(SKCanvas canvas, SKRect box, string text)

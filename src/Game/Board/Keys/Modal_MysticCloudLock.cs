@@ -83,6 +83,6 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
     static void Refuse(string term)
     {
         UIManager.ShowUIFloatingText(Terms.Find(term));
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("SelectFault");
+        Sounds.Play("SelectFault");
     }
 }

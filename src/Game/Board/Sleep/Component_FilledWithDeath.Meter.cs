@@ -78,7 +78,7 @@ public sealed partial class Component_FilledWithDeath
         if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
         if (cell.Occupied)
         {
-            Board.Sound(static audio => audio.SFX_SelectObject1, cell.Center);
+            Sounds.Play(static it => it.SFX_SelectObject1, cell.Center);
             ObjectAnim.PlayGrabbed(cell.Occupant!);
         }
         var obstacle = new MetaCell(cell).GetNearNailCell()?.Occupant;

@@ -51,7 +51,7 @@ public sealed class Component_DragonSleepControl : Component
 
     static void Play(Func<AudioManager, SoundClip?> sound, GameTipTypeID tip)
     {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+        Sounds.Play(sound);
         TomeTip.ShowGameTip(tip);
     }
 }

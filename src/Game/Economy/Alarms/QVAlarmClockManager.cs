@@ -88,7 +88,7 @@ public static partial class QVAlarmClockManager
         {
             spawnedStarGoals.Add(goal);
             DrawnObject.CreateInFreeCell(Offer, Impact);
-            if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_StarImpact);
+            Sounds.Play(static it => it.SFX_StarImpact);
         }
     }
 }

@@ -29,7 +29,7 @@ public sealed class Modal_DecisionEgg : PopupUIBase
     void OnConfirmClick()
     {
         if (!QVDecisionEggManager.Submit()) return;
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.ConfirmEggDecision);
+        Sounds.Play(static it => it.ConfirmEggDecision);
         Hide();
     }
 

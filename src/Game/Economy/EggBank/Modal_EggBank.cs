@@ -24,7 +24,7 @@ public sealed class Modal_EggBank : PopupUIBase
 
     public override void OnRefresh()
     {
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.OpenedEggBank);
+        Sounds.Play(static it => it.OpenedEggBank);
         Refresh();
     }
 
@@ -58,7 +58,7 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!chest) return;
         CameraManager.Instance.SetFollowTarget(chest, useGlide: true);
         OrrinTween.ShakeCamera_VerticalImpact();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.BuyingEggBankContents);
+        Sounds.Play(static it => it.BuyingEggBankContents);
         FloatingText.CreateCelebrationText(chest.Position2D);
     }
 

@@ -31,7 +31,7 @@ public static partial class RewardItemSystem
         });
         if (!isBought) return false;
         LetFly(prizes, shownAt);
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
         return true;
     }
 

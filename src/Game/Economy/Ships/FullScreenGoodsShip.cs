@@ -79,7 +79,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         shipBodyObj.SceneObject.Active = true;
         shipBodyObj.SceneObject.Scale = new(.3f);
         Tween.Scale(shipBodyObj.SceneObject, Sail, TimeToArrive, new(Size), Ease.OutBack);
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Moon_RewardObtained);
+        Sounds.Play(static it => it.SFX_Moon_RewardObtained);
         yield return Wait.Seconds(UntilFireworks);
         StartRoutine(RandomShowFireWorkEffect());
         yield return Wait.Seconds(UntilHint);

@@ -52,10 +52,7 @@ public sealed class InnerUIGoodsShip : Component
         };
     }
 
-    static void PlaySound()
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Moon_RewardObtained);
-    }
+    static void PlaySound() => Sounds.Play(static it => it.SFX_Moon_RewardObtained);
 }
 
 /// <summary>Hides the ships that panels have drawn while something lies over them.</summary>

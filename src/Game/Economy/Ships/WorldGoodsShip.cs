@@ -115,7 +115,7 @@ public sealed class WorldGoodsShip : Component
     /// <summary>Whether it has something on board that the player is looking for.</summary>
     public bool HasReward(string rewardName) => hasInit && (Cargo?.dataList.Exists(it => it.prefabName == rewardName) ?? false);
 
-    public static void PlayStartDroppingSound() => Play(static sounds => sounds.SFX_OpenLootOrb);
+    public static void PlayStartDroppingSound() => Sounds.Play(static it => it.SFX_OpenLootOrb);
 
     protected override void OnCreated()
     {
@@ -169,11 +169,6 @@ public sealed class WorldGoodsShip : Component
     {
         if (!this) return;
         EffectRenderer.Play("ParticleRoot_ShopBuyImpact", _owner.Position2D);
-        Play(static sounds => sounds.SFX_Moon_RewardObtained);
-    }
-
-    static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
+        Sounds.Play(static it => it.SFX_Moon_RewardObtained);
     }
 }

@@ -72,14 +72,14 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         switch (chest.GetState())
         {
             case VictoryChestState.Locked when VictoryChestManager.StartUnlocking(chest):
-                Play(static sounds => sounds.SFX_VictoryChest_TapUnlock);
+                Sounds.Play(static it => it.SFX_VictoryChest_TapUnlock);
                 RefreshRoom();
                 break;
             case VictoryChestState.Locked or VictoryChestState.Unlocking:
                 UIManager.Show(new PurchaseConfirmationDefinition(chestIndex), ShowUIType.AddFirst, hideFirstUI: false, UILayer.Tip);
                 break;
             case VictoryChestState.Ready when VictoryChestManager.CollectChest(chest):
-                Play(static sounds => sounds.SFX_VictoryChest_TapCollect);
+                Sounds.Play(static it => it.SFX_VictoryChest_TapCollect);
                 if (Game.InAHomeArea) UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
                 else RefreshRoom();
                 break;
@@ -110,10 +110,5 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     static void RefreshRoom()
     {
         if (UIManager.GetUIByPrefabName(Component_Plume_ModalVictoryChestRoom.Path) is Component_Plume_ModalVictoryChestRoom room && room) room.RefreshChests();
-    }
-
-    static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

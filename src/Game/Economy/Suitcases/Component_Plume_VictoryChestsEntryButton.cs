@@ -12,7 +12,6 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
     /// <summary>Its place, while it slides.</summary>
     Vector3? victoryBtnPosition;
 
-
     public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
         _button = Hold(new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed));
 
@@ -84,7 +83,7 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
         _button.TimeLeft = unlocking is null ? "" : UIGlobal.GetFormatTime(unlocking.TimeToUnlockInSeconds);
         _button.News = VictoryChestManager.chestsInventory.Count(chest => chest.GetState() is var state
             && (state == VictoryChestState.Ready || (state == VictoryChestState.Locked && unlocking is null)));
-        if (wasJustUnlocking && unlocking is null && AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_VictoryChest_TimerHitsZero);
+        if (wasJustUnlocking && unlocking is null) Sounds.Play(static it => it.SFX_VictoryChest_TimerHitsZero);
         wasJustUnlocking = unlocking is not null;
     }
 }

@@ -53,7 +53,7 @@ public sealed partial class Component_OnTapBehavior
             foreach (string egg in QVEggBankItemDropManager.TrySpawnEggBankItems(QVEggBankItemDropEvent.DailyChest)) DrawnObject.CreateInFreeCell(egg);
         if (!box) return;
         FloatingText.CreateInfoText($"+{MatchObjectDefinition.GetDefinition(chest)?.Name}!", InfoTextColorID.Green, box);
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Moon_GachaHit);
+        Sounds.Play(static it => it.SFX_Moon_GachaHit);
         CameraManager.Instance.SetFollowTarget(box, useGlide: true);
     });
 }

@@ -58,7 +58,7 @@ public sealed class Component_Plume_ModalVictoryChest_PurchaseConfirmationItem :
             Currencies.ShowNotEnoughPremiumCurrency();
             return;
         }
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_VictoryChest_UnlockNow);
+        Sounds.Play(static it => it.SFX_VictoryChest_UnlockNow);
         Close();
         UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
     }

@@ -16,7 +16,7 @@ public static partial class Currencies
     public static void ShowNotEnoughEnergyDialog(int energyNeeded = 0)
     {
         if (IsFull(CurrencyID.Energy)) return;
-        PlayTea(static sounds => sounds.SFX_ShowNeedChalices);
+        Sounds.Play(static it => it.SFX_ShowNeedChalices);
         string body = $"{Terms.Find("Script/Dialog_NotEnoughChalices_BodyA")}\n{Terms.Find("Script/Dialog_NotEnoughChalices_BodyB")}"
             .Replace("{0}", UIGlobal.GetFormatTime(s_nextEnergyTime));
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
@@ -34,7 +34,7 @@ public static partial class Currencies
             ShowNotEnoughEnergyDialog();
             return;
         }
-        PlayTea(static sounds => sounds.SFX_ShowNeedChalices);
+        Sounds.Play(static it => it.SFX_ShowNeedChalices);
         UIManager.Show(ModalDialogDefinition.Presets.AutoToAdDialog(
             Terms.Find("Script/Dialog_AutoToAd_Title"), Terms.Find("Script/Dialog_AutoToAd_Body"), CurrencyID.Energy, SecondsUntilFilm, null, false,
             null, Event_GoOutNoThanks, ADRewardType.Energy), uiLayer: UILayer.Tip);
@@ -79,16 +79,11 @@ public static partial class Currencies
             give();
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BuyEnergy, cost);
         });
-        if (isPaid) PlayTea(static sounds => sounds.SFX_RefillEnergy);
+        if (isPaid) Sounds.Play(static it => it.SFX_RefillEnergy);
         else GuiManager.ErrorMessage($"Somehow confirmed a Chalice purchase when the player can't afford it. Cost: {cost} {CurrencyID.Premium}");
         return isPaid;
     }
 
     static void TellOfEnergy(int cups) =>
         Toast.ShowTip(Terms.Find("Script/RV_Chalice_GotDialog_Header").Replace("{0}", $"{cups}"), InfoTextColorID.Green);
-
-    static void PlayTea(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
-    }
 }

@@ -69,7 +69,7 @@ public static partial class ChallengeLevelController
     {
         levelState = LevelState.Running;
         TimeLeftInSeconds += seconds;
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Challenge_TimeAdded);
+        Sounds.Play(static it => it.SFX_Challenge_TimeAdded);
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicFade, forceToNoVolumeFirst: false);
     }
 
@@ -89,7 +89,7 @@ public static partial class ChallengeLevelController
         if (TimeLeftInSeconds >= 0) return;
         (TimeLeftInSeconds, levelState, _secondsUntilOffer) = (0, LevelState.Finished, SecondsUntilOffer);
         InLevel_UIEventHandler.ShowBanner(Terms.Find("UI/Challenge/TimeUp"));
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Challenge_OutOfTime);
+        Sounds.Play(static it => it.SFX_Challenge_OutOfTime);
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFade, 0, pauseAfterFade: false);
     }
 

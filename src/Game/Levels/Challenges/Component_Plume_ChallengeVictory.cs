@@ -47,7 +47,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
             return;
         }
         _reward = reward;
-        Play(static audio => audio.SFX_ShowChallengeRewards);
+        Sounds.Play(static it => it.SFX_ShowChallengeRewards);
         QVAnalyticsHelper.SendChallengeFunnelEvent(Here!.ID, "victory", ChallengeLevelController.TimeLeftInSeconds, BrambletonAppConfig.CHALLENGE_LEVELS_OPTIONAL);
         DrawnObjectIcon.Show(reward.PrefabName, 1);
         DoubledDrawnObjectIcon.Show(reward.PrefabName, 1);
@@ -113,7 +113,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         DoubledDrawnObjectIcon.Alpha = 1;
         Tween.Move(DoubledDrawnObjectIcon.SceneObject, "Part", Seconds, DoubledDrawnObjectIcon.SceneObject.LocalPosition + new Vector3(Way, 0, 0), Ease.InQuad);
         Tween.Move(DrawnObjectIcon.SceneObject, "Part", Seconds, DrawnObjectIcon.SceneObject.LocalPosition - new Vector3(Way, 0, 0), Ease.InQuad);
-        Play(static audio => audio.SFX_Challenge_DoubleReward);
+        Sounds.Play(static it => it.SFX_Challenge_DoubleReward);
         OrrinTween.ShakeCamera(2);
         UIEffect.Play("ParticleRoot_StarSlam", DrawnObjectIcon.SceneObject);
     }
@@ -142,10 +142,5 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         yield return Wait.Until(static () => Game.GameState == GameStateID.InLevel && Game.InAHomeArea);
         yield return Wait.Seconds(1);
         Game.WhenNothingShows(static () => UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2));
-    }
-
-    static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

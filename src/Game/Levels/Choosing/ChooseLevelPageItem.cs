@@ -42,13 +42,11 @@ public sealed class ChooseLevelPageItem : Widget
     {
         if (!_stone) return;
         _stone.starContainer.Slam(number);
-        if (!AudioManager.Exists) return;
-        var audio = AudioManager.Instance;
-        audio.Play(number switch
+        Sounds.Play(it => number switch
         {
-            3 => audio.SFX_StarAppearsOnWinScreen_Star3,
-            2 => audio.SFX_StarAppearsOnWinScreen_Star2,
-            _ => audio.SFX_StarAppearsOnWinScreen_Star1,
+            3 => it.SFX_StarAppearsOnWinScreen_Star3,
+            2 => it.SFX_StarAppearsOnWinScreen_Star2,
+            _ => it.SFX_StarAppearsOnWinScreen_Star1,
         });
     }
 

@@ -144,7 +144,7 @@ public sealed partial class UIPanel_ChooseLevel
             GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
             DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
         });
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_Celebrate_LevelRewardsUnlocked);
+        Sounds.Play(static it => it.SFX_Celebrate_LevelRewardsUnlocked);
     }
 
     void TeachOfChests()

@@ -84,8 +84,7 @@ public sealed class Component_LifeParticle : Component
 
     void Hit()
     {
-        if (AudioManager.Exists)
-            AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_Bundle_LifeParticleHit, BundlePlayTypeID.Random, m_drawnObject.Position2D);
+        Sounds.Play(static it => it.SFX_Bundle_LifeParticleHit, m_drawnObject.Position2D);
         if (CanHit(m_targetEnemy))
         {
             EffectRenderer.Play("ParticleRoot_LifeParticleHitEnemy", m_targetEnemy!.DrawnObjectPosition2D);

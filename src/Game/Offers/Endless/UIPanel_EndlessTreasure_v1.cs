@@ -118,7 +118,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
             yield break;
         }
         ShowCards();
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("LevelReward_Unlock");
+        Sounds.Play("LevelReward_Unlock");
         foreach (var card in UI_EndlessItems) card.Come(SecondsOfMove / 2);
         yield return Wait.Seconds(SecondsOfMove / 2);
         allowClick = true;
@@ -174,7 +174,7 @@ public sealed class UI_EndlessTreasure_Item : UIAssembly
     {
         foreach (var thing in _things) thing.State = PrizeState.Taken;
         _button.Refuse("UI/Shelf/Taken");
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("Unlocked");
+        Sounds.Play("Unlocked");
     }
 
     /// <summary>It can't be reached yet.</summary>
@@ -182,7 +182,7 @@ public sealed class UI_EndlessTreasure_Item : UIAssembly
     {
         Tween.Stop(_card.SceneObject, Moving);
         Tween.Value(_card.SceneObject, Moving, .3f, share => _card.SceneObject.LocalPosition = new(8 * MathF.Sin(share * 4 * MathF.PI) * (1 - share), 0, 0));
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("LevelRewrad_Lock");
+        Sounds.Play("LevelRewrad_Lock");
     }
 
     /// <summary>Moves up to its place.</summary>

@@ -52,7 +52,7 @@ public sealed partial class UIPanel_BattlePass
             scrollView.GlideTo(PlaceOf(_shownLevel), SecondsALevel);
             RefreshItems();
             UIEffect.Play("ParticleRoot_ShopBuyImpact", Items[_shownLevel - 1].SceneObject);
-            if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_RewardUpgrade");
+            Sounds.Play("BpBook_RewardUpgrade");
             yield return Wait.Seconds(SecondsALevel);
         }
         itemsAnimationUpgradingCoroutine = null;

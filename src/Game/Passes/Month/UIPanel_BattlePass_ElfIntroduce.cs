@@ -22,7 +22,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
     public override void OnRefresh()
     {
         Prefs.SetInt(Consts.BP_NewSeasonTip, 1);
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_Intro");
+        Sounds.Play("BpBook_Intro");
         if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is not { } creature || !IconItem.Show(creature)) return;
         var kind = IconItem.DrawnObj!.Definition;
         (elfName.Text, elfDesc.Text) = (kind.Name, kind.DescriptionShort_Base);

@@ -38,10 +38,7 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
         PlaySound("BattlePassUpgrade_02");
     }
 
-    static void PlaySound(string name)
-    {
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(name);
-    }
+    static void PlaySound(string name) => Sounds.Play(name);
 
     void Event_OnBtnCloseClicked()
     {

@@ -40,7 +40,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     public override void OnShowBegin()
     {
         BattlePassActivity.Track("purchase_show");
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_Open");
+        Sounds.Play("BpBook_Open");
     }
 
     static void Price(UIPrice button, int billingId, bool isOwned)

@@ -46,7 +46,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
         if (reward is not null) Icon.Show(reward.PrefabName, reward.Num, canBuy ? PrizeState.Locked : PrizeState.Coming);
         _note.Text = Terms.Find(note);
         goBuyBtn.SceneObject.Active = canBuy;
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("BpBook_FangPao");
+        Sounds.Play("BpBook_FangPao");
         showing = true;
         DelayInvoke.DelayDo(() => showing = false, TimeToLook, ignoreTimeScale: true);
     }

@@ -60,7 +60,7 @@ public sealed class UI_BattlePassDLC : UIAssembly
         }, MatchObjectDefinition.GetDefinition(name));
         if (!isPaid) return;
         SetInfo();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
         if (!thing) return;
         UIManager.ShowUIFloatingText($"+{thing.Definition.Name}!");
         CameraManager.Instance.SetFollowTarget(thing, useGlide: true);

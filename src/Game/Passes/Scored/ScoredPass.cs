@@ -88,7 +88,7 @@ public abstract partial class ScoredPass
     {
         isBuyVip = true;
         Track("purchase_vip");
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
         Refresh();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class LootOrb
         if (!parcel) return null;
         parcel.SetRootPosition(existingObjectToCopy.m_root.Position);
         EffectRenderer.Play("ParticleRoot_OpenChest1", parcel.Position2D);
-        if (AudioManager.Exists) AudioManager.Instance.PlayAt(AudioManager.Instance.SFX_OpenLootOrb, parcel.Position2D);
+        Sounds.Play(static it => it.SFX_OpenLootOrb, parcel.Position2D);
         return parcel;
     }
 

@@ -36,7 +36,7 @@ public sealed partial class BabyHomeKeeper
         while (!isPut) yield return null;
         button.SceneObject.Destroy();
 
-        Play(static sounds => sounds.SFX_BabyTaskCircle);
+        Sounds.Play(static it => it.SFX_BabyTaskCircle);
         var flight = EffectTemplates.Find("ParticleRoot_BabyTaskProject")!.Make();
         flight.Position = new(place - new Vector2(0, 2), place.Y);
         var way = flight.Add<Component_RotationCircle>();
@@ -44,7 +44,7 @@ public sealed partial class BabyHomeKeeper
         while (!way.IsArrive) yield return null;
         flight.Destroy();
         EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", place);
-        Play(static sounds => sounds.SFX_MonsterCreated);
+        Sounds.Play(static it => it.SFX_MonsterCreated);
         yield return Wait.Seconds(TimeToSparkle);
 
         if (task.afterState == "unlock") Wobble(part, isOn: false);
@@ -92,11 +92,6 @@ public sealed partial class BabyHomeKeeper
             picture.SceneObject.Rotation = 0;
             if (isOn) OrrinTween.RotateBy(picture.SceneObject, Wobbling, .8f, 20, LoopType.pingPong, EaseType.easeInOutQuad);
         }
-    }
-
-    static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 
     Vector2 FindPlace(BabyTask_TaskData task, Dictionary<string, List<MarkerRenderer>> part)

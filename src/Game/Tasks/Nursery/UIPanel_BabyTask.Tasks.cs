@@ -31,9 +31,9 @@ public sealed partial class UIPanel_BabyTask
             if (taskUIList.TryGetValue(task.taskID, out var entry))
             {
                 entry.State = PrizeState.Taken;
-                if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_QuestComplete);
+                Sounds.Play(static it => it.SFX_QuestComplete);
                 yield return Wait.Seconds(TimeToTick);
-                if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_BabyTaskCircle);
+                Sounds.Play(static it => it.SFX_BabyTaskCircle);
                 if (piece >= 0) UICollectEffect.StartPlay(UICollectEffectType.BattlePass, entry.SceneObject, pictureFragmentArray[piece].SceneObject, 1);
                 yield return Wait.Seconds(TimeToSee);
             }

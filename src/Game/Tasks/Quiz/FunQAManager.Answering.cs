@@ -38,7 +38,7 @@ public static partial class FunQAManager
     {
         bool isDue = openNow && !finishedThisWeek;
         if (!Deal.Claim(isDue, Give, mark: static () => LocalDB.SetFlag(FunQAManager_GetFinish, true))) return false;
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(isRight ? audioClip_Win : audioClip_Lose);
+        Sounds.Play(isRight ? audioClip_Win : audioClip_Lose);
         return true;
 
         void Give()

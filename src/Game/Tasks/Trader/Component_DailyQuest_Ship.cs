@@ -151,7 +151,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component
 
     static void Give()
     {
-        if (CollectAvailableItemsFromCamp() > 0) Play(static sounds => sounds.SFX_Duzo_TapGiveButton);
+        if (CollectAvailableItemsFromCamp() > 0) Sounds.Play(static it => it.SFX_Duzo_TapGiveButton);
     }
 
     void SetItemIcon(string itemId)

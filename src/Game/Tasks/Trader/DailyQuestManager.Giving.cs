@@ -42,14 +42,14 @@ public static partial class DailyQuestManager
 
     static void ShowReceived()
     {
-        Play(static sounds => sounds.SFX_Duzo_ItemHitsShip);
+        Sounds.Play(static it => it.SFX_Duzo_ItemHitsShip);
         if (shipObj) EffectRenderer.Play("ItemHitFX", shipObj.Position2D);
         if (HasQuest)
         {
             UIPanel_DailyQuest_new.UpdatePanelInfo();
             return;
         }
-        Play(static sounds => sounds.SFX_Duzo_QuestConditionComplete);
+        Sounds.Play(static it => it.SFX_Duzo_QuestConditionComplete);
         Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
         UIPanel_DailyQuest_new.UpdatePanelInfo();
         if (IsListDone && !IsBuyVip) UIPanel_DailyQuest_new.OfferFirstClass();
@@ -62,10 +62,5 @@ public static partial class DailyQuestManager
         picture.Add<Picture>(it => it.Sprite = sprite);
         Tween.Move(picture, "Fly", FlightTime, new(shipObj.Position2D, picture.Position.Z), static time => Ease.InOut(time, Ease.InCubic)).Done = picture.Destroy;
         EffectRenderer.Play("ItemTrailFX", place);
-    }
-
-    internal static void Play(Func<AudioManager, SoundClip?> sound)
-    {
-        if (AudioManager.Exists) AudioManager.Instance.Play(sound(AudioManager.Instance));
     }
 }

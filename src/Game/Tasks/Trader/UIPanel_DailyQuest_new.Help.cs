@@ -53,14 +53,14 @@ public sealed partial class UIPanel_DailyQuest_new
         else if (VisitHasHelpItemCount < wish.NeedCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskNoItem").Replace("{0}", NameOf(wish)));
         else
         {
-            Play(static sounds => sounds.SFX_EnoughToHelpFriend);
+            Sounds.Play(static it => it.SFX_EnoughToHelpFriend);
             btnHelpFriend.IsBusy = true;
             RequestHelpTask(VisitFirebaseId, HelpFriendCallBack);
         }
 
         static void Refuse(string words)
         {
-            Play(static sounds => sounds.SFX_NotEnoughToHelpFriend);
+            Sounds.Play(static it => it.SFX_NotEnoughToHelpFriend);
             Toast.ShowTip(words);
         }
     }

@@ -11,7 +11,6 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_new";
     public const int BillingId = 428;
 
-
     /// <summary>Whether the first class is being bought from its offer.</summary>
     public static bool isFromTip;
 
@@ -81,7 +80,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     public static void BuySucceedCallBack()
     {
         UpdatePanelInfo();
-        Play(static sounds => sounds.SFX_BuyFromShop);
+        Sounds.Play(static it => it.SFX_BuyFromShop);
     }
 
     /// <summary>The list is full, and only the half for everybody can be had.</summary>
@@ -193,7 +192,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         UICollectEffect.StartPlay(item, giveNowButton.SceneObject, neededIconItem.SceneObject, count);
         yield return Wait.Seconds(1);
         UIEffect.Play("ItemHitFX", neededIconItem.SceneObject);
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound("oldman_haha");
+        Sounds.Play("oldman_haha");
         Tween.Scale(oldMan.SceneObject, Joy, .25f, new(1.12f), Ease.OutQuad).Swings = true;
         giveNowButton.IsEnabled = true;
         Refresh();

@@ -24,7 +24,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
     /// <param name="done">Called when it has arrived there.</param>
     public void ShowTutorIcon(Widget target, float showTime, float flyTime, string tipLocKey, string iconName, Action done)
     {
-        AudioPlayer.Instance.PlaySound("Lootball_Reward_SceneGet");
+        Sounds.Play("Lootball_Reward_SceneGet");
         _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(tipLocKey));
         (target.SceneObject.Active, target.Alpha) = (true, 0);
@@ -41,7 +41,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         {
             flying.Destroy();
             target.Alpha = 1;
-            AudioPlayer.Instance.PlaySound("Lootball_Reward_UIget");
+            Sounds.Play("Lootball_Reward_UIget");
             done();
         };
     }

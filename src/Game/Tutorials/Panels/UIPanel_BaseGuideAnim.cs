@@ -33,7 +33,7 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
         Tween.Value(_result.SceneObject, nameof(Play), Round, Play).Loops = true;
     }
 
-    public override void OnShowBegin() => AudioPlayer.Instance.PlaySound("Horn_appear");
+    public override void OnShowBegin() => Sounds.Play("Horn_appear");
 
     /// <summary>A lesson that has shown it goes on.</summary>
     public override void OnRemove()

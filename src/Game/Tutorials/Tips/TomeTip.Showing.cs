@@ -58,14 +58,11 @@ public sealed partial class TomeTip
         Dialog.SetData(this, def);
         Dialog.Show();
         Whisper();
-        if (AudioManager.Exists) AudioManager.Instance.Play(AudioManager.Instance.SFX_OpenTomeTip);
+        Sounds.Play(static it => it.SFX_OpenTomeTip);
         TellOfPage();
         return true;
     }
 
     /// <summary>Somebody clears his throat.</summary>
-    public static void Whisper()
-    {
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound($"ElfWhisper_0{Globals.RandomInt(1, 3)}");
-    }
+    public static void Whisper() => Sounds.Play($"ElfWhisper_0{Globals.RandomInt(1, 3)}");
 }

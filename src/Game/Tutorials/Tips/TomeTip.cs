@@ -75,7 +75,7 @@ public sealed partial class TomeTip
         if (OnLastPage || forceComplete) Complete();
         else Turn(Steps[CurrentStep.PageNumber]);
         TellOfPage();
-        FlipPage();
+        AudioManager.PlayDialogOpenedSound();
     }
 
     public void GoBackOnePage()
@@ -83,7 +83,7 @@ public sealed partial class TomeTip
         if (CurrentStep.PageNumber == 1) return;
         Turn(Steps[CurrentStep.PageNumber - 2]);
         TellOfPage();
-        FlipPage();
+        AudioManager.PlayDialogOpenedSound();
     }
 
     /// <summary>It counts as read, without having been shown.</summary>
@@ -121,9 +121,4 @@ public sealed partial class TomeTip
     }
 
     void TellOfPage() => QVAnalyticsHelper.SendTutorialEvent(Game.CurrentLevelID, ID, CurrentStep.PageNumber);
-
-    static void FlipPage()
-    {
-        if (AudioManager.Exists && AudioManager.Instance.SFX_Bundle_PageFlipSound is [var first, ..]) AudioManager.Instance.Play(first);
-    }
 }

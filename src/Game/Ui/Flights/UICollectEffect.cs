@@ -87,7 +87,7 @@ public static class UICollectEffect
 
     static void Arrive(Kind kind, SceneObject place)
     {
-        if (AudioPlayer.Exists) AudioPlayer.Instance.PlaySound(kind.Sound);
+        Sounds.Play(kind.Sound);
         if (kind.Effect != "") UIEffect.Play(kind.Effect, place);
     }
 
