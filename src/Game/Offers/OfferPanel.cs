@@ -47,6 +47,9 @@ public abstract class OfferButton : HudFeature
     /// <summary>Null where no clock runs.</summary>
     protected virtual TimeSpan? TimeLeft => null;
 
+    /// <summary>The term of what is said then.</summary>
+    protected virtual string NoTimeYet => "";
+
     public override void OnPlaceReady() => CheckStatus();
 
     /// <summary>Looks whether it is open here and now.</summary>
@@ -68,7 +71,7 @@ public abstract class OfferButton : HudFeature
     void ShowTime()
     {
         var left = TimeLeft;
-        Face.TimeLeft = left is not { } time ? "" : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find("UI/Event/End");
+        Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find("UI/Event/End");
         if (left <= TimeSpan.Zero) CheckStatus();
     }
 }

@@ -20,7 +20,9 @@ public sealed class Component_Projectile : Component
     public void Chambered()
     {
         Play(m_projectileDef.Chamber, m_owner);
-        Play(m_projectileDef.InChamberLoop, m_owner);
+        if (m_projectileDef.InChamberLoop is not { } loop || !AudioManager.Exists) return;
+        if (loop.AudioBundleClip is { } bundle) AudioManager.Instance.LoopAt(bundle, SceneObject, killSoundWhenSourceDies: true);
+        else AudioManager.Instance.LoopAt(loop.AudioClip, SceneObject, killSoundWhenSourceDies: true);
     }
 
     public void ShootAt(DrawnObject target)

@@ -10,6 +10,8 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 
     protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
 
+    protected override string NoTimeYet => "Dialogs/Function_Locked_Title";
+
     public override void OnPlaceReady()
     {
         if (!Game.InAHomeArea) return;

@@ -29,6 +29,7 @@ public static partial class LocalDB
     {
         LevelDataLoadTime = float.MaxValue;
         if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.LoadDataAfterSyncCloud();
+        IslandBattlePassSystem.Instance.ResetDataInitState();
         OrrinCloud.Instance.ReloadUUid();
     }
 
