@@ -85,7 +85,7 @@ public sealed class UIPanel_EnergyGift : OfferPanel
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_EnergyGift";
 
-    const int Sets = 3;
+    const int Sets = 3, ThingsInASet = 3;
 
     readonly UICard[] _cards = new UICard[Sets];
     readonly UIPrice[] _prices = new UIPrice[Sets];
@@ -97,7 +97,7 @@ public sealed class UIPanel_EnergyGift : OfferPanel
         for (int i = 0; i < Sets; i++)
         {
             int set = i;
-            _cards[i] = new(_pots[i] = new(190), _prices[i] = new(() => Billing.PayWithPayload(Button.GoodsOf(set))), 400, 600, more: _others[i] = Row(Near)) { Tone = Yellow };
+            _cards[i] = new(_pots[i] = new(190), _prices[i] = new(() => Event_Buy(set)), 400, 600, more: _others[i] = Row(Near)) { Tone = Yellow };
         }
         Window("HUD/Awake", 1400, close: Event_OnConfirm, isFeast: true, content: Column(Far,
             Row(Gap, [.. _cards]), new UICountdown(static () => (long)Button.Left.TotalSeconds, "UI/Offer/Ends")));
@@ -107,10 +107,12 @@ public sealed class UIPanel_EnergyGift : OfferPanel
 
     static UI_EnergyGift_Btn Button => CommonUISystem.Instance.mainPanel.EnergyGiftBtn;
 
+    static bool HasGoods => Button.RewardGroups.Count == Sets && Button.RewardGroups.TrueForAll(static set => set.groupData.Count > 0);
+
     public override void OnRefresh()
     {
         Button.InitData();
-        if (Button.RewardGroups.Count != Sets)
+        if (!HasGoods)
         {
             EngineLog.Error("EnergyGift 数据出错 物品奖励不符合");
             return;
@@ -121,8 +123,14 @@ public sealed class UIPanel_EnergyGift : OfferPanel
             _cards[i].Title.Text = Terms.Find("Obj/Name/UnlimitedElfEnergy");
             _pots[i].Show(rewards[0]);
             _others[i].Clear();
-            foreach (var reward in rewards.Skip(1).Take(2)) _others[i].Add(new UIPrize(108).Show(reward));
+            if (rewards.Count > ThingsInASet) EngineLog.Error("? EnergyGift 下发数据出错 第四个物品");
+            foreach (var reward in rewards.Take(ThingsInASet).Skip(1)) _others[i].Add(new UIPrize(108).Show(reward));
             _prices[i].AskMoney(Offer.PriceOf(Button.GoodsOf(i).billingId));
         }
+    }
+
+    static void Event_Buy(int set)
+    {
+        if (HasGoods) Billing.PayWithPayload(Button.GoodsOf(set));
     }
 }
