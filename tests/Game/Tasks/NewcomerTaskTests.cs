@@ -69,6 +69,36 @@ public class NewcomerTaskTests
         Assert.True(NewTutorTaskSystem.IsFinished);
     }
 
+    /// <summary>They stand about where they like. One is taken to two others.</summary>
+    [Fact]
+    public void GrownBramblingsMerge()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B }) Board.Instance.GetFogArea(fog)!.Unfog();
+        NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_03");
+        AnswerAll(game, until: null);
+        var all = Enumerable.Range(0, 3).Select(static _ => DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root")!).ToList();
+        AnswerAll(game, until: null);
+        Monster.PauseMonsterUpdateByGuide = true;
+        for (int i = 0; i < 3; i++) all[i].SetRootPosition(Board.MapGridToWorld(20.5f + i, 12.5f));
+        CameraManager.Instance.Position2D = all[1].Position2D;
+        game.Step(1);
+        var (from, to) = (OnScreen(all[0]), OnScreen(all[1]));
+        Input.Press(from);
+        game.Step(2);
+        Input.Move(Vector2.Lerp(from, to, .5f));
+        game.Step(5);
+        Input.Move(to);
+        game.Step(20);
+        Input.Release(to);
+        game.Until(static () => DrawnObject.GetDefObject("Dragon_Crimson_2_Root") is [_]);
+        AnswerAll(game, until: "UpgradeDragonPower_03");
+
+        static Vector2 OnScreen(DrawnObject it) => CameraManager.Instance.Camera.ToScreen(it.DrawnCenter);
+    }
+
     static void Finish(GameRun game, string task)
     {
         AnswerAll(game, until: null);

@@ -31,7 +31,7 @@ public static partial class NewTutorTaskSystem
                 NotFinishedLevelOne = true;
                 break;
             case WinMoreLevels:
-                AddNewTaskFromCoding("UpgradeDragonPower_03");
+                AddNewTaskFromCoding(GrowUp);
                 DelayInvoke.DelayDo(static () => Game.WhenNothingShows(TeachWhatIsNext), SecondsUntilLesson);
                 break;
             case WinHardLevel:
@@ -87,7 +87,7 @@ public static partial class NewTutorTaskSystem
         "ElfHarvest" => "teach7_elf_harvest5",
         "CompleteLevel" => "teach8_complete_level",
         "UpgradeDragonPower_02" => "teach10_improve_elfpower6",
-        "UpgradeDragonPower_03" => "teach16_improve_elfpower8",
+        GrowUp => "teach16_improve_elfpower8",
         WinHardLevel => "teach17_complete_challengelevel",
         _ => null,
     };

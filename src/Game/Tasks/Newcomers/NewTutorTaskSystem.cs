@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static partial class NewTutorTaskSystem
 {
-    const string WinMoreLevels = "CompleteLevel_02", WinHardLevel = "CompleteLevel_hard";
+    const string WinMoreLevels = "CompleteLevel_02", WinHardLevel = "CompleteLevel_hard", GrowUp = "UpgradeDragonPower_03";
 
     static NewTutorTaskData? _data;
     static List<Goal>? _tasks;
@@ -83,6 +83,7 @@ public static partial class NewTutorTaskSystem
         GoalManager.HaveHealedLandTotal_Tutor();
         CheckCompleteLevel02();
         CheckHardLevel();
+        CheckGrownUp();
     }
 
     /// <summary>The player needn't do it any more, or has got its reward.</summary>
@@ -147,6 +148,12 @@ public static partial class NewTutorTaskSystem
     static void CheckHardLevel()
     {
         if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE)) Find(WinHardLevel)?.SetSatisfactionCount_Tutor(1);
+    }
+
+    /// <summary>He has found out by himself that bramblings merge.</summary>
+    static void CheckGrownUp()
+    {
+        if (Monster.Monsters.Exists(static it => it.HasCategory(CategoryID.Dragons) && !it.HasCategory(CategoryID.Lvl1Dragons))) Find(GrowUp)?.SetSatisfactionCount_Tutor(1);
     }
 
     static void RefreshStrip()
