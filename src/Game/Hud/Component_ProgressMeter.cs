@@ -106,6 +106,9 @@ public sealed class Component_ProgressMeter : Component
         m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, Size.X / 2, event_SpeedUpButtonClicked);
     }
 
+    /// <summary>In units; null when there is nothing to hurry.</summary>
+    public Vector2? PlaceOfSpeedUpButton => m_speedUpComponent && m_speedUpComponent.SceneObject.Active ? m_speedUpComponent.SceneObject.Position.AsVector2() : null;
+
     /// <summary>It was paid for: there is nothing more to hurry.</summary>
     public void ActivateSpeedUp()
     {

@@ -7,7 +7,7 @@ public sealed partial class UIPanel_MainPanel
 
     public void ShowProfileTaskTip(NewTutorTaskDataItem item)
     {
-        if (!Game.InAHomeArea || NewTutorTaskSystem.IsFinished) return;
+        if (!Game.InAHomeArea || item.Key_Tip == "" || NewTutorTaskSystem.IsFinished) return;
         taskProfileTip.SetData(item);
         ShowTaskTip(isShown: true);
     }

@@ -40,6 +40,12 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
 
+    /// <summary>What newcomers are shown to take.</summary>
+    public Widget FirstGift => _free[0].TakeBtn;
+
+    /// <summary>And then that there may be more than one.</summary>
+    public Widget SecondGift => _free[1].TakeBtn;
+
     /// <summary>Says what this level offers.</summary>
     public void AddAllMenuItems(LevelData level)
     {

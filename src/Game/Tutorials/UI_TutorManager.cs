@@ -21,6 +21,9 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>Each step has another number, so that nothing which an earlier one has left behind moves a later one.</summary>
     static int _stepNumber;
 
+    /// <summary>How many lessons the player has left in their middle.</summary>
+    static int _abandonedCount;
+
     public static UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
 
     public static bool IsTutoring => currentTutorStep != None;
@@ -68,6 +71,16 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         };
     }
 
+    /// <summary>Does nothing any more when the player has left the lesson in its middle. Its end doesn't matter.</summary>
+    public static Action UnlessAbandoned(Action action)
+    {
+        int count = _abandonedCount;
+        return () =>
+        {
+            if (count == _abandonedCount) action();
+        };
+    }
+
     /// <summary>It is learnt. What has waited for its end gets its turn.</summary>
     public static void EndCurrentTutor()
     {
@@ -84,13 +97,16 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     public static void StopCurrentTutor()
     {
         if (CurrentRunningTutorData_ is { } lesson) UpdateTutorState(lesson.Name, isPending: false);
+        _abandonedCount++;
         Forget();
     }
 
     /// <summary>The player has gone elsewhere. The lesson comes again when he is back.</summary>
     static void Abandon()
     {
-        if (CurrentRunningTutorData_ is not null) Forget();
+        if (CurrentRunningTutorData_ is null) return;
+        _abandonedCount++;
+        Forget();
     }
 
     static void Begin(UI_TutorAtomData lesson)

@@ -25,7 +25,7 @@ public sealed class Component_FingelGuide : Component
         HideHand();
         _wasLocked = _camera.isLocked;
         _camera.isLocked = true;
-        GoodsShipManager.EnableddAllShipsCollider(false);
+        GoodsShipManager.EnableddAllShipsCollider(UI_TutorManager.currentTutorStep == TutorStep.Tip_TapBubble);
     }
 
     public void StartPlay(Vector2[] materialVectors, IReadOnlyList<DrawnObject> objList, bool digHoleMask)
@@ -56,7 +56,7 @@ public sealed class Component_FingelGuide : Component
         {
             float phase = time % Round / Length;
             float lift = phase < taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
-            var tip = target.Position2D + TapPoint + new Vector2(0, lift * Height);
+            var tip = TapPointOf(target) + new Vector2(0, lift * Height);
             return (tip, tip);
         });
     }
@@ -92,23 +92,36 @@ public sealed class Component_FingelGuide : Component
         fingel.SceneObject.Active = true;
     }
 
-    /// <summary>What the lesson is about is lit up to its top.</summary>
+    /// <summary>What the lesson is about is lit up to its top: each thing by itself, or all of a place.</summary>
     void Light()
     {
         _view = View;
-        var points = polys.Concat(_targets.SelectMany(CornersOf)).Select(_camera.Camera.ToScreen).ToList();
-        _light.Lit = points.Count == 0 ? [] : [[.. Hull(points).Select(static point => new SKPoint(point.X, point.Y))]];
+        var places = polys.Length > 0 ? [polys.Concat(_targets.SelectMany(CornersOf))] : _targets.Select(CornersOf);
+        _light.Lit = [.. places.Select(corners => corners.Select(_camera.Camera.ToScreen).ToList()).Where(static corners => corners.Count > 0).Select(OutlineOf)];
     }
+
+    static SKPoint[] OutlineOf(List<Vector2> corners) => [.. Hull(corners).Select(static point => new SKPoint(point.X, point.Y))];
 
     (Vector2, float, Vector2, Vector2) View => (Screen.Size, _camera.Zoom, _camera.Position2D, _targets is [var first, ..] && first ? first.Position2D : default);
 
-    /// <summary>Of its cell, and of the upper edge of its picture.</summary>
+    /// <summary>What can be hurried is hurried by the button over it.</summary>
+    static Vector2 TapPointOf(DrawnObject thing) => thing && ButtonOver(thing) is { } button ? button : thing.Position2D + TapPoint;
+
+    static Vector2? ButtonOver(DrawnObject thing) => thing.m_meter ? thing.m_meter.PlaceOfSpeedUpButton : null;
+
+    /// <summary>Of its cell, of the upper edge of its picture, and of the button over it.</summary>
     static IEnumerable<Vector2> CornersOf(DrawnObject thing)
     {
+        const float Button = .35f;
         if (!thing) return [];
+        if (thing.ShipRoot) return CornersOfShip(thing.Position2D, WorldGoodsShip.Room);
         var box = thing.Renderer.Sprite.Box;
-        return [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
+        Vector2[] corners = [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
+        return ButtonOver(thing) is { } button ? [.. corners, button + new Vector2(-Button, Button), button + new Vector2(Button)] : corners;
     }
+
+    static Vector2[] CornersOfShip(Vector2 foot, Vector2 room) =>
+        [foot + new Vector2(-room.X / 2, room.Y), foot + room with { X = room.X / 2 }, foot + new Vector2(room.X / 3, 0), foot - new Vector2(room.X / 3, 0)];
 
     /// <summary>The corners of the smallest outline without a dent that holds all points.</summary>
     static List<Vector2> Hull(List<Vector2> points)

@@ -48,7 +48,8 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         var target = Board.MapGridToWorld(endPos.X + .5f, endPos.Y + .5f);
         if (focusItem != "" || focusCategory != default)
         {
-            if (Find(focusItem, focusCategory, filter) is not [var thing, ..]) return false;
+            var thing = FindOne();
+            if (!thing) return false;
             target = thing.DrawnObjectPosition2D;
         }
         var camera = CameraManager.Instance;
@@ -61,19 +62,27 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         return true;
     }
 
-    /// <summary>Things that the player could touch. Those that fit the filter come first.</summary>
+    /// <summary>Where none fits the filter, any will do.</summary>
+    DrawnObject? FindOne()
+    {
+        var fitting = Find(focusItem, focusCategory, filter);
+        if (fitting.Count > 0 || filter == Filter.None) return fitting.FirstOrDefault();
+        EngineLog.Notice(filter == Filter.MonsterHomeWithSleeper ? "未能找到任何有精灵休息的房屋！" : "未能找到任何有挑战奖励的战利品球！");
+        return Find(focusItem, focusCategory, Filter.None).FirstOrDefault();
+    }
+
+    /// <summary>Things that the player could touch.</summary>
     public static List<DrawnObject> Find(string template, CategoryID category, Filter filter)
     {
         var found = (category != default
             ? Tools.GetDrawnObjectsByCategoryID(category, OwnedOnly: true)
             : Tools.GetDefAvailableObject(template, removeDead: true, removeInFog: true)) ?? [];
-        return filter == Filter.None ? found : [.. found.OrderByDescending(it => Fits(it, filter))];
+        return filter == Filter.None ? found : found.FindAll(it => Fits(it, filter));
     }
 
     static bool Fits(DrawnObject thing, Filter filter) => filter switch
     {
         Filter.MonsterHomeWithSleeper => thing.Home != null && thing.Home.HasSleeper,
-        Filter.LootOrbWithChallengeReward => thing.IsLoot && thing.CustomLootBundle.GetAllListPrefabNames().Contains("Dragon_Grass_1_Root"),
-        _ => true,
+        _ => thing.IsLoot && thing.CustomLootBundle is { IsLevelReward: true } loot && loot.InstanceLoot.Exists(static it => it.m_prefabName == "Dragon_Grass_1_Root"),
     };
 }

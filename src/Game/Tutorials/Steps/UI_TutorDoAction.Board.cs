@@ -18,7 +18,12 @@ public sealed partial class UI_TutorDoAction
     public static void ResetMonsterHomeProgressLayer() => Component_MonsterHome.pauseProgressUpdate = false;
 
     /// <summary>Parcels stop to show their contents in turn.</summary>
-    public static void UpdateLootOrbLayer() => LootOrb.CoroutineUpdate = false;
+    public static void UpdateLootOrbLayer()
+    {
+        LootOrb.CoroutineUpdate = false;
+        var prize = UI_TutorCameraControl.Find("", CategoryID.LootOrbs, UI_TutorCameraControl.Filter.LootOrbWithChallengeReward);
+        if (prize.Count == 0) EngineLog.Notice("未能找到任何有挑战奖励的战利品球！");
+    }
 
     public static void ResetLootOrbLayer() => LootOrb.CoroutineUpdate = true;
 

@@ -20,7 +20,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
 
     static bool? worldCameraOriginLockState;
 
-    /// <summary>Seconds before it is done. Below 0 it is done before anything else goes on.</summary>
+    /// <summary>Seconds before it is done: 0 waits for the next frame. Below 0 it is done before anything else goes on.</summary>
     public float delayTimeDo;
 
     public ActionName action;
@@ -45,12 +45,12 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         }
     }
 
-    /// <summary>What is done at once is done before the next step begins; the lesson goes on in the same frame.</summary>
+    /// <summary>It doesn't hold the next step up, unless it is told to.</summary>
     public override void OnBeginTutor()
     {
         var next = action == ActionName.DelayNextTutor ? UI_TutorManager.GoNextTutor : UI_TutorManager.NextFromHere();
-        if (delayTimeDo <= 0) Act();
-        else After(delayTimeDo, Act);
+        if (delayTimeDo < 0) Act();
+        else After(MathF.Max(delayTimeDo, Clock.FrameTime), UI_TutorManager.UnlessAbandoned(Act));
         After(delayTimeDo + delayTimeNext, next);
     }
 
@@ -104,7 +104,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
     static void ReturnCamera()
     {
         if (CameraManager.Exists) CameraManager.Instance.isLocked = worldCameraOriginLockState ?? CameraManager.Instance.isLocked;
-        InputManager.IsZoomDisabled = false;
+        InputManager.IsZoomDisabled = false; // whoever has locked his own view may still zoom
         worldCameraOriginLockState = null;
     }
 }

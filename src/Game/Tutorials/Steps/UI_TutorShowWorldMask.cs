@@ -59,15 +59,15 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(OnBeginTutor));
             return;
         }
-        bool isWanted = highlightPrefabName != "" || focusCategory != default || focusCells.Count > 0;
+        int wanted = focusCells.Count > 0 ? focusCells.Count : highlightPrefabName != "" || focusCategory != default ? Math.Max(1, highlightObjNum) : 0;
         var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
-        if ((isWanted && targets.Count < Math.Max(1, highlightObjNum)) || (elf != "" && !carried) || (highlightArea && (HasHopped() || !TryPrepareCell())))
+        if (targets.Count < wanted || (elf != "" && !carried) || (highlightArea && (HasHopped() || !TryPrepareCell())))
         {
             UI_TutorManager.GoNextTutor();
             return;
         }
         var next = UI_TutorManager.NextFromHere();
-        if (!highlightArea && !notToNextTutor) targets.ForEach(target => Await(target, next));
+        if (!highlightArea && (drawnObjectNeedDoubleTap || !notToNextTutor)) targets.ForEach(target => Await(target, next));
         var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
