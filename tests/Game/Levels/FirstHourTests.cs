@@ -23,4 +23,25 @@ public class FirstHourTests
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
         Assert.True(Component_Plume_BuildMenu.IsBuildShopActive);
     }
+
+    /// <summary>The first nap is left alone. From the second one he learns how to end it.</summary>
+    [Fact]
+    public void WhoNapsAgainIsWokenForNothing()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DrawnObject.CreateInFreeCell("MonsterHouse_1");
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        game.Step(300);
+        UI_TutorDoAction.UpdateTutorWakeUpElf();
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_AwakeElf, isPending: true);
+        Monster.AllMonsterToSleep(tutor: false);
+        game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_AwakeElf);
+        Newcomer.Learn(game);
+        Assert.IsType<Component_Plume_ModalConfirmPurchase>(UIManager.GetLastShowingUI());
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_AwakeElf));
+        Assert.Equal(0, Component_MonsterHome.GetAllMonsterHomes()![0].GetSpeedUpCost());
+    }
 }

@@ -47,7 +47,8 @@ static class Newcomer
                 Drag(game, carried ? OnScreen(carried!.DrawnCenter) : MiddleOf(mask.point1[0]), MiddleOf(end));
                 break;
             case UI_TutorShowWorldMask mask:
-                Tap(game, OnScreen(UI_TutorCameraControl.Find(mask.highlightPrefabName, default, default)[0].DrawnCenter));
+                var lit = UI_TutorCameraControl.Find(mask.highlightPrefabName, mask.focusCategory, mask.filter)[0];
+                Tap(game, OnScreen(lit.m_meter && lit.m_meter.PlaceOfSpeedUpButton is { } button ? button : lit.DrawnCenter));
                 break;
             case UI_TutorCodeWait when CommonUISystem.babyHome_Tutor is var home && home:
                 Tap(game, OnScreen(home!.Place));

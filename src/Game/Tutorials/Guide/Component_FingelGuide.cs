@@ -109,15 +109,17 @@ public sealed class Component_FingelGuide : Component
 
     static Vector2? ButtonOver(DrawnObject thing) => thing.m_meter ? thing.m_meter.PlaceOfSpeedUpButton : null;
 
-    /// <summary>Of its cell, of the upper edge of its picture, and of the button over it.</summary>
+    /// <summary>Of its cell, of the upper edge of its picture, and of the bar over it if it has a button.</summary>
     static IEnumerable<Vector2> CornersOf(DrawnObject thing)
     {
-        const float Button = .35f;
+        const float Half = .35f;
         if (!thing) return [];
         if (thing.ShipRoot) return CornersOfShip(thing.Position2D, WorldGoodsShip.Room);
         var box = thing.Renderer.Sprite.Box;
         Vector2[] corners = [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
-        return ButtonOver(thing) is { } button ? [.. corners, button + new Vector2(-Button, Button), button + new Vector2(Button)] : corners;
+        if (ButtonOver(thing) is not { } button) return corners;
+        var end = button with { X = 2 * thing.Position2D.X - button.X };
+        return [.. corners, button + new Vector2(Half), button + new Vector2(Half, -Half), end + new Vector2(-Half, Half), end - new Vector2(Half)];
     }
 
     static Vector2[] CornersOfShip(Vector2 foot, Vector2 room) =>
