@@ -40,6 +40,7 @@ public sealed partial class StoreTests : IDisposable
             var contents = PaidOffer.Of(pack.StoreId)?.ContentsOf(pack.StoreId, isFestival: false) ?? pack.Contents;
             Assert.Equal((pack.SaveID, before.Purchases + 1, CountOf(contents, GoodsType.Premium)), (pack.SaveID, All.Purchases, All.Dew - before.Dew));
             Assert.InRange(All.Things - before.Things, CountOf(contents, GoodsType.Item), int.MaxValue);
+            Assert.Equal((pack.SaveID, $"{pack.Cost}"), (pack.SaveID, UIGlobal.GetPaymentUSDPrice(pack.StoreId)));
         }
         foreach (var order in Orders[PremiumCurrencyPackDefinition.Definitions.Count..]) Buy(order);
         var all = All;

@@ -41,6 +41,6 @@ public sealed class Component_Plume_UIPanel_VideoBalloon : PopupUIBase
     void LookForFilm()
     {
         bool isReady = AdManager.CanShowAD();
-        (ADBtn.SceneObject.Active, NoADBtn.SceneObject.Active) = (isReady, !isReady);
+        if ((ADBtn.SceneObject.Active, NoADBtn.SceneObject.Active) != (isReady, !isReady)) (ADBtn.SceneObject.Active, NoADBtn.SceneObject.Active) = (isReady, !isReady);
     }
 }

@@ -33,7 +33,11 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
         if (Clock.Frame % Clock.Rate == 0) ShowMonth();
     }
 
-    void ShowMonth() => (_drop.SceneObject.Active, _glittering.Active) = (DailyPass.HasGemsToCollectToday, DailyPass.Instance is { IsRunning: true });
+    void ShowMonth()
+    {
+        bool isRunning = DailyPass.Instance is { IsRunning: true }, hasDew = DailyPass.HasGemsToCollectToday;
+        if ((_glittering.Active, _drop.SceneObject.Active) != (isRunning, hasDew)) (_glittering.Active, _drop.SceneObject.Active) = (isRunning, hasDew);
+    }
 
     static Component_MonthlyCardGems Make()
     {
