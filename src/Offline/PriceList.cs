@@ -11,7 +11,7 @@ static class PriceList
     /// <summary>Products that follow one another, from the first on.</summary>
     static readonly (int First, decimal[] Prices)[] Rows =
     [
-        (1, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, .99m, 1.99m, 4.99m, .99m]), (30, [Usual]),
+        (1, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, .99m, 1.99m, 4.99m, .99m]), (30, [Usual, 9.99m, 9.99m]),
         (23, [9.99m]), (29, [Usual]), (38, [19.99m, 9.99m, 14.99m, 1.99m, 4.99m, 9.99m, .99m, 1.99m, 2.99m, 4.99m, 9.99m, 19.99m]),
         (101, [Usual, Usual, Usual, Usual, .99m, 2.99m, 3.99m, Usual, Usual]), (110, [.99m, 4.99m, 1.99m, 2.99m, 1.99m, 2.99m, .99m]),
         (121, [.99m, 1.99m, .99m, .99m, 1.99m, .99m, 1.99m, 1.99m, 2.99m]), (201, [2.99m]),

@@ -11,15 +11,17 @@ public sealed partial class StoreTests : IDisposable
     readonly TemporaryFolder _folder = new();
     GameRun? _run;
 
-    /// <summary>The packs of the catalogue, and then those that bring their own record.</summary>
+    /// <summary>The packs of the catalogue, and then all that the store knows with a record, be it sold already or not.</summary>
     static Action[] Orders =>
     [
         .. PremiumCurrencyPackDefinition.Definitions.Select(static pack => (Action)(() => Billing.TryMakePurchase(pack))),
-        .. Enumerable.Range(1, 999).Where(static id => PaidOffer.Of(id) is not (null or CataloguePack)).Select(static id => (Action)(() => Billing.PayWithPayload(RecordOf(id)))),
+        .. Numbers.Where(static id => PaidOffer.Of(id) is not CataloguePack && IsSold(id)).Select(static id => (Action)(() => Billing.PayWithPayload(RecordOf(id)))),
     ];
 
     /// <summary>Of each kind some.</summary>
     static IEnumerable<Action> OrdersUntilKilled => Orders.Where(static (_, i) => i % 9 == 0);
+
+    static IEnumerable<int> Numbers => Enumerable.Range(1, 999);
 
     static Goods All => new(InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static it => it.dataList.Count));
 
@@ -33,6 +35,7 @@ public sealed partial class StoreTests : IDisposable
     public void WhatIsTakenComesAtOnceAndNotAgain()
     {
         Begin();
+        Assert.DoesNotContain(Numbers, static id => PaidOffer.Of(id) is not null && !IsSold(id));
         foreach (var pack in PremiumCurrencyPackDefinition.Definitions)
         {
             var before = All;
@@ -158,13 +161,15 @@ public sealed partial class StoreTests : IDisposable
         }
     }
 
+    static bool IsSold(int billingId) => UIGlobal.GetPaymentDataByBillingId(billingId) is not null;
+
     static int CountOrders(string journal) => !File.Exists(journal) ? 0 : File.ReadLines(journal).Where(static line => line != "")
         .Select(static line => JsonDocument.Parse(line).RootElement.GetProperty("Id").GetGuid()).Distinct().Count();
 
     static int CountOf(BillingData pack, GoodsType kind) => (pack.goodsList ?? []).Where(it => it.goodsType == kind).Sum(static it => it.goodsCount);
 
     /// <summary>Some packs are filled by the player.</summary>
-    static BillingData RecordOf(int billingId) => PaidOffer.Of(billingId)!.ContentsOf(billingId, isFestival: false) ?? new(billingId, [new(GoodsType.Item, "Mystery_Egg_1", 3)]);
+    static BillingData RecordOf(int billingId) => PaidOffer.Of(billingId)?.ContentsOf(billingId, isFestival: false) ?? new(billingId, [new(GoodsType.Item, "Mystery_Egg_1", 3)]);
 
     sealed record Goods(int Purchases, int Dew, int Things);
 }
