@@ -57,6 +57,26 @@ public sealed partial class StoreTests
         Assert.Equal((350 * expected, 5 * expected), (Currencies.Premium - before, CountEggs()));
     }
 
+    /// <summary>He says yes and is off, so that it comes while neither place stands.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)] // a ship is just about to show itself
+    public void WhoLeavesWithAYesStillGetsIt(int frames)
+    {
+        Begin();
+        int before = Currencies.Premium;
+        Billing.TryMakePurchase(PremiumCurrencyPackDefinition.Find(Pond)!);
+        _run!.Step(60);
+        Interface.Find("okButton")!.Tapped!();
+        _run.Step(frames);
+        GoTo(Consts.LEVEL_START_1);
+        GoTo(Consts.LEVEL_HOME);
+        AskTwice();
+        Begin();
+        AskTwice();
+        Assert.Equal((350, 5), (Currencies.Premium - before, CountEggs()));
+    }
+
     /// <summary>On the board, in parcels and on ships.</summary>
     static int CountEggs() => (DrawnObject.GetDefObject(Egg)?.Count ?? 0)
         + DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(static parcel => parcel.CustomLootBundle.Count)

@@ -71,7 +71,9 @@ public static partial class GoodsShipManager
         currentFullScreenShip = popup;
         DelayInvoke.DelayDo(() =>
         {
-            if (popup) popup.UpdateGoodsItem(shipData, generateShipObj);
+            if (!popup) return;
+            if (shipData.HasLevelCollectedData(Here)) popup.UpdateGoodsItem(shipData, generateShipObj);
+            else if (popup.isShowUI) UIManager.Instance.CloseUIPanel(popup, firstUIShowTween: false); // he leaves just now
         }, waitObjFly ? .5f : .2f, ignoreTimeScale: true);
     }
 
