@@ -8,7 +8,7 @@ public sealed class UI_Discovery_new_Btn : HudFeature
     readonly UIHudButton _button;
 
     public UI_Discovery_new_Btn() : base(HudGroup.Shelves, order: 150) =>
-        _button = Hold(new UIHudButton("1f4d6", "HUD/Book", Event_BtnClicked, Width));
+        Whole = _button = new UIHudButton("1f4d6", "HUD/Book", Event_BtnClicked, Width);
 
     /// <summary>None before there is a HUD.</summary>
     public static UI_Discovery_new_Btn? Current => CommonUISystem.Exists ? CommonUISystem.Instance.mainPanel.DiscoveryNewBtn : null;
@@ -59,10 +59,6 @@ public sealed class UI_Discovery_new_Btn : HudFeature
             .Then(() => Tween.Scale(face, Name, .2f, Vector2.One, Ease.OutBack))
             .Start();
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -18,7 +18,15 @@ public class HudFeature : Widget
     /// <summary>Called when a place is ready: it looks whether it has something to show there.</summary>
     public virtual void OnPlaceReady() { }
 
-    protected override Vector2 Measure(float room) => default;
+    /// <summary>All that is seen of it; null as long as there is nothing.</summary>
+    protected Widget? Whole { get; set => field = Hold(value!); }
+
+    protected override Vector2 Measure(float room) => Whole is var whole && whole ? whole.Want(room) : default;
+
+    protected override void Arrange(Vector2 size)
+    {
+        if (Whole is var whole && whole) Put(whole, SKRect.Create(size.X, size.Y));
+    }
 }
 
 /// <summary>Where a feature stands on the HUD.</summary>

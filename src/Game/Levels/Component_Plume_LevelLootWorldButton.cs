@@ -8,7 +8,7 @@ public sealed class Component_Plume_LevelLootWorldButton : HudFeature
     readonly UIHudButton _button;
 
     public Component_Plume_LevelLootWorldButton() : base(HudGroup.Shelves, order: 35, HudPlace.Level) =>
-        _button = Hold(new UIHudButton("1f4ee", "HUD/Waiting", Event_Pressed));
+        Whole = _button = new UIHudButton("1f4ee", "HUD/Waiting", Event_Pressed);
 
     /// <summary>Below 0 as long as nobody knows.</summary>
     public static int CurrentLevelRewardCount { get; set; } = -1;
@@ -31,10 +31,6 @@ public sealed class Component_Plume_LevelLootWorldButton : HudFeature
         if (CurrentLevelRewardCount < 1) SceneObject.Active = false;
         else Show();
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     static void Event_Pressed()
     {

@@ -6,7 +6,7 @@ public sealed class Component_Plume_ShopButton : HudFeature
     readonly UIHudButton _button;
 
     public Component_Plume_ShopButton() : base(HudGroup.Shelves, order: 350, HudPlace.Island) =>
-        _button = Hold(new UIHudButton("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop));
+        Whole = _button = new UIHudButton("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop);
 
     /// <summary>Whether the banner over the shop's button asks the player to spend his pennies, rather than to fetch something.</summary>
     public static bool isShopArrowMaxCoin { get; private set; }
@@ -43,10 +43,6 @@ public sealed class Component_Plume_ShopButton : HudFeature
 
     /// <summary>How much is new in there.</summary>
     public void SetPipStatus(int count) => _button.News = count;
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

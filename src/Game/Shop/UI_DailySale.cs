@@ -13,7 +13,7 @@ public sealed class UI_DailySale : HudFeature
     readonly Widget _strip;
 
     public UI_DailySale() : base(HudGroup.Offers, order: 400, HudPlace.Home) =>
-        _strip = Hold(new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems)));
+        Whole = _strip = new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems));
 
     /// <summary>Marks what the player can pay for now.</summary>
     public static void UpdateBuyButtons() => RefreshItemsStats();
@@ -38,10 +38,6 @@ public sealed class UI_DailySale : HudFeature
         Tween.Stop(_strip.SceneObject, Arriving);
         Tween.Value(_strip.SceneObject, Arriving, .3f, share => _strip.SceneObject.LocalPosition = new((1 - share) * Way, 0, 0), Ease.OutQuad);
     }
-
-    protected override Vector2 Measure(float room) => _strip.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_strip, SKRect.Create(size.X, size.Y));
 
     void Refresh()
     {

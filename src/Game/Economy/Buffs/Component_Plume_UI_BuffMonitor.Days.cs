@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>Days of celebration: each has one kind of magic, which is announced for some hours, and then works for some.</remarks>
 public sealed partial class Component_Plume_UI_BuffMonitor
 {
-    const string DateLayout = "yyyyMMdd";
-
     List<Celebration>? CelebrationBuffs;
 
     /// <summary>The one that goes on, or the next.</summary>
@@ -65,7 +63,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
         DateTime? ReadDate(string key, string name)
         {
             string text = plan[key]?.ToString() ?? "";
-            if (DateTime.TryParseExact(text, DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return date;
+            if (DateForm.Day.Read(text) is { } date) return date;
             EngineLog.Error(text == "" ? $"CelebrationBuff 无{name}！" : $"CelebrationBuff {name}解析失败！{text}");
             return null;
         }

@@ -14,7 +14,6 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     readonly UIProgress ProgressSprite = Progress(Tokens.Violet, BarWidth, Thin);
     readonly Widget _work;
     readonly Widget _celebration;
-    readonly Row _both;
 
     DateTime UnlimitedWorkStartTime;
     bool UnlimitedWorkWatching;
@@ -23,7 +22,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     {
         _work = Over(UnlimitedWork, .5f, 1, UnlimitedWorkSlider, dx: Thin, dy: 2);
         _celebration = Over(CelebrationBuffObj, .5f, 1, ProgressSprite, dx: Thin, dy: 2);
-        _both = Hold(Row(Tokens.Near, _work, _celebration));
+        Whole = Row(Tokens.Near, _work, _celebration);
         CelebrationBuffObj.Tapped = Event_BuffClick;
         _work.SceneObject.Active = _celebration.SceneObject.Active = false;
     }
@@ -76,10 +75,6 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         }
         if (isOpenBuffNow) UpdateCelebration();
     }
-
-    protected override Vector2 Measure(float room) => _both.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_both, SKRect.Create(size.X, size.Y));
 
     /// <summary>It takes no room on the HUD while nothing works.</summary>
     void ShowWhatWorks() => SceneObject.Active = _work.SceneObject.Active || _celebration.SceneObject.Active;

@@ -16,7 +16,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
     readonly UIHudButton _button;
 
     public UI_ElvesLimitlessWork() : base(HudGroup.Offers, order: 125, HudPlace.Home) =>
-        _button = Hold(new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick));
+        Whole = _button = new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick);
 
     public static bool IsLimitlessUnlocked => LevelDataManager.WasWon(Consts.LEVEL_START_1) && !LocalDB.IsUserBeforeUpgradeMap;
 
@@ -97,10 +97,6 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         if (DaysLeft == DaysOfOffer && !CommonUISystem.Instance.VideoFreeRewardCollectedToday)
             UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()

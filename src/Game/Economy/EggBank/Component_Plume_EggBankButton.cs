@@ -8,7 +8,7 @@ public sealed class Component_Plume_EggBankButton : HudFeature
     readonly UIHudButton _button;
 
     public Component_Plume_EggBankButton() : base(HudGroup.Shelves, order: 40, HudPlace.Home) =>
-        _button = Hold(new UIHudButton("1f95a~190", "UI/Shop/Eggs", InLevel_UIEventHandler.ShowEggBank));
+        Whole = _button = new UIHudButton("1f95a~190", "UI/Shop/Eggs", InLevel_UIEventHandler.ShowEggBank);
 
     public override void OnPlaceReady()
     {
@@ -24,10 +24,6 @@ public sealed class Component_Plume_EggBankButton : HudFeature
         _button.TimeLeft = Terms.Find("Script/EggBank_HUD_Full");
         DelayInvoke.DelayDo(OnPlaceReady, FullStatusShowTime);
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -13,7 +13,7 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
     Vector3? victoryBtnPosition;
 
     public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
-        _button = Hold(new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed));
+        Whole = _button = new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed);
 
     static bool IsThere => VictoryChestManager.FeatureIsActive && LevelDataManager.LevelData.ContainsKey(Consts.LEVEL_Grasslands_2)
         && LevelDataManager.UnlockedBoxRewardsYet();
@@ -62,10 +62,6 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
         _nextLook = Clock.RealTime + 1;
         UpdateStatus();
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     static void Event_Pressed() => UIManager.Instance.OpenUIPanel(Component_Plume_ModalVictoryChestRoom.Path, UILayer.PopupNear, hideOpenUI: false);
 

@@ -12,14 +12,13 @@ public sealed class UI_BattlePass_Bar : HudFeature
     readonly UIProgress battlePassProgressSlider = Progress(Yellow, 150, 40);
     readonly UILabel battlePassLevel = Label("", Lead, White, Night);
     readonly UIBadge reward = Badge();
-    readonly Widget _whole;
     int _month;
 
     public UI_BattlePass_Bar() : base(HudGroup.Tallies, order: 160, HudPlace.Home)
     {
         var bar = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(10, 4, 14, 4),
             Row(6, IconObj, battlePassLevel, battlePassProgressSlider)) { IsSolid = true, Tapped = BattlePassSystem.ClickBattlePassBtn };
-        _whole = Hold(Over(bar, .97f, .1f, reward));
+        Whole = Over(bar, .97f, .1f, reward);
     }
 
     public override void OnPlaceReady()
@@ -57,10 +56,6 @@ public sealed class UI_BattlePass_Bar : HudFeature
 
     /// <summary>The lesson on the pass shows it for the first time.</summary>
     protected override void OnEnabled() => RefreshRewardItemState();
-
-    protected override Vector2 Measure(float room) => _whole.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_whole, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -5,7 +5,7 @@ public sealed class UI_Birthday_Buff_Btn : HudFeature
 {
     readonly UIHudButton _button;
 
-    public UI_Birthday_Buff_Btn() : base(HudGroup.Offers, order: 70) => _button = Hold(new UIHudButton("2728", "", Event_BuffClick));
+    public UI_Birthday_Buff_Btn() : base(HudGroup.Offers, order: 70) => Whole = _button = new UIHudButton("2728", "", Event_BuffClick);
 
     public override void OnPlaceReady() => CheckStatus();
 
@@ -26,10 +26,6 @@ public sealed class UI_Birthday_Buff_Btn : HudFeature
         if (monitor.CelebrationSecondsLeft < 1) CheckStatus();
         else ShowTime(monitor);
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     /// <summary>While it works, the HUD counts beside the purse.</summary>
     void ShowTime(Component_Plume_UI_BuffMonitor monitor) =>

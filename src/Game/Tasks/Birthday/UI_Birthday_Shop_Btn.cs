@@ -7,7 +7,7 @@ public sealed partial class UI_Birthday_Shop_Btn : HudFeature
 
     readonly UIHudButton _button;
 
-    public UI_Birthday_Shop_Btn() : base(HudGroup.Offers, order: 60) => _button = Hold(new UIHudButton("1f382", "HUD/Cake", Event_OnClicked));
+    public UI_Birthday_Shop_Btn() : base(HudGroup.Offers, order: 60) => Whole = _button = new UIHudButton("1f382", "HUD/Cake", Event_OnClicked);
 
     public override void OnPlaceReady() => CheckStatus();
 
@@ -23,10 +23,6 @@ public sealed partial class UI_Birthday_Shop_Btn : HudFeature
     {
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.BirthdayShopBtn.ShowNews();
     }
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 
     void ShowNews() => _button.News = AnniversaryTasks.Count(static task => task.State == PrizeState.Ready) + (CanRewardInShop ? 1 : 0);
 

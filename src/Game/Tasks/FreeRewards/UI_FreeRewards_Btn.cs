@@ -7,7 +7,7 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
 
     readonly UIHudButton _button;
 
-    public UI_FreeRewards_Btn() : base(HudGroup.Offers, order: 120) => _button = Hold(new UIHudButton("1f381", "HUD/Gifts", Event_Clicked));
+    public UI_FreeRewards_Btn() : base(HudGroup.Offers, order: 120) => Whole = _button = new UIHudButton("1f381", "HUD/Gifts", Event_Clicked);
 
     /// <summary>Whether the first seven days are over.</summary>
     public static bool IsMonth => LocalDB.hasNormalLoginReward30Day || LocalDB.hasVideoLoginReward30Day || LocalDB.loginReward7DayIdx >= DaysOfFirstCalendar;
@@ -38,10 +38,6 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     }
 
     public void Event_Clicked() => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path);
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -8,7 +8,7 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
     readonly Column UiGrid = Column(Tokens.Gap);
     List<UI_GoalContainer_Tutor_Item> GoalButtons_Group = [];
 
-    public UI_GoalContainer_Tutor() : base(HudGroup.Tasks, order: 230) => Hold(UiGrid);
+    public UI_GoalContainer_Tutor() : base(HudGroup.Tasks, order: 230) => Whole = UiGrid;
 
     public override void OnPlaceReady()
     {
@@ -43,10 +43,6 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
         var item = ItemOf(goal);
         if (item) item.Slot.Welcome(goal, start, delay);
     }
-
-    protected override Vector2 Measure(float room) => UiGrid.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(UiGrid, SKRect.Create(size.X, size.Y));
 
     UI_GoalContainer_Tutor_Item? ItemOf(Goal goal) => GoalButtons_Group.Find(item => item.Goal == goal);
 }

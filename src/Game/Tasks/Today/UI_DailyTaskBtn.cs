@@ -5,7 +5,7 @@ public sealed class UI_DailyTaskBtn : HudFeature
 {
     readonly UIHudButton _button;
 
-    public UI_DailyTaskBtn() : base(HudGroup.Offers, order: 10) => _button = Hold(new UIHudButton("1f4cb", "HUD/Tasks", UIPanel_DailyTask.Path));
+    public UI_DailyTaskBtn() : base(HudGroup.Offers, order: 10) => Whole = _button = new UIHudButton("1f4cb", "HUD/Tasks", UIPanel_DailyTask.Path);
 
     public override void OnPlaceReady()
     {
@@ -21,10 +21,6 @@ public sealed class UI_DailyTaskBtn : HudFeature
 
     /// <summary>The lesson about it shows it before it is open.</summary>
     public void UpdateStats() => (_button.News, _button.TimeLeft) = (DailyTaskSystem.RewardsWaiting, DailyTaskSystem.TodayTasksProgress);
-
-    protected override Vector2 Measure(float room) => _button.Want(room);
-
-    protected override void Arrange(Vector2 size) => Put(_button, SKRect.Create(size.X, size.Y));
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -1,0 +1,40 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>An offer's button on the HUD. It counts the time that is left, and goes when that is over.</summary>
+public abstract class OfferButton : HudFeature
+{
+    int _frames;
+
+    /// <param name="name">One word.</param>
+    protected OfferButton(int order, string picture, string name, HudPlace places = HudPlace.Home) : base(HudGroup.Offers, order, places) =>
+        Whole = Face = new UIHudButton(picture, name, () => Event_BtnClicked());
+
+    public UIHudButton Face { get; }
+
+    /// <summary>Null where no clock runs.</summary>
+    protected virtual TimeSpan? TimeLeft => null;
+
+    /// <summary>The term of what is said then.</summary>
+    protected virtual string NoTimeYet => "";
+
+    public override void OnPlaceReady() => CheckStatus();
+
+    /// <summary>Looks whether it is open here and now.</summary>
+    public abstract void CheckStatus();
+
+    public abstract void Event_BtnClicked();
+
+    protected override void OnEnabled() => ShowTime();
+
+    protected override void OnUpdate()
+    {
+        if (++_frames % Clock.Rate == 0) ShowTime();
+    }
+
+    void ShowTime()
+    {
+        var left = TimeLeft;
+        Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find("UI/Event/End");
+        if (left <= TimeSpan.Zero) CheckStatus();
+    }
+}
