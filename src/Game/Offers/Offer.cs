@@ -5,8 +5,6 @@ namespace Corvalis.Brambleton;
 /// <summary>What all offers have in common.</summary>
 public static class Offer
 {
-    public const string Day = "yyyyMMdd", Second = "yyyyMMddHHmmss";
-
     /// <summary>Offers are made at home, and to nobody who hasn't seen everybody asleep.</summary>
     public static bool IsTime => Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep);
 
@@ -30,18 +28,6 @@ public static class Offer
     /// <returns>Nothing where nothing is promised.</returns>
     public static RewardItemSystem.RewardGroup Read(string? promise, GroupLibUseType useType = GroupLibUseType.Default, bool isFestival = false) =>
         new RewardItemSystem.ParseRewardGroup().ParseData(promise, useType, isFestival: isFestival) ?? new();
-
-    /// <returns>Null for what can't be read; that is reported.</returns>
-    public static DateTime? ReadDate(string key, string form)
-    {
-        string text = Prefs.GetString(key);
-        if (text == "") return default(DateTime);
-        if (DateTime.TryParseExact(text, form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)) return date;
-        EngineLog.Error($"The date of {key} can't be read: {text}");
-        return null;
-    }
-
-    public static void WriteDate(string key, DateTime date, string form) => Prefs.SetString(key, date.ToString(form, CultureInfo.InvariantCulture));
 
     /// <summary>Weeks are counted from New Year's Day on. One that goes on over the New Year lasts until it is seven days old.</summary>
     /// <param name="firstDay">On which all but the first begin.</param>

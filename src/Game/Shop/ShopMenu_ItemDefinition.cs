@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.Presence;
 
 namespace Corvalis.Brambleton;
@@ -8,8 +7,6 @@ namespace Corvalis.Brambleton;
 public sealed class ShopMenu_ItemDefinition : ShopOffer
 {
     public const string k_DataResourceFileName = "Catalog_Shop";
-
-    const string TimeForm = "yyyyMMddHHmmss";
 
     public static readonly SheetColumns<ShopMenu_ItemDefinition> Columns = new()
     {
@@ -95,8 +92,7 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
     }
 
     /// <summary>On the player's own clock.</summary>
-    DateTime LastPurchase => DateTime.TryParseExact(
-        Prefs.GetString(LastPurchaseKey), TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+    DateTime LastPurchase => DateForm.Second.Read(Prefs.GetString(LastPurchaseKey)) ?? DateTime.MinValue;
 
     string LastPurchaseKey => $"U_{SaveID}";
 
@@ -122,7 +118,7 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
 
     public override void CountPurchase()
     {
-        if (Interval > 0) Prefs.SetString(LastPurchaseKey, Clock.LocalDate.ToString(TimeForm, CultureInfo.InvariantCulture));
+        if (Interval > 0) DateForm.Second.Store(LastPurchaseKey, Clock.LocalDate);
         if (HasPermaCostIncrement) PermaCostIncManager.ItemPurchasedWithIncrementTag(PermaIncrementTag, PermaCostIncrement);
         if (HasLimit) ShopSaveManager.SetPurchased(PrefabName, ShopSaveManager.CountPurchased(PrefabName, LimitOneDay) + 1);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <remarks>The island has other things every few hours.</remarks>
@@ -11,7 +9,6 @@ public static partial class UberShopSystem
     /// <summary>What reports call its two shops.</summary>
     public const string IslandHouses = "demonisland_shop1", IslandCases = "demonisland_shop2";
 
-    const string TimeForm = "yyyyMMddHHmmss";
     const int HoursOfSelection = 6, HighestCastle = 4, MostCastles = 3;
 
     /// <summary>Whether it was looked at in this run.</summary>
@@ -26,7 +23,7 @@ public static partial class UberShopSystem
         if (!Game.InDemonIsland || (IslandDataUpdate && !force)) return;
         var now = LocalDB.GetServerSecTimeByZone();
         bool isFresh = Prefs.GetString(IslandItems) != ""
-            && DateTime.TryParseExact(Prefs.GetString(IslandItemsSince), TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var since)
+            && DateForm.Second.Read(Prefs.GetString(IslandItemsSince)) is { } since
             && now - since <= TimeSpan.FromHours(HoursOfSelection);
         if (!isFresh) Select(now);
         IslandDataUpdate = true;
@@ -51,7 +48,7 @@ public static partial class UberShopSystem
         Deal.Close(() =>
         {
             Prefs.SetString(IslandItems, string.Join(',', names));
-            Prefs.SetString(IslandItemsSince, now.ToString(TimeForm, CultureInfo.InvariantCulture));
+            DateForm.Second.Store(IslandItemsSince, now);
             var cases = Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Select(static it => it.PrefabName);
             foreach (string name in names.Concat(cases)) ShopSaveManager.SetPurchased(name, 0);
         });

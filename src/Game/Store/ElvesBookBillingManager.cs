@@ -94,7 +94,7 @@ public static class ElvesBookBillingManager
         var monday = today.AddDays(-(((int)today.DayOfWeek + 6) % 7));
         startTime = monday.AddDays(weekIndex - 8);
         if (GetRemainTime() <= TimeSpan.Zero) startTime = monday.AddDays(weekIndex - 1);
-        string sale = startTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        string sale = DateForm.Day.Write(startTime);
         if (GetRemainTime() <= TimeSpan.Zero || Prefs.GetString(Consts.ElvesBookBilling_LastTime) == sale) return;
         ResetData();
         Prefs.SetString(Consts.ElvesBookBilling_LastTime, sale);

@@ -9,7 +9,7 @@ public static partial class PremiumShopSystem
     static bool IsNextPrimaryPack(PremiumCurrencyPackDefinition pack)
     {
         if (!UIPanel_PrimaryPack.IsOpen) return false;
-        if (!Prefs.HasKey(Consts.PP_LastPop)) Offer.WriteDate(Consts.PP_LastPop, Clock.LocalDate, Offer.Second);
+        if (!Prefs.HasKey(Consts.PP_LastPop)) DateForm.Second.Store(Consts.PP_LastPop, Clock.LocalDate);
         UI_PrimaryPack_Btn.SkipForBuyers(ProgressOfBuyers);
         if (UI_PrimaryPack_Btn.Current is not { } next || next.BillingID != pack.StoreId) return false;
         pack.Fill(next.Rewards);

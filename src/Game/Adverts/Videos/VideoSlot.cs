@@ -184,8 +184,7 @@ public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int in
 
     protected override bool IsOver(DateTime time) => LocalDB.serverTimeRequestedBefore && base.IsOver(time);
 
-    protected override DateTime? Read(string text) =>
-        DateTime.TryParseExact(text, Offer.Second, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+    protected override DateTime? Read(string text) => DateForm.Second.Read(text);
 
-    protected override string Write(DateTime time) => time.ToString(Offer.Second, CultureInfo.InvariantCulture);
+    protected override string Write(DateTime time) => DateForm.Second.Write(time);
 }

@@ -47,7 +47,7 @@ public sealed class UI_BoosterPack_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
     public override bool IsOpen()
     {
         if (!Offer.IsTime || BoosterPackItem is null || TimeLeft <= TimeSpan.Zero) return false;
-        if (Offer.ReadDate(Consts.BPack_UpdateTime, Offer.Second) is not { } begun) return false;
+        if (DateForm.Second.Stored(Consts.BPack_UpdateTime) is not { } begun) return false;
         if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Monday)) BeginWeek();
         return OfferedPacks.Any(static pack => LeftOf(pack) > 0);
     }
@@ -66,7 +66,7 @@ public sealed class UI_BoosterPack_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
             _ => 2,
         });
         LocalDB.SetFlag(Consts.BPack_Pop, false);
-        Offer.WriteDate(Consts.BPack_UpdateTime, Clock.LocalDate, Offer.Second);
+        DateForm.Second.Store(Consts.BPack_UpdateTime, Clock.LocalDate);
     }
 }
 

@@ -35,10 +35,10 @@ public abstract class OfferChest : Component
         if (Game.GameState == GameStateID.InFriendCamp || !drawnObject.OnAnyCell()) return;
         if (!Prefs.HasKey(BornKey))
         {
-            Offer.WriteDate(BornKey, Clock.LocalDate, Offer.Second);
+            DateForm.Second.Store(BornKey, Clock.LocalDate);
             OnBorn();
         }
-        bornTime = Offer.ReadDate(BornKey, Offer.Second) ?? default;
+        bornTime = DateForm.Second.Stored(BornKey) ?? default;
         allowUpdate = true;
         if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CallOnUpdate(meter =>
         {

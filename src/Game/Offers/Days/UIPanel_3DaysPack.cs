@@ -26,8 +26,8 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
     public override void OnRefresh()
     {
         LocalDB.SetFlag(Consts.ThreeDays_PipThisTime, true);
-        if (!(Offer.ReadDate(Consts.ThreeDays_LastUITime, Offer.Second) > Clock.LocalDate))
-            Offer.WriteDate(Consts.ThreeDays_LastUITime, Clock.LocalDate, Offer.Second);
+        if (!(DateForm.Second.Stored(Consts.ThreeDays_LastUITime) > Clock.LocalDate))
+            DateForm.Second.Store(Consts.ThreeDays_LastUITime, Clock.LocalDate);
         ShowDays();
         bool isForSale = !UI_3DaysPack_Btn.HasPaid;
         BuyPriceBtn.SceneObject.Active = timeLeft.SceneObject.Active = isForSale;

@@ -26,13 +26,13 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
     {
         get
         {
-            if (Offer.ReadDate(Consts.ThreeDaysNewbie_LastReceiveTime, Offer.Day) is { } last) return Now.Date > last;
-            Offer.WriteDate(Consts.ThreeDaysNewbie_LastReceiveTime, Now, Offer.Day);
+            if (DateForm.Day.Stored(Consts.ThreeDaysNewbie_LastReceiveTime) is { } last) return Now.Date > last;
+            DateForm.Day.Store(Consts.ThreeDaysNewbie_LastReceiveTime, Now);
             return false;
         }
     }
 
-    public static TimeSpan SaleLeft => (Offer.ReadDate(Consts.ThreeDaysNewbie_FirstShowTime, Offer.Second) ?? default) + TimeOfSale - Now;
+    public static TimeSpan SaleLeft => (DateForm.Second.Stored(Consts.ThreeDaysNewbie_FirstShowTime) ?? default) + TimeOfSale - Now;
 
     public static long SecondsToMidnight => (long)(TimeSpan.FromDays(1) - Now.TimeOfDay).TotalSeconds;
 
@@ -44,8 +44,8 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
         if (!Game.InAHomeArea || IsDone) return false;
         if (HasPaid) return true;
         if (!LocalDB.GetFlag(Consts.ThreeDaysNewbie_CheckNewPlayerShouldShow) || !LevelDataManager.WasWon(Consts.LEVEL_START_1)) return false;
-        if (Offer.ReadDate(Consts.ThreeDaysNewbie_FirstShowTime, Offer.Second) is not { Year: >= 2000 })
-            Offer.WriteDate(Consts.ThreeDaysNewbie_FirstShowTime, Now, Offer.Second);
+        if (DateForm.Second.Stored(Consts.ThreeDaysNewbie_FirstShowTime) is not { Year: >= 2000 })
+            DateForm.Second.Store(Consts.ThreeDaysNewbie_FirstShowTime, Now);
         return SaleLeft > TimeSpan.Zero;
     }
 
@@ -63,7 +63,7 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
         RewardItemSystem.Claim(StateOf(day) == PrizeState.Ready, Days[day].RewardGroup, RewardFromType.ThreeDaysNewbiePack, shownAt, () =>
         {
             LocalDB.SetFlag(Received[day], true);
-            Offer.WriteDate(Consts.ThreeDaysNewbie_LastReceiveTime, Now, Offer.Day);
+            DateForm.Day.Store(Consts.ThreeDaysNewbie_LastReceiveTime, Now);
         });
 
     /// <summary>Whether it may open by itself: as long as it is for sale, and when something is ready.</summary>

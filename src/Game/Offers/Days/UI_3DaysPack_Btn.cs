@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>Sold from Sunday to Tuesday; what is in it comes in three parts, one a day. Whoever buys it often is offered a dearer one.</summary>
@@ -27,12 +25,12 @@ public sealed class UI_3DaysPack_Btn()
         : TimeSpan.FromDays(Days - (int)Clock.LocalDate.DayOfWeek) - Clock.LocalDate.TimeOfDay;
 
     /// <summary>Days since it was bought; who has set his clock back is still at the first one.</summary>
-    static int Today => Offer.ReadDate(Consts.ThreeDays_BuyTime, Offer.Day) is { } bought ? Globals.DaysAgo(bought) : Days;
+    static int Today => DateForm.Day.Stored(Consts.ThreeDays_BuyTime) is { } bought ? Globals.DaysAgo(bought) : Days;
 
     static bool IsWaiting => HasPaid && Today < Days && !HasReceived(Days - 1);
 
     /// <summary>The page has been open at a later time than it is now.</summary>
-    static bool HasClockGoneBack => Offer.ReadDate(Consts.ThreeDays_LastUITime, Offer.Second) > Clock.LocalDate;
+    static bool HasClockGoneBack => DateForm.Second.Stored(Consts.ThreeDays_LastUITime) > Clock.LocalDate;
 
     public static bool HasReceived(int day) => LocalDB.GetFlag(Received[day]);
 
@@ -50,7 +48,7 @@ public sealed class UI_3DaysPack_Btn()
     public override void AStart()
     {
         var settings = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.threedays_pack, ForceRequst: true);
-        if (!DateTime.TryParseExact(settings?["start_time"]?.ToString(), Offer.Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out _)) return;
+        if (settings is null || DateForm.Day.Read($"{settings["start_time"]}") is null) return;
         _days = [.. Enumerable.Range(0, Days * ThreeDayPacks.Ids.Length)
             .Select(day => Offer.Read(settings[$"day{day + 1}"]?.ToString(), GroupLibUseType.ThreeDaysPack1 + day % Days))];
         if (_days[^1].groupData.Count == 0) _days = [];
@@ -61,7 +59,7 @@ public sealed class UI_3DaysPack_Btn()
     {
         if (_days.Length == 0 || !Offer.IsTime) return false;
         if (IsWaiting) return true;
-        if (Offer.ReadDate(Consts.ThreeDays_LastTime, Offer.Day) is not { } begun) return false;
+        if (DateForm.Day.Stored(Consts.ThreeDays_LastTime) is not { } begun) return false;
         if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday)) BeginWeek();
         return !HasPaid && TimeLeft > TimeSpan.Zero;
     }
@@ -75,13 +73,13 @@ public sealed class UI_3DaysPack_Btn()
     public bool Receive(int day, Widget shownAt) => RewardItemSystem.Claim(StateOf(day) == PrizeState.Ready, RewardsOf(day), RewardFromType.None, shownAt, () =>
     {
         LocalDB.SetFlag(Received[day], true);
-        Offer.WriteDate(Consts.ThreeDays_LastReceiveTime, Clock.LocalDate, Offer.Day);
+        DateForm.Day.Store(Consts.ThreeDays_LastReceiveTime, Clock.LocalDate);
     });
 
     static void BeginWeek()
     {
         Prefs.SetInt(Consts.ThreeDays_TypeIndex, NextType());
-        Offer.WriteDate(Consts.ThreeDays_LastTime, Clock.LocalDate, Offer.Day);
+        DateForm.Day.Store(Consts.ThreeDays_LastTime, Clock.LocalDate);
         foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. Received]) Prefs.SetInt(key, 0);
         foreach (string key in (string[])[Consts.ThreeDays_BuyTime, Consts.ThreeDays_LastReceiveTime, Consts.ThreeDays_LastUITime]) Prefs.DeleteKey(key);
     }
@@ -118,7 +116,7 @@ public sealed class ThreeDayPacks : PaidOffer
         if (type == 1) Prefs.SetInt(Consts.ThreeDays_CountBuyTimePlus, Prefs.GetInt(Consts.ThreeDays_CountBuyTimePlus) + 1);
         Prefs.SetInt(Consts.ThreeDays_TypeIndex, type); // the order may come in another week
         LocalDB.SetFlag(Consts.ThreeDays_HasPaid, true);
-        Offer.WriteDate(Consts.ThreeDays_BuyTime, Clock.LocalDate, Offer.Day);
+        DateForm.Day.Store(Consts.ThreeDays_BuyTime, Clock.LocalDate);
         QVAnalyticsHelper.TrackItems("threedays_pack", "purchase_time", 1, "purchase_id", bought.billingId, "user_purchase_time", count);
         UIPanel_BillingGroup.UpdateOpen();
     }

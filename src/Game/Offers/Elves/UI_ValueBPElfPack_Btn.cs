@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using static Corvalis.Brambleton.UIPanel_BillingGroup;
 
@@ -38,7 +37,7 @@ public sealed class UI_ValueBPElfPack_Btn() : UI_BillingGroup_Btn_Item(BillingGr
     {
         if (dataError || !Offer.IsTime || Game.GameState != GameStateID.InLevel) return false;
         var now = LocalDB.GetServerSecTimeByZone();
-        BeginDay(Write(now));
+        BeginDay(DateForm.Day.Write(now));
         return now > StartTime && now <= EndTime;
     }
 
@@ -63,11 +62,13 @@ public sealed class UI_ValueBPElfPack_Btn() : UI_BillingGroup_Btn_Item(BillingGr
             bool hasDates = ReadDate("start_time", out StartTime) & ReadDate("end_time", out EndTime), hasPacks = Grown.Read(settings) & Small.Read(settings);
             DiamondShopRewardGroup = Offer.Read($"{settings["gem_box"]}", GroupLibUseType.AnniversaryShop);
             dataError = !hasDates || !hasPacks || DiamondShopRewardGroup.groupData.Count == 0;
-            if (!dataError) BeginVisit(Write(StartTime));
+            if (!dataError) BeginVisit(DateForm.Day.Write(StartTime));
 
             bool ReadDate(string name, out DateTime date)
             {
-                if (DateTime.TryParseExact($"{settings[name]}", Offer.Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out date)) return true;
+                var read = DateForm.Day.Read($"{settings[name]}");
+                date = read ?? default;
+                if (read is not null) return true;
                 EngineLog.Error($"UI_ValueBPElfPack_Btn  {name} 解析失败 值 >> {settings[name]}");
                 return false;
             }
@@ -95,7 +96,6 @@ public sealed class UI_ValueBPElfPack_Btn() : UI_BillingGroup_Btn_Item(BillingGr
         Grown.IsSeen = Small.IsSeen = ElfShop.IsSeen = false;
     }
 
-    static string Write(DateTime day) => day.ToString(Offer.Day, CultureInfo.InvariantCulture);
 }
 
 /// <summary>The grown ones stay until the visit is over, sold out or not.</summary>

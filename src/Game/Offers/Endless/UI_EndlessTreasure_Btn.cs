@@ -71,9 +71,9 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
 
     void BeginPeriod(DateTime now)
     {
-        var last = Offer.ReadDate(Consts.ETN_DayTime, Offer.Day);
+        var last = DateForm.Day.Stored(Consts.ETN_DayTime);
         if (startTime.Date <= last) return;
-        Offer.WriteDate(Consts.ETN_DayTime, last is null ? now : startTime, Offer.Day);
+        DateForm.Day.Store(Consts.ETN_DayTime, last is null ? now : startTime);
         Index = 0;
         Prefs.SetInt(Consts.ETN_BuyTimes, 0);
     }
@@ -88,7 +88,7 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
             if (!$"{settings["type"]}".Equals("common", StringComparison.OrdinalIgnoreCase)) throw new FormatException($"There is no type {settings["type"]}.");
             EndlessRewardItems = [.. settings["rewardList"]!.AsArray().Select(EndlessRewardItem.Read)];
 
-            DateTime ReadDay(string key) => DateTime.ParseExact($"{settings[key]}", Offer.Day, CultureInfo.InvariantCulture);
+            DateTime ReadDay(string key) => DateForm.Day.Read($"{settings[key]}") ?? throw new FormatException($"{key} is no date.");
         }
         catch (Exception mistake) when (mistake is NullReferenceException or FormatException or InvalidOperationException or OverflowException)
         {

@@ -83,6 +83,6 @@ public sealed class SecondEventPacks() : EventPackOffer(EventPacks.Second, [39, 
     {
         UI_Halloween_PaidPack2Btn.BeginDay();
         base.OnBought(bought);
-        Offer.WriteDate(UI_Halloween_PaidPack2Btn.PaidTimeKey, LocalDB.GetServerSecTimeByZone(), Offer.Second);
+        DateForm.Second.Store(UI_Halloween_PaidPack2Btn.PaidTimeKey, LocalDB.GetServerSecTimeByZone());
     }
 }

@@ -21,7 +21,7 @@ public sealed class UI_Halloween_DiamondPackBtn() : OfferButton(order: 280, "1f4
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(Path, UILayer.PopupNear);
 
     static bool IsFromAnotherDay(string key) =>
-        LocalDB.serverTimeRequestedBefore && Offer.ReadDate(key, Offer.Second) is { } last && last.Date != LocalDB.GetServerSecTimeByZone().Date;
+        LocalDB.serverTimeRequestedBefore && DateForm.Second.Stored(key) is { } last && last.Date != LocalDB.GetServerSecTimeByZone().Date;
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -28,7 +28,7 @@ public sealed class UI_PrimaryPack_Btn() : OfferButton(order: 140, "1f950", "HUD
     public static OfferPack? Current => Progress is < 0 or >= Packs ? null : OfferPack.Sold(Type == 0 ? First + Progress : FirstLimited + 2 * (Progress - FirstWithLimited) + Type - 1);
 
     /// <summary>Only the smaller ones are there for a day.</summary>
-    public static TimeSpan? LimitedTimeLeft => Type == 0 || Offer.ReadDate(Consts.PP_LastPop, Offer.Second) is not { } since ? null : since + TimeOfLimited - Clock.LocalDate;
+    public static TimeSpan? LimitedTimeLeft => Type == 0 || DateForm.Second.Stored(Consts.PP_LastPop) is not { } since ? null : since + TimeOfLimited - Clock.LocalDate;
 
     protected override TimeSpan? TimeLeft => LimitedTimeLeft;
 
@@ -36,7 +36,7 @@ public sealed class UI_PrimaryPack_Btn() : OfferButton(order: 140, "1f950", "HUD
     public static void BeginPack()
     {
         Prefs.SetInt(Consts.PP_LastType, 0);
-        Offer.WriteDate(Consts.PP_LastPop, Clock.LocalDate, Offer.Second);
+        DateForm.Second.Store(Consts.PP_LastPop, Clock.LocalDate);
     }
 
     /// <summary>Whoever has bought something else needn't begin at the beginning.</summary>
@@ -73,11 +73,11 @@ public sealed class UI_PrimaryPack_Btn() : OfferButton(order: 140, "1f950", "HUD
 
     static void TakeTurns()
     {
-        if (Progress < FirstWithLimited || Offer.ReadDate(Consts.PP_LastPop, Offer.Second) is not { } since) return;
+        if (Progress < FirstWithLimited || DateForm.Second.Stored(Consts.PP_LastPop) is not { } since) return;
         int type = Type;
         if (Clock.LocalDate - since <= (type == 0 ? TimeOfPack : TimeOfLimited)) return;
         Prefs.SetInt(Consts.PP_LastType, (type + 1) % Types);
-        Offer.WriteDate(Consts.PP_LastPop, Clock.LocalDate, Offer.Second);
+        DateForm.Second.Store(Consts.PP_LastPop, Clock.LocalDate);
     }
 }
 

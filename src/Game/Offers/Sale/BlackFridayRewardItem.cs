@@ -59,7 +59,7 @@ public sealed class BlackFridayRewardItem
     /// <summary>With another first day, whatever was ever bought of it is there again. Where the publisher sets no limit, none is changed.</summary>
     public void Begin()
     {
-        string start = startTime.ToString(Offer.Day, CultureInfo.InvariantCulture);
+        string start = DateForm.Day.Write(startTime);
         if (_limit is not { } limit || Prefs.GetString(Consts.BlackFriday_StartTime) == start) return;
         Prefs.SetString(Consts.BlackFriday_StartTime, start);
         foreach (string counter in SalePacks.Ids.Select(CounterOf))
@@ -99,8 +99,9 @@ public sealed class BlackFridayRewardItem
 
     static DateTime ReadDay(string text, string complaint)
     {
-        Check(DateTime.TryParseExact(text, Offer.Day, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day), complaint);
-        return day;
+        var day = DateForm.Day.Read(text);
+        Check(day is not null, complaint);
+        return day ?? default;
     }
 
     static int ReadNumber(string? text, string complaint)

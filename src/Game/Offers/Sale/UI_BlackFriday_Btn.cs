@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>The sale of the month. The publisher says when it is, what it holds and how it is dressed.</summary>
@@ -44,7 +42,7 @@ public sealed class UI_BlackFriday_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
         blackFridayRewardItem?.Begin();
     }
 
-    static string DayOf(BlackFridayRewardItem sale) => sale.startTime.ToString(Offer.Day, CultureInfo.InvariantCulture);
+    static string DayOf(BlackFridayRewardItem sale) => DateForm.Day.Write(sale.startTime);
 }
 
 /// <summary>What comes of it.</summary>

@@ -16,7 +16,7 @@ public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Aw
 
     protected override TimeSpan? TimeLeft => Left;
 
-    public TimeSpan Left => (Offer.ReadDate(Consts.EG_LastTime, Offer.Second) ?? default) + _duration - Clock.LocalDate;
+    public TimeSpan Left => (DateForm.Second.Stored(Consts.EG_LastTime) ?? default) + _duration - Clock.LocalDate;
 
     public void InitData()
     {
@@ -36,7 +36,7 @@ public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Aw
     public void ActivePopupCheck()
     {
         bool isOpen = Game.InAHomeArea && IsOpen();
-        if (isOpen) Offer.WriteDate(Consts.EG_LastTime, Clock.LocalDate, Offer.Second);
+        if (isOpen) DateForm.Second.Store(Consts.EG_LastTime, Clock.LocalDate);
         SceneObject.Active = isOpen;
     }
 

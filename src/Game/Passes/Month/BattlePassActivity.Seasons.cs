@@ -1,15 +1,10 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <remarks>Each season begins with an empty pass. The VIP level stays.</remarks>
 public static partial class BattlePassActivity
 {
-    const string DateLayout = "yyyyMMddHHmmss";
-
     /// <summary>When the latest season began on this device, as its clock said then.</summary>
-    public static DateTime LastReset =>
-        DateTime.TryParseExact(Prefs.GetString(Consts.BP_ResetTime), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+    public static DateTime LastReset => DateForm.Second.Read(Prefs.GetString(Consts.BP_ResetTime)) ?? default;
 
     public static void Reset()
     {
@@ -21,7 +16,7 @@ public static partial class BattlePassActivity
         BattlePassData.Load(ThisMonth);
         Clear();
         ForceComplete(); // the first level is a present
-        Prefs.SetString(Consts.BP_ResetTime, Clock.LocalDate.ToString(DateLayout, CultureInfo.InvariantCulture));
+        DateForm.Second.Store(Consts.BP_ResetTime, Clock.LocalDate);
         foreach (string seen in (string[])[Consts.BP_LevelRewardTipReady, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) Prefs.SetInt(seen, 0);
         SaveData();
     }

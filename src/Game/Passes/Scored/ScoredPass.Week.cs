@@ -7,7 +7,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>By the server's clock, weeks begin on Sunday. As a rule there are two passes in each: until Wednesday noon, and until Saturday night.</remarks>
 public abstract partial class ScoredPass
 {
-    const string DateForm = "yyyyMMdd", TimeForm = "yyyyMMddHHmmss";
     const int DaysOfWeek = 7;
 
     /// <summary>So many are saved in the cloud.</summary>
@@ -42,7 +41,7 @@ public abstract partial class ScoredPass
     protected DateTime ReclaimTime
     {
         get => ReadTime(_keys.End) ?? DateTime.MaxValue;
-        set => WriteTime(_keys.End, value);
+        set => DateForm.Second.Store(_keys.End, value);
     }
 
     protected static DateTime Now => Tools.ConvertTimeStampToDateTime(LocalDB.GetServerSecTimeNow());
@@ -107,8 +106,9 @@ public abstract partial class ScoredPass
         (isOpenByRemoteConfig, shouldCloseAfter) = (state is "1" or "2", state == "2");
         _taskGroups = TextOf("type", "1").Split(',');
         PlusBP_Open = int.TryParse(TextOf("plus", "0"), CultureInfo.InvariantCulture, out int plus) && plus > 0;
-        if (!DateTime.TryParseExact(TextOf("start_time", ""), DateForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out _startTime))
-            EngineLog.Error($"{_settings} has no date to start at.");
+        var start = DateForm.Day.Read(TextOf("start_time", ""));
+        if (start is null) EngineLog.Error($"{_settings} has no date to start at.");
+        _startTime = start ?? default;
         isOpenByRemoteConfig &= _startTime <= Now;
         return settings;
 
@@ -184,10 +184,7 @@ public abstract partial class ScoredPass
     /// <summary>What statistics call this pass: its group, and the half of the week.</summary>
     public string GetTrackEventIndexString() => $"{Turn}{PlusIndex}";
 
-    protected static DateTime? ReadTime(string key) =>
-        DateTime.TryParseExact(Prefs.GetString(key), TimeForm, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time.Year < 9999 ? time : null;
-
-    protected static void WriteTime(string key, DateTime time) => Prefs.SetString(key, time.ToString(TimeForm, CultureInfo.InvariantCulture));
+    protected static DateTime? ReadTime(string key) => DateForm.Second.Read(Prefs.GetString(key)) is { Year: < 9999 } time ? time : null;
 
     (int Half, DateTime End) EndOfPeriod(DateTime now)
     {

@@ -65,7 +65,7 @@ public sealed partial class MiniBattlePassSystem
         }
         if (Now <= end + HalfADay) return false;
         NewPlayerType++;
-        WriteTime(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
+        DateForm.Second.Store(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
         UpdateReclaimTime();
         return true;
     }

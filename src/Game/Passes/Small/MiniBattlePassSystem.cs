@@ -104,7 +104,7 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         RememberPurse();
         Track("click_start");
         Prefs.SetInt(Consts.MBP_OpenBefore, 1);
-        WriteTime(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
+        DateForm.Second.Store(Consts.MBP_NewPlayerEndTime, Now + TimeOfNewcomers);
         UpdateReclaimTime();
         Refresh();
     }

@@ -56,8 +56,7 @@ public static partial class LocalDB
     }
 
     public static bool IsIslandNewDay() =>
-        DateTime.TryParseExact(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000"), DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last) &&
-        last.Date != GetServerSecTimeByZone().Date;
+        DateForm.Second.Read(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000")) is { } last && last.Date != GetServerSecTimeByZone().Date;
 
     public static void UpdateIslandTime() => SetDate(Consts.IslandLastEnterTime, GetServerSecTimeByZone());
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>Preferences, counters and flags of the player, and the clock of the server.</summary>
@@ -9,8 +7,6 @@ public static partial class LocalDB
     public const int SAVE_LAST_DAY_COUNT = 10;
     public const float PersistPressInterval = .15f;
     public const int UnlockFriendPower = 40;
-
-    const string DateLayout = "yyyyMMddHHmmss";
 
     static bool hasInit;
 
@@ -50,10 +46,12 @@ public static partial class LocalDB
 
     static void SetDate(string key, DateTime date) => Prefs.SetString(key, Write(date));
 
-    static string Write(DateTime date) => date.ToString(DateLayout, CultureInfo.InvariantCulture);
+    static string Write(DateTime date) => DateForm.Second.Write(date);
 
-    /// <summary>Old files may have dates in other layouts.</summary>
-    static bool TryReadDate(string text, out DateTime date) =>
-        DateTime.TryParseExact(text, DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out date) ||
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out date);
+    static bool TryReadDate(string text, out DateTime date)
+    {
+        var read = DateForm.Second.ReadOld(text);
+        date = read ?? default;
+        return read is not null;
+    }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton;
@@ -7,7 +6,6 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public sealed partial class UI_Birthday_Shop_Btn
 {
-    const string DayFormat = "yyyyMMdd";
     const int NormalTasks = 4, SavedShopItems = 20;
 
     /// <summary>How likely a merge brings a candle, for each fifteen that have come today.</summary>
@@ -125,7 +123,7 @@ public sealed partial class UI_Birthday_Shop_Btn
     /// <summary>Remembers the latest date. An earlier one brings nothing anew: it would be given twice.</summary>
     static bool BeginsAnew(string key, DateTime date)
     {
-        string today = date.ToString(DayFormat, CultureInfo.InvariantCulture);
+        string today = DateForm.Day.Write(date);
         if (string.CompareOrdinal(today, Prefs.GetString(key)) <= 0) return false;
         Prefs.SetString(key, today);
         return true;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <remarks>Whoever was away for a month finds a present on each of eight days. All of it goes by the device's clock.</remarks>
@@ -7,7 +5,6 @@ public sealed partial class UI_FreeRewards_Btn
 {
     const int DaysOpen = 8, DaysAway = 30, LastReportedDay = 7;
     const int PowerWanted = 40;
-    const string DayLayout = "yyyyMMdd";
 
     /// <summary>He is asked once in a run whether he was away.</summary>
     bool isChecked;
@@ -86,7 +83,7 @@ public sealed partial class UI_FreeRewards_Btn
         returnRewardOpen = true;
         returnDate = today;
         LoadReturnRewardData();
-        Prefs.SetString(Consts.ReturnReward_StartTime, today.ToString(DayLayout, CultureInfo.InvariantCulture));
+        DateForm.Day.Store(Consts.ReturnReward_StartTime, today);
         for (int day = 1; day <= RewardDataCount; day++)
         {
             LocalDB.SetFlag($"{Consts.ReturnReward_Reward_}{day}", false);
@@ -108,7 +105,9 @@ public sealed partial class UI_FreeRewards_Btn
     static bool TryReadStart(out DateTime start)
     {
         string text = Prefs.GetString(Consts.ReturnReward_StartTime);
-        if (DateTime.TryParseExact(text, DayLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out start)) return true;
+        var read = DateForm.Day.Read(text);
+        start = read ?? default;
+        if (read is not null) return true;
         EngineLog.Error($"vok >,< ReturnReward_StartTime Parse Failed > {text}");
         return false;
     }

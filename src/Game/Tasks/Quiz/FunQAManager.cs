@@ -11,7 +11,7 @@ public static partial class FunQAManager
     public const string audioClip_Win = "Higher_Perfect", audioClip_Lose = "Higher_Lose";
 
     const int DaysOfWeek = 7;
-    const string DayLayout = "yyyyMMdd", FirstSeason = "20230505";
+    const string FirstSeason = "20230505";
 
     static List<FunQAData> configs = [];
     static RewardItemSystem.RewardGroup? RewardGroup;
@@ -55,7 +55,7 @@ public static partial class FunQAManager
     /// <summary>Takes over what the publisher says of it. A new first day begins a new season.</summary>
     public static void Parse(JsonObject? jsonData)
     {
-        (remoteOpen, keepDaysCount, openDate) = (false, 0, ReadDay(FirstSeason) ?? default);
+        (remoteOpen, keepDaysCount, openDate) = (false, 0, DateForm.Day.Read(FirstSeason) ?? default);
         if (jsonData is null)
         {
             EngineLog.Error("FunQAManager 没值啊");
@@ -110,7 +110,7 @@ public static partial class FunQAManager
 
     static void BeginSeason(string start)
     {
-        if (ReadDay(start) is { } day) openDate = day;
+        if (DateForm.Day.Read(start) is { } day) openDate = day;
         else
         {
             EngineLog.Error("FunQAManager startTime解析失败！");
@@ -149,7 +149,4 @@ public static partial class FunQAManager
 
         static int[] Read() => [.. Prefs.GetString(FunQAManager_OrderSort).Split(';').Select(static place => int.TryParse(place, out int number) ? number : -1)];
     }
-
-    static DateTime? ReadDay(string text) =>
-        DateTime.TryParseExact(text, DayLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton;
@@ -7,8 +6,6 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static partial class DailyTaskSystem
 {
-    const string DayFormat = "yyyyMMdd";
-
     static DailyTaskData? _data;
 
     public static DailyTaskData DailyTaskData => _data ??= Load();
@@ -37,7 +34,7 @@ public static partial class DailyTaskSystem
     public static bool CheckShouldUpdateData()
     {
         string date = Prefs.GetString(Consts.DT_LastUpdateTime, "19000101");
-        if (DateTime.TryParseExact(date, DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var last)) return last < Clock.LocalDate.Date;
+        if (DateForm.Day.Read(date) is { } last) return last < Clock.LocalDate.Date;
         EngineLog.Error("每日任务  上次刷新时间读取失败");
         return false;
     }
@@ -54,7 +51,7 @@ public static partial class DailyTaskSystem
         DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];
         if (!isNewDay) return;
         foreach (var task in DailyTasks) task.ResetTask();
-        Prefs.SetString(Consts.DT_LastUpdateTime, Clock.LocalDate.ToString(DayFormat, CultureInfo.InvariantCulture));
+        DateForm.Day.Store(Consts.DT_LastUpdateTime, Clock.LocalDate);
     }
 
     public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) => Satisfy(task => task.GoalType == action);

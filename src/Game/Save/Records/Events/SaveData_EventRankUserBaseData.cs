@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.SyncData_EventRankUserBaseData;
 
 namespace Corvalis.Brambleton;
@@ -15,8 +14,6 @@ public static class SyncData_EventRankUserBaseData
 /// <summary>What the ranks of an event show of a player.</summary>
 public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_EventRankUserBaseData>
 {
-    const string DateLayout = "yyyyMMddHHmmss";
-
     public int versionCode;
     public int homeDragonPower;
     public int coinNum;
@@ -46,8 +43,8 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
     static readonly FieldForm<DateTime> _date = FieldForms.Ticks with
     {
         Name = "date text",
-        ToText = static (text, date) => text.Write(date.ToString(DateLayout, CultureInfo.InvariantCulture)),
-        FromTree = static value => ReadDate($"{value}"),
+        ToText = static (text, date) => text.Write(DateForm.Second.Write(date)),
+        FromTree = static value => DateForm.Second.ReadOld($"{value}") ?? default,
     };
 
     static readonly RecordTable<SaveData_EventRankUserBaseData> _table = new RecordTable<SaveData_EventRankUserBaseData>(format: 1)
@@ -103,12 +100,8 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
             curEventScore = LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{level}")?.HighScore ?? 0,
             userExtraInfo = SaveData_RankUserExtraInfo.GetSaveDataObject(),
             firebaseId = LocalDB.firebaseID,
-            firstLoginDate = ReadDate(Prefs.GetString("FLoginDate", Clock.LocalDate.ToString(DateLayout, CultureInfo.InvariantCulture))),
+            firstLoginDate = DateForm.Second.ReadOld(Prefs.GetString("FLoginDate", DateForm.Second.Write(Clock.LocalDate))) ?? default,
             googleID = LocalDB.googleID,
         };
     }
-
-    static DateTime ReadDate(string text) =>
-        DateTime.TryParseExact(text, DateLayout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var exact) ? exact
-            : DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) ? date : default;
 }

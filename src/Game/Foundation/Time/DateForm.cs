@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>How a date is written: in preferences, in saves, and by the publisher.</summary>
+public sealed class DateForm
+{
+    /// <summary>"20260131".</summary>
+    public static readonly DateForm Day = new("yyyyMMdd");
+
+    /// <summary>"20260131235959".</summary>
+    public static readonly DateForm Second = new("yyyyMMddHHmmss");
+
+    readonly string _layout;
+
+    DateForm(string layout) => _layout = layout;
+
+    public string Write(DateTime date) => date.ToString(_layout, CultureInfo.InvariantCulture);
+
+    /// <returns>Null for anything else.</returns>
+    public DateTime? Read(string? text) =>
+        DateTime.TryParseExact(text, _layout, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+
+    /// <summary>Reads what old saves have in other forms, too.</summary>
+    public DateTime? ReadOld(string text) => Read(text)
+        ?? (DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var date) ? date : null);
+
+    public void Store(string key, DateTime date) => Prefs.SetString(key, Write(date));
+
+    /// <returns>The first of all days if none is stored; null for what can't be read, which is reported.</returns>
+    public DateTime? Stored(string key)
+    {
+        string text = Prefs.GetString(key);
+        if (text == "") return default(DateTime);
+        var date = Read(text);
+        if (date is null) EngineLog.Error($"The date of {key} can't be read: {text}");
+        return date;
+    }
+}
