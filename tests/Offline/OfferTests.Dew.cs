@@ -83,18 +83,17 @@ public sealed partial class OfferTests
         Assert.Equal(11, guests.Count);
     }
 
-    /// <summary>Whatever else there is today has shown itself when he came home first.</summary>
+    /// <summary>A newcomer's first hour has no price, and later there is one at each arrival. The others wait for the next.</summary>
     [Fact]
-    public void VisitorsKnockOnceMoreWhenThePlayerComesHomeAgain()
+    public void OffersTakeTurnsWhenThePlayerComesHome()
     {
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
-        ComeHome();
-        for (int i = 0; i < 20 && UIManager.HasUI; i++) CloseAll();
-        ComeHome();
-        Assert.IsType<UIPanel_BillingGroup>(UIManager.GetLastShowingUI());
+        Assert.Equal("FreeRewards BattlePass_ElfIntroduce", ComeHome());
+        PassHours(1);
+        foreach (string offer in (string[])["3DaysNewbiePack", "EndlessTreasure_v1", "PrimaryPack", "BillingGroup"]) Assert.Equal(offer, ComeHome());
 
-        void ComeHome()
+        string ComeHome()
         {
             foreach (string place in (string[])[Consts.LEVEL_START_1, Consts.LEVEL_HOME])
             {
@@ -102,6 +101,15 @@ public sealed partial class OfferTests
                 _run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
             }
             _run.Step(300);
+            var seen = new List<string>();
+            for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) seen.Add(panel.prefabName.Split("UIPanel_")[^1]);
+            return string.Join(' ', seen);
+        }
+
+        void CloseFirst()
+        {
+            ConsoleCommands.SimulateAndroidBackButtonPress();
+            _run.Step(180);
         }
     }
 

@@ -19,7 +19,7 @@ public sealed partial class CommonUISystem
     IEnumerator<Wait?> CheckHomeAutoPushUI()
     {
         yield return Wait.Until(() => !IsOpeningCloudShowing);
-        if (!FirstStartPushUI) PushVisitors();
+        if (!FirstStartPushUI && !UIManager.ShowPostponed()) PushVisitors();
         if (!FirstStartPushUI || IsPending(TutorStep.Tip_AllAsleep) || !IsAtHome) yield break;
         yield return Wait.Until(static () => !IsSomethingUp);
         HomeAutoPushUINew();
@@ -35,24 +35,27 @@ public sealed partial class CommonUISystem
         if (day == 1) PushEnergy(isNewDay || isFree && UI_ElvesLimitlessWork.TimesLeft > 1);
         if (day > 1 || !isNewDay) PushOffers(day);
         if (day == 2 && PushEnergy(isFree)) { }
-        else if (day == 3 && isNewDay) Push(LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Calendar));
-        else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward(), static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
-        Push(MiniBattlePassSystem.ShouldPopup(), static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal));
-        Push(DailyQuestManager.CheckReclaim(), static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        else if (day == 3 && isNewDay)
+        {
+            if (LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day) ShowAtHome(static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Calendar));
+        }
+        else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
+        Push(MiniBattlePassSystem.ShouldPopup, static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal));
+        if (DailyQuestManager.CheckReclaim()) ShowAtHome(static () => UIPanel_DailyQuest_new.Show(openUI: true));
     }
 
     void PushOffers(int day)
     {
-        Push(DeluxeNewbieChest.CanPopupToday(), TapNewbieChest);
-        if (day > 3) Push(mainPanel.FreeRewardsBtn.ShouldPushedToday(), static () =>
+        Push(static () => DeluxeNewbieChest.CanPopupToday() && DeluxeNewbieChest.IsOpen(out _), TapNewbieChest, hasPrice: true);
+        if (day > 3) Push(mainPanel.FreeRewardsBtn.ShouldPushedToday, static () =>
         {
             UIManager.Instance.OpenUIPanel(UIPanel_ReturnReward_WelcomeBack.Path, UILayer.Normal);
             LocalDB.SetFlag(Consts.ReturnReward_Popup, true);
         });
-        Push(mainPanel.ThreeDaysNewbiePackBtn.ShouldPopup(), mainPanel.ThreeDaysNewbiePackBtn.Event_BtnClicked);
-        Push(mainPanel.EndlessTreasureBtn.ShouldPopup(), mainPanel.EndlessTreasureBtn.Event_BtnClicked);
-        Push(UIPanel_PrimaryPack.IsOpen, mainPanel.PrimaryPackBtn.Event_BtnClicked);
-        PushSharedOffers(UI_BillingGroup_Btn.ShouldPushedToday(out bool counts), counts);
+        Push(mainPanel.ThreeDaysNewbiePackBtn.ShouldPopup, mainPanel.ThreeDaysNewbiePackBtn.Event_BtnClicked, hasPrice: true);
+        Push(mainPanel.EndlessTreasureBtn.ShouldPopup, mainPanel.EndlessTreasureBtn.Event_BtnClicked, hasPrice: true);
+        Push(static () => UIPanel_PrimaryPack.IsOpen, mainPanel.PrimaryPackBtn.Event_BtnClicked, hasPrice: true);
+        PushSharedOffers();
     }
 
     /// <summary>Whoever comes home again in the same run hears of visitors only.</summary>
@@ -60,23 +63,24 @@ public sealed partial class CommonUISystem
     {
         const float SecondsUntilKnock = 1;
 
-        if (SkipsNews || !mainPanel.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out bool counts)) return;
-        DelayInvoke.DelayDo(() => PushSharedOffers(isDue: true, counts), SecondsUntilKnock, ignoreTimeScale: true);
+        if (SkipsNews || !mainPanel.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out _)) return;
+        DelayInvoke.DelayDo(PushSharedOffers, SecondsUntilKnock, ignoreTimeScale: true);
     }
 
-    /// <param name="counts">Whether it counts among those of the day.</param>
-    static void PushSharedOffers(bool isDue, bool counts) => Push(isDue, () =>
+    /// <summary>They are shown a few times a day.</summary>
+    static void PushSharedOffers() => Push(static () => UI_BillingGroup_Btn.ShouldPushedToday(out _), static () =>
     {
+        UI_BillingGroup_Btn.ShouldPushedToday(out bool counts);
         if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
         UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
-    });
+    }, hasPrice: true);
 
     /// <returns>Whether it will be shown.</returns>
     static bool PushEnergy(bool isWanted)
     {
         if (!isWanted || unlimitedEngeryPushed || !UI_ElvesLimitlessWork.IsLimitlessAvailable) return false;
         unlimitedEngeryPushed = true;
-        Push(isDue: true, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy));
+        Push(static () => UI_ElvesLimitlessWork.IsLimitlessAvailable, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy));
         return true;
     }
 
@@ -90,12 +94,15 @@ public sealed partial class CommonUISystem
         chest.Event_ChestClicked();
     }
 
-    /// <summary>Each waits until the one before it has closed.</summary>
-    static void Push(bool isDue, Action show)
+    /// <summary>Each waits until the one before it has closed, or for another visit.</summary>
+    static void Push(Func<bool> isDue, Action show, bool hasPrice = false)
     {
-        if (isDue) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
-        {
-            if (IsAtHome && !UI_TutorManager.IsTutoring) show();
-        });
+        if (isDue()) UIManager.Instance.ShowInPatience(hasPrice, () => IsAtHome && !UI_TutorManager.IsTutoring && isDue(), show);
     }
+
+    /// <summary>What the player has earned doesn't wait.</summary>
+    static void ShowAtHome(Action show) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    {
+        if (IsAtHome && !UI_TutorManager.IsTutoring) show();
+    });
 }

@@ -23,6 +23,7 @@ public sealed partial class CommonUISystem
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
         Uncover();
+        UIManager.CountWindowsAnew();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
         if (firstStart) PrepareFirstStart();

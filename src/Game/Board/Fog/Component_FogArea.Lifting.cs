@@ -89,9 +89,12 @@ public sealed partial class Component_FogArea
     /// <summary>There is more land now than fits on the screen.</summary>
     static void ExplainClearLand()
     {
+        const float SecondsOfArrow = 12;
+
         if (!TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock))
         {
             BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
+            DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
             return;
         }
         BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);

@@ -67,16 +67,18 @@ public static class BattlePassSystem
     {
         if (!BattlePassActivity.IsOpen()) return;
         if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
-        else if (!CommonUISystem.SkipsNews && Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) WhenFree(static () =>
-        {
-            if (Prefs.GetInt(Consts.BP_NewSeasonTip) == 0) Introduce();
-        });
+        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_NewSeasonTip, flag: 0, Introduce);
         if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
-        else if (!CommonUISystem.SkipsNews && Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) WhenFree(static () =>
-        {
-            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
-        });
+        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_LevelRewardTipReady, flag: 1, ShowReward);
     }
+
+    /// <summary>The panel changes the flag when it has been seen.</summary>
+    static void ShowOnce(string key, int flag, Action show)
+    {
+        if (Prefs.GetInt(key) == flag) UIManager.Instance.ShowInPatience(hasPrice: false, () => !UI_TutorManager.IsTutoring && Prefs.GetInt(key) == flag, show);
+    }
+
+    static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
 
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);

@@ -60,8 +60,7 @@ public static partial class NewTutorTaskSystem
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
             Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
-            if (Hud.ThreeDaysNewbiePackBtn.ShouldPopup()) Game.WhenNothingShows(static () =>
-                UIManager.Instance.OpenUIPanel(UIPanel_3DaysNewbiePack.Path, UILayer.Normal));
+            UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         });
     }
 
