@@ -34,6 +34,8 @@ public sealed class UIPanel_PremiumShop : UIAssembly
         foreach (var card in _cards) card.UpdateInfo();
     }
 
+    protected override void OnEnabled() => Sounds.Play(static it => it.SFX_OpenSpecialMenu);
+
     protected override void OnDestroyed() => BillingSuccessCallback -= Paysuccess;
 
     void Make(List<PremiumCurrencyPackDefinition>[] shelves)
