@@ -33,6 +33,7 @@ public sealed partial class Game
         {
             if (!area || area.IsLifting) return;
             var start = OpeningCloudManager.CameraEndPos;
+            CurWaitInQueueFlyPower = 0; // it is part of the total, and flies along
             BeginFlightToFog(start);
             area.ForceSetTextAndProgressMeter(0);
             FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: true, showPower: false);

@@ -146,6 +146,34 @@ public class FogTests
         Assert.False(CommonUISystem.Instance.mainPanel.IsMainPanelHide);
     }
 
+    /// <summary>While the fog lifts, no panel can be touched, so none may keep it from lifting.</summary>
+    [Fact]
+    public void APanelThatComesWhileFogLiftsCanBeClosedAfterwards()
+    {
+        using var game = new HeadlessGame(Bank, isHome: true);
+        DrawnObject.TotalDragonPower = 2;
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 2);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(1200);
+        Assert.Equal(("....\n....", false), (game.Board, CommonUISystem.Instance.InputBlock));
+    }
+
+    /// <summary>He comes home to a panel, and what he has brought along lifts the fog that his power was enough for already.</summary>
+    [Fact]
+    public void PowerThatCameBehindAPanelDoesntKeepTheFogWaiting()
+    {
+        using var game = new HeadlessGame(Bank, isHome: true);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(60);
+        DrawnObject.TotalDragonPower = 2;
+        Fog.FogAreas[FogGroupID.A].m_fogGoal!.m_completed = true;
+        Game.CheckToUnfogInHomeAreaOnEnterHome();
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 1);
+        UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI());
+        game.Step(1800);
+        Assert.Equal(("....\n....", false, false), (game.Board, Game.IsFlyDragonToUnFog, CommonUISystem.Instance.InputBlock));
+    }
+
     /// <summary>Nobody would see it fly behind a panel.</summary>
     [Fact]
     public void PowerThatIsGainedBehindAPanelWaitsAndFliesInOneGo()

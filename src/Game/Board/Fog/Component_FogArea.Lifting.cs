@@ -26,9 +26,10 @@ public sealed partial class Component_FogArea
     /// <summary>For developers: it says nothing and counts for nothing.</summary>
     public void DEBUG_UnfogInstantly() => BeginToLift(.2f);
 
+    /// <summary>After a flight the screen is shut until the fog is gone, so no panel may hold that up: nobody could close it.</summary>
     protected override void OnUpdate()
     {
-        if (!m_inCompletionPhase || Game.IsSimulationPaused() || !m_healDelayTimer!.IsUpdateDone(Clock.FrameTime)) return;
+        if (!m_inCompletionPhase || Game.IsSimulationPaused(ignoreUI: Game.IsFlyDragonToUnFog) || !m_healDelayTimer!.IsUpdateDone(Clock.FrameTime)) return;
         m_healDelayTimer.Reset();
         UnfogATile();
         if (Fog.Count == 0) DestroyFogArea();
