@@ -99,17 +99,15 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Who has finished a goal needs no lesson about it.</summary>
     static void CloseLessonsOfGoals(int uiIndex)
     {
-        if (Game.InAHomeArea) Close(TutorStep.Tip_HomeTaskReward_star1, TutorStep.Tip_HomeTaskReward_star2, TutorStep.Tip_HomeTaskReward_star3);
+        if (Game.InAHomeArea) Close(TutorStep.Tip_HomeLevelGoal, TutorStep.Tip_HomeTaskReward_star1, TutorStep.Tip_HomeTaskReward_star2, TutorStep.Tip_HomeTaskReward_star3);
         else if (Game.InDemonIsland && uiIndex == 0) Close(TutorStep.Tip_DemonIsland_Task2);
 
         static void Close(params TutorStep[] lessons)
         {
-            if (UI_TutorManager.IsTutoring || !Array.TrueForAll(lessons, UI_TutorManager.GetTutorState)) return;
+            if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(lessons[0])) return;
             Game.WhenNothingShows(() =>
             {
-                if (UI_TutorManager.IsTutoring) return;
-                foreach (var lesson in lessons) UI_TutorManager.UpdateTutorState(lesson, isPending: false);
-                if (Game.InAHomeArea) UI_TutorManager.UpdateTutorState(TutorStep.Tip_HomeLevelGoal, isPending: false);
+                if (!UI_TutorManager.IsTutoring) UI_TutorManager.MarkDone(lessons);
             });
         }
     }

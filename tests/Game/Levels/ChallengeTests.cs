@@ -104,6 +104,8 @@ public sealed class ChallengeTests : IDisposable
         Assert.True(Game.Open("Level_2_1B_Challenge"));
         run.Step(3 * Second);
         UIManager.Instance.CloseAllUI();
+        run.Until(static () => TomeTip.AnyTutorialShowing);
+        CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
         run.Step(8 * Second); // three, two, one, go
         Assert.False(ChallengeLevelController.IsShopTutorialRunning);
         ConsoleCommands.SetTimeLeft(100);

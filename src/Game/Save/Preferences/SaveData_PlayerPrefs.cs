@@ -29,6 +29,15 @@ public static partial class SaveData_PlayerPrefs
             else Prefs.DeleteKey(name);
     }
 
+    /// <summary>Brings back what a snapshot holds. What it lacks stays as it is.</summary>
+    public static void SaveToLocalDB(QVSyncObject snapshot)
+    {
+        foreach (var (key, name) in IntValueStrKeyDic)
+            if (ReadNumber(snapshot, key) is { } number) Prefs.SetInt(name, number);
+        foreach (var (key, name) in StringValueStrKeyDic)
+            if (snapshot.GetString(key) is { } text) Prefs.SetString(name, text);
+    }
+
     static int? ReadNumber(QVSyncObject snapshot, int key)
     {
         if (snapshot.GetString(key) is not { } text) return null;

@@ -24,7 +24,7 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
         made!.Position = new(middle, -60);
         var (low, high) = (middle - Size / 2, middle + Size / 2);
         var guide = UI_TutorManager.Instance.ShowWorldMask([low, new(low.X, high.Y), high, new(high.X, low.Y)], []);
-        guide.Glide(() => middle - new Vector2(0, Size.Y / 2), () => middle);
+        guide.Glide(() => middle - new Vector2(0, Size.Y / 2), () => middle, isEndless: true);
         return made.Get<Tutor_BabyHome>();
     }
 

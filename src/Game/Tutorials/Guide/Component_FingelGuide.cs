@@ -14,7 +14,7 @@ public sealed class Component_FingelGuide : Component
     readonly bool _wasLocked;
     Vector2[] polys = [];
     IReadOnlyList<DrawnObject> _targets = [];
-    Func<float, (Vector2 Start, Vector2 Tip)>? _motion;
+    Func<float, (Vector2 Start, Vector2 Tip)?>? _motion;
     (Vector2, float, Vector2, Vector2) _view;
     float _time;
 
@@ -35,13 +35,16 @@ public sealed class Component_FingelGuide : Component
         Light();
     }
 
-    /// <summary>The hand takes something from one place to another, again and again.</summary>
-    public void Glide(Func<Vector2> from, Func<Vector2> to)
+    /// <summary>The hand takes something from one place to another, three times. Then it lets the player try, and comes back if he doesn't.</summary>
+    /// <param name="isEndless">It never leaves him alone.</param>
+    public void Glide(Func<Vector2> from, Func<Vector2> to, bool isEndless)
     {
-        const float Way = 1, Rest = .8f;
+        const float Way = 2, Rest = .1f, Passes = 3 * (Way + Rest), Patience = 5;
         Show(time =>
         {
-            float share = Ease.InOut(MathF.Min(1, time % (Way + Rest) / Way), Ease.InQuad);
+            float turn = isEndless ? time : time % (Passes + Patience);
+            if (turn > Passes && !isEndless) return null;
+            float share = Ease.InOut(MathF.Min(1, turn % (Way + Rest) / Way), Ease.InQuad);
             var start = from();
             return (start, Vector2.Lerp(start, to(), share));
         });
@@ -73,9 +76,9 @@ public sealed class Component_FingelGuide : Component
         if (_view != View) Light();
         if (_motion is null) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
-        fingel.Alpha = Input.IsDown ? 0 : 1;
-        var (start, tip) = _motion(_time);
-        fingel.Point(_camera.Camera.ToScreen(start), _camera.Camera.ToScreen(tip));
+        var place = _motion(_time);
+        fingel.Alpha = place is null || Input.IsDown ? 0 : 1;
+        if (place is var (start, tip)) fingel.Point(_camera.Camera.ToScreen(start), _camera.Camera.ToScreen(tip));
     }
 
     protected override void OnDestroyed()
@@ -86,7 +89,7 @@ public sealed class Component_FingelGuide : Component
             if (thing) thing.IsRaised = false;
     }
 
-    void Show(Func<float, (Vector2, Vector2)> motion)
+    void Show(Func<float, (Vector2, Vector2)?> motion)
     {
         (_motion, _time) = (motion, 0);
         fingel.SceneObject.Active = true;

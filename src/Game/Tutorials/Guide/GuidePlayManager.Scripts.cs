@@ -25,7 +25,7 @@ public static partial class GuidePlayManager
         while (CountOf(Rooster) == 0)
         {
             if (NextPieceMove() is var (piece, cell))
-                for (var move = Show(piece, cell); move.MoveNext();) yield return true;
+                for (var move = Show(piece, cell, isPatient: false); move.MoveNext();) yield return true;
             yield return true;
         }
     }
@@ -43,7 +43,7 @@ public static partial class GuidePlayManager
         if (Available(Egg) is not [var first, var second, var third]) yield break;
         var cell = GetMinDistanceCell(GetTwoCellRoundCombineCellList(CellOf(second), CellOf(third)), CellOf(first));
         if (cell is not null)
-            for (var move = Show(first, cell); move.MoveNext();) yield return true;
+            for (var move = Show(first, cell, isPatient: false); move.MoveNext();) yield return true;
         while (CountOf("Dragon_Crimson_1_Root") == 0 && CountOf(Egg) > 0) yield return true;
         QVAnalyticsHelper.Tutorial_Complete();
     }
@@ -55,13 +55,18 @@ public static partial class GuidePlayManager
     }
 
     /// <summary>Shows the way of a thing to a cell, until it has gone there or anywhere else, or has merged.</summary>
-    static IEnumerator<bool> Show(DrawnObject thing, Cell to)
+    /// <param name="isPatient">It doesn't stop after three times.</param>
+    static IEnumerator<bool> Show(DrawnObject thing, Cell to, bool isPatient = true)
     {
         var start = CellOf(thing);
         _finger = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_FingerMove>();
         _finger.SetMoveTwoTarget(start.Center, to.Center);
-        _finger.SetStartTarget(thing);
-        while (thing && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start)) yield return true;
+        if (isPatient) _finger.SetStartTarget(thing);
+        while (thing && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start))
+        {
+            if (_finger && _finger.TimesEnd) HideFinger();
+            yield return true;
+        }
         HideFinger();
         FinishSubStep();
     }

@@ -59,6 +59,7 @@ public static partial class GuidePlayManager
     public static void UpdatePlaying()
     {
         if (_script is null || !IsGuideActive || Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing) return;
+        if (GuideStep is >= GUIDE_BLACK_FINGELMOVE and <= GUIDE_ENTER_LEVEL && !Game.InAHomeArea) return; // it waits until he is back
         if (Game.CurrentLevelID != LevelOf(GuideStep) || !_script.MoveNext()) FinishStep(0);
     }
 

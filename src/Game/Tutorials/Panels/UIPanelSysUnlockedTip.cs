@@ -12,12 +12,13 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
     const float Size = 210;
 
     readonly UIIcon _icon = Icon("1f31f", Size, 8);
+    readonly Component_Plume_DrawnObjectIcon _thing = new(Size);
     readonly UILabel tipTxt = Label("", Lead, White, Night);
 
     public UIPanelSysUnlockedTip()
     {
         Pin(mainContainer, .5f, .45f, new UIFeast());
-        Pin(mainContainer, .5f, .45f, Column(Far, _icon, tipTxt));
+        Pin(mainContainer, .5f, .45f, Column(Far, _icon, _thing, tipTxt));
     }
 
     /// <summary>Shows the control's own picture, unless another is named, and brings it to the control.</summary>
@@ -25,24 +26,38 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
     public void ShowTutorIcon(Widget target, float showTime, float flyTime, string tipLocKey, string iconName, Action done)
     {
         Sounds.Play("Lootball_Reward_SceneGet");
-        _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
+        bool isThing = MatchObjectDefinition.Definitions.ContainsKey(iconName);
+        (_icon.SceneObject.Active, _thing.SceneObject.Active) = (!isThing, isThing);
+        if (isThing) _thing.Show(iconName);
+        else _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(tipLocKey));
         (target.SceneObject.Active, target.Alpha) = (true, 0);
-        DelayInvoke.DelayDo(() => Fly(target, flyTime, done), showTime);
+        DelayInvoke.DelayDo(() => Fly(target, flyTime, isThing ? iconName : "", done), showTime);
     }
 
-    void Fly(Widget target, float seconds, Action done)
+    /// <summary>Until it has arrived, nothing else can be touched.</summary>
+    void Fly(Widget target, float seconds, string thing, Action done)
     {
-        var flying = Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, Icon(_icon.Picture, Size, 8)).SceneObject;
+        var layer = UI_TutorManager.Instance.UI_TutorLayer_;
+        layer.AwaitTap(static () => { });
+        var flying = Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, thing != "" ? PictureOf(thing) : Icon(_icon.Picture, Size, 8)).SceneObject;
         var end = target.PlaceOnScreen - Screen.Middle;
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
         Tween.Scale(flying, "Shrink", seconds, new(target.Size.Y / Size), Ease.InQuad);
         Tween.Move(flying, "Fly", seconds, new(end.X, -end.Y, 0), Ease.InQuad).Done = () =>
         {
             flying.Destroy();
+            layer.Hide();
             target.Alpha = 1;
             Sounds.Play("Lootball_Reward_UIget");
             done();
         };
+    }
+
+    static Component_Plume_DrawnObjectIcon PictureOf(string thing)
+    {
+        var picture = new Component_Plume_DrawnObjectIcon(Size);
+        picture.Show(thing);
+        return picture;
     }
 }

@@ -12,15 +12,18 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     public float showTime = 1;
     public float flyTime = .5f;
 
-    /// <summary>A picture in place of the control's own.</summary>
+    /// <summary>A picture in place of the control's own, or a thing of the board.</summary>
     public string iconName = "";
+
+    /// <summary>Each month's pass has its own.</summary>
+    string Picture => (UI_TutorManager.currentTutorStep == TutorStep.Tip_BattlePass ? BattlePassMonth.GetCustomIcon(BattlePassActivity.MonthlyIndex) : null) ?? iconName;
 
     public override void OnBeginTutor()
     {
         var next = UI_TutorManager.NextFromHere();
         var control = TutorControl.Find(ControlName_);
         if (control && UIManager.Instance.OpenUIPanel(UIPanelSysUnlockedTip.Path) is UIPanelSysUnlockedTip panel)
-            panel.ShowTutorIcon(control, showTime, flyTime, tipLocKey, iconName, next);
+            panel.ShowTutorIcon(control, showTime, flyTime, tipLocKey, Picture, next);
         else next();
     }
 }

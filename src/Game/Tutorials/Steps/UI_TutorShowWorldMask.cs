@@ -122,7 +122,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         if (point2 is [var end])
         {
             var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
-            guide.Glide(() => carried ? carried.DrawnCenter : start, () => MiddleOf(end));
+            guide.Glide(() => carried ? carried.DrawnCenter : start, () => MiddleOf(end), isEndless: carried);
         }
         else if (!highlightArea && !notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
     }

@@ -43,7 +43,7 @@ public static class BouncingArrow
         foreach (var arrow in Arrows.Keys.ToArray()) Disable(arrow);
     }
 
-    /// <summary>Stands above its control, or below it where there is no room, and goes when the control was tapped.</summary>
+    /// <summary>Stands above its control, or below it where there is no room.</summary>
     sealed class Pointing : Component
     {
         const float Gap = 78;

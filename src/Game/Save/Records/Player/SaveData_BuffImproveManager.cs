@@ -18,5 +18,5 @@ public sealed class SaveData_BuffImproveManager : SaveRecord<SaveData_BuffImprov
     protected override RecordTable<SaveData_BuffImproveManager> Table => _table;
 
     static readonly RecordTable<SaveData_BuffImproveManager> _table = new RecordTable<SaveData_BuffImproveManager>(format: 21)
-        .List(Keys.BuffList, r => ref r.m_buffList);
+        .List(Keys.BuffList, r => ref r.m_buffList, since: 21);
 }

@@ -6,7 +6,7 @@ public static class SyncData_EggBank
 {
     public enum Keys
     {
-        Eggs,
+        CollectedEggs,
     }
 }
 
@@ -18,5 +18,5 @@ public sealed class SaveData_EggBank : SaveRecord<SaveData_EggBank>
     protected override RecordTable<SaveData_EggBank> Table => _table;
 
     static readonly RecordTable<SaveData_EggBank> _table = new RecordTable<SaveData_EggBank>(format: 1)
-        .Field(Keys.Eggs, r => ref r.m_eggs, FieldForms.PlainTexts);
+        .Field(Keys.CollectedEggs, r => ref r.m_eggs, FieldForms.PlainTexts);
 }

@@ -32,7 +32,23 @@ public sealed class SaveData_DailyPass : SaveRecord<SaveData_DailyPass>
         .Field(Keys.DaysLeftToCollect, r => ref r.DaysLeftToCollect)
         .Field(Keys.CreationTime, r => ref r.CreationTime, FieldForms.Ticks)
         .Field(Keys.LastCollectedTime, r => ref r.LastCollectedTime, FieldForms.Ticks)
-        .Field(Keys.LastUpdatedTime, r => ref r.LastUpdatedTime, FieldForms.Ticks, since: 2);
+        .Field(Keys.LastUpdatedTime, r => ref r.LastUpdatedTime, FieldForms.Ticks, since: 2)
+        .Older(upTo: 1, static r => r.LastUpdatedTime = r.LastCollectedTime);
+
+    /// <summary>Nobody loses the month that he has paid for because its record is damaged.</summary>
+    public override void Read(QVBinaryReader reader)
+    {
+        try
+        {
+            base.Read(reader);
+        }
+        catch (Exception e) when (e is IOException or FormatException or ArgumentException)
+        {
+            EngineLog.Error($"Failed to load Daily Pass data. Filling with defaults. {e.Message}");
+            (GemsPerDay, TotalDaysStartedWith, DaysCollected, DaysLeftToCollect) = (25, 30, 0, 30);
+            CreationTime = LastCollectedTime = LastUpdatedTime = Clock.UtcDate;
+        }
+    }
 
     /// <summary>Before there was a marker, the times were those of the device.</summary>
     public override void Import(QVSyncObject tree)
