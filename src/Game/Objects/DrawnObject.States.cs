@@ -49,10 +49,12 @@ public partial class DrawnObject
             DEBUG.Log("DrawnObject, Select, Catched!!!");
             return false;
         }
-        bool isShipOutOfTurn = ShipRoot && UI_TutorManager.IsTutoring
-            && UI_TutorManager.currentTutorStep is not (TutorStep.Tip_ItemStore or TutorStep.Tip_TapBubble);
-        return Idle && !isShipOutOfTurn;
+        return Idle && !IsGiftOutOfTurn;
     }
+
+    /// <summary>Presents wait while something else is taught.</summary>
+    bool IsGiftOutOfTurn => UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep != TutorStep.Tip_TapBubble
+        && (ShipRoot ? UI_TutorManager.currentTutorStep != TutorStep.Tip_ItemStore : HasCategory(CategoryID.LootOrbs) && UI_TutorManager.currentTutorStep != TutorStep.Tip_GetLevelElf2);
 
     public bool IsInADraggableState()
     {
