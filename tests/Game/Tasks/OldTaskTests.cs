@@ -6,7 +6,7 @@ public class OldTaskTests
 {
     static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Small chests open one after the other, hours apart; points that the large one doesn't need count for the next.</summary>
+    /// <summary>Small chests open one after the other, hours apart; points that the large one doesn't need count for the next. One task a day is exchanged for nothing.</summary>
     [Fact]
     public void ChestsComeInTheirOrder()
     {
@@ -21,6 +21,9 @@ public class OldTaskTests
         Clock.Set(Monday.AddHours(4.1));
         Assert.True(list.ReceiveDailyChest(1, place));
 
+        var disliked = list.dailyTaskList[1];
+        Assert.Equal((true, 10, false), (list.ReplaceOtherTask(disliked), list.ReplaceCost, list.ReplaceOtherTask(list.dailyTaskList[0])));
+        Assert.DoesNotContain(disliked, list.dailyTaskList);
         Assert.Equal((3, false), (list.dailyTaskList.Count, list.BuyNextTask()));
         UIManager.Instance.CloseAllUI();
         Currencies.SetCurrencyAmount(CurrencyID.Premium, 30, allowOverflowOfCap: true);

@@ -75,7 +75,6 @@ public static partial class LocalDB
 
     public static void UpdateLastEventLevelIsFestival(bool isFestival) => SetFlag("LstEvtIsFstvl", isFestival);
 
-    /// <returns>The first member but one, "none", for a name that there isn't.</returns>
     /// <summary>Which event it is has no answer when none is on.</summary>
     static E ReadName<E>(string key) where E : struct, Enum => Enum.TryParse<E>(Prefs.GetString(key), out var id) ? id : (E)Enum.ToObject(typeof(E), None);
 

@@ -6,13 +6,16 @@ public sealed class OldDailyChestTask
 {
     public const int DailyTaskCount = 6, CostBuyTask = 25;
 
-    const int NewTasksADay = 3, SecondsBetweenChests = 4 * 3600;
+    const int NewTasksADay = 3, SecondsBetweenChests = 4 * 3600, CostOfReplacement = 10;
 
     /// <summary>The template of the small ones.</summary>
     public const string SmallChest = "Treasure_Chest";
 
     int chestIndex = -1;
     TimeStamp taskStamp = TimeStamp.Current;
+
+    /// <summary>When a task was last exchanged for nothing.</summary>
+    TimeStamp freeStamp = new(-TimeStamp.k_SECONDS_IN_DAY);
 
     OldDailyChestTask()
     {
@@ -39,6 +42,9 @@ public sealed class OldDailyChestTask
     public bool IsReceiveBigChest => chestData is not null && chestScore >= chestData.conditionScore;
 
     public bool CanBuyTask => dailyTaskList.Count < DailyTaskCount;
+
+    /// <summary>In dew. The first exchange of each day costs nothing.</summary>
+    public int ReplaceCost => freeStamp.IsToday() ? CostOfReplacement : 0;
 
     public static void Initialize()
     {
@@ -91,6 +97,24 @@ public sealed class OldDailyChestTask
         });
     }
 
+    /// <summary>Exchanges a task that the player doesn't like for one of another chain.</summary>
+    public bool ReplaceOtherTask(OldDailyTask task)
+    {
+        int price = ReplaceCost;
+        if (!Currencies.CanAfford(CurrencyID.Premium, price))
+        {
+            Currencies.ShowNotEnoughPremiumCurrency();
+            return false;
+        }
+        int place = dailyTaskList.IndexOf(task);
+        return place >= 0 && !task.Complete && NextTask() is { } next && Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.BUY_ITEM, give: () =>
+        {
+            dailyTaskList[place] = next;
+            if (price == 0) freeStamp = TimeStamp.Current;
+            SaveData();
+        });
+    }
+
     /// <summary>Seconds until new tasks come; 0 when there is no room for any.</summary>
     public static long GetTaskNextTime() => Instance is { CanBuyTask: true } ? (long)(Clock.UtcDate.Date.AddDays(1) - Clock.UtcDate).TotalSeconds : 0;
 
@@ -101,6 +125,7 @@ public sealed class OldDailyChestTask
         dailyChestList = [.. dailyChestList.Select(static chest => chest.GetSaveDataObject())],
         m_goals = [.. dailyTaskList.Select(static task => task.GetSaveDataObject())],
         taskStamp = taskStamp.GetSaveDataObject(),
+        freeStamp = freeStamp.GetSaveDataObject(),
     };
 
     static RewardItemSystem.RewardGroup Chest(string name) => new() { groupData = { new(name, 1) } };
@@ -112,6 +137,7 @@ public sealed class OldDailyChestTask
         dailyChestList = [.. (saved.dailyChestList ?? []).Select(static chest => new OldDailyChest(chest))];
         dailyTaskList = [.. (saved.m_goals ?? []).Where(static task => OldDailyTaskData.GoalIDDict.ContainsKey(task.taskID ?? "")).Select(static task => new OldDailyTask(task))];
         if (saved.taskStamp is { } stamp) taskStamp = new(stamp);
+        if (saved.freeStamp is { } free) freeStamp = new(free);
     }
 
     /// <summary>A new day brings new chests, and fills the list up.</summary>

@@ -61,7 +61,11 @@ public sealed class OldUIPanel_DailyTask : PopupUIBase
         var pay = new UITally(task.randomReward == CurrencyID.Premium ? "1f4a7" : "1fa99") { Text = $"{data.rewardList.GetValueOrDefault(task.randomReward)}" };
         var claim = Button(Yellow, "UI/Claim", () => Do(Tasks.ReceiveTask(task)), 190, height: 80);
         claim.IsEnabled = task.Complete;
-        var entry = new UIEntry(picture, progress, pay, claim) { State = task.Complete ? PrizeState.Ready : PrizeState.Coming };
+        var replace = new UIPrice(() => ClickRefreshBtn(task), 150, 80);
+        if (Tasks.ReplaceCost == 0) replace.Say("UI/DailyTask/Replace", Blue);
+        else replace.Ask(CurrencyID.Premium, Tasks.ReplaceCost);
+        replace.SceneObject.Active = !task.Complete;
+        var entry = new UIEntry(picture, progress, pay, replace, claim) { State = task.Complete ? PrizeState.Ready : PrizeState.Coming };
         entry.Title.Text = data.Text;
         return entry;
     }
@@ -70,7 +74,17 @@ public sealed class OldUIPanel_DailyTask : PopupUIBase
 
     void ClickChest(int index) => Do(Tasks.ReceiveDailyChest(index, dailyGiftRoot[index]));
 
-    void ClickBuyNextTaskBtn() => Do(Tasks.BuyNextTask());
+    void ClickBuyNextTaskBtn() => Confirm("SceneUI/DailyTask/RefreshTask", OldDailyChestTask.CostBuyTask, () => Do(Tasks.BuyNextTask()));
+
+    void ClickRefreshBtn(OldDailyTask task)
+    {
+        if (Tasks.ReplaceCost == 0) Do(Tasks.ReplaceOtherTask(task));
+        else Confirm("SceneUI/DailyTask/RefreshTask2", Tasks.ReplaceCost, () => Do(Tasks.ReplaceOtherTask(task)));
+    }
+
+    static void Confirm(string question, int price, Action confirmed) => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+        Terms.Find("UI/DailyTask/Title"), string.Format(Terms.Find(question), price), CurrencyID.Premium, price, obscureScreen: true, null,
+        showSpinningRaysForFocalObject: false, confirmed, null), hideFirstUI: false, uiLayer: UILayer.Tip);
 
     void Do(bool hasChanged)
     {
