@@ -16,7 +16,7 @@ public sealed class OfferPackTests
         var things = promises.SelectMany(static promise => promise).Where(static reward => reward.type == "Item").Select(static reward => reward.name)
             .Concat(OptionalBillingData.GetBillingDataList().Select(static thing => thing.goodsName)).Distinct();
         Assert.All(OfferPack.All, static pack => Assert.NotEmpty(pack.Rewards));
-        Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null && !name.StartsWith("Event_", StringComparison.Ordinal)));
+        Assert.Equal([], things.Where(static name => MatchObjectDefinition.GetDefinition(name) is null && name.Split('_')[0] is not ("Event" or "DI"))); // those come with their places
     }
 
     /// <summary>Events and festivals sell some packs under the same number; where the player is says which one he has bought.</summary>
@@ -31,6 +31,20 @@ public sealed class OfferPackTests
         using var game = BeginEvent(place);
         Buy(billingId);
         Assert.Equal(1, Prefs.GetInt(counter));
+    }
+
+    /// <summary>Vigour is his at once. Things wait where they are needed, ship or not.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsBoughtForTheIslandWaitsThere(bool comesByShip)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        PaidOffer.LoadAll();
+        Game.GoodsShipOn = comesByShip;
+        int before = Currencies.IslandEnergy;
+        Globals.ClaimGoodsReward([new(GoodsType.Billing, "461", 1)], RewardFromType.Mail);
+        Assert.Equal((400, "DI_Item_MagicCraftsman,1,0"), (Currencies.IslandEnergy - before, Prefs.GetString(Consts.SendItemsToDemonIsland)));
     }
 
     /// <summary>The second set is there again on the next day, the first one isn't.</summary>
