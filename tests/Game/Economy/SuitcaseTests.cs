@@ -75,6 +75,18 @@ public sealed class SuitcaseTests
         Assert.Equal((8, "Home_Chest_4", boxes[0]), (boxes.Count, boxes[6], boxes[7]));
     }
 
+    [Fact]
+    public void NobodyWaitsAYearBecauseTheClockWasOneAhead()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Open(folder, Noon);
+        long nextYear = Noon.AddYears(1).ToFileTime();
+        var suitcase = VictoryChestVO.From(new() { m_chestPrefabName = "x", m_hasStartedUnlocking = true, m_timeUnlockStarted = nextYear });
+        QVDailyChestsManager.OnLoad(new() { timeOfLastDailyChest = nextYear });
+        DailyQuestManager.Load(new() { lastRefreshTime = Noon.AddYears(1).Ticks });
+        Assert.Equal((4, 23, 12), (suitcase.TimeToUnlockInSeconds / 3600, QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalHours, DailyQuestManager.GetTimeRemaining().TotalHours));
+    }
+
     static HeadlessGame Open(TemporaryFolder folder, DateTimeOffset now)
     {
         var game = new HeadlessGame("....", folder.Path, isHome: true);

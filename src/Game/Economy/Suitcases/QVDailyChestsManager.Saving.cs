@@ -12,7 +12,7 @@ public static partial class QVDailyChestsManager
 
     public static void OnLoad(SaveData_PlayerData record)
     {
-        _timeOfLastDailyChest = DateTime.FromFileTimeUtc(Math.Clamp(record.timeOfLastDailyChest, 0, DateTime.MaxValue.ToFileTimeUtc()));
+        _timeOfLastDailyChest = QVDate.ReadStart(record.timeOfLastDailyChest);
         _totalDailyFreeChestsReceived = Math.Max(0, record.totalDailyChestsReceived);
         _numOfTimesPlayerEnteredCamp = record.numOfTimesPlayerEnteredCamp;
     }

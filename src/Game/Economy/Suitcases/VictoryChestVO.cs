@@ -57,7 +57,7 @@ public sealed class VictoryChestVO
     public static VictoryChestVO From(SaveData_VictoryChest saved) => new()
     {
         m_chestPrefabName = saved.m_chestPrefabName ?? k_Empty,
-        m_timeUnlockStarted = DateTime.FromFileTimeUtc(Math.Clamp(saved.m_timeUnlockStarted, 0, DateTime.MaxValue.ToFileTimeUtc())),
+        m_timeUnlockStarted = QVDate.ReadStart(saved.m_timeUnlockStarted),
         m_hasStartedUnlocking = saved.m_hasStartedUnlocking,
     };
 }

@@ -52,6 +52,7 @@ public static partial class DailyQuestManager
         bool isNewPlayer = saved is null;
         _quest = saved ?? new();
         _quest.hasFeature = true;
+        _quest.lastRefreshTime = Math.Min(_quest.lastRefreshTime, Clock.LocalDate.Ticks); // the clock may have been wrong
         _wishes = [.. new ExcelTextDatabase(DATA_FILE_NAME).Rows.Select(DailyQuestData.Columns.Read)];
         LoadSeason(isNewPlayer);
     }
