@@ -22,6 +22,14 @@ public sealed partial class BabyHomeKeeper
         SetBabyRoot();
         var part = BabyHomeSpareParts.GetValueOrDefault(task.prefabKey) ?? [];
         var place = FindPlace(task, part);
+        foreach (var scene in (IEnumerator<Wait?>[])[GoThere(place), WaitForPlayer(task, place), FlyIn(place), Change(task, part), GoBack()])
+            while (scene.MoveNext()) yield return scene.Current;
+        CurrentPlayTask = null;
+        BabyTaskSystem.ShowBabyTaskSystem();
+    }
+
+    static IEnumerator<Wait?> GoThere(Vector2 place)
+    {
         var camera = CameraManager.Instance;
         float zoom = camera.Zoom;
         camera.SwoopTo(place);
@@ -30,12 +38,28 @@ public sealed partial class BabyHomeKeeper
             camera.Zoom = float.Lerp(zoom, ZoomNear, Ease.InOut(time / TimeToGo, Ease.InQuad));
             yield return null;
         }
+    }
 
+    static IEnumerator<Wait?> GoBack()
+    {
+        for (float time = 0; time < TimeToGo; time += Clock.FrameTime)
+        {
+            CameraManager.Instance.Zoom = float.Lerp(ZoomNear, ZoomThere, time / TimeToGo);
+            yield return null;
+        }
+    }
+
+    /// <summary>It is put there by a tap.</summary>
+    IEnumerator<Wait?> WaitForPlayer(BabyTask_TaskData task, Vector2 place)
+    {
         bool isPut = false;
         var button = WorldButton.Create(SceneObject, place + new Vector2(0, -.55f), task.spriteName, Tokens.Green, () => isPut = true);
         while (!isPut) yield return null;
         button.SceneObject.Destroy();
+    }
 
+    static IEnumerator<Wait?> FlyIn(Vector2 place)
+    {
         Sounds.Play(static it => it.SFX_BabyTaskCircle);
         var flight = EffectTemplates.Find("ParticleRoot_BabyTaskProject")!.Make();
         flight.Position = new(place - new Vector2(0, 2), place.Y);
@@ -46,13 +70,17 @@ public sealed partial class BabyHomeKeeper
         EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", place);
         Sounds.Play(static it => it.SFX_MonsterCreated);
         yield return Wait.Seconds(TimeToSparkle);
+    }
 
+    /// <summary>What was wished for is there, and shows what can be wished for next.</summary>
+    IEnumerator<Wait?> Change(BabyTask_TaskData task, Dictionary<string, List<MarkerRenderer>> part)
+    {
         if (task.afterState == "unlock") Wobble(part, isOn: false);
-        float change = task.afterState == "animation" && BabyOsso ? BabyOsso.PlayAnimation(task.beforeState) : TimeToChange;
+        float seconds = task.afterState == "animation" && BabyOsso ? BabyOsso.PlayAnimation(task.beforeState) : TimeToChange;
         if (task.afterState == "show") Apply(part, "show");
-        for (float time = 0; time < change; time += Clock.FrameTime)
+        for (float time = 0; time < seconds; time += Clock.FrameTime)
         {
-            Fade(part, task.afterState, time / change);
+            Fade(part, task.afterState, time / seconds);
             yield return null;
         }
         Fade(part, task.afterState, 1);
@@ -61,14 +89,6 @@ public sealed partial class BabyHomeKeeper
             if (BabyTaskSystem.taskDataDict[next] is { afterState: "unlock" } locked) Wobble(BabyHomeSpareParts.GetValueOrDefault(locked.prefabKey) ?? [], isOn: true);
         yield return Wait.Seconds(TimeToLook);
         Toast.ShowTip($"{Terms.Find("SceneUI/GoalProgress/Completed")}! {Terms.Find(task.Key_Button)}", InfoTextColorID.Green);
-
-        for (float time = 0; time < TimeToGo; time += Clock.FrameTime)
-        {
-            camera.Zoom = float.Lerp(ZoomNear, ZoomThere, time / TimeToGo);
-            yield return null;
-        }
-        CurrentPlayTask = null;
-        BabyTaskSystem.ShowBabyTaskSystem();
     }
 
     /// <summary>What stays comes, what makes way goes.</summary>
