@@ -22,6 +22,6 @@ public sealed class UIPanelAssistantOpenTips : PopupUIBase
     void OnCloseBtnClick() => UIManager.Instance.CloseUIPanel(this);
 
     static void OnHelpBtnClick() => UIManager.Show(
-        ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("UI/DailyTask/InfoTitle"), Terms.Find("Dialogs/EvilFog_HelpText")),
+        ModalGeneric1ButtonDefinition.Presets.Message("UI/DailyTask/InfoTitle", "Dialogs/EvilFog_HelpText"),
         ShowUIType.AddFirst, hideFirstUI: false, UILayer.Popup);
 }

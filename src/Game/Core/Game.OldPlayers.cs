@@ -15,9 +15,9 @@ public sealed partial class Game
             UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
             NewTutorTaskSystem.FinishAllNewTutorTask();
         }
-        else if (LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4))
+        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4)))
             UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, TeachHardLevels);
-        else if (LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_1B : Consts.LEVEL_START_1))
+        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)))
         {
             UI_TutorManager.MarkDone(SD_Rewards_FirstLevel, Tip_TapBubble);
             if (UI_TutorManager.GetTutorState(Tip_SoulEgg1)) return;

@@ -28,6 +28,5 @@ public sealed partial class Game
         }
     }
 
-    static void AskForFeedback() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        Terms.Find("Script/Dialog_SendFeedback_Title"), Terms.Find("Script/Dialog_SendFeedback_Body")));
+    static void AskForFeedback() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_SendFeedback_Title", "Script/Dialog_SendFeedback_Body"));
 }

@@ -19,7 +19,7 @@ public static partial class ConsoleCommands
     public static void Shop_ResetTimedShop()
     {
         ShopSaveManager.Debug_ResetTimedShopEntries();
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
         EngineLog.Notice(" DEBUG -- reset timed shop entries");
     }
 
@@ -32,7 +32,7 @@ public static partial class ConsoleCommands
     public static void DeleteSavedVictoryChests()
     {
         VictoryChestManager.DeleteChestsInventory();
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
     }
 
     public static void SpawnNextDailyChest() => QVDailyChestsManager.FastForwardToNextChest();

@@ -32,8 +32,7 @@ public static partial class Currencies
                 Terms.Find("Script/Dialog_NotEnoughGems_Title"), Terms.Find("Script/Dialog_NotEnoughGems_Body"),
                 Terms.Find(PremiumShopSystem.IsPremiumShopActive ? "UI/Btn/BuyGem" : "Script/Button_Okay"),
                 obscureScreen: true, confirmCallback: confirmCB ?? PremiumShopSystem.ShowPanel)
-            : ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Script/Dialog_CannotSpendGemsChild_Title"), Terms.Find("Script/Dialog_CannotSpendGemsChild_Body"));
+            : ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_CannotSpendGemsChild_Title", "Script/Dialog_CannotSpendGemsChild_Body");
         UIManager.Show(dialog, ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupFront);
     }
 }

@@ -79,7 +79,7 @@ public static partial class Currencies
         s_nextEnergyTime = new(k_energyEveryNSeconds);
         s_nextIslandEnergyTime = new(k_islandEnergyEveryNSeconds);
         s_nextLifeTime = new(k_lifeEveryNSeconds);
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
     }
 
     static int NewGameAmount(CurrencyID currency) => currency switch

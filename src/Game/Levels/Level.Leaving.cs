@@ -76,7 +76,7 @@ public sealed partial class Level
     }
 
     /// <summary>Whether it is this level, in the form that the player gets.</summary>
-    bool Is(string level) => ID == (LevelManager.Level_BTest ? $"{level}B" : level);
+    bool Is(string level) => ID == LevelManager.FormOf(level);
 }
 
 public sealed partial class Game

@@ -48,8 +48,7 @@ public static partial class LevelManager
             return true;
         }
         Level.DeleteSaveFileAndBackup(level.LevelID);
-        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Script/Dialog_LevelUpdated_Title"), Terms.Find("Script/Dialog_LevelUpdated_Body")));
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_LevelUpdated_Title", "Script/Dialog_LevelUpdated_Body"));
         return false;
     }
 

@@ -19,6 +19,9 @@ public static partial class LevelManager
     /// <summary>Whether this player gets the B forms of the first levels.</summary>
     public static bool Level_BTest { get; private set; }
 
+    /// <summary>The name under which this player has one of the first levels.</summary>
+    public static string FormOf(string level) => Level_BTest ? $"{level}B" : level;
+
     public static string GetDefaultData_garden() => """{"show":"None"}""";
 
     public static string GetDefaultData_level() => """{"show":"true"}""";

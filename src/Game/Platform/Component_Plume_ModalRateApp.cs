@@ -24,8 +24,7 @@ public sealed class Component_Plume_ModalRateApp : PopupUIBase
     {
         HideRateButton();
         Answer("Yes", RatingPrompt.Rate);
-        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Script/Dialog_Rate_Success_Title"), Terms.Find("Script/Dialog_Rate_Success_Body")));
+        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_Rate_Success_Title", "Script/Dialog_Rate_Success_Body"));
     }
 
     void Event_Button_No()

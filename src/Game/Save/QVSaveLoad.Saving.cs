@@ -14,10 +14,10 @@ public static partial class QVSaveLoad
 
     /// <summary>In a level, coins may not run ahead of the board: then all of it is saved together, and soon.
     /// While the game starts, nobody knows yet what the player has.</summary>
-    public static void SavePlayerData(SaveData_PlayerData record)
+    public static void SavePlayerData()
     {
         if (Game.InLevelOrHome && !Game.IsChangingScenes) Game.SaveLevelOrCamp();
-        else if (Game.IsLoaded) Save(record, PLAYER);
+        else if (Game.IsLoaded) Save(SaveData_PlayerData.GetSaveDataObject(), PLAYER);
     }
 
     public static void SaveMonsters(SaveData_OwnedMonsters record) => Save(record, MONSTERS);

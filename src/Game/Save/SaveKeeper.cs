@@ -29,7 +29,6 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
         if (_hasTold) return;
         _hasTold = true;
         EngineLog.Error($"Saving fails, and is tried again: {trouble}");
-        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("UI/SaveData/Trouble_Header"), Terms.Find("UI/SaveData/Trouble_Body")));
+        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("UI/SaveData/Trouble_Header", "UI/SaveData/Trouble_Body"));
     }
 }

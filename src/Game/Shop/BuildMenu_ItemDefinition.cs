@@ -96,8 +96,7 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
     {
         var placed = CreateOnBoard(allowLootOrb: false);
         if (!placed)
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Script/Dialog_NotEnoughSpace_Title"), Terms.Find("Script/Dialog_NotEnoughSpace_Body")), ShowUIType.AddFirst, hideFirstUI: true, UILayer.PopupNear);
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_NotEnoughSpace_Title", "Script/Dialog_NotEnoughSpace_Body"), ShowUIType.AddFirst, hideFirstUI: true, UILayer.PopupNear);
         else TellSite(placed);
         return placed;
     }

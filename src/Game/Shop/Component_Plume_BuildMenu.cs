@@ -27,8 +27,7 @@ public static class Component_Plume_BuildMenu
         string.IsNullOrEmpty(saveId) ? null : MenuItemDefinitions.Find(it => it.SaveID == saveId);
 
     /// <summary>Everybody who could build is building.</summary>
-    public static void ShowNoBuilders() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        Terms.Find("Script/Dialog_NoBuilders_Title"), Terms.Find("Script/Dialog_NoBuilders_Body")));
+    public static void ShowNoBuilders() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_NoBuilders_Title", "Script/Dialog_NoBuilders_Body"));
 
     public static void RefreshBuildCountButtonAndPips()
     {

@@ -43,7 +43,7 @@ public static class Component_Plume_TimedShopMenu
                 new() { m_timedShopId = item.TimedShopId, m_prefabId = item.PrefabName, m_saleLimit = item.SaleLimit });
         }
         RefreshCountButtonAndPips();
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
     }
 
     /// <summary>The day isn't over: the same things are still there.</summary>

@@ -75,8 +75,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         if (tab == Dew && !Game.CanMakePurchase)
         {
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Body")), uiLayer: UILayer.PopupNear);
+            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"), uiLayer: UILayer.PopupNear);
             tab = FirstActiveTab();
         }
         if (GetCanActiveAtIndex(tab)) SwitchTabTo(tab);

@@ -44,7 +44,7 @@ public static partial class Billing
         if (Ready) EngineLog.Error($"The pack {premiumPack.SaveID} has no store id: '{premiumPack.KilnID}'.");
         string reason = State == BillingStateID.Initializing ? "Script/Dialog_Purcahase_NotInitialized_Body" : "Script/Dialog_Purcahase_NotAvailable_Body";
         UIManager.Show(
-            ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("Script/Dialog_Purchase_Error"), Terms.Find(reason)), uiLayer: UILayer.PopupNear);
+            ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_Purchase_Error", reason), uiLayer: UILayer.PopupNear);
     }
 
     /// <summary>Sells a pack that isn't in the catalogue.</summary>

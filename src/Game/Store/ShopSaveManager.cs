@@ -37,7 +37,7 @@ public static partial class ShopSaveManager
     public static void PurchaseSmartTimedShopItem(TimedShopMenu_ItemDefinition definition)
     {
         if (GetSaveDataForTimedShopDefinition(definition) is { } entry) entry.m_timesPurchased++;
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
     }
 
     public static void Debug_ResetShopUnlocks() => PlayerActivatedUnlocks.Clear();

@@ -25,7 +25,7 @@ public sealed class UIPanel_PremiumShop : UIAssembly
         if (!Billing.Ready)
         {
             UIManager.Show(
-                ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("Script/Dialog_Purchase_Fail_Title"), Terms.Find("Script/Dialog_Purchase_Fail_Body")),
+                ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_Purchase_Fail_Title", "Script/Dialog_Purchase_Fail_Body"),
                 hideFirstUI: false);
             return;
         }

@@ -125,12 +125,12 @@ public sealed partial class CommonUISystem
     /// <summary>Who has got farther than that is no newcomer any more.</summary>
     static void RecommendHardLevel()
     {
-        if (LevelDataManager.WasWon(LevelManager.Level_BTest ? "Level_2_2B" : "Level_2_2"))
+        if (LevelDataManager.WasWon(LevelManager.FormOf("Level_2_2")))
         {
             UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
             NewTutorTaskSystem.FinishAllNewTutorTask();
         }
-        else if (LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4)) WhenFree(Tip_CompleteLevel_hard);
+        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) WhenFree(Tip_CompleteLevel_hard);
     }
 
     static void ShowHomeGoals()
@@ -208,8 +208,8 @@ public sealed partial class CommonUISystem
         UI_TutorManager.MarkDone(Tip_SoulEgg1, Tip_SoulEgg2);
         HudRules.Apply(Instance.mainPanel, HudRules.PlaceOf(Game.CurrentLevel!.Data));
         NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
-        bool isNext = LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_1B : Consts.LEVEL_START_1)
-            && !LevelDataManager.WasWon(LevelManager.Level_BTest ? Consts.LEVEL_START_4B : Consts.LEVEL_START_4);
+        bool isNext = LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1))
+            && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4));
         if (!isNext) return;
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
         NewTutorTaskSystem.CheckCompleteLevel02();

@@ -64,8 +64,7 @@ public sealed partial class Component_FogArea
 
     static void RecommendLevelFour()
     {
-        string level = LevelManager.Level_BTest ? "Level_1_4B" : "Level_1_4";
-        if (LevelDataManager.WasWon(level)) Game.WhenNothingShows(static () => RunIfPending(Tip_CompleteLevel_hard));
+        if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) Game.WhenNothingShows(static () => RunIfPending(Tip_CompleteLevel_hard));
         else NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 

@@ -76,7 +76,7 @@ public static partial class QVAlarmClockManager
     public static void OnAlarmsMerge()
     {
         totalSleepReduction = SleepReductionOfAll;
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
     }
 
     static int StarCount => Game.CurrentLevel?.Data.GoalsCompleteInAllChains ?? 0;

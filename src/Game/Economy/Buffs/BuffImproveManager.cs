@@ -79,7 +79,7 @@ public static class BuffImproveManager
 
     public static void SaveBuffData()
     {
-        QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        QVSaveLoad.SavePlayerData();
         autoSaveElapsed = 0;
     }
 

@@ -61,8 +61,7 @@ public sealed partial class Modal_Settings
             return;
         }
         StopDeletingCopies();
-        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("UI/DeleteAccount/Failed_Title"), Terms.Find("UI/DeleteAccount/Failed_Body")), UILayer.MostTop, hideOpenUI: false);
+        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("UI/DeleteAccount/Failed_Title", "UI/DeleteAccount/Failed_Body"), UILayer.MostTop, hideOpenUI: false);
     }
 
     /// <summary>The next try begins with the first copy again.</summary>

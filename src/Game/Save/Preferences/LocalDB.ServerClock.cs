@@ -76,8 +76,7 @@ public static partial class LocalDB
     static void LeaveEventWithoutNetwork()
     {
         float wait = UIManager.Instance.CloseAllUI();
-        var notice = ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Dialogs/Settings_OpenTipsButton"), Terms.Find("UI/NoNet/Tips"));
+        var notice = ModalGeneric1ButtonDefinition.Presets.Message("Dialogs/Settings_OpenTipsButton", "UI/NoNet/Tips");
         notice.SetCallbacks(null, Game.Request_LoadHome);
         DelayInvoke.DelayDo(() => UIManager.Instance.OpenUIPanel(notice), wait);
     }

@@ -164,7 +164,7 @@ public static partial class NewTutorTaskSystem
     static Goal? Find(string task) => activeTasks.Find(goal => goal.LocalID == task);
 
     /// <param name="level">Some players get another form of it.</param>
-    static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.Level_BTest ? $"{level}B" : level);
+    static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.FormOf(level));
 
     static void Listen() => GameActionHandler.OnAction += Count;
 

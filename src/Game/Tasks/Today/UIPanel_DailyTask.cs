@@ -56,7 +56,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     }
 
     void Event_HelpClicked() => UIManager.Instance.OpenUIPanel(
-        ModalGeneric1ButtonDefinition.Presets.Simple1Button(Terms.Find("UI/DailyTask/InfoTitle"), Terms.Find("UI/Tutorial/DailyTask_2")), UILayer.Tip, hideOpenUI: false);
+        ModalGeneric1ButtonDefinition.Presets.Message("UI/DailyTask/InfoTitle", "UI/Tutorial/DailyTask_2"), UILayer.Tip, hideOpenUI: false);
 
     void Event_XPressed() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -77,7 +77,7 @@ public static partial class DailyQuestManager
 
     public static void SaveQuestData()
     {
-        if (Game.IsLoaded) QVSaveLoad.SavePlayerData(SaveData_PlayerData.GetSaveDataObject());
+        if (Game.IsLoaded) QVSaveLoad.SavePlayerData();
     }
 
     static void LoadSeason(bool isNewPlayer)

@@ -48,7 +48,6 @@ public partial class ModalDialogDefinition
         static bool IsForbidden(CurrencyID currencyType, int cost) =>
             currencyType == CurrencyID.Premium && cost != 0 && !Game.CanMakePurchase;
 
-        static ModalDialogDefinition NoPurchase() => ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Title"), Terms.Find("Script/Dialog_PurchaseFail_NoPurchaseMode_Body"));
+        static ModalDialogDefinition NoPurchase() => ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body");
     }
 }

@@ -5,6 +5,9 @@ public partial class ModalGeneric1ButtonDefinition
     /// <summary>The messages that are needed again and again.</summary>
     public static new class Presets
     {
+        /// <summary>Says something that needs no answer. Both are terms.</summary>
+        public static ModalDialogDefinition Message(string header, string body) => Simple1Button(Terms.Find(header), Terms.Find(body));
+
         public static ModalDialogDefinition Simple1Button(string headerText, string bodyText) =>
             Simple1Button(headerText, bodyText, Terms.Find("Script/Button_Okay"));
 
