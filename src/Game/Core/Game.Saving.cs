@@ -65,7 +65,6 @@ public sealed partial class Game
     static void SavePlace(Level level)
     {
         if (!level.Data.Saves) return;
-        FrameLoop.StartNewcomers(); // what was made in this frame is on no list yet
         if (level.Data.IsAHomeArea) QVSaveLoad.SaveCamp(level);
         else if (level.Data.IsDemonIsland) QVSaveLoad.SaveIsland(level);
         else QVSaveLoad.SaveLevel(level);

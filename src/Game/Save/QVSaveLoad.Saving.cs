@@ -118,9 +118,13 @@ public static partial class QVSaveLoad
         return BattlePassActivity.GetSaveDataObject() is { } pass ? action.Add(new SyncAction_ReplaceFile(Activity_BattlePass, pass)) : action;
     }
 
-    static QVSyncAction WithLevel(Level level) => Essentials()
-        .Add(new SyncAction_ReplaceFile(GetLevelFileName(level.ID), level.GetSaveDataObject()))
-        .Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()));
+    static QVSyncAction WithLevel(Level level)
+    {
+        FrameLoop.StartNewcomers(); // what was made in this frame is on no list yet
+        return Essentials()
+            .Add(new SyncAction_ReplaceFile(GetLevelFileName(level.ID), level.GetSaveDataObject()))
+            .Add(new SyncAction_ReplaceFile(GetLevelStatsFileName(level.ID), level.Data.GetSaveDataObject()));
+    }
 
     static void Apply(QVSyncAction action)
     {

@@ -41,6 +41,18 @@ public sealed class SavedLevelTests : IDisposable
         Assert.Equal(1, game.TakeErrors());
     }
 
+    /// <summary>The clock that saves every few seconds may strike in the frame in which a chest makes way for what was in it.</summary>
+    [Fact]
+    public void WhatWasMadeInThisVeryFrameIsSaved()
+    {
+        Play("x.", static _ =>
+        {
+            DrawnObject.CreateInFreeCell("a");
+            Board.Instance.GetCell(0, 0)!.Occupant!.TrySetToSetToDying(DeathReasonID.Tapped);
+        });
+        Assert.Equal(".a", Play("x.", static _ => { }));
+    }
+
     [Fact]
     public void WhateverMomentOfAMergeIsSavedNothingIsLostOrDoubled()
     {
