@@ -57,7 +57,7 @@ public sealed class GemBank : UnnumberedRecord<GemBank>
     public bool IsExpire() => HasSaved && SaveTime.DaysToNow() >= GetBusinessById(_term)!.days;
 
     /// <summary>What the player would have in the end.</summary>
-    public static int Ripe(BankBusiness shelf, int gems) => (int)MathF.Round((shelf.rate * .01f + 1) * gems);
+    public static int Ripe(BankBusiness shelf, int gems) => gems + (int)MathF.Round((float)shelf.rate * gems / 100);
 
     public bool SaveGem(string term, int gems)
     {
@@ -72,10 +72,10 @@ public sealed class GemBank : UnnumberedRecord<GemBank>
     public bool TakeGem(string term)
     {
         if (!HasSaved || term != _term) return false;
-        int interest = IsExpire() ? (int)MathF.Round((float)GetBusinessById(term)!.rate * _gems / 100) : 0;
+        int worth = IsExpire() ? Ripe(GetBusinessById(term)!, _gems) : _gems;
         return SaleManager.Close(() =>
         {
-            Currencies.Credit(CurrencyID.Premium, _gems + interest);
+            Currencies.Credit(CurrencyID.Premium, worth);
             (_term, _gems, _since) = ("", 0, new());
         });
     }
