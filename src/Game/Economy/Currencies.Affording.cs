@@ -32,7 +32,7 @@ public static partial class Currencies
                 Terms.Find("Script/Dialog_NotEnoughGems_Title"), Terms.Find("Script/Dialog_NotEnoughGems_Body"),
                 Terms.Find(PremiumShopSystem.IsPremiumShopActive ? "UI/Btn/BuyGem" : "Script/Button_Okay"),
                 obscureScreen: true, confirmCallback: confirmCB ?? PremiumShopSystem.ShowPanel)
-            : ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_CannotSpendGemsChild_Title", "Script/Dialog_CannotSpendGemsChild_Body");
+            : ModalDialogDefinition.Presets.NoSpending();
         UIManager.Show(dialog, ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupFront);
     }
 }

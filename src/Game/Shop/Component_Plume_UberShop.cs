@@ -75,7 +75,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         if (tab == Dew && !Game.CanMakePurchase)
         {
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"), uiLayer: UILayer.PopupNear);
+            UIManager.Show(ModalDialogDefinition.Presets.NoPurchase(), uiLayer: UILayer.PopupNear);
             tab = FirstActiveTab();
         }
         if (GetCanActiveAtIndex(tab)) SwitchTabTo(tab);

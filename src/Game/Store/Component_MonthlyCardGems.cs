@@ -70,7 +70,7 @@ public sealed class Component_MonthlyCardGems : Component, IGameObjectInputListe
         else if (DailyPass.Instance is { IsRunning: true }) Toast.ShowTip(Terms.Find("Dialogs/DailyPassClaimed"), InfoTextColorID.Blue);
         else if (!Game.CanMakePurchase)
             UIManager.Show(
-                ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_CannotSpendGemsChild_Title", "Script/Dialog_CannotSpendGemsChild_Body"),
+                ModalDialogDefinition.Presets.NoSpending(),
                 uiLayer: UILayer.PopupFront, hideFirstUI: false);
         else if (PremiumCurrencyPackDefinition.GetMonthlyCardDefinition() is { IsSubscription: true } month) InLevel_UIEventHandler.ShowDailyPassConfirmation(month);
         else PremiumShopSystem.ShowPanel();

@@ -49,7 +49,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
     {
         if (!Game.CanMakePurchase)
         {
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"),
+            UIManager.Show(ModalDialogDefinition.Presets.NoPurchase(),
                 ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupNear);
             return;
         }

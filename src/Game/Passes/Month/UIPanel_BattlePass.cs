@@ -101,7 +101,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     {
         if (IsUnlocking) return;
         if (Game.CanMakePurchase) UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_Purchase.Path);
-        else UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_CannotSpendGemsChild_Title", "Script/Dialog_CannotSpendGemsChild_Body"), uiLayer: UILayer.PopupFront);
+        else UIManager.Show(ModalDialogDefinition.Presets.NoSpending(), uiLayer: UILayer.PopupFront);
     }
 
     /// <summary>Gives all that is due, and lets it fly into the post boat.</summary>

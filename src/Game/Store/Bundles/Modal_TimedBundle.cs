@@ -45,7 +45,7 @@ public sealed class Modal_TimedBundle : PopupUIBase, IModalDialog
     {
         var bundle = _bundle!;
         if (!Game.CanMakePurchase)
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body"));
+            UIManager.Show(ModalDialogDefinition.Presets.NoPurchase());
         else if (bundle.PurchaseType != BundlePurchaseType.GEM)
         {
             Hide();

@@ -48,6 +48,12 @@ public partial class ModalDialogDefinition
         static bool IsForbidden(CurrencyID currencyType, int cost) =>
             currencyType == CurrencyID.Premium && cost != 0 && !Game.CanMakePurchase;
 
-        static ModalDialogDefinition NoPurchase() => ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body");
+        /// <summary>Nothing is sold to children, nor to whoever wants it so.</summary>
+        public static ModalDialogDefinition NoPurchase() => ModalGeneric1ButtonDefinition.Presets.Message(
+            "Script/Dialog_PurchaseFail_NoPurchaseMode_Title", "Script/Dialog_PurchaseFail_NoPurchaseMode_Body");
+
+        /// <summary>The same about dew that he has already.</summary>
+        public static ModalDialogDefinition NoSpending() => ModalGeneric1ButtonDefinition.Presets.Message(
+            "Script/Dialog_CannotSpendGemsChild_Title", "Script/Dialog_CannotSpendGemsChild_Body");
     }
 }
