@@ -45,7 +45,7 @@ sealed class Resident(GameRun run)
     public void Live(int minutes)
     {
         if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;
-        for (double end = Clock.Time + minutes * 60; Clock.Time < end || !Game.InAHomeArea; Count())
+        for (double end = Clock.Time + minutes * 60; (Clock.Time < end && !UI_TutorManager.IsTutoring) || !Game.InAHomeArea; Count())
         {
             Clock.Scale = Leisure;
             var panel = UIManager.GetLastShowingUI();
@@ -90,7 +90,7 @@ sealed class Resident(GameRun run)
 
     bool TakeGifts()
     {
-        if (UI_FreeRewards_Btn.HasClaim) return Take("calendar", Component_Plume_FreeRewards.Path, static panel =>
+        if (UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked) return Take("calendar", Component_Plume_FreeRewards.Path, static panel =>
         {
             foreach (var week in panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();
             foreach (var month in panel.SceneObject.GetAll<UILoginReward30Day>()) month.ClaimNormalReward();

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Lists what there is to do now. The player's answer sends each of it to its place on the HUD.</summary>
 public abstract class NewTaskListPopup : NewTaskPopup
 {
-    const float SecondsBetweenFlights = .33f, SecondsUntilLesson = .75f;
+    const float SecondsBetweenFlights = .33f, SecondsUntilLesson = .5f;
 
     readonly UILabel Title;
     readonly UIPrize[] taskIcon = [new(100), new(100), new(100)];
@@ -49,13 +49,19 @@ public abstract class NewTaskListPopup : NewTaskPopup
     /// <summary>The title of several tasks.</summary>
     protected static string AllOf(string place) => string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(place));
 
+    /// <summary>The lesson moves on even if another panel has pushed this one away.</summary>
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        DelayInvoke.DelayDo(_goNext, SecondsUntilLesson);
+    }
+
     /// <returns>Whether it has a place there.</returns>
     protected abstract bool SendToHud(Goal goal, Vector3 start, float delay);
 
     protected override void Confirm()
     {
         Sounds.Play("Lootball_Reward_UIget");
-        DelayInvoke.DelayDo(_goNext, SecondsUntilLesson);
         for (int i = 0; i < _goals.Length; i++)
             if (SendToHud(_goals[i], taskIcon[i].SceneObject.Position, i * SecondsBetweenFlights)) taskIcon[i].Thing.HideDrawnObject();
     }

@@ -6,7 +6,8 @@ public abstract class NewTaskPopup : PopupUIBase, IModalDialog
     const float SecondsToSeeIt = 1;
 
     double _shownAt = double.PositiveInfinity;
-    bool closingUI;
+
+    protected bool IsAnswered { get; private set; }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -21,15 +22,15 @@ public abstract class NewTaskPopup : PopupUIBase, IModalDialog
     /// <summary>However it goes, the HUD is there again.</summary>
     public override void OnRemove()
     {
-        if (!closingUI) CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+        if (!IsAnswered) CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
     }
 
     public override void GoBack() => Event_OnConfirm();
 
     protected void Event_OnConfirm()
     {
-        if (closingUI || Clock.Time - _shownAt < SecondsToSeeIt) return;
-        closingUI = true;
+        if (IsAnswered || Clock.Time - _shownAt < SecondsToSeeIt) return;
+        IsAnswered = true;
         CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
         Confirm();
         UIManager.Instance.CloseUIPanel(this);

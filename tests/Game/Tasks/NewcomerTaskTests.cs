@@ -31,6 +31,25 @@ public class NewcomerTaskTests
         }
     }
 
+    /// <summary>Home from a level that is won, the hill opens over the praise.</summary>
+    [Fact]
+    public void ThePraiseComesBackWhenAnotherPanelPushesItAway()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel");
+        Answer<UIPanel_NewTask_Tutorial>(game);
+        NewTutorTaskSystem.activeTasks[0].SatisfyOnceTutorTask();
+        game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
+        LevelManager.ShowLevelPanel(null);
+        game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_ChooseLevel);
+        game.Step(100);
+        Assert.True(NewTutorTaskSystem.HasTaskRunning("CompleteLevel"));
+        Answer<UIPanel_NewTask_Complete_Tutorial>(game);
+        Assert.False(NewTutorTaskSystem.HasTaskRunning("CompleteLevel"));
+    }
+
     /// <summary>Each task that is paid leads on, until the hardest one ends them all. Whatever was won before counts.</summary>
     [Fact]
     public void OneTaskLeadsToAnother()

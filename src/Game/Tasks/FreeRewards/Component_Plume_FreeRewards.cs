@@ -36,7 +36,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public int currentTabIndex { get; private set; }
 
     /// <summary>The calendar comes with the fourth fog.</summary>
-    static bool IsCalendarLocked =>
+    public static bool IsCalendarLocked =>
         UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward) && Board.Exists && Board.Instance.GetFogArea(FogGroupID.E)
         && Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(FogGroupID.E) is not { m_completed: true };
 

@@ -25,6 +25,14 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
         if (rewardGroup is { groupData: [var first, ..] }) RewardIcon.Show(first.name, first.count);
     }
 
+    /// <summary>Another panel may have pushed it away before the player could answer. It comes again, or the tasks would stand still.</summary>
+    public override void OnRemove()
+    {
+        base.OnRemove();
+        if (!IsAnswered && goal is { } task && !Game.IsChangingScenes)
+            DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => NewTutorTaskSystem.ShowTaskCompleted(task)), Clock.FrameTime);
+    }
+
     /// <summary>It pays as long as the player has the task.</summary>
     protected override void Confirm()
     {
