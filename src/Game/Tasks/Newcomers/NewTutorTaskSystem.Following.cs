@@ -59,7 +59,7 @@ public static partial class NewTutorTaskSystem
         Game.WhenNothingShows(static () =>
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
-            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
+            UIManager.Instance.ShowInPatience(hasPrice: false, static () => true, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
             UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         });
     }

@@ -55,7 +55,7 @@ public static partial class NewTutorTaskSystem
         if (items.Count > 0) ShowNewTaskPanel([.. items]);
     }
 
-    /// <summary>Gives the player tasks, and tells him of them. His answer moves a lesson on.</summary>
+    /// <summary>Gives the player tasks, and tells him of them. His answer moves a lesson on. Who has closed enough windows finds them on the HUD.</summary>
     public static void ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks)
     {
         if (IsFinished)
@@ -78,7 +78,7 @@ public static partial class NewTutorTaskSystem
         if (added.Count == 0) return;
         Save();
         RefreshStrip();
-        UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
+        if (UIManager.HasPatience || UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
         GoalManager.DragonPowerChanged_Tutor();
         GoalManager.HaveHealedLandTotal_Tutor();
         CheckCompleteLevel02();

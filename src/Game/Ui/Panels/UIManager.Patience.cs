@@ -5,11 +5,18 @@ public sealed partial class UIManager
 {
     const int MostWindows = 2;
 
-    /// <summary>How often something has covered the place since the player came here.</summary>
+    /// <summary>Seconds without a window, after which another is no trouble.</summary>
+    const float QuietMoment = 60;
+
+    /// <summary>How often something has covered the place since the player came here, or had a quiet moment.</summary>
     static int _windows;
+    static double _latestWindow;
     static bool _hadPrice;
 
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
+
+    /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
+    public static bool HasPatience => _windows < MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
 
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>
     /// <param name="hasPrice">One such window is enough for each arrival, and a newcomer's first hour has none.</param>
@@ -17,7 +24,7 @@ public sealed partial class UIManager
     public void ShowInPatience(bool hasPrice, Func<bool> isDue, Action show) => TryShowTipActionWithoutUI(canChangeScene: false, () =>
     {
         if (!isDue()) return;
-        if (_windows >= MostWindows || hasPrice && (_hadPrice || LocalDB.IsFirstHour))
+        if (!HasPatience || hasPrice && (_hadPrice || LocalDB.IsFirstHour))
         {
             if (!_postponed.Exists(it => it.Show == show)) _postponed.Add((hasPrice, isDue, show));
             return;
@@ -25,6 +32,12 @@ public sealed partial class UIManager
         _hadPrice |= hasPrice;
         show();
     });
+
+    static void CountWindow()
+    {
+        _windows = HasPatience && _windows >= MostWindows ? 1 : _windows + 1;
+        _latestWindow = Clock.RealTime;
+    }
 
     /// <summary>The player has come to another place.</summary>
     internal static void CountWindowsAnew() => (_windows, _hadPrice) = (0, false);
