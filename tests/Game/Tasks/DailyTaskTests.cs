@@ -34,14 +34,17 @@ public class DailyTaskTests
     }
 
     [Fact]
-    public void ADateThatCannotBeReadBringsNoSecondList()
+    public void ADateThatCannotBeReadBringsNoSecondListToday()
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
+        Clock.Set(Monday);
         game.Enter();
         Prefs.SetString(Consts.DT_LastUpdateTime, "yesterday");
         Assert.False(DailyTaskSystem.CheckShouldUpdateData());
         Assert.Single(game.TakeErrors());
+        Clock.Set(Monday.AddDays(1));
+        Assert.True(DailyTaskSystem.CheckShouldUpdateData());
     }
 
     [Fact]

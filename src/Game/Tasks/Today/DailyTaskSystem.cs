@@ -30,12 +30,14 @@ public static partial class DailyTaskSystem
         DailyTasks = [];
     }
 
-    /// <summary>A clock that was set back brings no new list, and neither does a date that can't be read: its rewards would come twice.</summary>
+    /// <summary>A clock that was set back brings no new list, and neither does a date that can't be read: its rewards would come twice.
+    /// Tomorrow there is one again.</summary>
     public static bool CheckShouldUpdateData()
     {
         string date = Prefs.GetString(Consts.DT_LastUpdateTime, "19000101");
         if (DateForm.Day.Read(date) is { } last) return last < Clock.LocalDate.Date;
         EngineLog.Error("每日任务  上次刷新时间读取失败");
+        DateForm.Day.Store(Consts.DT_LastUpdateTime, Clock.LocalDate);
         return false;
     }
 
