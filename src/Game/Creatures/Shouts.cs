@@ -12,7 +12,7 @@ public static class Shouts
 
     public static void LoadShouts()
     {
-        foreach (var row in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(ShoutRow.Columns.Read).Where(static it => it.Text != ""))
+        foreach (var row in ShoutRow.Columns.ReadAll(k_DataResourceFileName).Where(static it => it.Text != ""))
         {
             if (!ShoutSets.TryGetValue(row.Category, out var set)) ShoutSets.Add(row.Category, set = []);
             set.Add(row.Text);

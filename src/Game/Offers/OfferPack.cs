@@ -68,7 +68,7 @@ public sealed class OfferPack
     public static OfferPack? Sold(int billingId, bool isFestival = false) =>
         All.Where(pack => pack.BillingID == billingId).OrderByDescending(pack => pack.IsFestival == isFestival).FirstOrDefault();
 
-    static Dictionary<string, OfferPack> Load() => new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read).ToDictionary(static pack => pack.ID);
+    static Dictionary<string, OfferPack> Load() => Columns.ReadAll(Sheet).ToDictionary(static pack => pack.ID);
 }
 
 /// <summary>A family of packs that stand in the table.</summary>

@@ -9,7 +9,7 @@ public static class EggNestChestMap
 
     public static void Load()
     {
-        foreach (var set in new ExcelTextDatabase(Sheet).Rows.Select(EggNestChestSet.Columns.Read))
+        foreach (var set in EggNestChestSet.Columns.ReadAll(Sheet))
             if (set.EggPrefabName != "") Map.Add(set.EggPrefabName, set);
     }
 

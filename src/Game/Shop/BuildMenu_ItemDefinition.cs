@@ -74,7 +74,7 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
 
     public static void Init_LoadDefinitions()
     {
-        var rows = new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read);
+        var rows = Columns.ReadAll(k_DataResourceFileName);
         var offers = Component_Plume_BuildMenu.MenuItemDefinitions = [.. rows.Where(static it => it.PrefabName != "" && it.IsForThisStore).DistinctBy(static it => it.SaveID)];
         foreach (var item in offers)
             if (item.HasCostIncrement && item.CostIncrementCategory == CategoryID.NONE)

@@ -100,7 +100,7 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
     {
         var offers = Component_Plume_ShopMenu.MenuItemDefinitionsPerTag;
         offers.Clear();
-        foreach (var item in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read).Where(static it => it.PrefabName != "").DistinctBy(static it => it.SaveID))
+        foreach (var item in Columns.ReadAll(k_DataResourceFileName).Where(static it => it.PrefabName != "").DistinctBy(static it => it.SaveID))
         {
             item.Check();
             foreach (string tag in item.Tags)

@@ -44,7 +44,7 @@ public sealed class TimedShopMenu_ItemDefinition : ShopOffer
 
     public static void Init_LoadDefinitions()
     {
-        var rows = new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read);
+        var rows = Columns.ReadAll(k_DataResourceFileName);
         var offers = rows.Where(static it => it.TimedShopId != "").DistinctBy(static it => it.LootOrPrefabId).ToList();
         Component_Plume_TimedShopMenu.TakeOffers(offers);
         foreach (var item in offers) item.CheckRequired();

@@ -55,7 +55,7 @@ public sealed partial class PremiumCurrencyPackDefinition
     {
         (s_bySaveId, s_byStoreId) = ([], []);
         List<PremiumCurrencyPackDefinition> packs = [];
-        foreach (var pack in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read).Concat(OfferPack.Family("PrimaryPack").Select(OfMeal)))
+        foreach (var pack in Columns.ReadAll(k_DataResourceFileName).Concat(OfferPack.Family("PrimaryPack").Select(OfMeal)))
         {
             if (pack.AppleProductID == "" || !s_bySaveId.TryAdd(pack.SaveID, pack)) continue;
             if (s_byStoreId.TryAdd(pack.KilnID, pack)) packs.Add(pack);

@@ -49,7 +49,7 @@ public sealed class EnemyScenarioDefinition
 
     public static void LoadEnemyScenarioDefs()
     {
-        foreach (var scenario in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read).Where(static it => it.ID != ""))
+        foreach (var scenario in Columns.ReadAll(k_DataResourceFileName).Where(static it => it.ID != ""))
             Scenarios[scenario.ID] = scenario;
     }
 }

@@ -56,7 +56,7 @@ public sealed class ProjectileDefinition
 
     public static void LoadProjectileDefinitions()
     {
-        foreach (var definition in new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read).Where(static it => it.ID != ""))
+        foreach (var definition in Columns.ReadAll(k_DataResourceFileName).Where(static it => it.ID != ""))
         {
             Definitions[definition.ID] = definition;
             if (definition is { HasMultishot: true, MultishotDelay: 0 })

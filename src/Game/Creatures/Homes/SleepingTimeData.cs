@@ -54,7 +54,7 @@ public sealed class SleepingTimeData
         High,
     }
 
-    public static void LoadData() => _sleepingTimeData = [.. new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(Columns.Read)];
+    public static void LoadData() => _sleepingTimeData = [.. Columns.ReadAll(k_DataResourceFileName)];
 
     /// <summary>How many thresholds have been reached, one after the other.</summary>
     public static int GetMasteryLevel(int starCount)

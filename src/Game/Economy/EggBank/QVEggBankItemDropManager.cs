@@ -15,9 +15,9 @@ public static class QVEggBankItemDropManager
 
     public static void Init()
     {
-        _dropRates = [.. Read("EggBank_DropRates", EggBankDropRate.Columns).Where(static it => it.Event != QVEggBankItemDropEvent.None)];
-        _contents = Read("EggBank_EggContent", EggBankContent.Columns);
-        _mysteries = Read("EggBank_MysteryItems", EggBankMystery.Columns);
+        _dropRates = [.. EggBankDropRate.Columns.ReadAll("EggBank_DropRates").Where(static it => it.Event != QVEggBankItemDropEvent.None)];
+        _contents = [.. EggBankContent.Columns.ReadAll("EggBank_EggContent")];
+        _mysteries = [.. EggBankMystery.Columns.ReadAll("EggBank_MysteryItems")];
     }
 
     /// <returns>As many eggs as drop now.</returns>
@@ -57,8 +57,6 @@ public static class QVEggBankItemDropManager
         foreach (var mystery in _mysteries) bag.Add(mystery, mystery.Weight);
         return bag.Random() is { } drawn ? (drawn.PrefabName, new RangeI(drawn.MinDrops, drawn.MaxDrops).Random()) : null;
     }
-
-    static List<T> Read<T>(string sheet, SheetColumns<T> columns) where T : new() => [.. new ExcelTextDatabase(sheet).Rows.Select(columns.Read)];
 
     [Sheet("EggBank_DropRates")]
     sealed class EggBankDropRate

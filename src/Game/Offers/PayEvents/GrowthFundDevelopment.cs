@@ -68,7 +68,7 @@ public sealed class GrowthFundData
     public int limitStar;
     public List<CurrencyItem> rewardList = [];
 
-    public static List<GrowthFundData> All => s_all ??= [.. new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read)];
+    public static List<GrowthFundData> All => s_all ??= [.. Columns.ReadAll(Sheet)];
 
     /// <param name="cell">"gold,100;gem,5".</param>
     static List<CurrencyItem> Read(string cell) =>

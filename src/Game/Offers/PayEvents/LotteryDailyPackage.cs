@@ -112,7 +112,7 @@ public sealed class LotteryDailyData
 
     public (string Name, int Weight)[] DropList1 = [], DropList2 = [], DropList3 = [];
 
-    public static List<LotteryDailyData> All => s_all ??= [.. new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read)];
+    public static List<LotteryDailyData> All => s_all ??= [.. Columns.ReadAll(Sheet)];
 
     /// <summary>Behind the last one comes the first.</summary>
     public static string After(string id) => All.Count == 0 ? "" : All[(All.FindIndex(data => data.Id == id) + 1) % All.Count].Id;

@@ -80,5 +80,5 @@ public sealed class CardItem
     public string id = "", prefabName = "";
     public int type, weight;
 
-    public static List<CardItem> All => s_all ??= [.. new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read)];
+    public static List<CardItem> All => s_all ??= [.. Columns.ReadAll(Sheet)];
 }

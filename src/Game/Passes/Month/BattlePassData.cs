@@ -39,7 +39,7 @@ public sealed class BattlePassData
     /// <param name="month">Whose creatures can be won.</param>
     public static void Load(int month)
     {
-        dataConfig = new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read).ToDictionary(static row => row.level);
+        dataConfig = Columns.ReadAll(Sheet).ToDictionary(static row => row.level);
         foreach (var row in dataConfig.Values) row.Fill(month);
     }
 

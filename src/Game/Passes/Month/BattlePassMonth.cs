@@ -15,7 +15,7 @@ public sealed class BattlePassMonth
 
     readonly Dictionary<string, string> _names = [];
 
-    public static void Load() => s_months = [.. new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read)];
+    public static void Load() => s_months = [.. Columns.ReadAll(Sheet)];
 
     /// <returns>Null where the month has nothing of this name.</returns>
     public static string? GetCustomReward(int month, string name)

@@ -40,7 +40,7 @@ public sealed class BundleData
     /// <summary>What is in it once its time is over.</summary>
     public string ExpiredBundleId = "";
 
-    public static IReadOnlyDictionary<string, BundleData> All => s_all ??= new ExcelTextDatabase(Sheet).Rows.Select(Columns.Read).ToDictionary(static it => it.ID);
+    public static IReadOnlyDictionary<string, BundleData> All => s_all ??= Columns.ReadAll(Sheet).ToDictionary(static it => it.ID);
 
     public BundlePurchaseType PurchaseType => IsFree ? BundlePurchaseType.FREE : GemCost > 0 ? BundlePurchaseType.GEM : BundlePurchaseType.IAP;
 

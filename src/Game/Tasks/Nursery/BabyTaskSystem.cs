@@ -17,8 +17,8 @@ public static partial class BabyTaskSystem
 
     public static void InitSystem()
     {
-        _chapters = Read(BabyTask_ChapterData.Columns, "BabyTask_Chapter").ToDictionary(static chapter => chapter.ChapterID);
-        _tasks = Read(BabyTask_TaskData.Columns, "BabyTask_Task").ToDictionary(static task => task.taskID);
+        _chapters = BabyTask_ChapterData.Columns.ReadAll("BabyTask_Chapter").ToDictionary(static chapter => chapter.ChapterID);
+        _tasks = BabyTask_TaskData.Columns.ReadAll("BabyTask_Task").ToDictionary(static task => task.taskID);
         foreach (var task in _tasks.Values)
             foreach (string next in task.unlockTaskIDList) _tasks[next].parentList.Add(task.taskID);
         LoadFromSaveData();
@@ -102,8 +102,6 @@ public static partial class BabyTaskSystem
     }
 
     public static void ShowBabyTaskSystem() => UIManager.Instance.OpenUIPanel(UIPanel_BabyTask.Path, UILayer.Normal);
-
-    static List<R> Read<R>(SheetColumns<R> columns, string sheet) where R : new() => [.. new ExcelTextDatabase(sheet).Rows.Select(columns.Read)];
 
     static IEnumerable<BabyTask_TaskData> TasksOf(int chapterID) => _tasks.Values.Where(task => task.ChapterID == chapterID);
 

@@ -45,7 +45,7 @@ public sealed class OldDailyTaskData
 
     public Deed Deed => new(GoalType, PrefabName, TargetCategory);
 
-    public static void LoadTaskData() => GoalIDDict = new ExcelTextDatabase("Quest").Rows.Select(Columns.Read).ToDictionary(static row => row.GoalID);
+    public static void LoadTaskData() => GoalIDDict = Columns.ReadAll("Quest").ToDictionary(static row => row.GoalID);
 
     /// <returns>Null where nothing fits.</returns>
     public static OldDailyTaskData? GetRandomGoalByChainID(TaskChainID chain, int stars) =>
@@ -88,7 +88,7 @@ public sealed class OldDailyChestData
     /// <summary>In the order in which they come.</summary>
     public static List<OldDailyChestData> All { get; private set; } = [];
 
-    public static void LoadChestData() => All = [.. new ExcelTextDatabase("QuestChest").Rows.Select(Columns.Read).OrderBy(static row => row.times)];
+    public static void LoadChestData() => All = [.. Columns.ReadAll("QuestChest").OrderBy(static row => row.times)];
 
     public static OldDailyChestData? GetDataByTimes(int times) => All.Find(row => row.times == times);
 

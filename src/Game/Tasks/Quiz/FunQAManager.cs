@@ -47,7 +47,7 @@ public static partial class FunQAManager
 
     public static void LoadData()
     {
-        configs = [.. new ExcelTextDatabase(k_DataResourceFileName).Rows.Select(FunQAData.Columns.Read).Where(static question => question.SaveID != "")];
+        configs = [.. FunQAData.Columns.ReadAll(k_DataResourceFileName).Where(static question => question.SaveID != "")];
         foreach (var question in configs) question.ReadType();
         Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.quiz, ForceRequst: true) as JsonObject);
     }

@@ -53,7 +53,7 @@ public static partial class DailyQuestManager
         _quest = saved ?? new();
         _quest.hasFeature = true;
         _quest.lastRefreshTime = Math.Min(_quest.lastRefreshTime, Clock.LocalDate.Ticks); // the clock may have been wrong
-        _wishes = [.. new ExcelTextDatabase(DATA_FILE_NAME).Rows.Select(DailyQuestData.Columns.Read)];
+        _wishes = [.. DailyQuestData.Columns.ReadAll(DATA_FILE_NAME)];
         LoadSeason(isNewPlayer);
     }
 
