@@ -5,6 +5,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>What is new gets a title and a glow, and its picture flies into the book.</remarks>
 public sealed partial class Menu_ItemsDiscovered
 {
+    static WordsRenderer? _title;
+
     /// <param name="force">Even if it is still on its way.</param>
     public static void ShowNewDiscoveryParticle(DrawnObject obj, bool force, float delayTime)
     {
@@ -49,9 +51,10 @@ public sealed partial class Menu_ItemsDiscovered
     static bool IsBesideBonusOfFive(DrawnObject obj) => obj.m_metaCell is { } block && WorldUI_Merge5Tip.CurFiveBonusOBJ.Any(bonus =>
         bonus && bonus.m_metaCell is { } other && Vector2.Distance(other.Center, block.Center) is > 0 and < 1);
 
+    /// <summary>It comes when the thing itself has been seen, and the same words stand there only once.</summary>
     static void ShowTitle(DrawnObject obj)
     {
-        const float Seconds = 2.5f, Coming = .12f, Going = .2f;
+        const float Seconds = 2.5f, Waiting = .14f, Coming = .12f, Going = .2f;
 
         if (!obj.IsAMonster && !UI_Discovery_new_Btn.Current) return; // newcomers have no book yet
         var title = new SceneObject("SceneWorldUITitle_NewDiscovery", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + .1f, 0) };
@@ -60,9 +63,13 @@ public sealed partial class Menu_ItemsDiscovered
             (it.Layer, it.Style) = (BoardLayer.Texts, new(Lead, White, Violet.Edge));
             it.Text = ScriptLocalization.Get(obj.IsAMonster ? "Dialogs/NewDiscovery_Elf" : "Dialogs/NewDiscovery_Title");
         });
+        if (_title && _title.Text == words.Text) _title.SceneObject.Destroy();
+        _title = words;
+        title.Scale = default;
+        title.Position += new Vector3(0, Headroom.Take(title, title.Position.AsVector2(), words.Size), 0);
         Tween.Value(title, "Show", Seconds, share =>
         {
-            title.Scale = new(Ease.OutBack(Math.Clamp(share / Coming, 0, 1)));
+            title.Scale = new(Ease.OutBack(Math.Clamp((share - Waiting) / Coming, 0, 1)));
             words.Alpha = Math.Clamp((1 - share) / Going, 0, 1);
         }).Done = title.Destroy;
     }

@@ -91,10 +91,11 @@ public partial class DrawnObject
         ObjectAnim.PlayPotentialMatch(master, this, masterTargetMetaCell);
     }
 
-    /// <summary>Glows and fades, so that the player finds what could merge.</summary>
+    /// <summary>Hops now and then, so that the player finds what could merge.</summary>
     public void AddFlashToPotentialMatchObject()
     {
-        if (!InFog && !Tween.IsRunning(SceneObject, Flash)) Renderer.Play(Flash, static frame => new(Shine: .2f - .2f * MathF.Cos(frame * MathF.Tau / Clock.Rate)), 1).Loops = true;
+        if (!InFog && !Tween.IsRunning(SceneObject, Flash))
+            Renderer.Play(Flash, static frame => ThingMotion.Inviting((float)frame / Clock.Rate), ThingMotion.SecondsOfInviting).Loops = true;
     }
 
     public void RemoveFlashFromPotentialMatchObject() => Tween.Stop(SceneObject, Flash);

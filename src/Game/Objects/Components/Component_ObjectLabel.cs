@@ -23,5 +23,8 @@ public sealed class Component_ObjectLabel : Component
         Words.Text = ScriptLocalization.Get(label);
     }
 
+    /// <summary>News over it go first.</summary>
+    protected override void OnUpdate() => Words.Alpha = Headroom.IsTaken(SceneObject.Position.AsVector2(), Words.Size) ? 0 : 1;
+
     public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
 }

@@ -108,7 +108,10 @@ public sealed partial class FloatingText
 
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
-        made.Position = new(KeepOnScreen(position, made.Get<WordsRenderer>()!.Size * growTo), 0);
+        var size = made.Get<WordsRenderer>()!.Size * growTo;
+        position = KeepOnScreen(position, size);
+        position.Y += Headroom.Take(made, position + new Vector2(0, rise), size);
+        made.Position = new(position, 0);
         var text = made.Add<FloatingText>();
         text.Init(rise, drift, rotation, growTo);
         return text;

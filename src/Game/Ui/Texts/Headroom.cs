@@ -1,0 +1,39 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The room that words over the board take. Whoever speaks later stands above those that are still being read.</summary>
+sealed class Headroom : Component
+{
+    const int MostSteps = 6;
+    const float Gap = .04f;
+
+    static List<Headroom> _taken = [];
+
+    Bounds _box;
+
+    /// <param name="middle">Where the words would like to stand, once they have risen.</param>
+    /// <returns>How much higher there is room for them.</returns>
+    public static float Take(SceneObject words, Vector2 middle, Vector2 size)
+    {
+        var box = new Bounds(middle, size);
+        for (int step = 0; step < MostSteps; step++)
+        {
+            int other = _taken.FindIndex(it => it._box.Intersects(box));
+            if (other < 0) break;
+            box = box with { Center = new(middle.X, _taken[other]._box.Max.Y + size.Y / 2 + Gap) };
+        }
+        words.Add<Headroom>(it => it._box = box);
+        return box.Center.Y - middle.Y;
+    }
+
+    /// <summary>Whether words at this place would cover others.</summary>
+    public static bool IsTaken(Vector2 middle, Vector2 size)
+    {
+        foreach (var other in _taken)
+            if (other._box.Intersects(new(middle, size))) return true;
+        return false;
+    }
+
+    protected override void OnCreated() => _taken.Add(this);
+
+    protected override void OnDestroyed() => _taken.Remove(this);
+}
