@@ -35,7 +35,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
                 _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
                 Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),
             closeBtn = Button(Paper, "UI/BringHome/Go", Event_CloseBtnClick, 360)));
-        ShipSetting = new() { homeShipPos = Pin(mainContainer, .92f, .8f, Space(0)).SceneObject, onlyHomeShip = true };
+        ShipSetting = new() { homeShipPos = ShipPlace(.92f, .8f), onlyHomeShip = true };
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);

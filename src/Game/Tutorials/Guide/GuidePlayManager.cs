@@ -60,7 +60,8 @@ public static partial class GuidePlayManager
     {
         if (_script is null || !IsGuideActive || Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing) return;
         if (GuideStep is >= GUIDE_BLACK_FINGELMOVE and <= GUIDE_ENTER_LEVEL && !Game.InAHomeArea) return; // it waits until he is back
-        if (Game.CurrentLevelID != LevelOf(GuideStep) || !_script.MoveNext()) FinishStep(0);
+        bool isWon = Game.CurrentLevel is { State: LevelStateID.Complete };
+        if (isWon || Game.CurrentLevelID != LevelOf(GuideStep) || !_script.MoveNext()) FinishStep(0);
     }
 
     /// <summary>The player has another save now: the guide ends.</summary>
