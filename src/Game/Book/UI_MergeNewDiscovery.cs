@@ -26,7 +26,11 @@ static class UI_MergeNewDiscovery
             .Then(() => Tween.Move(flying, "Rise", Rise, new(start, 0), Ease.OutQuad), () => Tween.Scale(flying, "Grow", Rise, new(Large), Ease.OutQuad))
             .ThenWait(Rest)
             .Then(
-                () => Tween.Value(flying, "Fly", seconds, share => flying.LocalPosition = new(EMath.Parabola(start, end, way * .125f, share), 0), Ease.InSine),
+                () => Tween.Value(flying, "Fly", seconds, share =>
+                {
+                    flying.LocalPosition = new(EMath.Parabola(start, end, way * .125f, share), 0);
+                    picture.Alpha += UIManager.HasUI ? -.2f : .2f; // it doesn't fly over what the player reads
+                }, Ease.InSine),
                 () => Tween.Scale(flying, "Shrink", seconds, Vector2.One, Ease.OutQuad))
             .ThenCall(() =>
             {

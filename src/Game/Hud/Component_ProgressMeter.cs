@@ -133,7 +133,11 @@ public sealed class Component_ProgressMeter : Component
             .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Size.Y), PaintIcon));
     }
 
-    protected override void OnUpdate() => _callback?.Invoke(this);
+    protected override void OnUpdate()
+    {
+        _callback?.Invoke(this);
+        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject.Position.AsVector2()) ? 0 : 1;
+    }
 
     void Paint(SKCanvas canvas, SKRect box)
     {

@@ -123,6 +123,14 @@ public static partial class GoodsShipManager
 
     public static void RemoveWorldShip(WorldGoodsShip ship) => allWorldShipList.Remove(ship);
 
+    /// <summary>Whether a ship lies over a point of the board: then what is written there would be written on the ship.</summary>
+    public static bool HasShipOver(Vector2 point)
+    {
+        foreach (var ship in allWorldShipList)
+            if (ship && ship.Hides(point)) return true;
+        return false;
+    }
+
     public static void ClearAllShips() => allWorldShipList.Clear();
 
     /// <summary>Lessons hold the ships back until it is their turn.</summary>

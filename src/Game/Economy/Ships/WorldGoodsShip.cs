@@ -108,6 +108,13 @@ public sealed class WorldGoodsShip : Component
         return MathF.Max(way.X, way.Y) < .99f;
     }
 
+    /// <summary>Whether it lies over a point of the board, in units.</summary>
+    public bool Hides(Vector2 point)
+    {
+        var way = point - _owner.Position2D;
+        return _touch.IsOn && MathF.Abs(way.X) < Room.X / 2 && way.Y > 0 && way.Y < Room.Y;
+    }
+
     public ShipCollectData? PopFirstData(string levelId) => shipData?.PopFirstData(levelId);
 
     public ShipCollectData? GetFirstData(string levelId) => shipData?.GetFirstData(levelId);
