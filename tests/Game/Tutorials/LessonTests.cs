@@ -39,6 +39,25 @@ public class LessonTests
         Assert.True(seen.Count > FirstLessons.Length);
     }
 
+    /// <summary>The view can't be moved during a lesson, and he may have looked elsewhere when it began.</summary>
+    [Fact]
+    public void WhatIsLitIsSeen()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        var penny = DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!;
+        game.Step(120);
+        CameraManager.Instance.Position2D = penny.Position2D + new Vector2(12, 0);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_TapCoin, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapCoin);
+        game.Step(60);
+        Assert.InRange(CameraManager.Instance.Camera.ToScreen(penny.DrawnCenter).X, 0, Screen.Width);
+        Newcomer.Learn(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
+    }
+
     /// <summary>Things that a lesson is about may be gone before it begins, or while it runs.</summary>
     [Theory]
     [InlineData("Dragon_Crimson_0")]

@@ -52,14 +52,28 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
             if (!thing) return false;
             target = thing.DrawnObjectPosition2D;
         }
+        Move(target, endSize, tweenTime);
+        return true;
+    }
+
+    /// <summary>While something is lit, the player can't look for it. So the view goes there, if he has just looked elsewhere.</summary>
+    public static void BringIntoView(Vector2 place)
+    {
+        const float Border = 100, Seconds = .4f;
+        var seenAt = CameraManager.Instance.Camera.ToScreen(place);
+        bool isSeen = seenAt.X > Border && seenAt.X < Screen.Width - Border && seenAt.Y > Border && seenAt.Y < Screen.Height - Border;
+        if (!isSeen) Move(place, zoomTo: 0, Seconds);
+    }
+
+    static void Move(Vector2 target, float zoomTo, float seconds)
+    {
         var camera = CameraManager.Instance;
         var (start, zoom) = (camera.Position2D, camera.Zoom);
-        Tween.Value(camera.SceneObject, nameof(UI_TutorCameraControl), tweenTime, share =>
+        Tween.Value(camera.SceneObject, nameof(UI_TutorCameraControl), seconds, share =>
         {
             camera.Position2D = Vector2.Lerp(start, target, share);
-            if (endSize > 0) camera.Zoom = float.Lerp(zoom, endSize, share);
+            if (zoomTo > 0) camera.Zoom = float.Lerp(zoom, zoomTo, share);
         }, Ease.OutQuad);
-        return true;
     }
 
     /// <summary>Where none fits the filter, any will do.</summary>
