@@ -13,10 +13,10 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     static readonly DateTime FirstEvening = new(2026, 12, 10, 18, 0, 0);
 
     /// <summary>What a day brings on average, in pennies, dew and eggs. Half of it would be stingy, and twice as much would spoil the shops.</summary>
-    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 180, 6, 16), (7..14, 230, 8, 18), (14..30, 380, 9, 20)];
+    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 170, 6, 17), (7..14, 330, 8, 21), (14..30, 370, 11, 20)];
 
     /// <summary>What there is in the evening of a day. Two thirds of the pluck would be slow, and half as much again would leave nothing for later.</summary>
-    static readonly (int Day, int Pluck, int Lands, int Houses, int Levels)[] Evenings = [(1, 8, 4, 2, 3), (3, 17, 6, 2, 6), (7, 50, 8, 3, 7), (14, 140, 11, 3, 7), (30, 460, 15, 3, 7)];
+    static readonly (int Day, int Pluck, int Lands, int Houses, int Levels)[] Evenings = [(1, 9, 4, 2, 3), (3, 20, 6, 2, 6), (7, 55, 8, 2, 10), (14, 170, 11, 2, 12), (30, 480, 15, 3, 13)];
 
     readonly TemporaryFolder _folder = new();
     int _lands;
@@ -50,6 +50,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
 
         static void AssertNear(int aim, double found, double factor) => Assert.InRange(found, aim / factor, aim * factor);
     }
+
 
     Day Live(int number)
     {

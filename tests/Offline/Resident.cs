@@ -5,8 +5,8 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>Somebody who looks in each day and never pays. He takes what waits for him, keeps his home in order, and goes out when there is nothing left to do.</summary>
 sealed class Resident(GameRun run)
 {
-    const float SecondsForALevel = 360;
-    const int FullPot = 22;
+    const float SecondsForALevel = 360, SecondsToFinish = 2400;
+    const int FullPot = 30;
 
     /// <summary>From here on, he has the book merge creatures and eggs by fives only.</summary>
     const int PluckForFives = 14;
@@ -19,7 +19,7 @@ sealed class Resident(GameRun run)
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 
-    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_"];
+    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", UI_Birthday_Shop_Btn.TokenPrefabName];
 
     readonly GreedyPlayer _hands = new(run, rest: 20);
 
@@ -48,6 +48,7 @@ sealed class Resident(GameRun run)
         for (double end = Clock.Time + minutes * 60; (Clock.Time < end && !UI_TutorManager.IsTutoring) || !Game.InAHomeArea; Count())
         {
             Clock.Scale = Leisure;
+            Assert.True(Clock.Time < end + SecondsToFinish, $"{Game.CurrentLevelID} has no end.");
             var panel = UIManager.GetLastShowingUI();
             if (panel) Answer(panel);
             else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
@@ -99,6 +100,9 @@ sealed class Resident(GameRun run)
         if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
         if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));
+        if (UI_Birthday_Shop_Btn.AnniversaryTasks.Find(static task => task.State == PrizeState.Ready) is { } wished) return Take("party", () => UI_Birthday_Shop_Btn.Receive(wished));
+        if (UI_Birthday_Shop_Btn.AnniversaryShopItems.Find(static item => item is { Affordable: true, BuyTimesLeft: > 0 }) is { } present)
+            return Take("candles", () => UI_Birthday_Shop_Btn.Buy(present, CommonUISystem.Instance.mainPanel.Obj_DragonBookButton));
         if (BattlePassActivity.CanReceiveCount(countVIP: false) > 0) return Take("pass", static () => BattlePassActivity.ReceiveAllUnlockedReward());
         if (VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Ready) is { } ready)
             return Take("suitcase", () => VictoryChestManager.CollectChest(ready));

@@ -82,16 +82,14 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
         run.Step(rest);
     }
 
-    /// <summary>Levels fit on the screen. At home there are buttons all around, so the way has to lie in the middle.</summary>
-    static void LookAt(Vector2 from, Vector2 to)
-    {
-        var view = CameraManager.Instance;
-        if (Game.InAHomeArea) (view.Position2D, view.Zoom) = ((from + to) / 2, Math.Max(5, 1.2f * Vector2.Distance(from, to)));
-        else view.ShowBoard(Board.Instance);
-    }
+    /// <summary>There are buttons all around, so the way has to lie in the middle.</summary>
+    static void LookAt(Vector2 from, Vector2 to) =>
+        (CameraManager.Instance.Position2D, CameraManager.Instance.Zoom) = ((from + to) / 2, Math.Max(5, 1.2f * Vector2.Distance(from, to)));
 
     void Touch(DrawnObject item)
     {
+        LookAt(item.Position2D, item.Position2D);
+        run.Step(1);
         var grip = Globals.GetGripOf(item);
         Input.Press(grip);
         run.Step(3);

@@ -17,6 +17,11 @@ public sealed class WinningTests : IDisposable
     [InlineData("Level_2_2", 20)]
     [InlineData("Level_2_3", 27)]
     [InlineData("Level_2_4", 27)]
+    [InlineData("Level_3_1", 33)]
+    [InlineData("Level_3_2", 37)]
+    [InlineData("Level_3_3", 22)]
+    [InlineData("Level_3_4", 22)]
+    [InlineData("Level_3_5", 35)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
     {
         int[] counts = [.. Enumerable.Range(1, Games).Select(seed => Win(level, seed)).Order()];

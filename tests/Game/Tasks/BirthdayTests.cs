@@ -42,7 +42,7 @@ public class BirthdayTests
         egg.BuyTimesLeft = 2;
         int bought = 0;
         for (int i = 0; i < 5; i++) bought += UI_Birthday_Shop_Btn.Buy(egg, CommonUISystem.Instance.mainPanel.settingBtn) ? 1 : 0;
-        Assert.Equal((2, 0, 26), (bought, egg.BuyTimesLeft, UI_Birthday_Shop_Btn.Tokens));
+        Assert.Equal((2, 0, 36 - 2 * egg.itemCost), (bought, egg.BuyTimesLeft, UI_Birthday_Shop_Btn.Tokens));
         Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
     }
 

@@ -4,8 +4,8 @@ namespace Corvalis.Brambleton.Content;
 /// A numbered level gives suitcases, has a B form, which differs only in its name, and may have a challenge.</summary>
 sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
 {
-    const string OnlyPage = "ChooseLevelPage_1";
-    const int PageWidth = 1500;
+    const string Page = "ChooseLevelPage_1";
+    const int PageWidth = 1500, LevelsOnAPage = 8;
     const string B = "B", Challenge = "_Challenge";
 
     /// <summary>They follow each other as their files do; each opens the next.</summary>
@@ -38,15 +38,13 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         ["Challenge Level ID_B"] = level.Challenge is null ? "" : level.Id + B + Challenge,
     });
 
-    public IEnumerable<Dictionary<string, string>> Pages =>
-    [
-        new()
-        {
-            ["Level Page Prefab"] = OnlyPage,
-            ["Page Pixel Size"] = $"{PageWidth}",
-            ["Level Capacity"] = $"{_numbered.Count + 1}",
-        },
-    ];
+    /// <summary>After the last level there is always room for one that is still to come.</summary>
+    public IEnumerable<Dictionary<string, string>> Pages => Enumerable.Repeat(new Dictionary<string, string>
+    {
+        ["Level Page Prefab"] = Page,
+        ["Page Pixel Size"] = $"{PageWidth}",
+        ["Level Capacity"] = $"{LevelsOnAPage}",
+    }, _numbered.Count / LevelsOnAPage + 1);
 
     static string[] FormsOf(LevelMap level) => level.IsHome ? [""] : ["", B];
 

@@ -4,14 +4,18 @@ namespace Corvalis.Brambleton;
 public sealed class ChooseLevelPageContainer : Widget
 {
     readonly Backdrop BgSprite = new();
+    readonly Drawing? _before, _after;
     readonly ChooseLevelPageItem[] ItemArray;
     readonly int _first;
 
     /// <param name="first">The place in the order of the level that stands first here.</param>
-    public ChooseLevelPageContainer(int first, Action<ChooseLevelPageItem> tapped)
+    /// <param name="isLast">Whether no other hill follows.</param>
+    public ChooseLevelPageContainer(int first, bool isLast, Action<ChooseLevelPageItem> tapped)
     {
         _first = first;
         Hold(BgSprite);
+        if (first > 1) _before = Hold(MakeClouds());
+        if (!isLast) _after = Hold(MakeClouds());
         ItemArray = [.. LevelHill.Stops.Select((_, i) => Hold(new ChooseLevelPageItem(first + i, tapped)))];
     }
 
@@ -35,12 +39,17 @@ public sealed class ChooseLevelPageContainer : Widget
     protected override void Arrange(Vector2 size)
     {
         Put(BgSprite, SKRect.Create(size.X, size.Y));
+        if (_before) PutAround(_before, 0, size.Y / 2);
+        if (_after) PutAround(_after, size.X, size.Y / 2);
         for (int i = 0; i < ItemArray.Length; i++)
         {
             var stop = LevelHill.Fit(LevelHill.Stops[i], new(size.X, size.Y));
             PutAround(ItemArray[i], stop.X, stop.Y);
         }
     }
+
+    /// <summary>One hill ends and the next begins behind them. Both pages have the same, since either may lie above the other.</summary>
+    static Drawing MakeClouds() => new(LevelHill.WidthOfClouds, Screen.Height, LevelHill.PaintClouds);
 
     /// <summary>The hill. A new morning fades in over the last one.</summary>
     sealed class Backdrop : Widget

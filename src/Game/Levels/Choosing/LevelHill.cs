@@ -9,6 +9,8 @@ static class LevelHill
     public static readonly SKPoint[] Stops =
         [new(290, 850), new(500, 745), new(725, 835), new(940, 715), new(1130, 560), new(1350, 665), new(1560, 560), new(1735, 420)];
 
+    public const float WidthOfClouds = 440;
+
     /// <summary>Picture, middle of the foot, size. What stands farther up is drawn first.</summary>
     static readonly (string Picture, float X, float Y, float Size)[] Scenery =
     [
@@ -38,6 +40,14 @@ static class LevelHill
             var middle = Fit(new(x, y), place.Size);
             canvas.Picture("2601-fe0f", Boxes.Around(middle.X, middle.Y, size, size), 8);
         }
+    }
+
+    /// <summary>A bank of clouds from top to bottom.</summary>
+    public static void PaintClouds(SKCanvas canvas, SKRect place)
+    {
+        const float Size = 330, Step = 115, Sway = 34;
+        for (int i = 0; i * Step < place.Height + Size; i++)
+            canvas.Picture("2601-fe0f", Boxes.Around(place.MidX + (i % 2 == 0 ? Sway : -Sway), place.Top + i * Step, Size, Size), 8);
     }
 
     /// <summary>Morning where the player is, still night farther up.</summary>

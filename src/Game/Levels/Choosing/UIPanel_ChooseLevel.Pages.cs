@@ -59,7 +59,7 @@ public sealed partial class UIPanel_ChooseLevel
     {
         var levels = unlockLevelData.unlockLevelDataDict_ByPageIndex.GetValueOrDefault(page + 1) ?? [];
         int first = levels.Count > 0 ? levels[0].LevelIndex : LevelDataManager.MaxLevelIndex + 1;
-        var container = new ChooseLevelPageContainer(first, OnLevelTapped);
+        var container = new ChooseLevelPageContainer(first, isLast: page + 1 == unlockLevelData.maxLevelPageIndex, OnLevelTapped);
         container.WakeUpTo(AvatarPlace);
         bool isAsleep = false;
         for (int i = 0; i < container.Items.Count; i++)

@@ -7,7 +7,7 @@ public sealed class UIWrapContent_ChooseLevelPage : UIAssembly
     readonly Strip _strip;
 
     /// <param name="createItem">Makes a page, from 0.</param>
-    public UIWrapContent_ChooseLevelPage(Func<int, ChooseLevelPageContainer> createItem) => Whole = mScroll = new(_strip = new(createItem), float.PositiveInfinity, isAcross: true);
+    public UIWrapContent_ChooseLevelPage(Func<int, ChooseLevelPageContainer> createItem) => Whole = mScroll = new(_strip = new(createItem), float.PositiveInfinity, isAcross: true) { HasThumb = false };
 
     /// <summary>Setting it makes all of them anew.</summary>
     public int PageCount
