@@ -14,8 +14,8 @@ sealed class Resident(GameRun run)
     /// <summary>With fewer free cells, he sells the smallest things.</summary>
     public const int LeastRoom = 25;
 
-    /// <summary>How fast the clock goes: he does something every two or three seconds, and waiting is over at once.</summary>
-    const int Leisure = 3, Napping = 16;
+    /// <summary>How fast the clock goes: he does something every three or four seconds, and waiting is over at once.</summary>
+    const int Leisure = 4, Napping = 16;
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 

@@ -49,7 +49,7 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
     (DrawnObject, Cell)? FindMerge(bool most) => (
         from thing in Movable.Where(static it => it.IsSoul || it.Definition.Matchable && !it.WasUnlockedWithGems && DrawnObject.GetObjectCountOfType(it.Definition) >= CountNeeded(it))
         let now = CountPartners(thing, thing.m_metaCell!.Anchor)
-        from cell in Board.Instance.EmptyLivingCells.Where(static cell => !cell.IsLockedKeyhole)
+        from cell in Board.Instance.EmptyLivingCells.Where(cell => !cell.IsLockedKeyhole && (thing.IsSoul || LiesBeside(cell, thing.Definition)))
         let partners = CountPartners(thing, cell)
         where most ? partners >= CountNeeded(thing) - 1 : partners > now && !thing.IsSoul
         where !_tried.Contains((thing, cell))
@@ -58,6 +58,9 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
 
     /// <summary>Eggs wait for five where the player wants that.</summary>
     static int CountNeeded(DrawnObject thing) => Game.InAHomeArea && MergeRules.OnlyFives && thing.HasCategory(CategoryID.Eggs) ? 5 : 3;
+
+    /// <summary>A quick look, before anybody counts.</summary>
+    static bool LiesBeside(Cell cell, MatchObjectDefinition kind) => cell.Neighbors.Any(beside => beside.Occupant && beside.Occupant.Definition == kind);
 
     static int CountPartners(DrawnObject thing, Cell cell)
     {
