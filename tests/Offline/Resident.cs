@@ -53,8 +53,8 @@ sealed class Resident(GameRun run)
             if (panel) Answer(panel);
             else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
             else if (!Game.InAHomeArea) _hands.Move();
-            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !RaiseCreatures()
-                && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
+            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !RaiseCreatures()
+                && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
         }
     }
 
@@ -198,10 +198,11 @@ sealed class Resident(GameRun run)
     }
 
     /// <summary>A new level each time. Later, the one in which fives are easy if today's list asks for them.</summary>
-    /// <param name="tea">The least that there is in the pot.</param>
+    /// <param name="tea">The least that there is in the pot, unless today's list sends him.</param>
     bool GoOut(double end, int tea)
     {
-        if (end - Clock.Time < SecondsForALevel || Currencies.Energy < tea) return false;
+        bool isAsked = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.PlayLevel, Complete: false });
+        if (end - Clock.Time < SecondsForALevel || (Currencies.Energy < tea && !isAsked)) return false;
         string[] levels = [.. LevelDataManager.LevelIndexInfoDict.Values.Select(static it => it.ActiveLevel)];
         bool wantsFives = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.Merge5Item, Complete: false });
         string level = Array.Find(levels, static name => !LevelDataManager.WasWon(name)) ?? levels[wantsFives ? 3 : Globals.RandomInt(0, levels.Length - 1)];
