@@ -31,7 +31,7 @@ static class PlayTargets
     public static Widget Widget(string name)
     {
         var found = Interface.Find(name);
-        if (!found) found = Interface.FindText(name);
+        if (!found) found = Interface.FindText(name.Replace('\'', '’')); // as texts are set
         return found ? found : throw new PlayMistake($"There is no {name} to be seen.");
     }
 
