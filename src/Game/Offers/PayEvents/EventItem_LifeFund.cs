@@ -27,7 +27,7 @@ public sealed class EventItem_LifeFund : PayEventPage
         var state = Sales.growthFund.GetIndexReceiveState(id);
         if (state == ReceiveStateID.CanReceive) button.Say("UI/Claim", Green);
         else if (state == ReceiveStateID.Received) button.Refuse("UI/Btn/Active");
-        else button.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{data.limitStar + 1}");
-        return Plate(Row(Gap, new UISlot("2b50", 92), Label($"{data.limitStar + 1}", Lead), Fill(Row(Near, [.. prizes])), button));
+        else button.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{data.limitStar}");
+        return Plate(Row(Gap, new UISlot("2b50", 92), Label($"{data.limitStar}", Lead), Fill(Row(Near, [.. prizes])), button));
     }
 }

@@ -56,8 +56,8 @@ public sealed class GemBank : UnnumberedRecord<GemBank>
     /// <summary>Whether what lies there is ripe.</summary>
     public bool IsExpire() => HasSaved && SaveTime.DaysToNow() >= GetBusinessById(_term)!.days;
 
-    /// <summary>What the player would have in the end.</summary>
-    public static int Ripe(BankBusiness shelf, int gems) => gems + (int)MathF.Round((float)shelf.rate * gems / 100);
+    /// <summary>What the player is told that he would have in the end. Halves may be counted up here, and down when it is paid.</summary>
+    public static int Ripe(BankBusiness shelf, int gems) => (int)MathF.Round((shelf.rate * .01f + 1) * gems);
 
     public bool SaveGem(string term, int gems)
     {
@@ -72,10 +72,10 @@ public sealed class GemBank : UnnumberedRecord<GemBank>
     public bool TakeGem(string term)
     {
         if (!HasSaved || term != _term) return false;
-        int worth = IsExpire() ? Ripe(GetBusinessById(term)!, _gems) : _gems;
+        int interest = IsExpire() ? (int)MathF.Round((float)GetBusinessById(term)!.rate * _gems / 100) : 0;
         return SaleManager.Close(() =>
         {
-            Currencies.Credit(CurrencyID.Premium, worth);
+            Currencies.Credit(CurrencyID.Premium, _gems + interest);
             (_term, _gems, _since) = ("", 0, new());
         });
     }
