@@ -12,7 +12,7 @@ sealed class Resident(GameRun run)
     const int PluckForFives = 14;
 
     /// <summary>With fewer free cells, he sells the smallest things.</summary>
-    public const int LeastRoom = 25;
+    const int LeastRoom = 25;
 
     /// <summary>How fast the clock goes: he does something every three or four seconds, and waiting is over at once.</summary>
     const int Leisure = 4, Napping = 16;
