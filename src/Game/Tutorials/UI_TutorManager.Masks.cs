@@ -32,6 +32,7 @@ public sealed partial class UI_TutorManager
     public Component_FingelGuide ShowWorldMask(Vector2[] poly, IReadOnlyList<DrawnObject> targetObjList, bool digHoleMask = true)
     {
         HideWorldMask();
+        ClosePanels();
         _fingelGuide = new SceneObject("yinying", SceneObject).Add<Component_FingelGuide>();
         _fingelGuide.StartPlay(poly, targetObjList, digHoleMask);
         return _fingelGuide;
@@ -81,6 +82,12 @@ public sealed partial class UI_TutorManager
     public static void ShowProfileTaskTip(NewTutorTaskDataItem item) => CommonUISystem.Instance.mainPanel.ShowProfileTaskTip(item);
 
     public static void CloseProfileTaskTip() => CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
+
+    /// <summary>Below the dusk, nobody could close them. Some may also have been opened between two steps.</summary>
+    static void ClosePanels()
+    {
+        if (CurrentRunningTutorData_ is { allowUIwhenTutor: false }) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+    }
 
     /// <summary>However far a lesson has got, nothing stays dark, raised, locked or changed.</summary>
     void TidyUp()

@@ -117,7 +117,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         CurrentRunningDataIndex_ = -1;
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
         if (step is not (Tip_SoulEgg2 or Tip_DemonIsland2)) CommonUISystem.Instance.BlockAllInputEvent(false);
-        if (!lesson.allowUIwhenTutor) UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+        ClosePanels();
         InputManager.m_fingerCount = 0;
         if (MasterObjectMover.Exists) MasterObjectMover.Instance.DeselectActiveObject();
         if (CameraManager.Exists) CameraManager.Instance.ReleaseForTutor();

@@ -58,6 +58,27 @@ public class LessonTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
     }
 
+    /// <summary>Nobody could close it below the dusk.</summary>
+    [Fact]
+    public void APanelThatIsOpenedWhileTheViewGlidesDoesntStayInTheWay()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
+        game.Step(120);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tome_TapEggNests, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tome_TapEggNests);
+        game.Step(10);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(120);
+        Assert.True(UI_TutorManager.IsTutoring);
+        Assert.False(UIManager.HasUI);
+        Newcomer.Learn(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+    }
+
     /// <summary>Things that a lesson is about may be gone before it begins, or while it runs.</summary>
     [Theory]
     [InlineData("Dragon_Crimson_0")]
