@@ -66,6 +66,7 @@ public sealed partial class Menu_ItemsDiscovered
         if (_title && _title.Text == words.Text) _title.SceneObject.Destroy();
         _title = words;
         title.Scale = default;
+        title.Position += new Vector3(0, words.Size.Y / 2, 0); // its foot stands there: faces stay free
         title.Position += new Vector3(0, Headroom.Take(title, title.Position.AsVector2(), words.Size), 0);
         Tween.Value(title, "Show", Seconds, share =>
         {

@@ -33,6 +33,7 @@ public sealed partial class UI_TutorManager
     {
         HideWorldMask();
         ClosePanels();
+        Headroom.Hush();
         _fingelGuide = new SceneObject("yinying", SceneObject).Add<Component_FingelGuide>();
         _fingelGuide.StartPlay(poly, targetObjList, digHoleMask);
         return _fingelGuide;

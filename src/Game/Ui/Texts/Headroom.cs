@@ -33,6 +33,12 @@ sealed class Headroom : Component
         return false;
     }
 
+    /// <summary>Takes away all that is being read: something else wants to be looked at.</summary>
+    public static void Hush()
+    {
+        foreach (var words in _taken.ToArray()) words.SceneObject.Destroy();
+    }
+
     protected override void OnCreated() => _taken.Add(this);
 
     protected override void OnDestroyed() => _taken.Remove(this);
