@@ -46,6 +46,24 @@ public class BirthdayTests
         Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
     }
 
+    /// <summary>The server tells its time only when the player has gone out.</summary>
+    [Fact]
+    public void ItWaitsUntilThePlayerIsHome()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        game.Step(60);
+        LevelManager.EnterLevelAndChargeEnergy(Consts.LEVEL_START_2);
+        game.Until(static () => !Game.InAHomeArea && Game.IsPlayable);
+        Arrive(Eve);
+        Assert.False(CommonUISystem.Instance.mainPanel.BirthdayShopBtn.SceneObject.Active);
+        Game.Request_LoadHome();
+        game.Until(static () => Game.InAHomeArea && Game.IsPlayable);
+        Assert.True(CommonUISystem.Instance.mainPanel.BirthdayShopBtn.SceneObject.Active);
+    }
+
     static void Begin(GameRun game)
     {
         game.Enter();

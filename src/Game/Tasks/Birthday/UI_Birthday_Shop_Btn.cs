@@ -11,9 +11,10 @@ public sealed partial class UI_Birthday_Shop_Btn : HudFeature
 
     public override void OnPlaceReady() => CheckStatus();
 
+    /// <summary>In a level, the player's pluck isn't known.</summary>
     public void CheckStatus()
     {
-        if (!isInit && LocalDB.serverTimeRequestedBefore) Decide();
+        if (!isInit && Game.InAHomeArea && LocalDB.serverTimeRequestedBefore) Decide();
         SceneObject.Active = isOpen && Game.InAHomeArea && Game.GameState == GameStateID.InLevel;
         if (SceneObject.Active) ShowNews();
     }
