@@ -54,6 +54,10 @@ public class LessonTests
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapCoin);
         game.Step(60);
         Assert.InRange(CameraManager.Instance.Camera.ToScreen(penny.DrawnCenter).X, 0, Screen.Width);
+        CameraManager.Instance.Position2D = penny.Position2D + new Vector2(6, 0);
+        Screen.Fit(new(800, 600));
+        game.Step(60);
+        Assert.InRange(CameraManager.Instance.Camera.ToScreen(penny.DrawnCenter).X, 0, Screen.Width);
         Newcomer.Learn(game);
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
     }

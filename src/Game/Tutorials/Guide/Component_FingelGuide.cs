@@ -16,6 +16,7 @@ public sealed class Component_FingelGuide : Component
     IReadOnlyList<DrawnObject> _targets = [];
     Func<float, (Vector2 Start, Vector2 Tip)?>? _motion;
     (Vector2, float, Vector2, Vector2) _view;
+    Vector2 _screen;
     float _time;
 
     public Component_FingelGuide()
@@ -73,6 +74,7 @@ public sealed class Component_FingelGuide : Component
     /// <summary>While the player has his own finger down, he needs no other.</summary>
     protected override void OnUpdate()
     {
+        if (_screen != Screen.Size) BringIntoView();
         if (_view != View) Light();
         if (_motion is null) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
@@ -93,6 +95,13 @@ public sealed class Component_FingelGuide : Component
     {
         (_motion, _time) = (motion, 0);
         fingel.SceneObject.Active = true;
+    }
+
+    /// <summary>He may have looked elsewhere when the lesson began, or made the window smaller since, and can't move the view himself.</summary>
+    void BringIntoView()
+    {
+        _screen = Screen.Size;
+        UI_TutorCameraControl.BringIntoView(polys.Length > 0 ? polys : _targets is [var first, ..] && first ? [first.DrawnCenter] : []);
     }
 
     /// <summary>What the lesson is about is lit up to its top: each thing by itself, or all of a place.</summary>

@@ -56,13 +56,18 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         return true;
     }
 
-    /// <summary>While something is lit, the player can't look for it. So the view goes there, if he has just looked elsewhere.</summary>
-    public static void BringIntoView(Vector2 place)
+    /// <summary>Goes there if some of the points can't be seen, or only below the buttons at the edges.</summary>
+    public static void BringIntoView(Vector2[] points)
     {
-        const float Border = 100, Seconds = .4f;
-        var seenAt = CameraManager.Instance.Camera.ToScreen(place);
-        bool isSeen = seenAt.X > Border && seenAt.X < Screen.Width - Border && seenAt.Y > Border && seenAt.Y < Screen.Height - Border;
-        if (!isSeen) Move(place, zoomTo: 0, Seconds);
+        const float Border = 130, Seconds = .4f;
+        if (!Array.Exists(points, IsHidden)) return;
+        Move(points.Aggregate(Vector2.Add) / points.Length, zoomTo: 0, Seconds);
+
+        static bool IsHidden(Vector2 point)
+        {
+            var place = CameraManager.Instance.Camera.ToScreen(point);
+            return place.X < Border || place.X > Screen.Width - Border || place.Y < Border || place.Y > Screen.Height - Border;
+        }
     }
 
     static void Move(Vector2 target, float zoomTo, float seconds)

@@ -71,8 +71,6 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
-        if (outline.Length > 0) UI_TutorCameraControl.BringIntoView((outline[0] + outline[2]) / 2);
-        else if (targets.Count > 0) UI_TutorCameraControl.BringIntoView(targets[0].DrawnCenter);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
         if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
     }
