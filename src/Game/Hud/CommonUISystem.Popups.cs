@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What shows itself when the player comes home: one panel after the other, and not the same every day. Passes greet him by themselves.</remarks>
 public sealed partial class CommonUISystem
 {
-
     /// <summary>Until all of it has been shown once in this run.</summary>
     static bool FirstStartPushUI = true;
 

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Tells the player what a purchase has brought.</summary>
 public static class QVUtils
 {
-
     /// <param name="is30DayOffer">Whether there will be more tomorrow.</param>
     public static void ShowGemsAwardedPopup(int gemAmount, int coinAmount, int stoneAmount, bool is30DayOffer)
     {

@@ -95,7 +95,6 @@ public sealed class UI_ValueBPElfPack_Btn() : UI_BillingGroup_Btn_Item(BillingGr
         Grown.Left = Grown.BuyLimit;
         Grown.IsSeen = Small.IsSeen = ElfShop.IsSeen = false;
     }
-
 }
 
 /// <summary>The grown ones stay until the visit is over, sold out or not.</summary>

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The way into the pass of the month.</summary>
 public static class BattlePassSystem
 {
-
     /// <summary>Null while it isn't open.</summary>
     public static UIPanel_BattlePass? uiPanel_BattlePass =>
         UIManager.Exists ? UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path) as UIPanel_BattlePass : null;

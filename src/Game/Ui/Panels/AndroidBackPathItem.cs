@@ -6,7 +6,6 @@ public sealed class AndroidBackPathItem
     /// <summary>In these first levels nobody may lose his way, until they are won.</summary>
     const int LastGuidedLevel = 5;
 
-
     /// <summary>Something lies over the game that is no part of it, such as an advert. It answers the key itself.</summary>
     public static bool IsCovered { get; set; }
 
