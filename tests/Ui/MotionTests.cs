@@ -115,4 +115,18 @@ public class MotionTests
         player.Step(30);
         Assert.False(text);
     }
+
+    /// <summary>The later one stands higher; when the first is gone, its place is free again.</summary>
+    [Fact]
+    public void FloatingTextsDoNotCoverEachOther()
+    {
+        using var player = new Player();
+        float first = HeightOfNext(), second = HeightOfNext();
+        Assert.True(second - first >= Tokens.Lead / 100f, $"{first} and {second}");
+        player.Step(130);
+        Assert.Equal(first, HeightOfNext(), .001f);
+
+        static float HeightOfNext() =>
+            FloatingText.Create("They're at it!", TextTypeID.Text, "FloatingTextPro_Stone1", new(1, 1), 1, 0, 0, 1)!.SceneObject.Position.Y;
+    }
 }

@@ -68,6 +68,20 @@ public class GuideTests
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_MainUIMask);
     }
 
+    /// <summary>It would point at things during the whole feast.</summary>
+    [Fact]
+    public void TheHandGoesWhenTheLevelIsWon()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_1_1"));
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_LEVEL_START_1);
+        game.Until(static () => Scenes.Components.Any(static it => it is Component_FingerMove));
+        Game.LevelCompleted();
+        game.Step(2);
+        Assert.DoesNotContain(Scenes.Components, static it => it is Component_FingerMove);
+    }
+
     /// <summary>Once he has opened fog with a key, he knows it.</summary>
     [Fact]
     public void AHandTakesTheFirstKeyToItsKeyholeAndNoOther()
