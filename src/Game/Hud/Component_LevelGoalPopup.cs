@@ -37,7 +37,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         closeCallBack = definition.CloseCallback;
         if (Game.CurrentLevel?.Data is not { } level) return;
         ItemTarget.Show(level.LevelCompletion_PrefabName, anchorToBottomOfBounds: false);
-        ItemTargetCount.Text = $"x{level.LevelCompletion_PrefabAmount}";
+        ItemTargetCount.Text = level.LevelCompletion_PrefabAmount > 1 ? $"x{level.LevelCompletion_PrefabAmount}" : "";
         var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
         TimeLimit.SceneObject.Active = challenge is not null;
         if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);

@@ -14,7 +14,7 @@ static class PostBoat
 
     static readonly SKPoint[] Planks = [new(14, 176), new(386, 176), new(338, 284), new(62, 284)];
 
-    public static string CountOf(int goods) => goods > 0 ? $"x{goods}" : "";
+    public static string CountOf(int goods) => goods > 1 ? $"x{goods}" : "";
 
     /// <summary>What lies behind the cargo.</summary>
     public static void PaintBack(SKCanvas canvas, SKRect place)
