@@ -136,7 +136,7 @@ public sealed class Component_ProgressMeter : Component
     protected override void OnUpdate()
     {
         _callback?.Invoke(this);
-        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject.Position.AsVector2()) ? 0 : 1;
+        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
     }
 
     void Paint(SKCanvas canvas, SKRect box)

@@ -123,9 +123,11 @@ public static partial class GoodsShipManager
 
     public static void RemoveWorldShip(WorldGoodsShip ship) => allWorldShipList.Remove(ship);
 
-    /// <summary>Whether a ship lies over a point of the board: then what is written there would be written on the ship.</summary>
-    public static bool HasShipOver(Vector2 point)
+    /// <summary>Whether a ship lies over a sign on the board, which would seem to be written on the ship.</summary>
+    public static bool HasShipOver(SceneObject sign)
     {
+        if (allWorldShipList.Count == 0) return false;
+        var point = sign.Position.AsVector2();
         foreach (var ship in allWorldShipList)
             if (ship && ship.Hides(point)) return true;
         return false;

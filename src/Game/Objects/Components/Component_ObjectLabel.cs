@@ -24,11 +24,7 @@ public sealed class Component_ObjectLabel : Component
     }
 
     /// <summary>News over it go first.</summary>
-    protected override void OnUpdate()
-    {
-        var place = SceneObject.Position.AsVector2();
-        Words.Alpha = Headroom.IsTaken(place, Words.Size) || GoodsShipManager.HasShipOver(place) ? 0 : 1;
-    }
+    protected override void OnUpdate() => Words.Alpha = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
 
     public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
 }

@@ -25,11 +25,13 @@ sealed class Headroom : Component
         return box.Center.Y - middle.Y;
     }
 
-    /// <summary>Whether words at this place would cover others.</summary>
-    public static bool IsTaken(Vector2 middle, Vector2 size)
+    /// <summary>Whether these words, which take no room themselves, cover others.</summary>
+    public static bool IsTaken(WordsRenderer words)
     {
+        if (_taken.Count == 0) return false;
+        var box = new Bounds(words.SceneObject.Position.AsVector2(), words.Size);
         foreach (var other in _taken)
-            if (other._box.Intersects(new(middle, size))) return true;
+            if (other._box.Intersects(box)) return true;
         return false;
     }
 
