@@ -28,7 +28,8 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
         }
     }
 
-    float RoomOfOpposite => Opposite ? Opposite.Want(0).X + Gap : 0;
+    /// <summary>It is asked with room enough: a row that has none makes itself narrower.</summary>
+    float RoomOfOpposite => Opposite ? Opposite.Want(Screen.Width).X + Gap : 0;
 
     List<Line> Break(float room)
     {
