@@ -54,21 +54,16 @@ public sealed partial class Level
             NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
             NewTutorTaskSystem.NotFinishedLevelOne = false;
         });
-        TeachLater(TutorStep.Tip_TapBubble, taught: null);
+        DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
+        {
+            if (UI_TutorManager.GetTutorState(TutorStep.Tip_TapBubble)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapBubble);
+        }), SecondsUntilLesson);
     }
 
     static void TeachAfterFourthLevel()
     {
-        if (NewTutorTaskSystem.NotFinishedLevelFour)
-            TeachLater(TutorStep.Tip_CompleteLevel_hard, static () => NewTutorTaskSystem.NotFinishedLevelFour = false);
+        if (NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
     }
-
-    static void TeachLater(TutorStep lesson, Action? taught) => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
-    {
-        if (!UI_TutorManager.GetTutorState(lesson)) return;
-        UI_TutorManager.RunTutorWithTutorStep(lesson);
-        taught?.Invoke();
-    }), SecondsUntilLesson);
 
     static void ShowAdvert()
     {

@@ -130,8 +130,22 @@ public sealed partial class CommonUISystem
             UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
             NewTutorTaskSystem.FinishAllNewTutorTask();
         }
-        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) WhenFree(Tip_CompleteLevel_hard);
+        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) TeachHardLevel();
     }
+
+    /// <summary>This lesson leads away from home again. Who has just closed enough windows there plays a while first.</summary>
+    public static void TeachHardLevel() => Game.WhenNothingShows(static () =>
+    {
+        const float SecondsBetweenLooks = 2;
+        if (!IsPending(Tip_CompleteLevel_hard) || !IsAtHome || UI_TutorManager.IsTutoring) return;
+        if (!UIManager.HasPatience)
+        {
+            DelayInvoke.DelayDo(TeachHardLevel, SecondsBetweenLooks);
+            return;
+        }
+        UI_TutorManager.RunTutorWithTutorStep(Tip_CompleteLevel_hard);
+        NewTutorTaskSystem.NotFinishedLevelFour = false;
+    });
 
     static void ShowHomeGoals()
     {

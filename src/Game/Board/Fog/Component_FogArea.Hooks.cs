@@ -64,7 +64,7 @@ public sealed partial class Component_FogArea
 
     static void RecommendLevelFour()
     {
-        if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) Game.WhenNothingShows(static () => RunIfPending(Tip_CompleteLevel_hard));
+        if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) CommonUISystem.TeachHardLevel();
         else NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 

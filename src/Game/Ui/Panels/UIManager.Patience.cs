@@ -8,7 +8,7 @@ public sealed partial class UIManager
     /// <summary>Seconds without a window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
-    /// <summary>How often something has covered the place since the player came here, or had a quiet moment.</summary>
+    /// <summary>How many have opened since the player came here, or had a quiet moment: also those that follow one another.</summary>
     static int _windows;
     static double _latestWindow;
     static bool _hadPrice;
