@@ -44,4 +44,25 @@ public class FirstHourTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_AwakeElf));
         Assert.Equal(0, Component_MonsterHome.GetAllMonsterHomes()![0].GetSpeedUpCost());
     }
+
+    /// <summary>The way farther out leads away from home, and may wait for a quiet minute there.</summary>
+    [Fact]
+    public void WhoHasClosedTwoWindowsPlaysBeforeHeIsLedAwayAgain()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_CompleteLevel_hard, isPending: true);
+        UIManager.Show(Modal_Settings.Path);
+        UIManager.Show(Modal_LanguageSelector.Path);
+        game.Step(60);
+        UIManager.Instance.CloseAllUI();
+        CommonUISystem.TeachHardLevel();
+        game.Step(50 * Clock.Rate);
+        Assert.False(UI_TutorManager.IsTutoring);
+
+        game.Step(15 * Clock.Rate);
+        Assert.Equal(TutorStep.Tip_CompleteLevel_hard, UI_TutorManager.currentTutorStep);
+    }
 }

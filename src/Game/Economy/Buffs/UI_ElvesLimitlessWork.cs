@@ -94,9 +94,12 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         }
         if (_button.TimeLeft == "") return;
         CheckStats();
-        if (DaysLeft == DaysOfOffer && !CommonUISystem.Instance.VideoFreeRewardCollectedToday)
-            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
+        if (DaysLeft == DaysOfOffer) UIManager.Instance.ShowInPatience(hasPrice: true, CanOfferFilms, OfferFilms);
     }
+
+    static bool CanOfferFilms() => Game.InAHomeArea && !UI_TutorManager.IsTutoring && !CommonUISystem.Instance.VideoFreeRewardCollectedToday;
+
+    static void OfferFilms() => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films);
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()
