@@ -147,7 +147,8 @@ public sealed partial class CommonUISystem
         NewTutorTaskSystem.NotFinishedLevelFour = false;
     });
 
-    static void ShowHomeGoals()
+    /// <summary>They follow the tasks of newcomers at once.</summary>
+    public static void ShowHomeGoals()
     {
         var home = Game.CurrentLevel!.Data;
         home.TryUpdateActiveGoalSetIfChainsExist(force: true);

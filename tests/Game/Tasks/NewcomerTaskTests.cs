@@ -73,6 +73,7 @@ public class NewcomerTaskTests
         Finish(game, "CompleteLevel_hard");
         Assert.Equal((true, false, false), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
         Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
+        Assert.NotEmpty(Game.CurrentLevel!.Data.ActiveStarGoals);
     }
 
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>

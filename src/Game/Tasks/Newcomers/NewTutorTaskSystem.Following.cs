@@ -36,6 +36,7 @@ public static partial class NewTutorTaskSystem
                 break;
             case WinHardLevel:
                 FinishAllNewTutorTask();
+                if (Game.InAHomeArea) CommonUISystem.ShowHomeGoals();
                 break;
         }
     }
