@@ -42,6 +42,19 @@ public class GoodsShipTests
         }
     }
 
+    /// <summary>The board at home remembers the ship that lies there, and what was on it. What comes from a level must not end up there.</summary>
+    [Fact]
+    public void WhatComesHomeFromALevelHasAShipOfItsOwn()
+    {
+        using var game = Start();
+        var ship = GoodsShipManager.CreateShipData(RewardFromType.None, GoodsShipType.FullScreen, generateSortOrderIdx: true);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [.. ShipCollectData.Many("d", 2)]);
+        ship.CollectToOwnedLevel(Consts.LEVEL_START_4, [.. ShipCollectData.Many("d", 3)]);
+        GoodsShipManager.AddGoodsShipData(ship);
+        GoodsShipManager.TakeHome(Consts.LEVEL_START_4);
+        Assert.Equal([2, 3], GoodsShipManager.AllShipDataList.Select(static it => it.GetOwnedLevel(Consts.LEVEL_HOME)!.dataList.Count));
+    }
+
     [Fact]
     public void WhatFindsNoRoomStaysOnBoardForTheNextTap()
     {

@@ -72,14 +72,17 @@ public static partial class GoodsShipManager
             if (ship.GetOwnedLevel(levelId) is { HasData: true } cargo) cargo.generated = false;
     }
 
-    /// <summary>It is won: all that was still on board there goes home with the player.</summary>
+    /// <summary>It is won: all that was still on board there goes home with the player. A ship that lies there already keeps its own cargo: what comes now has another.</summary>
     public static void TakeHome(string levelId)
     {
-        foreach (var ship in AllShipDataList)
+        foreach (var ship in AllShipDataList.ToArray())
         {
             if (ship.GetOwnedLevel(levelId) is not { } cargo) continue;
             ship.ownedLevelList.Remove(cargo);
-            if (cargo.HasData) ship.CollectToOwnedLevel(Consts.LEVEL_HOME, cargo.dataList);
+            if (!cargo.HasData) continue;
+            var carrier = ship;
+            if (ship.GetOwnedLevel(Consts.LEVEL_HOME) is not null) AllShipDataList.Add(carrier = CreateShipData(ship.itemFromType, ship.shipType, generateSortOrderIdx: true));
+            carrier.CollectToOwnedLevel(Consts.LEVEL_HOME, cargo.dataList);
         }
         AllShipDataList.RemoveAll(static ship => !ship.HasOwnedLevelData);
     }
