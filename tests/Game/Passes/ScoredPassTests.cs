@@ -56,6 +56,20 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    /// <summary>The publisher may end the passes: the one that runs is settled, and none follows in the other half of the week.</summary>
+    [Fact]
+    public void AfterTheLastPassThereIsNone()
+    {
+        using (var game = Start("2027-01-04T09:00")) Pass.ForceFinishLevel();
+        using (var game = Start("2027-01-08T09:00", isLast: true))
+        {
+            game.Until(static () => !Pass.ReclaimReady);
+            game.Step(150);
+            Assert.False(Pass.IsOpen());
+        }
+        using (var game = Start("2027-01-12T09:00", isLast: true)) Assert.False(Pass.IsOpen());
+    }
+
     /// <summary>Newcomers follow no week: three days, half a day's rest, and the next three.</summary>
     [Fact]
     public void NewcomersBeginWhenTheyLike()
@@ -146,12 +160,12 @@ public sealed class ScoredPassTests : IDisposable
     }
 
     /// <summary>A player with some pluck, on a day by the server's clock.</summary>
-    GameRun Start(string now, int group = 1, bool isNew = false)
+    GameRun Start(string now, int group = 1, bool isNew = false, bool isLast = false)
     {
         var game = new GameRun(_folder.Path);
         Clock.Set(DateTimeOffset.Parse($"{now}Z"));
         game.Enter();
-        VantorSdk.Services = new Publisher(group);
+        VantorSdk.Services = new Publisher(group, isLast);
         VantorSdk.Init();
         LocalDB.UpdateServerTime(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds());
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
@@ -173,12 +187,12 @@ public sealed class ScoredPassTests : IDisposable
         .SelectMany(level => pass.RewardsOf(level, isGolden)).SelectMany(static prize => Enumerable.Repeat(prize.name, prize.count));
 
     /// <summary>Opens the pass, and knows nothing else.</summary>
-    sealed class Publisher(int group) : IPublisherSdk
+    sealed class Publisher(int group, bool isLast) : IPublisherSdk
     {
         public object? Call(string method, params object?[] arguments)
         {
             if (arguments is ["diamond_battlepass"])
-                return $$"""{"state":"1","unlock_power":16,"open_power":24,"start_time":"20220703","type":"{{group}}","plus":"1"}""";
+                return $$"""{"state":"{{(isLast ? 2 : 1)}}","unlock_power":16,"open_power":24,"start_time":"20220703","type":"{{group}}","plus":"1"}""";
             return method.StartsWith("is") || method.StartsWith("has") ? false : method.EndsWith("Int") ? 0 : "";
         }
     }

@@ -52,6 +52,7 @@ public static partial class BattlePassActivity
         BattlePassMonth.Load();
         BattlePassData.Load(saved is { monthly: > 0 } ? saved.monthly : ThisMonth);
         Clear();
+        (IsPayGoldPass, VipLevel, m_curentScore, m_payGoldTime, m_clearPayTime) = (false, 1, 0, null, null);
         s_isLoaded = true;
         if (saved is not null) InitFromSaveData(saved);
     }

@@ -104,7 +104,6 @@ public sealed partial class UIPanel_BattlePass
         int next = ((int)last / LevelsBetweenGreatPrizes + 1) * LevelsBetweenGreatPrizes;
         if (next == _taggedLevel) return;
         _taggedLevel = next;
-        LeftTagLabel.Text = $"{NextLevel}";
         RightLevelTag.SceneObject.Active = next <= BattlePassData.LEVEL_MAX;
         if (next > BattlePassData.LEVEL_MAX) return;
         RightLevelTagIcon.Show(BattlePassActivity.GetRewardPay(next)!.PrefabName);

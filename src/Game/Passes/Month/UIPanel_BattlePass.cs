@@ -72,7 +72,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     {
         if (_isSettling || Items.Count == 0) return;
         var next = BattlePassActivity.NextLevelData;
-        battlePassLevel.Text = $"{NextLevel}";
+        battlePassLevel.Text = LeftTagLabel.Text = $"{NextLevel}";
         battlePassTask.Text = next is null
             ? Terms.Find("UI/Battlepass/taskover")
             : Terms.Find(next.levelTasklocKeyText).Replace("{0}", $"{next.levelTimesToComplete}");

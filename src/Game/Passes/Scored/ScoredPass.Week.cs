@@ -150,6 +150,7 @@ public abstract partial class ScoredPass
     protected virtual bool IsPeriodDue()
     {
         var now = Now;
+        if (shouldCloseAfter && ReclaimTime == DateTime.MaxValue && Prefs.HasKey(_keys.End)) return true; // the last one is settled
         if (ReclaimTime == DateTime.MaxValue && HasBegun) (PlusIndex, ReclaimTime) = EndOfPeriod(now);
         if (now > ReclaimTime) return false;
         int week = Math.Max(0, (now.Date - _startTime).Days / DaysOfWeek);
