@@ -42,6 +42,10 @@ public sealed class PostcardTests : IDisposable
         }
         else
         {
+            Game.GoTo(Consts.LEVEL_START_1);
+            _run.Until(static () => Game.IsPlayable);
+            Game.GoTo(Consts.LEVEL_HOME);
+            _run.Until(static () => Game.IsPlayable);
             Clock.Step(TimeSpan.FromDays(2).TotalSeconds);
             _run.Step(120);
         }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using Corvalis.Brambleton.ElvesBook;
+using XUtils;
 
 namespace Corvalis.Brambleton;
 
@@ -45,7 +46,7 @@ public static class ElvesBookBillingManager
     public static string Price => UIGlobal.GetPaymentDataByBillingId(billingID)?["price"]?.ToString() ?? "";
 
     /// <summary>Whether it goes on now, for this player.</summary>
-    public static bool IsOpen => isOpen && InnerMetrics.NumPurchasesMade > 0 && IsTimeOpen && IsElfOpen;
+    public static bool IsOpen => isOpen && LocalDB.serverTimeRequestedBefore && InnerMetrics.NumPurchasesMade > 0 && IsTimeOpen && IsElfOpen;
 
     static bool IsTimeOpen => Now >= startTime && GetRemainTime() > TimeSpan.Zero;
 
@@ -55,7 +56,7 @@ public static class ElvesBookBillingManager
             && (kind.HasCategory(CategoryID.NormalEventEggs) || kind.HasCategory(CategoryID.FestivalEventEggs))) >= FewestBreeds;
 
     /// <summary>Nobody gets a sale by setting his clock: without the server's time there is none.</summary>
-    static DateTime Now => LocalDB.serverTimeRequestedBefore ? DateTimeOffset.FromUnixTimeSeconds(LocalDB.GetServerSecTimeNow()).UtcDateTime : DateTime.UnixEpoch;
+    static DateTime Now => Tools.ConvertTimeStampToDateTime(LocalDB.GetServerSecTimeNow());
 
     public static TimeSpan GetRemainTime() => startTime + keepTime - Now;
 
@@ -85,7 +86,7 @@ public static class ElvesBookBillingManager
     public static void UpdateBillingData()
     {
         Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.eventelf) as JsonObject);
-        if (isOpen) FindSale();
+        if (isOpen && LocalDB.serverTimeRequestedBefore) FindSale();
     }
 
     public static void FindSale()

@@ -92,6 +92,7 @@ public sealed class Component_Plume_CRMOfferButton() : OfferButton(order: 176, "
 
     public override void CheckStatus()
     {
+        if (TimeLeft <= TimeSpan.Zero) CRMOfferSource.Finish();
         if (Offer.IsTime) CRMOfferSource.Ask();
         SceneObject.Active = Game.InAHomeArea && CRMOfferSource.Current is not null;
     }
