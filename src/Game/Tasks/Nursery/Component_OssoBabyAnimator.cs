@@ -21,6 +21,7 @@ public sealed class Component_OssoBabyAnimator : Component, IGameObjectInputList
     readonly Timer playAnimTimer = new();
     int CurentDaijiFace;
     SceneObject _figure = null!;
+    Vector3 _seat;
 
     public string CurentPlayAnimationName { get; private set; } = Sitting;
 
@@ -58,8 +59,8 @@ public sealed class Component_OssoBabyAnimator : Component, IGameObjectInputList
     protected override void OnCreated()
     {
         _figure = SceneObject.Find(Consts.BabyRootPath)!;
-        var seat = _figure.LocalPosition.AsVector2();
-        SceneObject.Add<Collider>(it => (it.Middle, it.Size) = (seat + new Vector2(0, .45f), new(.8f, 1)));
+        _seat = _figure.LocalPosition;
+        SceneObject.Add<Collider>(it => (it.Middle, it.Size) = (_seat.AsVector2() + new Vector2(0, .45f), new(.8f, 1)));
         Idle();
     }
 
@@ -82,6 +83,8 @@ public sealed class Component_OssoBabyAnimator : Component, IGameObjectInputList
         var (_, seconds, play) = Clips.First(clip => clip.Name == name);
         CurentPlayAnimationName = name;
         playAnimTimer.Set(seconds);
+        Tween.Stop(_figure, Moving);
+        (_figure.LocalPosition, _figure.Rotation) = (_seat, 0);
         play(_figure, seconds);
         return seconds;
     }

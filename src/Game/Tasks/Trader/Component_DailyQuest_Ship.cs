@@ -25,9 +25,6 @@ public sealed class Component_DailyQuest_Ship : Component
 
     static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
 
-    /// <summary>Nothing is to be seen of it: it lies there already when the player comes.</summary>
-    public void SpawnAnimation() { }
-
     public void DropAnchor() => drawnObject.SetRootPosition(Board.MapGridToWorld(Anchorage.X, Anchorage.Y));
 
     /// <summary>What the first class can have lies on deck.</summary>

@@ -50,7 +50,7 @@ public static partial class DailyQuestManager
             return;
         }
         Sounds.Play(static it => it.SFX_Duzo_QuestConditionComplete);
-        Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        if (!UIPanel_DailyQuest_new.Opened) Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
         UIPanel_DailyQuest_new.UpdatePanelInfo();
         if (IsListDone && !IsBuyVip) UIPanel_DailyQuest_new.OfferFirstClass();
     }

@@ -44,7 +44,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     }
 
     /// <summary>The one that is open.</summary>
-    static UIPanel_DailyQuest_new? Opened => UIManager.GetUIByPrefabName(Path) as UIPanel_DailyQuest_new;
+    public static UIPanel_DailyQuest_new? Opened => UIManager.GetUIByPrefabName(Path) as UIPanel_DailyQuest_new;
 
     static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
 
@@ -88,7 +88,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     public override void OnRefresh()
     {
-        if (!IsVisit && ReclaimReady) SettleList();
+        if (!IsVisit && CheckReclaim()) OfferFirstClass();
         Refresh();
     }
 
@@ -167,13 +167,6 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (IsVisit || !CheckAnyRewardCanReceive()) return;
         Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
         Refresh();
-    }
-
-    /// <summary>The list is over: it is settled, and he writes a new one. Whoever has filled it is offered the other half first.</summary>
-    void SettleList()
-    {
-        if (!IsBuyVip && IsListDone) OfferFirstClass();
-        else Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
     }
 
     void Give()
