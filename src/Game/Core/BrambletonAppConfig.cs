@@ -34,6 +34,8 @@ public static class BrambletonAppConfig
     public static int PREMIUM_LAND_2_STATE => 2;
     public static int PREMIUM_SHOP_2_STATE => 1;
     public static bool TIMED_BUNDLE_CHESTS_ENABLED => Setting("timed_bundle_chests_enabled", false);
+
+    /// <summary>What those cost that are paid in dew: 1 is the usual price, 0 a hundred less.</summary>
     public static int PREMIUM_TIMED_BUNDLE_CHESTS_STATE => Setting("premium_timed_bundle_chests_state", 0);
     public static bool REWARDED_VIDEO_ENABLED => true;
     public static int RV_CHALICE_REWARD => 1;

@@ -1,3 +1,4 @@
+using XUtils;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -16,12 +17,10 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
     public UIPanel_3DaysPack(UI_3DaysPack_Btn offer)
     {
         _offer = offer;
-        _days = [.. Enumerable.Range(0, UI_3DaysPack_Btn.Days).Select(day => new UI_PackDay(day + 1, height: 370, () => Receive(day), static () => SecondsToMidnight))];
+        _days = [.. Enumerable.Range(0, UI_3DaysPack_Btn.Days).Select(day => new UI_PackDay(day + 1, height: 370, () => Receive(day), static () => Tools.GetCurrentDayRemainSeconds()))];
         BuyPriceBtn = new(Event_BuyBtnClick, 380, 100);
         Whole = Column(Far, Row(Far, Text("UI/ThreeDays/Note", left: true), timeLeft), Row(Gap, _days), BuyPriceBtn);
     }
-
-    static long SecondsToMidnight => (long)(TimeSpan.FromDays(1) - Clock.LocalDate.TimeOfDay).TotalSeconds;
 
     public override void OnRefresh()
     {

@@ -1,3 +1,4 @@
+using XUtils;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -12,7 +13,7 @@ public sealed class UIPanel_WelcomeBack : UI_BillingGroup_Item
     public UIPanel_WelcomeBack() => Whole = Column(Gap,
         Row(Far, Text("UI/WelcomeBack/Note", left: true), new UICountdown(static () => (long)UI_WelcomeBack_Btn.TimeLeft.TotalSeconds, "UI/Offer/Ends")),
         UiGrid,
-        new UICountdown(static () => (long)(TimeSpan.FromDays(1) - Clock.LocalDate.TimeOfDay).TotalSeconds, "UI/WelcomeBack/Today"));
+        new UICountdown(static () => Tools.GetCurrentDayRemainSeconds(), "UI/WelcomeBack/Today"));
 
     public override void OnRefresh()
     {

@@ -16,9 +16,6 @@ public sealed class BundleService : IBundleService, IService
 
     static ITimerService Timers => QVServices.GetTimerService();
 
-    /// <summary>What those cost that are paid in dew: 1 is the usual price, 0 a hundred less.</summary>
-    public static int PremiumState => Setting("premium_timed_bundle_chests_state", 0);
-
     public void OnStart() => _stats.TrackStat(Stars, (_, count) => LetFall(count as int? ?? 0));
 
     public BundleData? GetBundle(string id) => BundleData.All.GetValueOrDefault(id.ToLowerInvariant());
@@ -57,12 +54,10 @@ public sealed class BundleService : IBundleService, IService
         chest.DetachProgressBar();
     }
 
-    static T Setting<T>(string key, T usual) => Context.GetInstance().GetData(KHConsts.SETTINGS__CONTEXT_KEY, key, usual)!;
-
     void LetFall(int stars)
     {
-        bool forMoney = Setting("timed_bundle_chests_enabled", false);
-        if (!forMoney && PremiumState == 0) return;
+        bool forMoney = BrambletonAppConfig.TIMED_BUNDLE_CHESTS_ENABLED;
+        if (!forMoney && BrambletonAppConfig.PREMIUM_TIMED_BUNDLE_CHESTS_STATE == 0) return;
         var wanted = forMoney ? BundlePurchaseType.IAP : BundlePurchaseType.GEM;
         foreach (var bundle in BundleData.All.Values.Where(it => it.StatValue == stars && it.PurchaseType == wanted && it.InGameItemID != ""))
         {

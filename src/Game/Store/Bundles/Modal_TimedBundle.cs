@@ -27,7 +27,7 @@ public sealed class Modal_TimedBundle : PopupUIBase, IModalDialog
 
     double TimeLeft => _bundle is null ? 0 : QVServices.GetTimerService().GetTimer(_bundle.ID)?.RemainingTime ?? 0;
 
-    int GetPremiumCostForTimedBundle => Math.Max(0, _bundle!.GemCost + DearerByState * (BundleService.PremiumState - 1));
+    int GetPremiumCostForTimedBundle => Math.Max(0, _bundle!.GemCost + DearerByState * (BrambletonAppConfig.PREMIUM_TIMED_BUNDLE_CHESTS_STATE - 1));
 
     PremiumCurrencyPackDefinition? GetCurrencyDefinition => PremiumCurrencyPackDefinition.GetBundlePackDefinition(_bundle!.PremiumPackID);
 
