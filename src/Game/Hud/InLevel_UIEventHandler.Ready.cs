@@ -105,6 +105,6 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (Game.CurrentLevel is { LevelComplete: true }) return;
         foreach (var goal in level.ActiveStarGoals)
-            if (goal.m_completed) goal.DropReward();
+            if (goal.m_completed && goal.GetNormalRewardPrefab() != "") goal.DropReward();
     }
 }

@@ -73,7 +73,11 @@ public sealed partial class Level
     static MapData LoadMap(string levelName)
     {
         if (IsHomeLevel(levelName) && mapDataHome is not null) return mapDataHome;
-        if (_next?.Name != levelName) ReadAhead(levelName);
+        if (_next?.Name != levelName)
+        {
+            _next = null;
+            ReadAhead(levelName);
+        }
         var map = _next?.Map.GetAwaiter().GetResult() ?? throw new FileNotFoundException($"{levelName} has no map.");
         _next = null;
         if (IsHomeLevel(levelName)) mapDataHome = map;

@@ -79,7 +79,7 @@ public sealed class Popup_Event_GoldStorage_StorageInfo : PopupUIBase
     readonly UIProgress timeSlider = Wide(Progress(Blue, 300, 44));
     readonly UIPrice withdrawBtn;
     BankBusiness? _shelf;
-    int depositCount;
+    int depositCount, _frames;
 
     public Popup_Event_GoldStorage_StorageInfo()
     {
@@ -107,7 +107,10 @@ public sealed class Popup_Event_GoldStorage_StorageInfo : PopupUIBase
         RefreshTimer();
     }
 
-    protected override void OnUpdate() => RefreshTimer();
+    protected override void OnUpdate()
+    {
+        if (++_frames % Clock.Rate == 0) RefreshTimer();
+    }
 
     void RefreshTimer()
     {

@@ -69,7 +69,7 @@ public sealed class UIPrice : UIAssembly
     {
         _picture.SceneObject.Active = hasPicture;
         _words.Text = words;
-        (Button.IsTooDear, Button.Tone, Button.IsEnabled) = (false, tone, true);
+        (Button.IsTooDear, Button.IsFocused, Button.Tone, Button.IsEnabled) = (false, false, tone, true);
         return this;
     }
 }
