@@ -33,6 +33,26 @@ public class ShowcaseTests
         }
     }
 
+    /// <summary>What grows out of nothing rests there until its turn comes, and has a box without a size.</summary>
+    [Fact]
+    public void WhatHasNoSizeIsNotDrawn()
+    {
+        using var player = new Player();
+        var nothing = Paint(SKColors.Red, 900);
+        Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, nothing);
+        nothing.SceneObject.Scale = default;
+        using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
+        using var painter = new WidgetPainter(() => batch);
+        using var picture = new SKBitmap(Screen.Width, Screen.Height);
+        using var canvas = new SKCanvas(picture);
+        for (int frame = 0; frame < 3; frame++)
+        {
+            player.Step(1);
+            painter.Draw(canvas);
+        }
+        Assert.Equal(default, picture.GetPixel((int)Middle.X, (int)Middle.Y));
+    }
+
     /// <summary>Half faded is 127 or 128.</summary>
     static int Round(byte value) => value is 127 ? 128 : value;
 

@@ -6,8 +6,12 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     /// <summary>In milliseconds: the system may want the game to end meanwhile.</summary>
     const int LongestWait = 100;
 
+    /// <summary>Without a window, only each tenth frame is drawn: enough to meet what can't be drawn.</summary>
+    const int FramesToPicture = 10;
+
     readonly WindowEvents _events = new(window);
     readonly PlayPictures _pictures = new(window, commandLine.Pictures);
+    int _frames;
 
     public void Run(string script)
     {
@@ -35,12 +39,12 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     void EndFrame()
     {
         if (QVSyncManager.Instance is { IsConnected: true } saves) saves.Flush();
-        ShowWindow();
+        if (commandLine.IsShown) ShowWindow();
+        else if (++_frames % FramesToPicture == 0) window.Draw(Game.Draw);
     }
 
     void ShowWindow()
     {
-        if (!commandLine.IsShown) return;
         _events.PumpWithoutInput();
         window.Draw(Game.Draw);
         window.Present();
