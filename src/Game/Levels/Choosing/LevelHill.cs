@@ -60,7 +60,7 @@ static class LevelHill
     }
 
     /// <summary>Sleeping land lies under its quilt, with a stitched hem.</summary>
-    static void PaintAsleep(SKCanvas canvas, SKPicture land, SKPath edge)
+    public static void PaintAsleep(SKCanvas canvas, SKPicture land, SKPath edge)
     {
         using var quilt = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
             [.22f, .36f, .10f, 0, .14f, .19f, .33f, .10f, 0, .09f, .17f, .28f, .12f, 0, .38f, 0, 0, 0, 1, 0]) };

@@ -24,7 +24,8 @@ public sealed class PanelGallery : Component
     });
 
     /// <summary>One of each kind that can be shown in this place.</summary>
-    public static IEnumerable<(string Name, Action Open)> Samples() => [.. Dialogs(), .. Panels(), .. Notices(), .. HasContent ? Screens() : []];
+    public static IEnumerable<(string Name, Action Open)> Samples() =>
+        [.. Dialogs(), .. Panels(), .. Notices(), .. HasContent ? Screens().Concat(FeatureGallery.Samples()) : []];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
     {

@@ -1,0 +1,146 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The hill as one sees it from afar: it sleeps like everybody else, and its quilt gets shorter with each bend of the way that is awake.</summary>
+static class SleepingHill
+{
+    public const int Bends = 5, LevelsOnABend = 9;
+
+    /// <summary>Parts of the screen's height: where the head begins, and the shore.</summary>
+    const float Top = .19f, Shore = .9f;
+
+    const float HalfWidth = .46f;
+
+    /// <summary>How far down the hill, from 0 to 1, its chin and the bends lie.</summary>
+    const float Chin = .36f, HighestBend = .47f, LowestBend = .84f;
+
+    static readonly (string Picture, float X, float Y, float Size)[] Scenery =
+    [
+        ("1f332", .45f, .762f, 54), ("1f333", .245f, .764f, 60), ("1f344", .76f, .758f, 40), ("1f333", .13f, .872f, 110),
+        ("1f332", .175f, .888f, 84), ("1f3e1", .28f, .886f, 104), ("1f337", .4f, .884f, 46), ("1f33b", .43f, .89f, 52),
+        ("1f33b", .62f, .886f, 48), ("1f3e0", .72f, .884f, 96), ("1f332", .84f, .884f, 96), ("1f333", .88f, .872f, 84),
+    ];
+
+    /// <summary>Where a level stands.</summary>
+    /// <param name="index">From 0.</param>
+    public static SKPoint StopOf(int index, SKSize page)
+    {
+        var (bend, place) = Math.DivRem(index, LevelsOnABend);
+        float down = float.Lerp(LowestBend, HighestBend, (float)bend / (Bends - 1)), half = HalfAt(down) - .05f;
+        float share = 2f * place / (LevelsOnABend - 1) - 1, sway = MathF.Sin(place * 1.9f + bend) * .014f;
+        return new((.5f + (bend % 2 == 0 ? share : -share) * half) * page.Width, (YAt(down) + sway) * page.Height);
+    }
+
+    /// <param name="awake">How many levels are awake.</param>
+    public static void Paint(SKCanvas canvas, SKRect place, int awake)
+    {
+        canvas.Box(place, 0, Tints.Rgb(0x8E7CCB), Tints.Rgb(0xFFE9C9));
+        foreach (var (x, y, size) in new[] { (.08f, .17f, 250f), (.27f, .3f, 170f), (.75f, .2f, 210f), (.94f, .33f, 270f) })
+            canvas.Picture("2601-fe0f", Boxes.Around(place.Width * x, place.Height * y, size, size), 8);
+        float shore = place.Height * Shore;
+        canvas.Box(place with { Top = shore - 70 }, 0, Tints.Rgb(0x9BE4E4), Tints.Rgb(0x3F9FCE));
+        canvas.Box(Boxes.Around(place.MidX, shore - 5, place.Width * HalfWidth * 2 + 92, 78), 39, Tints.Rgb(0xFFEBC2), Tints.Rgb(0xE9C58A));
+        using var land = Record(place);
+        canvas.DrawPicture(land);
+        using var quilt = QuiltOver(awake, place);
+        LevelHill.PaintAsleep(canvas, land, quilt);
+        PaintFace(canvas, place);
+        PaintCap(canvas, place);
+    }
+
+    static float YAt(float down) => float.Lerp(Top, Shore, down);
+
+    /// <summary>Half of its width there, as a part of the screen's.</summary>
+    static float HalfAt(float down) => HalfWidth * MathF.Sqrt(1 - MathF.Pow(1 - Math.Clamp(down, 0, 1), 2.3f));
+
+    static SKPicture Record(SKRect place)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(place);
+        using var builder = new SKPathBuilder();
+        const int Steps = 60;
+        for (int i = -Steps; i <= Steps; i++)
+        {
+            float down = 1 - MathF.Cos(i * MathF.PI / 2 / Steps); // the head is round
+            var point = new SKPoint((.5f + MathF.Sign(i) * HalfAt(down)) * place.Width, YAt(down) * place.Height);
+            if (i == -Steps) builder.MoveTo(point);
+            else builder.LineTo(point);
+        }
+        builder.Close();
+        using var hill = builder.Detach();
+        using var green = Paints.Slope(new(0, place.Height * Top), new(0, place.Height * Shore), Tints.Rgb(0xC9F089), Tints.Rgb(0x8FD05A), Tints.Rgb(0x5DA93A));
+        canvas.DrawPath(hill, green);
+        PaintWay(canvas, place.Size);
+        foreach (var (picture, x, y, size) in Scenery)
+            canvas.Picture(picture, SKRect.Create(x * place.Width - size / 2, y * place.Height - size, size, size), 5);
+        return recorder.EndRecording();
+    }
+
+    static void PaintWay(SKCanvas canvas, SKSize page)
+    {
+        using var builder = new SKPathBuilder();
+        var last = StopOf(0, page);
+        builder.MoveTo(last);
+        for (int i = 1; i < Bends * LevelsOnABend; i++)
+        {
+            var stop = StopOf(i, page);
+            bool isTurn = i % LevelsOnABend == 0;
+            float bow = isTurn ? MathF.Sign(stop.X - page.Width / 2) * 90 : (stop.X - last.X) / 2;
+            builder.CubicTo(new(last.X + bow, last.Y), new(isTurn ? stop.X + bow : stop.X - bow, stop.Y), stop);
+            last = stop;
+        }
+        using var way = builder.Detach();
+        foreach (var (color, width, drop) in new[] { (Tints.Rgb(0x5AA23A), 42f, 4f), (Tints.Rgb(0xE9C58A), 38f, 0f), (Tints.Rgb(0xFFEBC2), 30f, -1f) })
+        {
+            using var paint = Paints.Line(color, width);
+            canvas.Save();
+            canvas.Translate(0, drop);
+            canvas.DrawPath(way, paint);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>From the chin down to the first level that sleeps.</summary>
+    static SKPath QuiltOver(int awake, SKRect place)
+    {
+        int bend = Math.Min(awake / LevelsOnABend, Bends - 1);
+        float step = (LowestBend - HighestBend) / (Bends - 1);
+        float hem = YAt(float.Lerp(LowestBend, HighestBend, (float)bend / (Bends - 1)) - step / 2) * place.Height, chin = YAt(Chin) * place.Height;
+        using var builder = new SKPathBuilder();
+        builder.MoveTo(place.Left - 40, chin - 40);
+        for (float x = place.Left - 40; x <= place.Right + 40; x += 20)
+            builder.LineTo(x, chin + 34 * MathF.Cos((x - place.MidX) / place.Width * MathF.Tau) - 8 * MathF.Sin(x / 60));
+        for (float x = place.Right + 40; x >= place.Left - 40; x -= 20) builder.LineTo(x, hem + 12 * MathF.Sin(x / 80));
+        builder.Close();
+        return builder.Detach();
+    }
+
+    static void PaintCap(SKCanvas canvas, SKRect place)
+    {
+        canvas.Save();
+        canvas.Translate(place.MidX, place.Height * (Top + .01f));
+        canvas.Scale(place.Height * .16f);
+        NightcapPainter.Paint(new(canvas));
+        canvas.Restore();
+    }
+
+    static void PaintFace(SKCanvas canvas, SKRect place)
+    {
+        float size = place.Height * .1f, y = YAt(.2f) * place.Height;
+        using var line = Paints.Line(Tints.Rgb(0x3E6B2C), size * .09f);
+        foreach (int side in new[] { -1, 1 })
+        {
+            Curve(place.MidX + side * size * 1.1f, y, size * .34f, size * .42f);
+            var cheek = Boxes.Around(place.MidX + side * size * 1.75f, y + size * .42f, size * .62f, size * .4f);
+            canvas.Box(cheek, size * .2f, Tints.Rgb(0xFF8F98).WithAlpha(150));
+        }
+        Curve(place.MidX, y + size * .5f, size * .26f, size * .28f);
+
+        void Curve(float x, float top, float half, float depth)
+        {
+            using var curve = Brush.Curve(new(x - half, top), new(x, top + depth), new(x + half, top));
+            canvas.DrawPath(curve, line);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>A saved game in five figures.</summary>
+public sealed class SavedGameCard : UIAssembly
+{
+    readonly UILabel _date = Label("", Small, Soft);
+
+    /// <summary>Pluck, pennies, dew, and horns, for those who know the island.</summary>
+    readonly UIFact[] _figures = [new("1f525", size: Lead), new("1fa99", size: Lead), new("1f4a7", size: Lead), new("1f4ef", size: Lead)];
+
+    public SavedGameCard(string picture, string name, Tone tone, Action chosen) => Whole = new Surface(
+        static (canvas, place) => canvas.Hollow(place, 32), new(24, 24, 24, 24), Column(Gap,
+            Icon(picture, 130, 6), Column(4, Label(name, Lead), _date), Grid(2, Gap, [.. _figures.Select(static figure => Sized(figure, 160))]),
+            Wide(Button(tone, "UI/SaveData/Take", chosen)))) { Width = 384 };
+
+    public void Show(string date, params string[] figures)
+    {
+        _date.Text = date;
+        for (int i = 0; i < figures.Length; i++)
+        {
+            _figures[i].Text = figures[i];
+            _figures[i].Alpha = figures[i] == "" ? 0 : 1;
+        }
+    }
+}

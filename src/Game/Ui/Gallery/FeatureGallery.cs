@@ -1,0 +1,122 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Screens whose rules are still to come, with samples in them. In play nothing opens them yet.</summary>
+static class FeatureGallery
+{
+    const string Folder = "Prefabs/Plume/", Island = $"{Folder}DemonIslandUI/", Events = $"{Folder}EventUI/Common/";
+
+    /// <summary>The panels before it have to go first.</summary>
+    const float SecondsUntilShown = .4f;
+
+    public static IEnumerable<(string Name, Action Open)> Samples() =>
+        [.. OfIsland(), .. OfEvents(), .. OfNeighbours(), .. OfAccounts(), .. Board.Exists ? OverTheBoard() : []];
+
+    static IEnumerable<(string Name, Action Open)> OfIsland()
+    {
+        yield return Panel("Castle", $"{Island}UIPanel_Castle");
+        yield return Panel("CastleGrown", $"{Island}UIPanel_CastleNewLevel");
+        yield return Panel("IslandTea", $"{Island}UIPanel_EnergyShop");
+        yield return Panel("LuckyCard", $"{Island}UIPanel_EnergyShop_LuckyDraw");
+        yield return Panel<UIPanel_EnergyShop_LuckyDraw>("LuckyCardDrawn", $"{Island}UIPanel_EnergyShop_LuckyDraw", static panel => panel.DisableAllItemsWhenDraw());
+        yield return ("IslandShop", static () => UIManager.Show(GalleryIslandShop.Path));
+    }
+
+    static IEnumerable<(string Name, Action Open)> OfEvents()
+    {
+        yield return Panel("Events", $"{Events}EnterPanel/UIPanel_EventEntrance");
+        yield return Panel("EventDoor", $"{Events}EnterPanel/UIPanel_Event_EnterPanel");
+        yield return Panel<UIPanel_Common_EnterPanel>("EventSoon", $"{Events}EnterPanel/UIPanel_Event_EnterPanel", static panel => panel.IsForecast = true);
+        yield return Panel("EventPoints", $"{Events}PointPanel/UIPanel_Event_PointPanel");
+        yield return Panel("EventGoals", $"{Events}TaskPanel/UIPanel_Event_Task");
+        yield return Panel("EventRank", $"{Events}RankPanel/UIPanel_Event_Rank");
+        yield return Panel("EventOver", $"{Events}EnterPanel/UIPanel_Event_ReclaimPanel");
+        yield return Panel("Wheel", $"{Events}LuckyWheel/UIPanel_Event_LuckyWheel");
+        yield return Panel("Forest", $"{Folder}Forest/UIPanel_Forest_Activity");
+        yield return Panel<UIPanel_Forest_Activity>("ForestYawn", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowYawn());
+        yield return Panel<UIPanel_Forest_Activity>("ForestCottage", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowCottage());
+        yield return Panel("Leaves", $"{Folder}MapleLeaf/UIPanel_MapleLeaf_EventInfo");
+        yield return Panel("LiveEvent", $"{Folder}LiveEvent/UIPanel_LiveEvent");
+        yield return Panel("LiveEventDouble", $"{Folder}LiveEvent/UIPanel_LiveEvent_DoubleItems");
+        yield return Panel("LiveEventMissed", $"{Folder}LiveEvent/UIPanel_LiveEvent_Upsell");
+    }
+
+    static IEnumerable<(string Name, Action Open)> OfNeighbours()
+    {
+        yield return Panel("Friends", $"{Folder}PremiumShop/UIPanel_Friend");
+        yield return Panel<UIPanel_Friend>("Strangers", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Find));
+        yield return Panel<UIPanel_Friend>("Knocking", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Requests));
+        yield return Panel<UIPanel_Friend>("Quiz", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Quiz));
+        yield return Panel("Profile", UIPanel_MainPanel.Profile);
+        yield return Panel("Clothes", $"{Folder}GameUI/UIPanel_ChangeClothes");
+        yield return Panel<UIPanelChangeClothes>("Suits", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectTipView(0));
+        yield return Panel<UIPanelChangeClothes>("Suit", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectSuitDisplay());
+        yield return Panel("Mail", $"{Folder}PremiumShop/UIPanel_Mail");
+        yield return Panel("WorldMap", UIPanel_WorldMap.Path);
+    }
+
+    static IEnumerable<(string Name, Action Open)> OfAccounts()
+    {
+        yield return Panel("TwoGames", $"{Folder}GameUI/UIPanel_SaveData_DataConflict");
+        yield return Panel("Login", $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin");
+        yield return Panel<UIPanelAndroidLogin>("Logout", $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin", static panel => panel.Show(isLoggedIn: true));
+        yield return Panel("Code", $"{Folder}GameUI/UIPanel_Redeem Code");
+        yield return Panel("Email", $"{Folder}GameUI/UIPanel_EmailCode");
+        yield return Panel("Privacy", $"{Folder}GameUI/UIPanel_PrivacyUpdate");
+        yield return Panel("PrivacySettings", "GDPRAssets/PrivacySettingsDialog");
+        yield return Panel("Consent", "GDPRAssets/ConsentDialog");
+        yield return Panel<ConsentDialog>("ConsentGiven", "GDPRAssets/ConsentDialog", static panel => panel.Show(isFirst: false));
+    }
+
+    static IEnumerable<(string Name, Action Open)> OverTheBoard()
+    {
+        yield return Panel("Ship", $"{Island}UIPanel_DemonShip");
+        yield return ("Mine", ShowWork);
+        yield return ("Site", static () => WorldBubble.ShowOver(InView()[0], WorldBubble.Time("20m"),
+            ("1f9ab", Terms.Find("UI/Build/Go"), Tokens.Green, Nothing), ("1f477", Terms.Find("UI/Build/Aunt"), Tokens.Blue, Nothing)));
+        yield return ("Visit", static () =>
+        {
+            var hud = CommonUISystem.Instance.mainPanel;
+            HudRules.HideAll(hud);
+            var visit = new UIPanel_FriendCamp();
+            visit.Show("1f996", "Warm Corner", 48, 31);
+            Kit.Pin(hud.SceneObject, 0, 0, visit);
+            Kit.Pin(hud.SceneObject, 0, 1, new UIHudButton("26fa", "HUD/Home", Nothing, 148));
+        });
+    }
+
+    static (string Name, Action Open) Panel(string name, string path) => Panel<PopupUIBase>(name, path, static _ => { });
+
+    /// <param name="turn">Brings it into another of its states.</param>
+    static (string Name, Action Open) Panel<T>(string name, string path, Action<T> turn) where T : PopupUIBase => (name, () =>
+    {
+        var panel = UIPoolManager.Instance.Spawn(path, UIManager.GetUIParent(UILayer.Popup), notActiveNow: true)!.Get<T>()!;
+        panel.SetUIInfo(path);
+        panel.uiCycleType = UICycleType.Destory;
+        UIManager.Instance.OpenUIPanel(panel, ShowUIType.AddFirst, hideOpenUI: true);
+        DelayInvoke.DelayDo(() => turn(panel), SecondsUntilShown, ignoreTimeScale: true);
+    });
+
+    /// <summary>A mine that asks for a dig, a site that is being built, and a pile of which a part is gone.</summary>
+    static void ShowWork()
+    {
+        var (mine, site, pile) = (InView()[0], InView()[1], InView()[2]);
+        Component_MineStar.Create(mine.SceneObject, -.35f, 1.4f);
+        WorldBubble.ShowOver(mine, WorldBubble.Steps(all: 3, left: 2), ("1fad6", "5", Tokens.Green, Nothing));
+        var clock = Component_ProgressMeter.Create(site.SceneObject, "WorldUI_Slider_Build", height: 1.2f);
+        (clock.Value, clock.Text) = (.65f, "12m");
+        Component_ObstacleAdd.Create(pile.SceneObject, 1.2f, all: 3, left: 2);
+        var craftsmen = CommonUISystem.Instance.mainPanel.IslandWorkerUI;
+        craftsmen.RefreshWorkerCount();
+        craftsmen.SceneObject.Active = true;
+    }
+
+    /// <summary>Things of the board, the one that is nearest to the middle first.</summary>
+    static DrawnObject[] InView()
+    {
+        var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2() - new Vector2(0, 1);
+        var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing && !thing.IsIcon);
+        return [.. things.OrderBy(thing => Vector2.DistanceSquared(thing.Position2D, middle))];
+    }
+
+    static void Nothing() { }
+}
