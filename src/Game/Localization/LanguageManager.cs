@@ -76,9 +76,10 @@ public static class LanguageManager
 
     static bool IsOffered(string code) => code != "" && Resources.Has(ScriptLocalization.ResourceOf(code));
 
-    /// <summary>The same language as it is spoken elsewhere does, too.</summary>
+    /// <summary>The same language as it is spoken elsewhere does, too. Hong Kong and Macau write as Taiwan does.</summary>
     static string? FindOffered(string wanted)
     {
+        if (wanted is "zh-HK" or "zh-MO" || wanted.StartsWith("zh-Hant", StringComparison.Ordinal)) wanted = "zh-TW";
         string language = wanted.Split('-')[0];
         return Offered.Select(static it => it.Code).OrderByDescending(code => code == wanted).FirstOrDefault(code => code.Split('-')[0] == language);
     }

@@ -12,6 +12,7 @@ public sealed class LanguageTests : IDisposable
         File.WriteAllText(_resources.File("Texts/en"), "Egg = Egg\nBye = Good\\nnight\n");
         File.WriteAllText(_resources.File("Texts/de"), "Egg = Ei\n");
         File.WriteAllText(_resources.File("Texts/zh-CN"), "Egg = 蛋\n");
+        File.WriteAllText(_resources.File("Texts/zh-TW"), "Egg = 蛋\n");
         Resources.Folder = _resources.Path;
     }
 
@@ -23,7 +24,8 @@ public sealed class LanguageTests : IDisposable
 
     [Theory]
     [InlineData("", "de-AT", "de", "")]
-    [InlineData("", "zh-TW,de", "zh-CN", "")]
+    [InlineData("", "zh-SG,de", "zh-CN", "")]
+    [InlineData("", "zh-HK,de", "zh-TW", "")]
     [InlineData("", "fr,de-DE", "de", "")]
     [InlineData("", "fr-FR", "en", "en")]
     [InlineData("", "", "en", "en")]
@@ -44,6 +46,17 @@ public sealed class LanguageTests : IDisposable
         LanguageManager.PlayerSelectedNewLanguage("Deutsch");
         string[] texts = [.. new[] { "Egg", "Bye", "Hen" }.Select(ScriptLocalization.Get), LanguageManager.GetEnglish("Egg")];
         Assert.Equal(["Ei", "Good\nnight", "Hen", "Egg"], texts);
+    }
+
+    [Theory]
+    [InlineData("en", "1,234 5%")]
+    [InlineData("de", "1.234 5 %")]
+    [InlineData("ru", "1\u00A0234 5 %")]
+    [InlineData("tr", "1.234 %5")]
+    public void NumbersAreWrittenAsTheLanguageDoes(string language, string numbers)
+    {
+        LanguageManager.CurrentLangaugeCode = language;
+        Assert.Equal(numbers, $"{1234:n0} {.05f:p0}");
     }
 
     [Fact]
