@@ -13,10 +13,13 @@ sealed class GreedyPlayer(GameRun run, int rest = 150)
 
     static DrawnObject? OnTheWind => DrawnObject.GetAllDrawnObjects().Find(Component_WindCarried.Has);
 
-    /// <summary>Does the one thing that comes first, or waits a little.</summary>
+    /// <summary>Does the one thing that comes first, or waits a little. He may have touched a sign, and closes what that has opened.</summary>
     public void Move()
     {
-        if (!TryMove()) Wait(_tried.Clear);
+        var panel = UIManager.GetLastShowingUI();
+        if (panel) Wait(panel.GoBack);
+        else if (TomeTip.AnyTutorialShowing) Wait(static () => CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true));
+        else if (!TryMove()) Wait(_tried.Clear);
     }
 
     /// <param name="looksUp">Whether he sees what the wind carries by.</param>
