@@ -22,6 +22,12 @@ public static partial class ConsoleCommands
         foreach (var area in Board.Instance.m_fogMap.FogAreas.Values.ToList()) area.DEBUG_UnfogInstantly();
     }
 
+    /// <param name="group">Such as DI1.</param>
+    public static void Unfog(string group)
+    {
+        if (Game.InLevelOrHome && Enum.TryParse(group, out FogGroupID id) && Board.Instance.m_fogMap.FogAreas.TryGetValue(id, out var area)) area.DEBUG_UnfogInstantly();
+    }
+
     public static void Win()
     {
         if (!Game.InAwayLevel) return;

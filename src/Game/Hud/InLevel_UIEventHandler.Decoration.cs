@@ -78,7 +78,7 @@ public sealed partial class InLevel_UIEventHandler
         CameraManager.Instance.DisplayEventParticles();
         if (Game.InAHomeArea) DecorateHome();
         else if (Game.InAnEventArea) LoadLandBgSprites($"Event/BG_Level_{(Game.InAFestivalArea ? LocalDB.curFestivalLevelId : LocalDB.curEventLevelId)}_Root");
-        else if (Game.InDemonIsland) LoadLandBgSprites("Event/BG_Level_DemonIsland_Root");
+        else if (Game.InDemonIsland) LoadLandBgSprites(IslandSea.Path);
     }
 
     void DecorateHome()

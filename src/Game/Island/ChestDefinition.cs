@@ -1,13 +1,34 @@
+using static Corvalis.Brambleton.Presence;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>What a chest of the island holds.</summary>
+[Sheet(Sheet)]
 public sealed partial class ChestDefinition
 {
-    /// <param name="templateId">The family of the chest.</param>
-    /// <param name="index">Its level.</param>
-    [NotBuilt]
-    public static ChestDefinition? TryGetDefinition(string templateId, int index) => null;
+    const string Sheet = "chests";
+    const int MostPieces = 10;
 
-    [NotBuilt]
-    public static void LoadChestConfig() { }
+    static Dictionary<(string Template, int Index), ChestDefinition> _all = [];
+
+    public static readonly SheetColumns<ChestDefinition> Columns = new()
+    {
+        { "Uid", d => ref d.templateId, Required },
+        { "Index", d => ref d.index, Required },
+        { "PieceAmount", d => ref d.PieceAmount, Required },
+        { "PieceWeights", MostPieces, static d => d.PieceWeights },
+    };
+
+    /// <summary>The family of the chest.</summary>
+    public string templateId = "";
+
+    /// <summary>Its level.</summary>
+    public int index;
+
+    public int PieceAmount;
+    public readonly WeightedList<string> PieceWeights = new();
+
+    public static ChestDefinition? TryGetDefinition(string templateId, int index) => _all.GetValueOrDefault((templateId, index));
+
+    public static void LoadChestConfig() => _all = Columns.ReadAll(Sheet).ToDictionary(static it => (it.templateId, it.index));
 }

@@ -1,8 +1,51 @@
+using static Corvalis.Brambleton.Presence;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>What it takes to clear something away on the island.</summary>
+/// <summary>What it takes to clear something away on the island, stage by stage.</summary>
+[Sheet(Sheet)]
 public sealed partial class ObstacleDefinition
 {
-    [NotBuilt]
-    public static void LoadObstaclesConfig() { }
+    const string Sheet = "obstacles";
+    const int MostPieces = 6;
+
+    static ILookup<string, ObstacleDefinition> _all = NoneYet;
+
+    public static readonly SheetColumns<ObstacleDefinition> Columns = new()
+    {
+        { "Uid", d => ref d.templateId, Required },
+        { "Index", d => ref d.index, Required },
+        { "Price", (d, cell) => d.Price = PrefabItem.Read(cell), Required },
+        { "HoldersAmount", (d, cell) => d.HoldersAmount = cell.RangeI, Required },
+        { "Delay", d => ref d.Delay, Required },
+        { "ChestId", d => ref d.ChestId, Required },
+        { "PieceAmount", d => ref d.PieceAmount, Required },
+        { "Piece", MostPieces, static d => d.PieceWeights },
+    };
+
+    /// <summary>The family of the obstacle.</summary>
+    public string templateId = "";
+
+    /// <summary>The stage, from 1.</summary>
+    public int index;
+
+    public PrefabItem? Price;
+    public RangeI? HoldersAmount;
+
+    /// <summary>Seconds that it takes if it is the last stage.</summary>
+    public int Delay;
+
+    /// <summary>What is under it in the end.</summary>
+    public string ChestId = "";
+
+    public int PieceAmount;
+    public readonly WeightedList<string> PieceWeights = new();
+
+    static ILookup<string, ObstacleDefinition> NoneYet => Array.Empty<ObstacleDefinition>().ToLookup(static it => it.templateId);
+
+    public static bool HasKey(string templateId) => _all.Contains(templateId);
+
+    public static ObstacleDefinition? TryGetDefinition(string templateId, int index) => _all[templateId].FirstOrDefault(it => it.index == index);
+
+    public static void LoadObstaclesConfig() => _all = Columns.ReadAll(Sheet).ToLookup(static it => it.templateId);
 }

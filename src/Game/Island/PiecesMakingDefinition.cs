@@ -1,8 +1,50 @@
+using static Corvalis.Brambleton.Presence;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>What a castle of the island makes.</summary>
+/// <summary>What a castle of the island gives at one of its levels, and how long it rests then.</summary>
+[Sheet(Sheet)]
 public sealed partial class PiecesMakingDefinition
 {
-    [NotBuilt]
-    public static void LoadPiecesMakingConfig() { }
+    const string Sheet = "piecesMaking";
+    const int MostPieces = 11;
+
+    static Dictionary<string, PiecesMakingDefinition> _all = [];
+
+    public static readonly SheetColumns<PiecesMakingDefinition> Columns = new()
+    {
+        { "Uid", d => ref d.Uid, Required },
+        { "Index", d => ref d.Index, Required },
+        { "Delay", d => ref d.Delay, Required },
+        { "Price", (d, cell) => d.Price = PrefabItem.Read(cell), Required },
+        { "PieceAmount", d => ref d.PieceAmount, Required },
+        { "Piece", MostPieces, static d => d.PieceWeights },
+        { "Eggs1Amount", d => ref d.PieceEggCount1, Filled },
+        { "Eggs2Amount", d => ref d.PieceEggCount2, Filled },
+        { "EggsPiece1", (d, cell) => d.PieceEggType1 = cell.Enum<CategoryID>(), Filled },
+        { "EggsPiece2", (d, cell) => d.PieceEggType2 = cell.Enum<CategoryID>(), Filled },
+    };
+
+    /// <summary>The family of the castle.</summary>
+    public string Uid = "";
+
+    /// <summary>Its level.</summary>
+    public int Index;
+
+    /// <summary>Seconds.</summary>
+    public int Delay;
+
+    public PrefabItem? Price;
+    public int PieceAmount;
+    public readonly WeightedList<string> PieceWeights = new();
+    public int PieceEggCount1, PieceEggCount2;
+
+    /// <summary>What kind of egg it is; the castle's region says which one.</summary>
+    public CategoryID PieceEggType1 = CategoryID.DIEgg1, PieceEggType2 = CategoryID.DIEgg2;
+
+    public string ID => $"{Uid}{Index}";
+
+    public static PiecesMakingDefinition? TryGetDefinition(string id) => _all.GetValueOrDefault(id);
+
+    public static void LoadPiecesMakingConfig() => _all = Columns.ReadAll(Sheet).ToDictionary(static it => it.ID);
 }

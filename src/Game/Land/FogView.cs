@@ -58,12 +58,13 @@ public sealed class FogView : Component
         _fog?.Dispose();
     }
 
-    /// <summary>White lifts by power, peach is bought, blue costs dew, and lilac wants a key.</summary>
+    /// <summary>White lifts by power, peach is bought, blue costs dew, and lilac wants a key. The island's mist has a breath of the sea.</summary>
     static uint ColorOf(GameActionTypeID kind) => kind switch
     {
         PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or IslandPremiumLand1 or IslandPremiumLand2 => 0xFFE3C4,
         GemLand1 or LeafActivity or IslandGemLand1 or IslandGemLand2 => 0xCFEBFF,
         GameActionTypeID.CloudDungeon => 0xFFF4FF,
+        IslandPower => 0xE9FFF8,
         _ => 0xFFFFFF,
     };
 

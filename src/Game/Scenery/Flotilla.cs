@@ -14,7 +14,7 @@ static class Flotilla
         ("Atlantis", "1f42c"), ("HangingGarden", "1fab4"), ("Arena", "1f3f9"), ("Aladdin", "1fa94"), ("Avalon", "1f3f0"),
         ("Newyear", "1f3ee"), ("Patrick", "1f340"), ("Tulip", "1f337"), ("Midsummer", "1f33b"), ("Alice", "1f3a9"), ("Birthday", "1f388"),
         ("SchoolDays", "1f392"), ("WizardOZ", "1f32a-fe0f"), ("Oktoberfest", "1f968"), ("Beauty", "1f339"), ("EarlsCastle", "1f3f0"),
-        ("Holmes", "1f50d"), ("WonderMuseum", "1f3fa"), ("WildWest", "1f335"), ("Discovery", "1f9ed"), ("DemonIsland", "1f334"), ("Undefine", "1f388"), ("NONE", "1f388"),
+        ("Holmes", "1f50d"), ("WonderMuseum", "1f3fa"), ("WildWest", "1f335"), ("Discovery", "1f9ed"), ("Undefine", "1f388"), ("NONE", "1f388"),
     ];
 
     /// <summary>From the upper left and the lower right corner of the box around the board: the grid is askew, so both are at sea.</summary>

@@ -10,5 +10,6 @@ static class SceneryTemplates
         Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);
         Tutor_BabyHome.Define();
         Flotilla.Define();
+        Templates.Define(IslandSea.Path, IslandSea.Make);
     }
 }

@@ -28,7 +28,7 @@ public sealed class ShoppingTests
                 .. Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.Values.SelectMany(static offers => offers),
                 .. Component_Plume_BuildMenu.MenuItemDefinitions, .. Component_Plume_TimedShopMenu.smartTimedShopIds,
             ];
-            Assert.Equal(25, offers.Length);
+            Assert.Equal(26, offers.Length);
             foreach (var offer in offers)
             {
                 int price = offer.GetCurrentCost(), before = CountOwned(offer);

@@ -3,13 +3,13 @@ namespace Corvalis.Brambleton.Content;
 /// <summary>What each fog of a level asks for before it lifts: "14 pluck", "60 dew", or a key and its keyhole, "Hill_3 4,4".</summary>
 sealed class FogPrices(ObjectBook objects)
 {
-    /// <summary>Fog without a price would never lift.</summary>
+    /// <summary>Fog without a price would never lift. That of the island has a sheet of its own.</summary>
     public void Read(LevelMap map, AuthoredValue file)
     {
         var prices = file["fog"];
         foreach (var (fog, price) in prices?.Entries ?? [])
             if (!map.Fogs.Any(known => $"{known}" == fog.Text)) price.Reject($"there is no fog '{fog.Text}' on the map");
-        foreach (var fog in map.Fogs)
+        foreach (var fog in map.Fogs.Where(static fog => !DemonIslandFogDefinition.IsMainFogId(fog)))
             if (prices?[$"{fog}"] is { } price) Read(map, fog, price);
             else file.Reject($"fog {fog} has no price");
     }

@@ -9,7 +9,7 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
     const string B = "B", Challenge = "_Challenge";
 
     /// <summary>They follow each other as their files do; each opens the next.</summary>
-    readonly List<LevelMap> _numbered = [.. levels.Where(static level => !level.IsHome)];
+    readonly List<LevelMap> _numbered = [.. levels.Where(static level => level.IsNumbered)];
 
     /// <summary>Every map by the name of its resource.</summary>
     public IEnumerable<(string Name, LevelMap Level)> Maps => levels.SelectMany(FormsOf, static (level, form) => (level.Id + form, level));
@@ -46,13 +46,13 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         ["Level Capacity"] = $"{LevelsOnAPage}",
     }, _numbered.Count / LevelsOnAPage + 1);
 
-    static string[] FormsOf(LevelMap level) => level.IsHome ? [""] : ["", B];
+    static string[] FormsOf(LevelMap level) => level.IsNumbered ? ["", B] : [""];
 
     /// <param name="cells">The later of two with one name counts.</param>
     Dictionary<string, string> RowOf(LevelMap level, string id, string form, IEnumerable<KeyValuePair<string, string>> cells)
     {
         var row = new Dictionary<string, string>();
-        if (!level.IsHome) row["Timed Chest Prefix"] = "Suitcase_";
+        if (level.IsNumbered) row["Timed Chest Prefix"] = "Suitcase_";
         foreach (var (column, cell) in cells) row[column] = cell;
         (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);
         int next = _numbered.IndexOf(level) + 1;

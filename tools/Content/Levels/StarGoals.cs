@@ -2,8 +2,8 @@ using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3".
-/// Home has its goals in chains.</summary>
+/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3",
+/// and on the island "clear 3" or "dig 5". Home and the island have their goals in chains.</summary>
 sealed class StarGoals(ObjectBook objects)
 {
     const string All = "all";
@@ -18,6 +18,8 @@ sealed class StarGoals(ObjectBook objects)
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
+        ["clear"] = (IslandClearPile, CategoryID.NONE, "DI_A_Heap_1_Obstacle"),
+        ["dig"] = (IslandUseMine, CategoryID.NONE, "DI_A_Mine_1"),
     };
 
     /// <summary>A row of the goals' sheet for each.</summary>

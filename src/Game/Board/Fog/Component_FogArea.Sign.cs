@@ -36,12 +36,19 @@ public sealed partial class Component_FogArea
     string PriceText => m_fogGoal switch
     {
         null => "",
+        _ when IsAnyIslandPremiumType && Offer?.Pack is { } pack => Offer.IsForDew ? $"{Price}" : UIGlobal.GetKilnIdPrice(pack),
         { SkipCostGems: > 0 } => $"{(IsReady ? Price : FormerPrice)}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",
     };
 
-    string PricePicture => Kind == GameActionTypeID.GemLand1 ? "1f4a7" : "1f525";
+    string PricePicture => Kind switch
+    {
+        GameActionTypeID.GemLand1 or GameActionTypeID.IslandGemLand1 or GameActionTypeID.IslandGemLand2 => "1f4a7",
+        GameActionTypeID.IslandPower => "1f4ef",
+        GameActionTypeID.IslandPremiumLand1 or GameActionTypeID.IslandPremiumLand2 => "1f4b5",
+        _ => "1f525",
+    };
 
     void PaintSign(SKCanvas canvas, SKRect box)
     {

@@ -46,13 +46,13 @@ static class StartUpSteps
         new("Breeds", LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland")),
         new("Event Objects", LoadScriptID.EventObjectConfig, Brambleton.EventObjectConfig.LoadEventObjConfig),
         new("Forest", LoadScriptID.ForestConfig, LoadForest, endsFrame: true),
-        new("DemonIsland", DemonIsland, LoadIsland, endsFrame: true),
-        new("DemonIsland-Obstacle", DemonIsland_Obstacle, ObstacleDefinition.LoadObstaclesConfig, endsFrame: true),
-        new("DemonIsland-Chest", DemonIsland_Chest, ChestDefinition.LoadChestConfig, endsFrame: true),
-        new("DemonIsland_Workers", DemonIsland_Workers, Worker.InitWorkers, endsFrame: true),
-        new("DemonIsland_Mine", DemonIsland_Mine, PiecesMineDefinition.LoadPiecesMinesConfig, endsFrame: true),
-        new("DemonIsland_Castle", DemonIsland_Castle, PiecesMakingDefinition.LoadPiecesMakingConfig, endsFrame: true),
-        new("DemonIsland_LuckyDraw", DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig, endsFrame: true),
+        new("DemonIsland", DemonIsland, LoadIsland, endsFrame: true), // what else the island has is read within one frame
+        new("DemonIsland-Obstacle", DemonIsland_Obstacle, ObstacleDefinition.LoadObstaclesConfig),
+        new("DemonIsland-Chest", DemonIsland_Chest, ChestDefinition.LoadChestConfig),
+        new("DemonIsland_Workers", DemonIsland_Workers, Worker.InitWorkers),
+        new("DemonIsland_Mine", DemonIsland_Mine, PiecesMineDefinition.LoadPiecesMinesConfig),
+        new("DemonIsland_Castle", DemonIsland_Castle, PiecesMakingDefinition.LoadPiecesMakingConfig),
+        new("DemonIsland_LuckyDraw", DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig),
     ];
 
     /// <summary>The old names come first: they hold even if a number is missing.</summary>
