@@ -2,4 +2,18 @@ namespace Corvalis.Brambleton;
 
 /// <summary>One of the rewards for points in an event.</summary>
 /// <param name="goalScore">How many more points it takes than the one before.</param>
-public sealed record ScoreRewardData(int goalScore);
+public sealed record ScoreRewardData(int goalScore = 1)
+{
+    public string rewardId { get; init; } = "";
+
+    /// <summary>What one pays for it who hasn't got so far, in dew.</summary>
+    public int gemPrice { get; init; } = 1;
+
+    /// <summary>What everybody gets; each event may have its own.</summary>
+    public string prefabName { get; init; } = "";
+    public int rewardCount { get; init; } = 1;
+
+    /// <summary>And who has paid.</summary>
+    public string vipPrefabName { get; init; } = "";
+    public int vipRewardCount { get; init; } = 1;
+}

@@ -8,8 +8,6 @@ public sealed class BookPortrait : UIAssembly
     public const float Width = 420, Height = 650;
     const float PictureShare = .7f;
 
-    static Dictionary<string, ObjectPicture>? _pictures;
-
     readonly UICard _card;
     readonly UILabel _words = Text(color: Tokens.Soft);
 
@@ -52,10 +50,9 @@ public sealed class BookPortrait : UIAssembly
         const string Name = "Awake";
         const float Seconds = 4;
 
-        _pictures ??= ObjectPicture.LoadAll();
-        if (Tween.IsRunning(sleeper.m_root, Name) || !_pictures.TryGetValue(ObjectPicture.AwakeNameOf(sleeper.PrefabName), out var awake)) return;
+        if (Tween.IsRunning(sleeper.m_root, Name) || ObjectTemplates.PictureOf(ObjectPicture.AwakeNameOf(sleeper.PrefabName)) is not { } awake) return;
         var asleep = sleeper.Renderer.Sprite;
-        sleeper.Renderer.Sprite = BoardArt.SpriteOf(awake);
+        sleeper.Renderer.Sprite = awake;
         Tween.Value(sleeper.m_root, Name, Seconds, static _ => { }).Done = () => sleeper.Renderer.Sprite = asleep;
     }
 }

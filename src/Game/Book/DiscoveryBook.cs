@@ -10,10 +10,10 @@ sealed record BookTab(int Type, string Picture, string Name);
 /// <summary>Home, the island, events and festivals have a book each. All look and work alike; here stands what differs.</summary>
 abstract class DiscoveryBook
 {
-    static readonly DiscoveryBook Home = new OfHome();
     static readonly DiscoveryBook Event = new OfEvent();
     static readonly DiscoveryBook Festival = new OfFestival();
 
+    public static readonly DiscoveryBook Home = new OfHome();
     public static readonly DiscoveryBook Island = new OfIsland();
 
     /// <summary>The one that belongs to the place where the player is, the island aside.</summary>

@@ -39,7 +39,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 
     /// <summary>Whether a kind has a page in the book of home.</summary>
     public static bool ShouldDisplayInDiscovery(MatchObjectDefinition definition) =>
-        GetFirstChainDefinition(definition) is { itemType: not DiscoveryItemType.None };
+        GetFirstChainDefinition(definition) is { itemType: not DiscoveryItemType.None } first && DiscoveryBook.Home.Lists(first);
 
     /// <returns>Null when its chain has none.</returns>
     public static MatchObjectDefinition? GetFirstChainDefinition(MatchObjectDefinition definition) =>

@@ -62,7 +62,8 @@ public sealed class FogView : Component
     static uint ColorOf(GameActionTypeID kind) => kind switch
     {
         PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or IslandPremiumLand1 or IslandPremiumLand2 => 0xFFE3C4,
-        GemLand1 or LeafActivity or IslandGemLand1 or IslandGemLand2 => 0xCFEBFF,
+        GemLand1 or IslandGemLand1 or IslandGemLand2 => 0xCFEBFF,
+        LeafActivity => 0xFFC9A4,
         GameActionTypeID.CloudDungeon => 0xFFF4FF,
         IslandPower => 0xE9FFF8,
         _ => 0xFFFFFF,

@@ -5,9 +5,18 @@ namespace Corvalis.Brambleton;
 /// <summary>Components as entries of the content name them, with values for their properties: "Component_Nest Eggs=3 Door=.2,-.4".</summary>
 public static class ComponentRecipe
 {
+    /// <summary>Many kinds have the same components, and to find a class by its name takes its time.</summary>
+    static Dictionary<(Type, string), object?> s_read = [];
+
     /// <summary>Makes the component, or changes the one that is there.</summary>
     /// <returns>Null when there is no such component, which is reported.</returns>
     public static Func<SceneObject, T>? Read<T>(string text) where T : Component
+    {
+        if (!s_read.TryGetValue((typeof(T), text), out object? read)) s_read[(typeof(T), text)] = read = ReadAnew<T>(text);
+        return (Func<SceneObject, T>?)read;
+    }
+
+    static Func<SceneObject, T>? ReadAnew<T>(string text) where T : Component
     {
         string[] words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var type = Type.GetType($"{typeof(ComponentRecipe).Namespace}.{words.FirstOrDefault()}");

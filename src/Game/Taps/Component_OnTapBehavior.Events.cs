@@ -58,7 +58,7 @@ public sealed partial class Component_OnTapBehavior
         Game.CurrentLevel?.UpdateLeafPoints(m_owner.Definition.LeafActivityObjPoint);
         Sounds.Play("firefly_fall");
         EffectRenderer.Play("Particle/Prefabs/fx_LootBall_MapleLeaf_bao01", m_owner.Position2D);
-        m_owner.DestroyDrawnObject(DeathReasonID.Sold);
+        m_owner.TrySetToSetToDying(DeathReasonID.Sold);
     }
 
     public void CustomCall_TomeTipTapped() => Tell<Component_TomeTipObj>(static tip => tip.DrawnObjectTapped());

@@ -110,8 +110,9 @@ public sealed class EveryKindTests : IDisposable
     {
         int found = DrawnObject.GetAllDrawnObjects().Where(static it => it && it.Definition.PrefabName != Filler)
             .Sum(it => it.IsLoot || it == thing ? it.CustomLootBundle.Count : 1);
-        var each = kind.TapBehavior!.CreationCount_Range;
-        return found < taps * each.Min || found > taps * each.Max ? $"gave {found} things in {taps} taps of {each.Min} to {each.Max}" : null;
+        var (each, more) = (kind.TapBehavior!.CreationCount_Range, kind.TapBehavior.BonusLootCount_Range);
+        return found < taps * (each.Min + more.Min) || found > taps * (each.Max + more.Max)
+            ? $"gave {found} things in {taps} taps of {each.Min + more.Min} to {each.Max + more.Max}" : null;
     }
 
     /// <returns>What has become of it, if its tap did anything.</returns>

@@ -24,12 +24,13 @@ sealed class ColumnNames(params ISheetColumns[] sheets)
     }
 
     /// <summary>The filled cells of a row.</summary>
-    public Dictionary<string, string> ReadRow(AuthoredValue? row)
+    /// <param name="other">A row that is "like" another one takes its cells over from it.</param>
+    public Dictionary<string, string> ReadRow(AuthoredValue? row, Func<AuthoredValue, Dictionary<string, string>?>? other = null)
     {
-        var cells = new Dictionary<string, string>();
+        var cells = new Dictionary<string, string>(other is not null && row?["like"] is { } like ? other(like) ?? [] : []);
         foreach (var (key, value) in row?.Entries ?? [])
         {
-            if (Find(key) is not { } column) continue;
+            if (other is not null && key.Text == "like" || Find(key) is not { } column) continue;
             Check(column, value.Text, value);
             cells[column] = value.Text;
         }

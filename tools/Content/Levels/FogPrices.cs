@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>What each fog of a level asks for before it lifts: "14 pluck", "60 dew", or a key and its keyhole, "Hill_3 4,4".</summary>
+/// <summary>What each fog of a level asks for before it lifts: "14 pluck", "60 dew", "400 leaves", or a key and its keyhole, "Hill_3 4,4".</summary>
 sealed class FogPrices(ObjectBook objects)
 {
     /// <summary>Fog without a price would never lift. That of the island has a sheet of its own.</summary>
@@ -21,6 +21,8 @@ sealed class FogPrices(ObjectBook objects)
             PlaceKeyhole(map, fog, key, int.Parse(x), int.Parse(y), price);
         else if (words is [var count, "pluck"])
             AddGoal(map, fog, count, fog == FogGroupID.Z3 ? GameActionTypeID.IslandStartLand : GameActionTypeID.DragonPower);
+        else if (words is [var leaves, "leaves"])
+            AddGoal(map, fog, leaves, GameActionTypeID.LeafActivity);
         else if (words is [var cost, "dew"])
             AddGoal(map, fog, "1", GameActionTypeID.GemLand1)["Skip Cost"] = cost;
         else

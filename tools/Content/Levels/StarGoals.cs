@@ -3,7 +3,8 @@ using static Corvalis.Brambleton.GameActionTypeID;
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3",
-/// and on the island "clear 3" or "dig 5". Home and the island have their goals in chains.</summary>
+/// and on the island "clear 3" or "dig 5". Instead of a thing, a category counts all that are of it: "merge 20 EventPoint".
+/// Home and the island have their goals in chains.</summary>
 sealed class StarGoals(ObjectBook objects)
 {
     const string All = "all";
@@ -28,10 +29,10 @@ sealed class StarGoals(ObjectBook objects)
         if (goals is null) yield break;
         int number = 0;
         foreach (var goal in goals.Items)
-            if (RowOf(goal) is { } row) yield return Numbered(row, "");
+            if (RowOf(goal, map) is { } row) yield return Numbered(row, "");
         foreach (var (chain, links) in goals.Entries)
             foreach (var goal in links.Items)
-                if (RowOf(goal) is { } row) yield return Numbered(row, chain.Text);
+                if (RowOf(goal, map) is { } row) yield return Numbered(row, chain.Text);
 
         Dictionary<string, string> Numbered(Dictionary<string, string> row, string chain)
         {
@@ -40,7 +41,7 @@ sealed class StarGoals(ObjectBook objects)
         }
     }
 
-    Dictionary<string, string>? RowOf(AuthoredValue goal)
+    Dictionary<string, string>? RowOf(AuthoredValue goal, LevelMap map)
     {
         string[] words = goal.Text.Split(' ');
         if (words.Length < 2 || !Words.TryGetValue(words[0], out var kind) || (words[1] != All && !int.TryParse(words[1], out _)))
@@ -49,6 +50,12 @@ sealed class StarGoals(ObjectBook objects)
             return null;
         }
         string target = words.Length > 2 ? words[2] : "", name = char.ToUpperInvariant(words[0][0]) + words[0][1..];
+        if (target != "" && objects.Find(target) is null && Enum.TryParse<CategoryID>(target, out var category))
+        {
+            // whatever stands on the map is a picture of it
+            kind = (kind.Type, category, map.Objects.FirstOrDefault(template => objects.Find(template)!.Cells.GetValueOrDefault("Categories") == target, kind.Icon));
+            (name, target) = ($"{name}_{target}", "");
+        }
         if (target != "" && objects.Find(target) is null) goal.Reject($"there is no object '{target}'{objects.Suggest(target)}");
         return new()
         {

@@ -9,12 +9,12 @@ public sealed class LootBook
     readonly ObjectBook _objects;
     readonly Dictionary<string, (string Item, int Percent)[]> _tables = [];
 
-    /// <param name="file">Tables by name: what they give, in percent.</param>
+    /// <param name="files">Tables by name: what they give, in percent.</param>
     /// <param name="bundles">Lists by name: what is in them, and how many.</param>
-    public LootBook(AuthoredValue file, AuthoredValue bundles, ObjectBook objects)
+    public LootBook(IEnumerable<AuthoredValue> files, AuthoredValue bundles, ObjectBook objects)
     {
         _objects = objects;
-        foreach (var (name, table) in file.Entries) ReadTable(name, table);
+        foreach (var (name, table) in files.SelectMany(static file => file.Entries)) ReadTable(name, table);
         foreach (var (name, bundle) in bundles.Entries) ReadBundle(name, bundle);
     }
 

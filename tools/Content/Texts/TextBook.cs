@@ -9,12 +9,13 @@ public sealed partial class TextBook
 
     readonly SortedDictionary<string, Dictionary<string, AuthoredValue>> _languages = new(StringComparer.Ordinal);
 
-    public TextBook(string folder, Mistakes mistakes)
+    /// <param name="patterns">Terms may be patterns, too.</param>
+    public TextBook(string folder, IReadOnlyList<PatternBook> patterns, Mistakes mistakes)
     {
         foreach (var path in Directory.GetFileSystemEntries(folder))
         {
             string[] files = Directory.Exists(path) ? Directory.GetFiles(path, "*.yaml") : [path];
-            _languages[Path.GetFileNameWithoutExtension(path)] = ReadTerms(files.Select(file => AuthoredFile.Read(file, mistakes)).OfType<AuthoredValue>());
+            _languages[Path.GetFileNameWithoutExtension(path)] = FillIn(ReadTerms(files.Select(file => AuthoredFile.Read(file, mistakes)).OfType<AuthoredValue>(), patterns));
         }
     }
 
@@ -46,12 +47,20 @@ public sealed partial class TextBook
         }
     }
 
-    static Dictionary<string, AuthoredValue> ReadTerms(IEnumerable<AuthoredValue> files)
+    static Dictionary<string, AuthoredValue> ReadTerms(IEnumerable<AuthoredValue> files, IReadOnlyList<PatternBook> patterns)
     {
         var terms = new Dictionary<string, AuthoredValue>();
-        foreach (var (term, words) in files.SelectMany(static file => file.Entries).SelectMany(ReadEntry))
+        var entries = patterns.Aggregate(files.SelectMany(static file => file.Entries), static (sofar, book) => sofar.SelectMany(book.Multiply));
+        foreach (var (term, words) in entries.SelectMany(ReadEntry))
             if (!terms.TryAdd(term, words)) words.Reject($"'{term}' has a text already, in {Path.GetFileName(terms[term].File)}");
         return terms;
+    }
+
+    /// <summary>Other terms in braces stand for their words. A text that lacks one isn't translated yet.</summary>
+    static Dictionary<string, AuthoredValue> FillIn(Dictionary<string, AuthoredValue> terms)
+    {
+        var texts = terms.ToDictionary(static term => term.Key, static term => term.Value.Text);
+        return terms.Select(term => KeyValuePair.Create(term.Key, term.Value.With(texts))).Where(static term => !TermGap().IsMatch(term.Value.Text)).ToDictionary();
     }
 
     /// <summary>A list has one text for each number that '{n}' may stand for.</summary>
@@ -63,4 +72,7 @@ public sealed partial class TextBook
 
     [GeneratedRegex(@"\{[^}]*\}")]
     private static partial Regex Gap();
+
+    [GeneratedRegex(@"\{[^}]*/[^}]*\}")]
+    private static partial Regex TermGap();
 }

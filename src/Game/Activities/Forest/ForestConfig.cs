@@ -1,8 +1,15 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What waits on each step of the walk.</summary>
-public static partial class ForestConfig
+/// <summary>What waits on each floor of the forest.</summary>
+public static class ForestConfig
 {
-    [NotBuilt]
-    public static void LoadForestConfig() { }
+    static Dictionary<int, ForestLevelData>? s_floors;
+
+    static Dictionary<int, ForestLevelData> Floors => s_floors ??= ForestLevelData.Columns.ReadAll(ForestLevelData.Sheet).ToDictionary(static floor => floor.index);
+
+    /// <summary>Whoever asks next has the sheet read anew. Most days, nobody does.</summary>
+    public static void LoadForestConfig() => s_floors = null;
+
+    /// <summary>Null where the forest has no such floor.</summary>
+    public static ForestLevelData? GetForestDataByIndex(int index) => Floors.GetValueOrDefault(index);
 }

@@ -41,9 +41,8 @@ static class WelcomeIsland
         camera.Position2D += new Vector2(0, Above);
         camera.SceneObject.Add<Eye>();
 
-        var pictures = ObjectPicture.LoadAll();
         foreach (var (x, y, sign) in Squares())
-            if (Signs.TryGetValue(sign, out string? template)) Put(template, pictures[template], new(x, y, 1, 1));
+            if (Signs.TryGetValue(sign, out string? template)) Put(template, ObjectTemplates.Pictures[template], new(x, y, 1, 1));
         ShowWhatMergesShow(camera.Position2D);
     }
 

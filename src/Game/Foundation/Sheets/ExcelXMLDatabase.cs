@@ -36,7 +36,7 @@ public sealed class ExcelXMLDatabase
         var rows = table.GetElementsWithName("Row");
         var headers = rows[0].GetElementsWithName("Cell").Select(ReadHeader).ToList();
         foreach (var row in rows.Skip(1))
-            if (row.GetElementsWithName("Cell") is { Count: > 0 } cells) Rows.Add(new(ReadRow(cells, headers), SheetName));
+            if (row.GetElementsWithName("Cell") is { Count: > 0 } cells) Rows.Add(new([], ReadRow(cells, headers), SheetName));
     }
 
     /// <summary>Cells that were left out are empty; the next one then says its column.</summary>
