@@ -36,6 +36,34 @@ public class MixerTests
         Assert.True(voice.IsOver);
     }
 
+    [Fact]
+    public void AnotherArrangementGoesOnWhereTheFirstWas()
+    {
+        var first = Mixer.Play(Tone(.4f, left: .3f, right: 0, silent: .2f), loops: true);
+        Hear(.15f);
+        var second = Mixer.Play(Tone(.4f, left: 0, right: .3f, silent: .2f), loops: true, before: first);
+        Hear(.01f);
+        Hear(.02f);
+        var mix = Hear(.1f);
+        second.Stop();
+        Hear(.02f);
+        Assert.Equal((true, true), (first.IsOver, second.IsOver));
+        Assert.Equal(0, mix.Where((_, i) => i % 2 == 0).Max(), 3);
+        Assert.InRange(Array.FindIndex(mix, static sample => sample > .1f) / 2f / Rate, .02f, .03f); // silent until .2
+    }
+
+    [Fact]
+    public void APackedLoopIsSmallAndHasNoSeam()
+    {
+        short[] wave = [.. Enumerable.Range(0, Rate).Select(static i => (short)(9000 * Math.Cos(Math.Tau * 441 * i / Rate)))];
+        byte[] file = WaveFile(1, wave), packed = PackedSound.Pack(file);
+        short[] heard = PackedSound.Unpack(packed);
+        Assert.True(packed.Length * 4 < file.Length);
+        Assert.Equal(wave.Length, heard.Length);
+        Assert.All(wave.Zip(heard), static pair => Assert.InRange(pair.First - pair.Second, -900, 900));
+        Assert.InRange(heard[0] - heard[^1], -200, 200);
+    }
+
     static float[] Hear(float seconds)
     {
         var mix = new float[(int)(seconds * Rate) * Mixer.Channels];
@@ -44,26 +72,26 @@ public class MixerTests
     }
 
     /// <summary>A sound that is the same all the time, as the game finds it in a file.</summary>
-    static Recording Tone(float seconds, float left, float right)
+    static Recording Tone(float seconds, float left, float right, float silent = 0) => new(WaveFile(2, [..
+        from frame in Enumerable.Range(0, (int)(seconds * Rate))
+        from side in new[] { left, right }
+        select (short)(frame < silent * Rate ? 0 : side * short.MaxValue)]));
+
+    static byte[] WaveFile(short channels, short[] samples)
     {
-        int frames = (int)(seconds * Rate);
         using var file = new MemoryStream();
         using var to = new BinaryWriter(file);
         to.Write("RIFF0000WAVEfmt "u8);
         to.Write(16);
         to.Write((short)1);
-        to.Write((short)2);
+        to.Write(channels);
         to.Write(Rate);
-        to.Write(Rate * 4);
-        to.Write((short)4);
+        to.Write(Rate * channels * sizeof(short));
+        to.Write((short)(channels * sizeof(short)));
         to.Write((short)16);
         to.Write("data"u8);
-        to.Write(frames * 4);
-        for (int i = 0; i < frames; i++)
-        {
-            to.Write((short)(left * short.MaxValue));
-            to.Write((short)(right * short.MaxValue));
-        }
-        return new(file.ToArray());
+        to.Write(samples.Length * sizeof(short));
+        foreach (short sample in samples) to.Write(sample);
+        return file.ToArray();
     }
 }

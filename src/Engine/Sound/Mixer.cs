@@ -23,9 +23,9 @@ public static class Mixer
         }
     }
 
-    public static Voice Play(Recording recording, float volume = 1, float pitch = 1, bool loops = false, double delay = 0)
+    public static Voice Play(Recording recording, float volume = 1, float pitch = 1, bool loops = false, double delay = 0, Voice? before = null)
     {
-        var voice = new Voice(recording, volume, pitch, loops, delay);
+        var voice = new Voice(recording, volume, pitch, loops, delay, before);
         lock (_gate)
         {
             StopOldest(MostOfOneTake, it => it.Recording == recording);

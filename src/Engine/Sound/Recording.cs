@@ -1,39 +1,34 @@
 using System.Buffers.Binary;
-using System.Runtime.InteropServices;
 
 namespace Corvalis.Brambleton.Engine;
 
-/// <summary>One take of a sound, read from a WAV file of 16 bits.</summary>
+/// <summary>One take of a sound, from a WAV file of 16 bits, packed or plain.</summary>
 public sealed class Recording
 {
-    const int HeaderLength = 44;
-
-    /// <summary>Larger files are music. Reading one would take longer than a frame.</summary>
-    const int MostAtOnce = 1 << 20;
-
     short[]? _samples;
 
-    public Recording(ReadOnlySpan<byte> file) : this(file, file.Length) => _samples = SamplesOf(file);
-
-    Recording(ReadOnlySpan<byte> header, long fileLength)
+    public Recording(ReadOnlySpan<byte> file) : this(file, isWhole: true)
     {
-        if (header.Length < HeaderLength || !header.StartsWith("RIFF"u8)) throw new FormatException("That is no sound.");
-        Channels = BinaryPrimitives.ReadInt16LittleEndian(header[22..]);
-        Rate = BinaryPrimitives.ReadInt32LittleEndian(header[24..]);
-        Length = (int)((fileLength - HeaderLength) / sizeof(short) / Channels);
     }
 
-    /// <summary>Music is read in the background, and waits until it is there.</summary>
+    Recording(ReadOnlySpan<byte> file, bool isWhole)
+    {
+        if (file.Length < PackedSound.HeaderLength || !file.StartsWith("RIFF"u8)) throw new FormatException("That is no sound.");
+        Channels = BinaryPrimitives.ReadInt16LittleEndian(file[22..]);
+        Rate = BinaryPrimitives.ReadInt32LittleEndian(file[24..]);
+        Length = BinaryPrimitives.ReadInt32LittleEndian(file[40..]) / sizeof(short) / Channels;
+        if (isWhole) _samples = PackedSound.Unpack(file);
+    }
+
+    /// <summary>It is unpacked in the background, and waits until it is there: some milliseconds, or some tenths for music.</summary>
     /// <exception cref="FormatException">The file is no sound.</exception>
     public static Recording Open(string path)
     {
-        long length = new FileInfo(path).Length;
-        if (length <= MostAtOnce) return new(File.ReadAllBytes(path));
-        Span<byte> header = stackalloc byte[HeaderLength];
-        using (var file = File.OpenRead(path)) file.ReadExactly(header);
-        var music = new Recording(header, length);
-        Task.Run(() => music._samples = SamplesOf(File.ReadAllBytes(path)));
-        return music;
+        byte[] header = new byte[PackedSound.HeaderLength];
+        using (var file = File.OpenRead(path)) file.ReadAtLeast(header, header.Length, throwOnEndOfStream: false);
+        var recording = new Recording(header, isWhole: false);
+        Task.Run(() => recording._samples = PackedSound.Unpack(File.ReadAllBytes(path)));
+        return recording;
     }
 
     public int Channels { get; }
@@ -53,6 +48,4 @@ public sealed class Recording
         side = Math.Min(side, Channels - 1);
         return float.Lerp(_samples![now * Channels + side], _samples[next * Channels + side], (float)(position - now)) / short.MaxValue;
     }
-
-    static short[] SamplesOf(ReadOnlySpan<byte> file) => MemoryMarshal.Cast<byte, short>(file[HeaderLength..]).ToArray();
 }

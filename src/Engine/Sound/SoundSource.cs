@@ -40,6 +40,14 @@ public sealed class SoundSource : Component
         return take.Seconds;
     }
 
+    /// <summary>Goes on with another arrangement of the same piece, in the midst of a bar.</summary>
+    public void GoOnWith(SoundClip clip)
+    {
+        Clip = clip;
+        if (_voice is { IsOver: false } && clip.NextTake() is { } take) _voice = Mixer.Play(take, Volume, Pitch, Loops, before: _voice);
+        else Play();
+    }
+
     public void Pause() => _voice?.IsPaused = true;
 
     public void Resume() => _voice?.IsPaused = false;

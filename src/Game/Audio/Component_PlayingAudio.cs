@@ -47,7 +47,8 @@ public sealed partial class Component_PlayingAudio : Component
     }
 
     /// <summary>Starts a piece of music after a pause.</summary>
-    public void InitMusic(SoundClip clip, float volume, float delay, bool fadeIn, float fadeInTime)
+    /// <returns>How long it takes, in seconds.</returns>
+    public float InitMusic(SoundClip clip, float volume, float delay, bool fadeIn, float fadeInTime)
     {
         m_source.Clip = clip;
         m_source.Loops = true;
@@ -55,9 +56,12 @@ public sealed partial class Component_PlayingAudio : Component
         m_autoKillIfParentDies = false;
         AudioState = AudioStateID.PlayingNormally;
         LoopID = k_MUSIC;
-        m_source.Play(delay);
+        float seconds = m_source.Play(delay);
         if (fadeIn) FadeIn(fadeInTime, forceToNoVolumeFirst: true);
+        return seconds;
     }
+
+    public void GoOnWith(SoundClip clip) => m_source.GoOnWith(clip);
 
     public void KillAudioManually()
     {

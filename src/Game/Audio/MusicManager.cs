@@ -5,15 +5,25 @@ public sealed class MusicManager : Singleton<MusicManager>
 {
     public const string Folder = "BGM/";
 
+    /// <summary>Says which levels have a piece of their own.</summary>
+    public const string Places = Folder + "places";
+
     const float FadeTime = 1; // seconds
     const float Breath = 3;
-    const int ForestTrack = 1;
 
-    /// <summary>Three times through, and everybody is glad of another piece.</summary>
+    /// <summary>After about so long, at the end of a round, everybody is glad of a rest, and at home of another piece.</summary>
     const float SecondsOfPiece = 270, Rest = 25;
+
+    const string MUSIC_Neighbor = "garden", MUSIC_Forest = "wood-";
+    const int FloorsOfStorey = 10, Storeys = 5;
 
     static readonly string[] MUSIC_Home = ["home-1", "home-2"];
     static readonly string[] MUSIC_Level = ["level-1", "level-2"];
+
+    readonly Dictionary<string, string> _places = (Resources.Text(Places) ?? "")
+        .Split('\n', StringSplitOptions.RemoveEmptyEntries)
+        .Select(static line => line.Split(' '))
+        .ToDictionary(static words => words[0], static words => words[1]);
 
     readonly Component_PlayingAudio m_audioPlayer;
     SoundClip? CurrentMusicTrack;
@@ -22,7 +32,7 @@ public sealed class MusicManager : Singleton<MusicManager>
     float m_delayBetweenTracks;
     bool m_fadeInNextTrack;
     float m_fadeInNextTrackTime = 1;
-    double _begunAt;
+    double _endsAt;
 
     public MusicManager() => m_audioPlayer = new SceneObject("MusicPlayer", SceneObject).Add<Component_PlayingAudio>();
 
@@ -48,7 +58,14 @@ public sealed class MusicManager : Singleton<MusicManager>
         return true;
     }
 
-    public void StartTrackOfForest() => RequestTrack(Load(MUSIC_Level[ForestTrack]), Volume, true, FadeTime, Breath, false, FadeTime);
+    /// <summary>Every ten floors somebody joins in, without a break.</summary>
+    public void StartTrackOfForest(int floor = 1)
+    {
+        var track = Load($"{MUSIC_Forest}{Math.Clamp((floor - 1) / FloorsOfStorey + 1, 1, Storeys)}");
+        if (m_nextTrack is null && CurrentMusicTrack != track && CurrentMusicTrack?.Name.StartsWith(MUSIC_Forest) == true)
+            m_audioPlayer.GoOnWith(CurrentMusicTrack = track);
+        else RequestTrack(track, Volume, true, FadeTime, Breath, false, FadeTime);
+    }
 
     /// <summary>Sees to it that there is music, and brings back what has faded.</summary>
     public void TryStartOrContinueTrack()
@@ -99,8 +116,8 @@ public sealed class MusicManager : Singleton<MusicManager>
             GuiManager.ErrorMessage("BeginNextTrack() in MusicManager cannot play next track because m_nextTrack is null.");
             return;
         }
-        _begunAt = Clock.RealTime;
-        m_audioPlayer.InitMusic(next, m_nextTrackVolume, m_delayBetweenTracks, fadeIn, fadeInTime);
+        float round = Math.Max(1, m_audioPlayer.InitMusic(next, m_nextTrackVolume, m_delayBetweenTracks, fadeIn, fadeInTime));
+        _endsAt = Clock.RealTime + m_delayBetweenTracks + Math.Max(1, Math.Round(SecondsOfPiece / round)) * round - FadeTime;
         (CurrentMusicTrack, m_nextTrack) = (next, null);
     }
 
@@ -118,13 +135,15 @@ public sealed class MusicManager : Singleton<MusicManager>
 
     protected override void OnUpdate()
     {
-        if (Clock.RealTime < _begunAt + SecondsOfPiece || !Game.InHomeCampArea || !Is(AudioStateID.PlayingNormally)) return;
-        string other = MUSIC_Home[CurrentMusicTrack?.Name == MUSIC_Home[0] ? 1 : 0];
-        RequestTrack(Load(other), Volume, fadeOutCurrentTrack: true, FadeTime, Rest, fadeInNextTrack: false, FadeTime);
+        if (Clock.RealTime < _endsAt || CurrentMusicTrack is null || m_nextTrack is not null || !Is(AudioStateID.PlayingNormally)) return;
+        string other = !MUSIC_Home.Contains(CurrentMusicTrack.Name) ? CurrentMusicTrack.Name : MUSIC_Home[CurrentMusicTrack.Name == MUSIC_Home[0] ? 1 : 0];
+        RequestTrack(Open(other), Volume, fadeOutCurrentTrack: true, FadeTime, Rest, fadeInNextTrack: false, FadeTime);
     }
 
-    static string? TrackOfPlace()
+    string? TrackOfPlace()
     {
+        if (Game.GameState == GameStateID.InFriendCamp) return MUSIC_Neighbor;
+        if (_places.TryGetValue(Game.CurrentLevelID, out string? own)) return own;
         if (Game.InAHomeArea) return MUSIC_Home[Globals.RandomInt(0, MUSIC_Home.Length - 1)];
         if (Game.InAwayLevel) return MUSIC_Level[Math.Clamp(Game.CurrentLevel!.Data.MusicTrackIndex, 0, MUSIC_Level.Length - 1)];
         GuiManager.ErrorMessage("Trying to start a music track from an unhandled scene in MusicManager.");
@@ -135,6 +154,8 @@ public sealed class MusicManager : Singleton<MusicManager>
     SoundClip Load(string name)
     {
         if (CurrentMusicTrack?.Name == name) return CurrentMusicTrack;
-        return m_nextTrack?.Name == name ? m_nextTrack : new(name, [$"{Folder}{name}.wav"]);
+        return m_nextTrack?.Name == name ? m_nextTrack : Open(name);
     }
+
+    static SoundClip Open(string name) => new(name, [$"{Folder}{name}.wav"]);
 }

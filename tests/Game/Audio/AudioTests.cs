@@ -91,6 +91,22 @@ public class AudioTests
         Assert.InRange(Mixer.Voices, 0, 1); // nobody listens, and what has ended is gone
     }
 
+    [Fact]
+    public void SomebodyJoinsInEveryTenFloorsOfTheForestWithoutABreak()
+    {
+        using var game = new HeadlessGame(AnyBoard);
+        var music = MusicManager.Instance;
+        music.StartTrackOfForest();
+        game.Step(5 * Clock.Rate);
+        var heard = new[] { 10, 11, 50, 51 }.Select(floor =>
+        {
+            music.StartTrackOfForest(floor);
+            game.Step();
+            return (music.TrackName, MusicManager.AudioPlayer.AudioState);
+        }).ToArray();
+        Assert.Equal(new[] { "wood-1", "wood-2", "wood-5", "wood-5" }.Select(static name => (name, AudioStateID.PlayingNormally)), heard);
+    }
+
     static int VoicesAfterAMoment(HeadlessGame game)
     {
         game.Step(2);

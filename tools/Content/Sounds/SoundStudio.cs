@@ -6,6 +6,7 @@ public sealed class SoundStudio(string folder)
     const int EverySecond = 2; // nothing in the music lies above 10 kHz
 
     readonly List<SoundRecipe> _recipes = SoundBook.Read(File.ReadLines(Path.Combine(folder, "sounds.txt")));
+    readonly List<Song> _songs = ReadSongs(File.ReadLines(Path.Combine(folder, "music.txt")));
 
     /// <summary>All that the sounds are made from.</summary>
     public string Recipes => File.ReadAllText(Path.Combine(folder, "sounds.txt")) + File.ReadAllText(Path.Combine(folder, "music.txt"));
@@ -17,17 +18,20 @@ public sealed class SoundStudio(string folder)
         group $"{recipe.Name}:{recipe.Steps}:{recipe.Takes}" by player into heard
         select $"{heard.Key} {string.Join(' ', heard)}\n");
 
+    /// <summary>Which levels have a piece of their own.</summary>
+    public string Places => string.Concat(from song in _songs from place in song.Places select $"{place} {song.Name}\n");
+
     /// <summary>Every recording, by its resource.</summary>
     public IEnumerable<(string Resource, byte[] File)> Record()
     {
-        var clips = _recipes.AsParallel().SelectMany(recipe => recipe.Render()).Select(clip => (clip.Name, WaveFile.Of(1, clip.Wave)));
-        var pieces = ReadSongs().AsParallel().Select(song => ($"{MusicManager.Folder}{song.Name}.wav", WaveFile.Of(EverySecond, song.Render())));
+        var clips = _recipes.AsParallel().SelectMany(recipe => recipe.Render()).Select(clip => (clip.Name, PackedSound.Pack(WaveFile.Of(1, clip.Wave))));
+        var pieces = _songs.AsParallel().Select(song => ($"{MusicManager.Folder}{song.Name}.wav", PackedSound.Pack(WaveFile.Of(EverySecond, song.Render()))));
         return clips.AsEnumerable().Concat(pieces);
     }
 
-    IEnumerable<Song> ReadSongs()
+    static List<Song> ReadSongs(IEnumerable<string> lines)
     {
-        var lines = File.ReadLines(Path.Combine(folder, "music.txt")).Where(line => !line.StartsWith("//"));
-        return string.Join('\n', lines).Split("# ", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Song.Read);
+        string text = string.Join('\n', lines.Where(line => !line.StartsWith("//")));
+        return [.. text.Split("# ", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).SelectMany(Song.Read)];
     }
 }
