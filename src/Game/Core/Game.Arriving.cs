@@ -78,7 +78,7 @@ public sealed partial class Game
         m_mostRecentHomeID = home.ID;
         QVAlarmClockManager.OnEnterHome();
         bool isNewcomer = !LevelDataManager.WasWon(Consts.LEVEL_START_1);
-        if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasQuestShip());
+        Feature.Tell(it => it.OnHome(isNewcomer));
         QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
         DemonIslandManager.OnEnterCampHome(forceSpawn: false);
         LevelManager.OnEnterCamp();
@@ -86,8 +86,6 @@ public sealed partial class Game
         if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
         LevelDataManager.ReTallyNumStarsEarned();
     }
-
-    static bool HasQuestShip() => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);
 
     static void Update_FinishLoadingFriendCamp()
     {
@@ -100,7 +98,7 @@ public sealed partial class Game
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
-        DailyQuestManager.OnEnterCamp(forceSpawn: true);
+        Feature.Tell(static it => it.OnHome(isNewcomer: false));
         QVDailyChestsManager.OnVisitCamp();
         HideScreenTransition();
     }

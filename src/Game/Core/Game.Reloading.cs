@@ -15,16 +15,14 @@ public sealed partial class Game
             ModelPlayerData.localSavePlayerData = null;
             QVSaveLoad.LoadPlayer();
             Component_Plume_TimedShopMenu.smartTimedShopIds = [];
-            DailyQuestManager.Load(ModelPlayerData.localSavePlayerData?.m_dailyQuestData);
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();
             GoalManager.Init();
             GoalManager.LoadGoals();
             GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
-            BattlePassActivity.ReLoadGameFromSave();
+            Feature.Tell(static it => it.OnLoaded(ModelPlayerData.localSavePlayerData));
             BabyTaskSystem.InitSystem();
             UI_Birthday_Shop_Btn.ResetInit();
-            CompetitionSeason.UpdateSeason();
             GuidePlayManager.ReloadGameLoad();
             CommonUISystem.Instance.ResetGoal();
             QVSaveLoad.isResetFromSave = true;

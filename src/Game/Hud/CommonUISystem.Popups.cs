@@ -40,7 +40,7 @@ public sealed partial class CommonUISystem
         }
         else if (day > 2 || day == 2 && !isNewDay) Push(CheckCanPushVideoReward, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films));
         Push(MiniBattlePassSystem.ShouldPopup, static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal));
-        if (DailyQuestManager.CheckReclaim()) ShowAtHome(static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        Feature.Tell(static it => it.OnGreeting());
     }
 
     void PushOffers(int day)
@@ -100,7 +100,7 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>What the player has earned doesn't wait.</summary>
-    static void ShowAtHome(Action show) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    internal static void ShowAtHome(Action show) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
     {
         if (IsAtHome && !UI_TutorManager.IsTutoring) show();
     });

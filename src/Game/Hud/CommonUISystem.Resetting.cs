@@ -95,7 +95,7 @@ public sealed partial class CommonUISystem
     static void ResetFeatures()
     {
         LeafActivityManager.UpdateActivityType();
-        BattlePassSystem.ShowOrHideSystem();
+        Feature.Tell(static it => it.OnHudReady());
         BabyTaskSystem.ShowOrHideBabyTaskPip();
     }
 

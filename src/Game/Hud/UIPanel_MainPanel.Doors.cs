@@ -18,8 +18,6 @@ public sealed partial class UIPanel_MainPanel
     public UIHudButton mailBtn { get; private set; }
     public UI_Infold_Btn InfoldBtn { get; private set; }
 
-    public UIHudButton plume_battlePassBtnGO { get; private set; }
-
     /// <summary>Leads to the little one's wardrobe.</summary>
     public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", Wardrobe);
 
@@ -31,7 +29,7 @@ public sealed partial class UIPanel_MainPanel
     public UILabel Label_SpendBanner { get; } = Label();
     public Component_Plume_UITransition Obj_EggButtonSpendBannerTransitioner { get; private set; }
 
-    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(plume_battlePassBtnGO))]
+    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn))]
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
@@ -40,7 +38,6 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
-        plume_battlePassBtnGO = new("1f3ab", "HUD/Pass", $"{Folder}GameUI/UIPanel_BattlePass");
         Widget[] offers = [plume_battlePassBtnGO, babyIconBtnTF, .. Offers];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
         Pin(1, .45f, new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
@@ -61,13 +58,6 @@ public sealed partial class UIPanel_MainPanel
     {
         bool isBabyThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
         if (isBabyThere) InLevel_UIEventHandler.LoadBabyRoot();
-        SetBattlePassBtn();
-    }
-
-    /// <summary>The pass shows whom one can win with it.</summary>
-    public void SetBattlePassBtn()
-    {
-        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) plume_battlePassBtnGO.Show(creature.PrefabName);
     }
 
     /// <summary>Called when letters have come or were read.</summary>

@@ -6,14 +6,13 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     public Homeland_GiftHint Hint_DailyChest { get; private set; }
-    public Homeland_GiftHint Hint_Ballon { get; private set; }
     public Homeland_GiftHint Hint_Leaf { get; private set; }
 
-    [MemberNotNull(nameof(Hint_DailyChest), nameof(Hint_Ballon), nameof(Hint_Leaf))]
+    [MemberNotNull(nameof(Hint_DailyChest), nameof(Hint_Leaf))]
     void BuildGiftHints()
     {
         Pin(.5f, .5f, Hint_DailyChest = new("1f381", static () => QVDailyChestsManager.IsDailyChestUnlocked));
-        Pin(.5f, .5f, Hint_Ballon = new("26f5", static () => DailyQuestManager.HasNews));
+        Pin(.5f, .5f, Hint_Ballon);
         Pin(.5f, .5f, Hint_Leaf = new("1f341", static () => LeafActivityManager.CheckActivityOpened() && LeafTreeKeeper.CheckTimeTreeReward()));
     }
 }

@@ -64,8 +64,7 @@ public sealed partial class Level
         InitWithSaveFileData();
         if (!IsDemonIsland() || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)) Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         BringHomeItems_CheckForAndDrop();
-        DailyQuestManager.ConsumeHelpDataInLevel();
-        BringHomeQuestHelpItem_CheckAndDrop();
+        Feature.Tell(it => it.OnMovedIn(this));
         TakeHomeRewardItemList(isAdReward: false);
         if (Data.IsEventLevel || Data.IsDemonIsland) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
     }

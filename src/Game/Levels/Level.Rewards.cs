@@ -24,16 +24,6 @@ public sealed partial class Level
         TakeIslandRewardItemList();
     });
 
-    /// <summary>What the skipper has for whoever has helped a friend.</summary>
-    void BringHomeQuestHelpItem_CheckAndDrop()
-    {
-        if (!Data.IsAHomeArea || DailyQuestManager.TakeHelpReward() is not { Length: > 0 } reward) return;
-        var orb = LootOrb.Create(reward);
-        if (!orb) return;
-        orb.SetLabel("Dialogs/Friend_InviteFriendReward");
-        DropLevelLootOrb(orb);
-    }
-
     /// <summary>They are off the list with the next save, which has them on the board.</summary>
     void BringHomeItems_CheckForAndDrop()
     {

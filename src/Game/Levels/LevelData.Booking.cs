@@ -29,6 +29,7 @@ public sealed partial class LevelData
         TimesExitedWithoutEnd = 0;
         DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel, 1);
         CountFirstLevel();
+        Feature.Tell(it => it.OnWon(this));
         if (TimesWon == 1)
         {
             NewTutorTaskSystem.CheckAnyIncompleteTask();
@@ -41,14 +42,11 @@ public sealed partial class LevelData
         return rewards;
     }
 
-    /// <summary>The first level is won in both of its forms, and opens the skipper's wishes.</summary>
+    /// <summary>The first level is won in both of its forms.</summary>
     void CountFirstLevel()
     {
         bool isB = LevelManager.Level_BTest && LevelID == Consts.LEVEL_START_1B;
         if (isB && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_START_1, out var other)) other.TimesWon++;
-        if (TimesWon != 1 || !isB && LevelID != Consts.LEVEL_START_1) return;
-        if (isB) DailyQuestManager.VipRewardGroupIndex = -1;
-        DailyQuestManager.ResetBP();
     }
 
     void TakeProgressReward(List<string> rewards)

@@ -115,7 +115,8 @@ public static partial class QVSaveLoad
             .Add(new SyncAction_ReplaceFile(OBJECT_STATES, SaveData_ObjectDefState.GetSaveDataObject()))
             .Add(new SyncAction_ReplaceFile(METRICS, InnerMetrics.GetSaveDataObject()))
             .Add(new SyncAction_ReplaceFile(SETTINGS, SaveData_Settings.GetSaveDataObject()));
-        return BattlePassActivity.GetSaveDataObject() is { } pass ? action.Add(new SyncAction_ReplaceFile(Activity_BattlePass, pass)) : action;
+        foreach (var (file, record) in Feature.Records) action.Add(new SyncAction_ReplaceFile(file, record));
+        return action;
     }
 
     static QVSyncAction WithLevel(Level level)

@@ -166,11 +166,7 @@ public sealed partial class CommonUISystem
         bool isTime = !HasFog(FogGroupID.C) && HasFog(FogGroupID.D) && LevelManager.TryGetUnLockMaxLevel() == LevelBeforeMagic;
         if (isTime && IsPending(Tip_Discovery)) WhenFree(Tip_Discovery);
         else if (isTime && IsPending(Tip_MergeAssist)) WhenFree(Tip_MergeAssist);
-        else if (isTime || !HasFog(FogGroupID.E)) WhenFree(Tip_BattlePass, static () =>
-        {
-            CompetitionSeason.SetSeasonTimeInMonthly();
-            BattlePassActivity.Reset();
-        });
+        else if (isTime || !HasFog(FogGroupID.E)) WhenFree(Tip_BattlePass);
     }
 
     static void OfferGifts()

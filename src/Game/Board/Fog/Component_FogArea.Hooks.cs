@@ -59,7 +59,7 @@ public sealed partial class Component_FogArea
         RunIfPending(Tip_SoulEgg1);
         Currencies.UpdateShopPips();
         if (UI_TutorManager.GetTutorState(Tip_SoulEgg1) || UI_TutorManager.GetTutorState(Tip_SoulEgg2)) return;
-        if (!RunIfPending(Tip_Discovery) && !RunIfPending(Tip_MergeAssist) && UI_TutorManager.GetTutorState(Tip_BattlePass)) BeginBattlePass();
+        if (!RunIfPending(Tip_Discovery) && !RunIfPending(Tip_MergeAssist)) RunIfPending(Tip_BattlePass);
     }
 
     static void RecommendLevelFour()
@@ -76,7 +76,7 @@ public sealed partial class Component_FogArea
         UI_TutorManager.UpdateTutorState(Tip_Discovery, isPending: false);
         UI_TutorManager.UpdateTutorState(Tip_MergeAssist, isPending: false);
         ShowNewButtons();
-        if (UI_TutorManager.GetTutorState(Tip_BattlePass)) Game.WhenNothingShows(BeginBattlePass);
+        Game.WhenNothingShows(static () => RunIfPending(Tip_BattlePass));
         Game.WhenNothingShows(ShowHomeGoals);
         Game.WhenNothingShows(static () => RunIfPending(Tip_PaidLand));
         Game.WhenNothingShows(OpenNewbieChest);
@@ -92,13 +92,6 @@ public sealed partial class Component_FogArea
     }
 
     static bool HasLoginReward => LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day;
-
-    static void BeginBattlePass()
-    {
-        CompetitionSeason.SetSeasonTimeInMonthly();
-        BattlePassActivity.Reset();
-        RunIfPending(Tip_BattlePass);
-    }
 
     /// <summary>From now on they are there, whatever the newcomer's tasks say.</summary>
     static void ShowHomeGoals()

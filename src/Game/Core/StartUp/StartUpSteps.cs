@@ -109,11 +109,9 @@ static class StartUpSteps
     static void LoadPlayer()
     {
         var saved = ModelPlayerData.LoadData();
-        DailyQuestManager.Load(saved?.m_dailyQuestData);
-        BattlePassActivity.Initialize();
+        Feature.Tell(it => it.OnLoaded(saved));
         DailyTaskSystem.Initialize();
         BabyTaskSystem.InitSystem();
-        CompetitionSeason.UpdateSeason();
     }
 
     static void LoadLessons()

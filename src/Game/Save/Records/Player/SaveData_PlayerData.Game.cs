@@ -35,7 +35,6 @@ public sealed partial class SaveData_PlayerData
             m_shopSaveData = ShopSaveManager.GetSaveDataObject(),
             m_notificationsPermission_asked_1 = Game.NotificationPermissionPromptShown_1,
             m_notificationsPermission_asked_2 = Game.NotificationPermissionPromptShown_2,
-            m_dailyQuestData = DailyQuestManager.GetSaveDataObject(),
             m_buffAdditive = BuffImproveManager.GetSaveDataObject(),
             goodsShipList = GoodsShipManager.GetSaveDataGoodsShipList(),
         };
@@ -45,6 +44,7 @@ public sealed partial class SaveData_PlayerData
         QVDailyChestsManager.OnSave(record);
         VictoryChestManager.OnSave(record);
         ChallengeLevelController.OnSave(record);
+        Feature.Collect(record);
         return record;
     }
 

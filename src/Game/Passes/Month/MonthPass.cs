@@ -1,0 +1,38 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The pass of the month begins with its lesson.</summary>
+sealed class MonthPass() : Feature(order: 20)
+{
+    protected internal override void OnLoaded(SaveData_PlayerData? saved)
+    {
+        BattlePassActivity.Initialize();
+        CompetitionSeason.UpdateSeason();
+    }
+
+    protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
+        BattlePassActivity.GetSaveDataObject() is { } pass ? [(QVSaveLoad.Activity_BattlePass, pass)] : [];
+
+    protected internal override void OnHudReady()
+    {
+        CommonUISystem.Instance.mainPanel.SetBattlePassBtn();
+        BattlePassSystem.ShowOrHideSystem();
+    }
+
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson != TutorStep.Tip_BattlePass) return;
+        CompetitionSeason.SetSeasonTimeInMonthly();
+        BattlePassActivity.Reset();
+    }
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public UIHudButton plume_battlePassBtnGO { get; } = new("1f3ab", "HUD/Pass", UIPanel_BattlePass.Path);
+
+    /// <summary>The pass shows whom one can win with it.</summary>
+    public void SetBattlePassBtn()
+    {
+        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) plume_battlePassBtnGO.Show(creature.PrefabName);
+    }
+}

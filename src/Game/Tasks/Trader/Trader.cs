@@ -1,0 +1,53 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The skipper comes each day, and has his list from the first win on.</summary>
+sealed class Trader() : Feature(order: 10)
+{
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyQuestManager.Load(saved?.m_dailyQuestData);
+
+    protected override void OnSaving(SaveData_PlayerData record) => record.m_dailyQuestData = DailyQuestManager.GetSaveDataObject();
+
+    protected internal override void OnMovedIn(Level place)
+    {
+        DailyQuestManager.ConsumeHelpDataInLevel();
+        place.BringHomeQuestHelpItem_CheckAndDrop();
+    }
+
+    protected internal override void OnHome(bool isNewcomer)
+    {
+        if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
+    }
+
+    protected internal override void OnGreeting()
+    {
+        if (DailyQuestManager.CheckReclaim()) CommonUISystem.ShowAtHome(static () => UIPanel_DailyQuest_new.Show(openUI: true));
+    }
+
+    /// <summary>The first level opens his list, in both of its forms.</summary>
+    protected internal override void OnWon(LevelData level)
+    {
+        if (level.TimesWon != 1 || level.LevelID != LevelManager.FormOf(Consts.LEVEL_START_1)) return;
+        if (LevelManager.Level_BTest) DailyQuestManager.VipRewardGroupIndex = -1;
+        DailyQuestManager.ResetBP();
+    }
+
+    static bool HasShip => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public Homeland_GiftHint Hint_Ballon { get; } = new("26f5", static () => DailyQuestManager.HasNews);
+}
+
+public sealed partial class Level
+{
+    /// <summary>What the skipper has for whoever has helped a friend.</summary>
+    internal void BringHomeQuestHelpItem_CheckAndDrop()
+    {
+        if (!Data.IsAHomeArea || DailyQuestManager.TakeHelpReward() is not { Length: > 0 } reward) return;
+        var orb = LootOrb.Create(reward);
+        if (!orb) return;
+        orb.SetLabel("Dialogs/Friend_InviteFriendReward");
+        DropLevelLootOrb(orb);
+    }
+}
