@@ -5,9 +5,9 @@ namespace Corvalis.Brambleton.Tests;
 public sealed partial class FeatureTests
 {
     /// <summary>Features that need no line in the core any more. Whoever moves one more out adds it here.</summary>
-    static readonly string[] Settled = ["Tasks/Trader", "Passes/Month"];
+    static readonly string[] Settled = ["Features/Trader", "Features/Passes/Month"];
 
-    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud"];
+    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];
 
     [Fact]
     public void TheCoreNamesNoSettledFeature()
