@@ -20,7 +20,7 @@ sealed class Shop(OrderJournal journal)
     {
         bool isWanted = false;
         var question = UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("Offline/Shop_Title"), string.Format(Terms.Find("Offline/Shop_Body"), PriceList.TextOf(billingId)),
+            Terms.Find("Offline/Shop_Title"), Terms.Say("Offline/Shop_Body", PriceList.TextOf(billingId)),
             Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
             closeWithExternalTap: false, obscureScreen: true));
         SceneAttachment.AttachCoroutine(WaitForAnswer());

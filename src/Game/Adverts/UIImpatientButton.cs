@@ -29,7 +29,7 @@ public sealed class UIImpatientButton : UIAssembly
     {
         if (_end is not { } end) return;
         int left = Math.Max(0, (int)(end - Clock.RealTime));
-        if (left != _shown) _button.Say("Script/Dialog_AutoToAd_Play", Green).Button.Text = Terms.Find("Script/Dialog_AutoToAd_Play").Replace("{0}", $"{_shown = left}");
+        if (left != _shown) _button.Say("Script/Dialog_AutoToAd_Play", Green).Button.Text = Terms.Say("Script/Dialog_AutoToAd_Play", _shown = left);
         if (Clock.RealTime >= end) Press();
     }
 

@@ -62,6 +62,6 @@ public sealed partial class InLevel_UIEventHandler
     }
 
     static void TellOfEvent(QVEventDefinition current, string words, Action? closed) => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-        string.Format(Terms.Find("Script/Event_Title"), current.EventName), Terms.Find(words), Terms.Find("Script/Button_Okay"),
+        Terms.Say("Script/Event_Title", current.EventName), Terms.Find(words), Terms.Find("Script/Button_Okay"),
         obscureScreen: true, modalClosedCallback: closed));
 }

@@ -26,8 +26,7 @@ public sealed partial class InLevel_UIEventHandler
 
     public static void StarTallyTapped() => UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
         Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
-        Terms.Find("Script/Dialog_LevelStarsEarned_Body")
-            .Replace("{0}", $"{LevelDataManager.TotalStarsEarned}").Replace("{1}", $"{LevelDataManager.TotalStarsPossible}"),
+        Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible),
         Terms.Find("Script/Button_Okay"), obscureScreen: true, MatchObjectDefinition.GetDefinition("Tutorial_GoalStar"),
         showSpinningRaysForFocalObject: true, modalClosedCallback: null), ShowUIType.AddFirst, hideFirstUI: false, UILayer.MostTop);
 

@@ -31,7 +31,7 @@ public sealed partial class MasterObjectMover
         Component_WorldPopup.RemovePopWorldUI();
         if (m_activeFogArea) m_activeFogArea.HightScaleState(fatherFog: null);
         if (InputManager.CellUnderCursor is { IsLockedKeyhole: true, KeyObjectDefinition: { } key })
-            UIManager.ShowUIFloatingText(Terms.Find("Board/Keyhole").Replace("{0}", key.Name));
+            UIManager.ShowUIFloatingText(Terms.Say("Board/Keyhole", key.Name));
     }
 
     void CancelHightScaleFogArea()

@@ -10,7 +10,7 @@ public sealed partial class Game
     {
         FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? 1 : InAFestivalArea ? 2 : 0;
         string text = FirestoreSocialDataManager.VisitGardenName is { } name
-            ? string.Format(ScriptLocalization.Get("Script/Load_EnteringFriendCamp"), name)
+            ? Terms.Say("Script/Load_EnteringFriendCamp", name)
             : ScriptLocalization.Get("Script/Load_EnteringCamp");
         SetOff(GameStateID.LoadingFriendCamp, text);
     }

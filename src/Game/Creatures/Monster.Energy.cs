@@ -115,7 +115,7 @@ public partial class Monster
     public override string GetDescriptionForInfoBar()
     {
         string actions = IsGettingTired
-            ? ScriptLocalization.Get("Script/Dragon_ActionsLeft_Counted").Replace("{0}", $"{m_workCapacityLeft}").Replace("{1}", $"{WorkCapacity}")
+            ? Terms.Say("Script/Dragon_ActionsLeft_Counted", m_workCapacityLeft, WorkCapacity)
             : ScriptLocalization.Get("Script/Dragon_ActionsLeft_Unlimited");
         return $"{actions} {Definition.DescriptionShort_Base}";
     }

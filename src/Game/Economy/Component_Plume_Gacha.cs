@@ -29,7 +29,7 @@ public sealed class Component_Plume_Gacha : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         if (gachaDefinition is not { } gacha) return;
-        ChanceLabel.Text = Terms.Find("Script/XChances").Replace("{0}", $"{Chances}");
+        ChanceLabel.Text = Terms.Say("Script/XChances", Chances);
         foreach (var (card, (tier, _)) in _sizes.Zip(Sizes)) card.Show(gacha.GachaTierMap[tier]);
     }
 

@@ -11,15 +11,15 @@ public sealed partial class Component_Plume_LootInfoButton
     {
         if (def.TapBehavior is not { } tap) return "";
         var lines = new List<string>();
-        if (def.NumTaps.Max > 1) lines.Add(string.Format(LootDropRates_TapCount, def.NumTaps.ToReadableString()));
+        if (def.NumTaps.Max > 1) lines.Add(Terms.Fill(LootDropRates_TapCount, def.NumTaps.ToReadableString()));
         if (tap.BonusLootList is { } always)
         {
             lines.Add(LootDropRates_GuaranteedReward);
             AddLootList(always, lines);
         }
-        if (tap.CreateOnTap is { } loot) Add(loot, string.Format(LootDropRates_General_Body1, tap.CreationCount_Range.ToReadableString()));
-        if (tap.BonusLoot is { } bonus) Add(bonus, string.Format(LootDropRates_General_Body1, tap.BonusLootCount_Range.ToReadableString()));
-        if (tap.BonusLoot_2 is { } chance) Add(chance, string.Format(LootDropRates_General_Body2, tap.BonusLoot_2_Chance, tap.BonusLoot_2_CountRange.ToReadableString()));
+        if (tap.CreateOnTap is { } loot) Add(loot, Terms.Fill(LootDropRates_General_Body1, tap.CreationCount_Range.ToReadableString()));
+        if (tap.BonusLoot is { } bonus) Add(bonus, Terms.Fill(LootDropRates_General_Body1, tap.BonusLootCount_Range.ToReadableString()));
+        if (tap.BonusLoot_2 is { } chance) Add(chance, Terms.Fill(LootDropRates_General_Body2, tap.BonusLoot_2_Chance, tap.BonusLoot_2_CountRange.ToReadableString()));
         return string.Join('\n', lines);
 
         void Add(LootTable table, string header)
@@ -36,8 +36,8 @@ public sealed partial class Component_Plume_LootInfoButton
         float weights = gachaTier.Items.Sum(static item => item.Weight), draws = (gachaTier.MinRewards + gachaTier.MaxRewards) * .5f;
         return string.Join('\n', [
             LootDropRates_GuaranteedReward,
-            string.Format(LootDropRates_GachaEventPoints, $"{gachaTier.MinResource}-{gachaTier.MaxResource}"),
-            string.Format(LootDropRates_GachaItems, Kinds),
+            Terms.Fill(LootDropRates_GachaEventPoints, $"{gachaTier.MinResource}-{gachaTier.MaxResource}"),
+            Terms.Fill(LootDropRates_GachaItems, Kinds),
             .. gachaTier.Items.Select(item => LineOf(1 - MathF.Pow(1 - item.Weight / weights, draws), item.RewardId)),
         ]);
     }

@@ -42,7 +42,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         TimeLimit.SceneObject.Active = challenge is not null;
         if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
         string name = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
-        Make.Text = Terms.Find("Script/Challenge_Start_Make").Replace("{0}", name);
+        Make.Text = Terms.Say("Script/Challenge_Start_Make", name);
     }
 
     public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, HideTime);

@@ -31,7 +31,7 @@ public sealed partial class Component_ObjectInfoBar
     {
         (curCancelObj, m_activeInfoObject, _soldAt) = (cancelObject, null, Clock.RealTime);
         var kind = cancelObject.Definition;
-        Describe(kind, Terms.Find("UI/Main/Label_CancelSellTip").Replace("{0}", kind.Name));
+        Describe(kind, Terms.Say("UI/Main/Label_CancelSellTip", kind.Name));
         OfferNothing();
         Label_DragonPower.SceneObject.Active = false;
         CancelBtn.SceneObject.Active = true;

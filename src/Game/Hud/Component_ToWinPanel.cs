@@ -57,6 +57,6 @@ public sealed class Component_ToWinPanel : Widget
         }
         m_drawnIcon_winObject.Show(wanted, anchorToBottomOfBounds: false);
         m_label_objectName.Text = MatchObjectDefinition.GetDefinition(wanted)?.Name ?? "";
-        m_label_count.Text = Terms.Find("SceneUI/ToLevelWin/Count").Replace("{0}", $"{level.LevelCompletion_PrefabAmount}");
+        m_label_count.Text = Terms.Say("SceneUI/ToLevelWin/Count", level.LevelCompletion_PrefabAmount);
     }
 }

@@ -26,7 +26,7 @@ public sealed class UIPanel_CoinInfo : PopupUIBase
         string currency = isStone ? "Stone" : "Coin";
         Title.Text = Terms.Find($"UI/{currency}Info/Title");
         Describe.Text = Terms.Find($"UI/{currency}Info/Desc");
-        Label_Capacity.Text = Terms.Find("UI/CoinInfo/Capacity").Replace("{0}", $"{Currencies.GetCurrencyCaps(isStone ? CurrencyID.Stone : CurrencyID.Emblems):n0}");
+        Label_Capacity.Text = Terms.Say("UI/CoinInfo/Capacity", $"{Currencies.GetCurrencyCaps(isStone ? CurrencyID.Stone : CurrencyID.Emblems):n0}");
         Picture.Picture = isStone ? "1f9f1" : "1fa99";
     }
 

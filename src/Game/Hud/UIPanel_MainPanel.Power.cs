@@ -29,7 +29,7 @@ public sealed partial class UIPanel_MainPanel
     {
         if (HomePower < PowerForFriends)
         {
-            UIManager.ShowUIFloatingText(string.Format(Terms.Find("UI/MergeChallenge/NoticeTips1"), PowerForFriends));
+            UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", PowerForFriends));
             return;
         }
         if (WaitToInitSocial) return;

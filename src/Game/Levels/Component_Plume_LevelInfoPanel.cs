@@ -119,7 +119,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         LevelWinGoal.SceneObject.Active = level.HasWinCondition;
         if (level.HasWinCondition) LevelWinGoal.Show(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount);
         string goal = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
-        _goal.Text = Terms.Find("Script/Challenge_Start_Make").Replace("{0}", goal);
+        _goal.Text = Terms.Say("Script/Challenge_Start_Make", goal);
         _stars.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
         _stars.Won = level.DisplayStars;
     }
@@ -186,7 +186,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 
     void Tell(string about, string picture, string best)
     {
-        string body = Terms.Find($"Script/Dialog_LevelInfo_{about}_{(m_currentLevelData.EverCompleted ? "Tally" : "None")}").Replace("{0}", best);
+        string body = Terms.Say($"Script/Dialog_LevelInfo_{about}_{(m_currentLevelData.EverCompleted ? "Tally" : "None")}", best);
         Explain(Terms.Find($"Script/Dialog_LevelInfo_{about}_Title"), body, MatchObjectDefinition.GetDefinition(picture), hasRays: false);
     }
 

@@ -89,7 +89,7 @@ public sealed class PackForACode : CataloguePack
     protected override void OnBought(PremiumCurrencyPackDefinition pack)
     {
         string thanks = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Title"), body = Terms.Find("UI/ConfirmDailyPass/GoogleBuy_Tip");
-        Billing.ShowGoods(pack.Contents.goodsList ?? [], thanks, body.Replace("{0}", $"{pack.NumberOfGems}"), thanks);
+        Billing.ShowGoods(pack.Contents.goodsList ?? [], thanks, Terms.Fill(body, pack.NumberOfGems), thanks);
     }
 }
 

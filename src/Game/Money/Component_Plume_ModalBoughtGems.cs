@@ -27,7 +27,7 @@ public sealed class Component_Plume_ModalBoughtGems : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         if (definition is not BoughtGemsPopupDefinition { Definition: var pack }) return;
-        BodyText.Text = Terms.Find("Script/Dialog_BoughtGems_Body").Replace("{0}", $"{pack.NumberOfGems:n0}");
+        BodyText.Text = Terms.Say("Script/Dialog_BoughtGems_Body", $"{pack.NumberOfGems:n0}");
         IconContainer.SceneObject.Active = IconContainer.Show(pack.IconPrefab);
     }
 

@@ -35,7 +35,7 @@ public sealed class Component_Plume_ModalCollectDailyGems : PopupUIBase
             return;
         }
         m_giantGemIcon.Show(Dew, pass.GemsPerDay);
-        BodyText.Text = Terms.Find("Dialogs/DailyPassCollect_Num").Replace("{0}", $"{pass.DaysCollected}").Replace("{1}", $"{pass.TotalDaysStartedWith}");
+        BodyText.Text = Terms.Say("Dialogs/DailyPassCollect_Num", pass.DaysCollected, pass.TotalDaysStartedWith);
         _days.Value = (float)pass.DaysCollected / pass.TotalDaysStartedWith;
         Label_ComeBackTomorrow.SceneObject.Active = pass.IsRunning;
         Label_CollectionComplete.SceneObject.Active = !pass.IsRunning;

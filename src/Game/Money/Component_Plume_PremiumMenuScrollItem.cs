@@ -108,12 +108,12 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
         {
             if (Pack.NumberOfGems == 0) return "";
             return Pack.IsSubscription
-                ? Terms.Find("UI/Dew/PerDay").Replace("{0}", $"{Pack.SubscriptionDays}").Replace("{1}", $"{Pack.NumberOfGems:n0}")
-                : Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{Pack.NumberOfGems:n0}");
+                ? Terms.Say("UI/Dew/PerDay", Pack.SubscriptionDays, $"{Pack.NumberOfGems:n0}")
+                : Terms.Say("UI/Shop/DewAmount", $"{Pack.NumberOfGems:n0}");
         }
     }
 
-    static string DaysLeftText => Terms.Find("Script/Smart_Timed_Shop_Day_Left").Replace("{0}", $"{DailyPass.Instance?.DaysLeftToCollect}");
+    static string DaysLeftText => Terms.Say("Script/Smart_Timed_Shop_Day_Left", DailyPass.Instance?.DaysLeftToCollect);
 
     void Event_MainIcon_Pressed() => UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(Pack.IconPrefab), hideFirstUI: false);
 

@@ -28,7 +28,7 @@ public static partial class Globals
         }
         if (Game.GoodsShipOn || !showGoodsPanel) return;
         Billing.ShowGoods(
-            goodsList, Or(titleStr, "Dialogs/BoughtGems_Title"), Or(bodyStr, "Script/Dialog_BoughtGems_Body").Replace("{0}", $"{goodsList[0].goodsCount}"),
+            goodsList, Or(titleStr, "Dialogs/BoughtGems_Title"), Terms.Fill(Or(bodyStr, "Script/Dialog_BoughtGems_Body"), goodsList[0].goodsCount),
             Or(subTextStr, "Dialogs/IAP_Bonus_Objects"));
 
         static string Or(string text, string term) => text != "" ? text : Terms.Find(term);

@@ -103,7 +103,7 @@ public partial class DrawnObject
             Definition, showSpinningRaysForFocalObject: false));
     }
 
-    string NameInto(string term) => Terms.Find(term).Replace("{0}", Definition.Name);
+    string NameInto(string term) => Terms.Say(term, Definition.Name);
 
     static void ShowQuestion(ModalDialogDefinition dialog) => UIManager.Show(dialog, ShowUIType.AddFirst, hideFirstUI: true, UILayer.Popup);
 

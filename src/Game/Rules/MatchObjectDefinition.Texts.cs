@@ -43,7 +43,7 @@ public partial class MatchObjectDefinition
     {
         get
         {
-            if (m_locKey_Name == "Obj/Name/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } built ? string.Format(Name, built.Name) : Name;
+            if (m_locKey_Name == "Obj/Name/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } built ? Terms.Fill(Name, built.Name) : Name;
             return HasVisibleLevel ? $"{Name} - {TextOf("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
         }
     }
@@ -57,7 +57,7 @@ public partial class MatchObjectDefinition
         "Obj/Desc/Element_Birthday_StarStick" => Description(TextOf("UI/FestivalCarnival/Christmas")),
         _ when HasCategory(CategoryID.infiniteenergy) => Description((int)Delay / 60),
         _ when HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest" =>
-            TextOf("Obj/Desc/Dragon_Life_Nest").Replace("{0}", NumTaps.ToReadableString()),
+            Terms.Fill(TextOf("Obj/Desc/Dragon_Life_Nest"), NumTaps.ToReadableString()),
         _ when BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && m_locKey_Description.Contains("Desc/MonsterHouse_") =>
             TextOf("Script/Home_Description_WakeTest"),
         _ => TextOf(m_locKey_Description),
@@ -69,7 +69,7 @@ public partial class MatchObjectDefinition
 
     static string TextOf(string key) => key == "" ? "" : ScriptLocalization.Get(key);
 
-    string Description(object detail) => TextOf(m_locKey_Description).Replace("{0}", $"{detail}");
+    string Description(object detail) => Terms.Fill(TextOf(m_locKey_Description), detail);
 
-    string VisibleLevelIn(string key) => HasVisibleLevel ? TextOf(key).Replace("{0}", $"{VisibleLevel}") : "";
+    string VisibleLevelIn(string key) => HasVisibleLevel ? Terms.Fill(TextOf(key), VisibleLevel) : "";
 }

@@ -27,7 +27,7 @@ public sealed partial class OnTapBehaviorDefinition
         var dialog = new ModalConfirmPurchaseWithPreviewDefinition
         {
             HeaderText = isPaid ? kind.Name : ScriptLocalization.Get("Script/UnlockAsk"),
-            BodyText = isPaid ? kind.DescriptionShort_Base : ScriptLocalization.Get("Script/Dialog_ConfirmUnlock_Body").Replace("{0}", kind.Name),
+            BodyText = isPaid ? kind.DescriptionShort_Base : Terms.Say("Script/Dialog_ConfirmUnlock_Body", kind.Name),
             CurrencyType = CurrencyID.Premium,
             Cost = isPaid ? 0 : OnTapGemCost,
             ObscureScreen = true,

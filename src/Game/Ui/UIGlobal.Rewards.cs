@@ -12,7 +12,7 @@ public static partial class UIGlobal
         else RewardItem.AddItemToSaveHomeRewardList(reward);
         if (!ShowTip) return;
         string name = MatchObjectDefinition.Definitions.GetValueOrDefault(reward.PrefabName)?.Name ?? "";
-        Toast.ShowTip(Terms.Find("SceneUI/Receive_Reward").Replace("{0}", name), InfoTextColorID.Green);
+        Toast.ShowTip(Terms.Say("SceneUI/Receive_Reward", name), InfoTextColorID.Green);
     }
 
     public static void ShowBuffWindow(RewardItemBuff? buff, bool hideFirstUI = false)

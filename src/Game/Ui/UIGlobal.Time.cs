@@ -39,7 +39,7 @@ public static partial class UIGlobal
         bool isComplete = hours > 0 && time.Minutes > 0;
         return time.Seconds > 0 && !isComplete ? text + Unit("Second", time.Seconds) : text;
 
-        static string Unit(string unit, int amount) => Terms.Find($"Script/Time_{unit}_Unit").Replace("{0}", $"{amount}");
+        static string Unit(string unit, int amount) => Terms.Say($"Script/Time_{unit}_Unit", amount);
     }
 
     /// <summary>As on a clock: "02:05:09".</summary>

@@ -50,7 +50,7 @@ public static partial class UIGlobal
     public static ModalDialogDefinition InfoOf(MatchObjectDefinition definition, bool showRays, Action? closed = null, bool guideDiscovery = true)
     {
         string body = definition.VisibleLevel > 0
-            ? Terms.Find("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{definition.VisibleLevel}") + "\n"
+            ? Terms.Say("Script/ObjectLevelLabel_WithNumber", definition.VisibleLevel) + "\n"
             : "";
         body += definition.DragonPower > 0
             ? $"{Terms.Find("Script/DragonPower")}: {definition.DragonPower}"

@@ -59,6 +59,20 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(numbers, $"{1234:n0} {.05f:p0}");
     }
 
+    [Theory]
+    [InlineData("en", "{0} {0|drop|drops}", "0 drops, 1 drop, 2 drops, 11 drops, 21 drops, 1,000,000 drops")]
+    [InlineData("fr", "{0} {0|goutte|gouttes|de gouttes}", "0 goutte, 1 goutte, 2 gouttes, 11 gouttes, 21 gouttes, 1\u00A0000\u00A0000 de gouttes")]
+    [InlineData("es", "{0} {0|gota|gotas}", "0 gotas, 1 gota, 2 gotas, 11 gotas, 21 gotas, 1.000.000 gotas")]
+    [InlineData("ru", "{0} {0|капля|капли|капель}", "0 капель, 1 капля, 2 капли, 11 капель, 21 капля, 1\u00A0000\u00A0000 капель")]
+    [InlineData("ja", "{0}{0|滴}", "0滴, 1滴, 2滴, 11滴, 21滴, 1,000,000滴")]
+    public void WordsStandAsTheirNumberWants(string language, string words, string sentences)
+    {
+        LanguageManager.CurrentLangaugeCode = language;
+        int[] numbers = [0, 1, 2, 11, 21, 1_000_000];
+        Assert.Equal(sentences, string.Join(", ", numbers.Select(number => Terms.Fill(words, $"{number:n0}"))));
+        Assert.Equal(Terms.Fill(words, 21).Replace("21", "20-21"), Terms.Fill(words, "20-21"));
+    }
+
     [Fact]
     public void WordsOnTheBoardFollowTheLanguage()
     {

@@ -70,7 +70,8 @@ public sealed partial class TextBook
 
     static HashSet<string> Gaps(string text) => [.. Gap().Matches(text).Select(static gap => gap.Value)];
 
-    [GeneratedRegex(@"\{[^}]*\}")]
+    /// <summary>What stands in it; in which form is each language's own affair.</summary>
+    [GeneratedRegex(@"(?<=\{)[^}|]*")]
     private static partial Regex Gap();
 
     [GeneratedRegex(@"\{[^}]*/[^}]*\}")]

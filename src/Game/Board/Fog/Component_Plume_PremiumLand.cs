@@ -26,8 +26,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
         var land = _land = ((UIPanelData_PremiumLand)definition).Land;
         bool canBeBought = land.m_fogGoal!.m_completed;
         LandPreviewNew.Show(land.Fog);
-        PremiumLandDescription.Text = Terms.Find(canBeBought ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked")
-            .Replace("{0}", $"{land.Fog.Count}");
+        PremiumLandDescription.Text = Terms.Say(canBeBought ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Fog.Count);
         ShowPrice(land, canBeBought);
         PurchaseButton.Button.IsEnabled = canBeBought;
     }

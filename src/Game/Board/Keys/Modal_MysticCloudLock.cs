@@ -39,7 +39,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
     {
         if (Answer is not { } key) return;
         m_drawnIcon_Answer.InitIcon(key.PrefabName, 0);
-        _words.Text = string.Format(Terms.Find("UI/CloudLockInfo/Body"), key.Name);
+        _words.Text = Terms.Say("UI/CloudLockInfo/Body", key.Name);
         CheckBtn.SceneObject.Active = !Game.InAnEventArea && key.HasChain && UIPanel_Discovery_new.ShouldDisplayInDiscovery(key);
         _shopBtn.SceneObject.Active = Game.InAnEventArea;
     }

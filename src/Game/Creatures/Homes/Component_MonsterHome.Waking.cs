@@ -85,7 +85,7 @@ public sealed partial class Component_MonsterHome
         if (!Sleepers.Remove(sleeper)) return;
         Wake(sleeper, bonusEnergy: 0);
         FloatingText.CreateInfoText(
-            ScriptLocalization.Get("Script/Rewarded_Woke_Up_N_Dragons").Replace("{0}", "1"), InfoTextColorID.Blue, m_drawnObject);
+            Terms.Say("Script/Rewarded_Woke_Up_N_Dragons", 1), InfoTextColorID.Blue, m_drawnObject);
         if (sleeper != currentSleeper) return;
         currentSleeper = null;
         SetUpNextSleeper();

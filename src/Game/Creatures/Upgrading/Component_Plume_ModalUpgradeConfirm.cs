@@ -62,5 +62,5 @@ public sealed class Component_Plume_ModalUpgradeConfirm : PopupUIBase, IModalDia
     }
 
     static string Describe(MatchObjectDefinition kind) =>
-        $"{kind.Name}\n({Terms.Find("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{kind.ItemLevel}")})";
+        $"{kind.Name}\n({Terms.Say("Script/ObjectLevelLabel_WithNumber", kind.ItemLevel)})";
 }

@@ -31,7 +31,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     protected override void OnEnabled()
     {
         UI_ElvesLimitlessWork.InitLocalData(force: false);
-        dayLeft.Text = Terms.Find("UI/Awake/DaysLeft").Replace("{0}", $"{Math.Max(0, UI_ElvesLimitlessWork.DaysLeft)}");
+        dayLeft.Text = Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         OKBtn.SceneObject.Active = canBegin;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);

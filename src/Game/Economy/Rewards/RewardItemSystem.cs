@@ -34,7 +34,7 @@ public static partial class RewardItemSystem
         else if (isEvent)
             for (int i = 0; i < reward.count; i++) RewardItem.CreateOnBoard(reward.name);
         else UIGlobal.GiveReward(new(reward.name, reward.count, from), ShowTip: false);
-        if (showTip && told.Add(kind.Name)) TellLater(Terms.Find("SceneUI/Receive_Reward").Replace("{0}", kind.Name), told.Count - 1);
+        if (showTip && told.Add(kind.Name)) TellLater(Terms.Say("SceneUI/Receive_Reward", kind.Name), told.Count - 1);
     }
 
     static void Pay(RewardType type, int count, RewardFromType from, bool showTip)
@@ -47,7 +47,7 @@ public static partial class RewardItemSystem
                 for (int i = 0; i < count; i++) Component_MonsterHome.AwakeABestDragon();
                 break;
             case RewardType.Premium:
-                if (showTip) Toast.ShowTip(Terms.Find("Script/YouGot").Replace("{0}", Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{count}")), InfoTextColorID.Green);
+                if (showTip) Toast.ShowTip(Terms.Say("Script/YouGot", Terms.Say("UI/Shop/DewAmount", count)), InfoTextColorID.Green);
                 Currencies.Credit(CurrencyID.Premium, count);
                 LocalDB.UpdateGemSourceInOneDay(isBought ? GemSourceFrom.Billing : GemSourceFrom.Reward, count);
                 break;
@@ -78,7 +78,7 @@ public static partial class RewardItemSystem
         Currencies.Credit(CurrencyID.Energy, amount, forceAdd: true);
     }
 
-    static void Tell(string term, string amount) => Toast.ShowTip(Terms.Find(term).Replace("{0}", amount), InfoTextColorID.Green);
+    static void Tell(string term, string amount) => Toast.ShowTip(Terms.Say(term, amount), InfoTextColorID.Green);
 
     /// <summary>One name after the other, so that each can be read.</summary>
     static void TellLater(string words, int place) =>

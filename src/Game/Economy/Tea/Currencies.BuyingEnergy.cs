@@ -85,5 +85,5 @@ public static partial class Currencies
     }
 
     static void TellOfEnergy(int cups) =>
-        Toast.ShowTip(Terms.Find("Script/RV_Chalice_GotDialog_Header").Replace("{0}", $"{cups}"), InfoTextColorID.Green);
+        Toast.ShowTip(Terms.Say("Script/RV_Chalice_GotDialog_Header", cups), InfoTextColorID.Green);
 }

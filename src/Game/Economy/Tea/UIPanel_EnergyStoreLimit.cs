@@ -27,7 +27,7 @@ public sealed class UIPanel_EnergyStoreLimit : PopupUIBase, IModalDialog
     {
         int excess = Currencies.Energy + energyCount - Currencies.GetCurrencyCaps_Energy;
         if (excess <= 0) EngineLog.Error("EnergyStoreLimit:  Wrong Energy Count ! Double check plz");
-        EnergyCaps.Text = Terms.Find("UI/EnergyStoreLimit/Tip1").Replace("{0}", $"{excess}");
+        EnergyCaps.Text = Terms.Say("UI/EnergyStoreLimit/Tip1", excess);
     }
 
     void Event_CancelClicked() => UIManager.Instance.CloseUIPanel(this);

@@ -36,7 +36,7 @@ public sealed class UIPanel_Birthday_Shop : PopupUIBase
     /// <summary>What can be claimed comes first, what is done or sold out last.</summary>
     public override void OnRefresh()
     {
-        Tips.Text = Terms.Find("UI/Birthday/ShopStarTip").Replace("{0}", Terms.Find("UI/FestivalCarnival/Christmas"));
+        Tips.Text = Terms.Say("UI/Birthday/ShopStarTip", Terms.Find("UI/FestivalCarnival/Christmas"));
         taskGrid.Clear();
         foreach (var task in UI_Birthday_Shop_Btn.AnniversaryTasks.OrderBy(static task => task.Receive).ThenByDescending(static task => task.Complete))
             taskGrid.Add(Wide(new UI_Birthday_Task_Item(task, PlayReceiveTaskAnim)));
@@ -93,7 +93,7 @@ public sealed class UIPanel_Birthday_ShopRule : PopupUIBase
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
 
-    public override void OnRefresh() => Tips.Text = Terms.Find("UI/Birthday/ShopRuleTip").Replace("{0}", Terms.Find("UI/FestivalCarnival/Christmas"));
+    public override void OnRefresh() => Tips.Text = Terms.Say("UI/Birthday/ShopRuleTip", Terms.Find("UI/FestivalCarnival/Christmas"));
 
     void Event_OnClose() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

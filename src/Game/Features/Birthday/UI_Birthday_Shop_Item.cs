@@ -29,7 +29,7 @@ public sealed class UI_Birthday_Shop_Item : UIAssembly
         _card.Left = left switch
         {
             AnniversaryShopItem.Unlimited => Terms.Find("UI/Birthday/ShopElf_UnlimitedNum"),
-            > 0 => Terms.Find("UI/Shop/Left").Replace("{0}", $"{left}"),
+            > 0 => Terms.Say("UI/Shop/Left", left),
             _ => "",
         };
         if (left > 0) BuyBtn.Ask(UIPanel_Birthday_Shop.Candle, _item.itemCost, _item.Affordable, Yellow);

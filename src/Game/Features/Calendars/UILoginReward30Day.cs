@@ -78,7 +78,7 @@ public sealed class UILoginReward30Day : UIAssembly, MsgMediator
             if (item.SceneObject.Active) item.UpdateState();
         var good = Calendar.Of(Today - 1);
         _today.Show(LoginRewardData.IconOf(good), good?.goodsCount ?? 0, isOpen ? PrizeState.Ready : isFilmOpen ? PrizeState.Coming : PrizeState.Taken);
-        _day.Text = Terms.Find("UI/DayCount").Replace("{0}", $"{Today}");
+        _day.Text = Terms.Say("UI/DayCount", Today);
         CommonUISystem.Instance.mainPanel.FreeRewardsBtn.UpdatePIP();
     }
 

@@ -24,7 +24,7 @@ public sealed class UILoginReward7DayItem : UIAssembly
     {
         int claims = LocalDB.loginReward7DayIdx;
         bool isToday = dayIdx == claims && LocalDB.hasNormalLoginReward7Day;
-        normalDayIdxNum.Text = Terms.Find("UI/DayCount").Replace("{0}", $"{dayIdx + 1}");
+        normalDayIdxNum.Text = Terms.Say("UI/DayCount", dayIdx + 1);
         iconItem.Show(LoginRewardData.IconOf(goodsData), goodsData?.goodsCount ?? 0, dayIdx < claims ? PrizeState.Taken : isToday ? PrizeState.Ready : PrizeState.Coming);
     }
 }

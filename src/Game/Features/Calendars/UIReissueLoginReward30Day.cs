@@ -29,7 +29,7 @@ public sealed class UIReissueLoginReward30Day : PopupUIBase
     {
         var good = LoginReward30DayData.Instance.Of(Day - 1);
         iconItem.Show(LoginRewardData.IconOf(good), good?.goodsCount ?? 0);
-        _day.Text = Terms.Find("UI/DayCount").Replace("{0}", $"{Day}");
+        _day.Text = Terms.Say("UI/DayCount", Day);
         gemCostLabel.Ask(CurrencyID.Premium, ReissuePremiumCost);
     }
 

@@ -35,7 +35,7 @@ public sealed class Modal_EggBank : PopupUIBase
         for (int i = 0; i < EggList.Length; i++) EggList[i].SetData(QVEggBankManager.GetEggAt(i));
         mysteryEggLabel.Text = QVEggBankManager.IsFull()
             ? Terms.Find("Script/EggBank_Modal_MysteryBody_B")
-            : Terms.Find("Script/EggBank_Modal_MysteryBody_A").Replace("{0}", $"{QVEggBankManager.GetRemainingEggCountForMysteryEgg()}");
+            : Terms.Say("Script/EggBank_Modal_MysteryBody_A", QVEggBankManager.GetRemainingEggCountForMysteryEgg());
         openBankButton.Ask(CurrencyID.Premium, QVEggBankManager.GetCost());
         openBankButton.Button.IsEnabled = QVEggBankManager.GetCollectedEggsCount() > 0 && !QVEggBankManager.HasUnopenedEggs() && !QVEggBankManager.HasDecisionEggs();
     }

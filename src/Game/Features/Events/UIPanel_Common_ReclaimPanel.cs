@@ -35,7 +35,7 @@ public sealed class UIPanel_Common_ReclaimPanel : PopupUIBase
         var (gold, free) = (SampleEvent.Step(Next).Gold[0], SampleEvent.Step(Next).Free);
         _free.Show(free.Name, free.Count);
         _gold.Show(gold.Name, gold.Count, PrizeState.Locked);
-        _step.Text = Terms.Find("UI/Event/Reclaim/Step").Replace("{0}", $"{Next}");
+        _step.Text = Terms.Say("UI/Event/Reclaim/Step", Next);
         GemCost.Show(before: 30, now: 22);
         GemCost_Discount.Ask(CurrencyID.Premium, 22);
         GemCost_Discount.Button.IsFocused = true;

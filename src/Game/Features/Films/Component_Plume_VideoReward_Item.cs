@@ -60,7 +60,7 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         _entry.State = status switch { VideoStatus.Free => PrizeState.Ready, VideoStatus.TimesOut => PrizeState.Taken, _ => PrizeState.Coming };
         progress_Green.Init(_slot.FilmsForOne, _slot.FilmsSeen, needFade: false);
         _progress.SceneObject.Active = !_slot.IsFree && status != VideoStatus.TimesOut;
-        _timesLeft.Text = Terms.Find("UI/Films/Left").Replace("{0}", $"{_slot.TimesLeft}");
+        _timesLeft.Text = Terms.Say("UI/Films/Left", _slot.TimesLeft);
         if (status == VideoStatus.Free) adBtn.Say("UI/Claim", Yellow);
         else if (status == VideoStatus.Available) adBtn.Say("UI/Balloon/Watch", Blue);
         else if (status == VideoStatus.CD) adBtn.Count("23f0", UIGlobal.GetFormatTime((long)Math.Ceiling(_slot.Pause.TotalSeconds)));

@@ -69,7 +69,7 @@ public sealed class UI_ReturnReward_Item : UIAssembly
         DataItem = UIPanel_ReturnReward.Button.ReturnRewardDataGroup!.ReturnRewardDataItems[index];
         IconItems = [.. (DataItem.RewardList?.groupData ?? []).Take(PrizesShown).Select(_ => new UIPrize(92, Event_Receive))];
         var day = Label("", Body, Soft);
-        day.Text = Terms.Find("Script/Login_Bonus_Day").Replace("{0}", $"{index + 1}");
+        day.Text = Terms.Say("Script/Login_Bonus_Day", index + 1);
         Whole = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(16, 14, 16, 20), Column(Near, day, Row(Near, IconItems), TimeLeft))
         {
             Width = 346,

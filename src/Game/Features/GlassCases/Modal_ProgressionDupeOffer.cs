@@ -60,7 +60,7 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
         (glassCase, matchObjectDefinition, timerId) = (glass, copy, QVProgressionDupeController.GetDupeId(glass));
         (_openedAt, _second) = (Clock.RealTime, -1);
         drawnObjectIcon.Show(copy.PrefabName, 1);
-        description.Text = string.Format(Terms.Find("UI/Dupe/Body"), copy.Name);
+        description.Text = Terms.Say("UI/Dupe/Body", copy.Name);
         progress_Green.SceneObject.Active = IsForFilms;
         if (IsForFilms) QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_show");
         ShowPrice();

@@ -29,7 +29,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         (_bought.Title.Text, _bought.Note) = (Terms.Find("UI/Pot/Full"), Terms.Find("UI/Pot/FullNote"));
         (_film.Title.Text, _film.Note) = (Terms.Find("UI/Pot/Film"), Terms.Find("UI/Pot/FilmNote"));
         (_draw.Title.Text, _draw.Note) = (Terms.Find("UI/Pot/Luck"), Terms.Find("UI/Pot/LuckNote"));
-        _film.Left = Terms.Find("UI/Shop/Left").Replace("{0}", "2");
+        _film.Left = Terms.Say("UI/Shop/Left", "2");
         _price.Ask(CurrencyID.Emblems, 1000);
         _price.Button.IsFocused = true;
         adBtn.Say("UI/Balloon/Watch", Blue);

@@ -17,7 +17,7 @@ public sealed class Component_Plume_ModalLiveEvent_Upsell : Component_Plume_Moda
     public override void OnRefresh()
     {
         base.OnRefresh();
-        howToPlayLabel.Text = Terms.Find("UI/LiveEvent/Missing").Replace("{0}", "20");
+        howToPlayLabel.Text = Terms.Say("UI/LiveEvent/Missing", "20");
         _price.Ask(CurrencyID.Premium, 3);
         _price.Button.IsFocused = true;
     }

@@ -24,7 +24,7 @@ public sealed class UIPanel_MergeAssist_Subscribe : PopupUIBase
         if (PremiumShopSystem.GetSubscribeDefinition() is not { } pack) return;
         string price = UIGlobal.GetKilnIdPrice(pack);
         costBtn.AskMoney(price).Button.IsFocused = true;
-        tipText.Text = Terms.Find("UI/Subscribe/FreeTrial").Replace("{0}", price);
+        tipText.Text = Terms.Say("UI/Subscribe/FreeTrial", price);
     }
 
     static void Event_BuyClicked()

@@ -83,7 +83,7 @@ public sealed class OldUIPanel_DailyTask : PopupUIBase
     }
 
     static void Confirm(string question, int price, Action confirmed) => UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-        Terms.Find("UI/DailyTask/Title"), string.Format(Terms.Find(question), price), CurrencyID.Premium, price, obscureScreen: true, null,
+        Terms.Find("UI/DailyTask/Title"), Terms.Say(question, price), CurrencyID.Premium, price, obscureScreen: true, null,
         showSpinningRaysForFocalObject: false, confirmed, null), hideFirstUI: false, uiLayer: UILayer.Tip);
 
     void Do(bool hasChanged)

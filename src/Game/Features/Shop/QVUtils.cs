@@ -10,7 +10,7 @@ public static class QVUtils
             Say("Script/GemCredit_Header"), Say(is30DayOffer ? "Script/GemCredit_Friends_Body" : "Script/GemCredit_Body"),
             Terms.Find("Script/Button_Okay"), obscureScreen: true, modalClosedCallback: ShowDewOfTheDay));
 
-        string Say(string term) => Terms.Find(term).Replace("{0}", $"{gemAmount}");
+        string Say(string term) => Terms.Say(term, gemAmount);
 
         void ShowDewOfTheDay()
         {

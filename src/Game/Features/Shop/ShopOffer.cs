@@ -38,7 +38,7 @@ public abstract class ShopOffer
     public bool IsSoldOut => Left <= 0 || ComesBackIn > TimeSpan.Zero;
 
     /// <summary>What the card says of the stock, if anything.</summary>
-    public virtual string Stock => Left is > 0 and var left ? Terms.Find("Script/Smart_Timed_Shop_Quantity_Left").Replace("{0}", $"{left}") : "";
+    public virtual string Stock => Left is > 0 and var left ? Terms.Say("Script/Smart_Timed_Shop_Quantity_Left", left) : "";
 
     /// <summary>What it says when there is none.</summary>
     public virtual string SoldOutTerm => "Misc/SOLDOUT";

@@ -24,7 +24,7 @@ public sealed class QVDailyChestView : Component
         CommonUISystem.Instance.mainPanel.Hint_DailyChest.BindObject(_doorstep.Position2D);
         meter.Value = Math.Max(0, QVDailyChestsManager.GetFractionOfTimeLeft());
         meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({QVDailyChestsManager.GetTotalChestsCollected() + 1})"
-            : Terms.Find("Script/Event_Camp_Side_Button_Before").Replace("{0}", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
+            : Terms.Say("Script/Event_Camp_Side_Button_Before", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
         if (isDue == (Chest is var chest && chest)) return;
         if (isDue) Chest = Lay(QVDailyChestsManager.GetIdOfNextDailyChest());
         else if (chest) chest.Destroy();

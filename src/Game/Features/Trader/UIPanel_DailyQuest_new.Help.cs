@@ -50,7 +50,7 @@ public sealed partial class UIPanel_DailyQuest_new
         QVAnalyticsHelper.TrackItems("friends_system", "help_task", 1);
         if (FriendsWish is not { } wish) return;
         if (TaskAssistCount >= TaskAssistMaxCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskLimit"));
-        else if (VisitHasHelpItemCount < wish.NeedCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskNoItem").Replace("{0}", NameOf(wish)));
+        else if (VisitHasHelpItemCount < wish.NeedCount) Refuse(Terms.Say("Dialogs/Friend_DailyTaskNoItem", NameOf(wish)));
         else
         {
             Sounds.Play(static it => it.SFX_EnoughToHelpFriend);

@@ -36,7 +36,7 @@ public sealed class UIPanel_DeleteAccount_SecondConfirm : PopupUIBase, IModalDia
     public override void OnShowBegin()
     {
         randomPasswardStr = $"{Globals.RandomInt(1, LargestCode):0000}";
-        tipTxt.Text = Terms.Find("UI/SecondConfirm/DeleteAccount/Tips3").Replace("{0}", randomPasswardStr);
+        tipTxt.Text = Terms.Say("UI/SecondConfirm/DeleteAccount/Tips3", randomPasswardStr);
         inputTxt.Text = "";
         OnInputValueChange("");
     }

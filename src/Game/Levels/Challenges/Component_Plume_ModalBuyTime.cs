@@ -56,7 +56,7 @@ public sealed class Component_Plume_ModalBuyTime : PopupUIBase, IModalDialog
     {
         var (minutes, rest) = int.DivRem(seconds, 60);
         string form = minutes == 0 ? "" : rest > 0 ? "_MinutesSeconds" : minutes == 1 ? "_JustMinute" : "_JustMinutes";
-        return string.Format(Terms.Find($"Script/GetTime_HowMuch{form}"), minutes == 0 ? rest : minutes, rest);
+        return Terms.Say($"Script/GetTime_HowMuch{form}", minutes == 0 ? rest : minutes, rest);
     }
 
     void OnConfirm() => Answer(_definition.ConfirmCallback);

@@ -47,7 +47,7 @@ public abstract class NewTaskListPopup : NewTaskPopup
     }
 
     /// <summary>The title of several tasks.</summary>
-    protected static string AllOf(string place) => string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(place));
+    protected static string AllOf(string place) => Terms.Say("UI/FunctionUnlock/Title", Terms.Find(place));
 
     /// <summary>The lesson moves on even if another panel has pushed this one away.</summary>
     public override void OnRemove()

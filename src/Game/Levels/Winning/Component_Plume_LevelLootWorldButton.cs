@@ -64,7 +64,7 @@ public sealed class Component_Plume_Modal_LevelLootInfo : PopupUIBase
     public override void OnRefresh()
     {
         m_labelCount.Text = $"{Component_Plume_LevelLootWorldButton.CurrentLevelRewardCount}";
-        m_labelBody.Text = Terms.Find("Script/Dialog_LevelLootInfo_Body").Replace("{0}", m_labelCount.Text);
+        m_labelBody.Text = Terms.Say("Script/Dialog_LevelLootInfo_Body", m_labelCount.Text);
     }
 
     void Event_Close() => UIManager.Instance.CloseUIPanel(this);

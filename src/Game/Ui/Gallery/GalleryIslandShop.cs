@@ -39,7 +39,7 @@ sealed class GalleryIslandShop : PopupUIBase
     {
         yield return new("1f5d3-fe0f", 200, "7×30", Green, "UI/Pot/Week", "UI/Pot/WeekNote", Price().Ask(CurrencyID.Premium, 50));
         yield return new("1f375", 150, "50", Violet, "UI/Pot/Cup", "UI/Pot/CupNote", Price().Ask(CurrencyID.Premium, 15),
-            Terms.Find("UI/Shop/Left").Replace("{0}", "2"));
+            Terms.Say("UI/Shop/Left", "2"));
         yield return new("1fad6", 170, "100", Blue, "UI/Pot/Pot", "UI/Pot/PotNote", Price().AskMoney("$0.99"));
         yield return new("1fad6~40", 205, "250", Blue, "UI/Pot/Kettle", "UI/Pot/KettleNote", Price().AskMoney("$1.99"));
         yield return new("1f6c1", 220, "500", Blue, "UI/Pot/Tub", "UI/Pot/TubNote", Price().AskMoney("$2.99"));

@@ -17,7 +17,7 @@ public sealed partial class FloatingTips
         switch (prefabName)
         {
             case UnlockTip:
-                string words = Terms.Find("Script/ToUnlockBabyHome").Replace("{0}", $"{BabyHomeKeeper.StarsWanted}");
+                string words = Terms.Say("Script/ToUnlockBabyHome", BabyHomeKeeper.StarsWanted);
                 var tip = Create(prefabName, BabyHome, new(6, .9f), (canvas, box) => PaintWords(canvas, box, words));
                 tip.AutoHideWhenTimeOut = true;
                 return tip;

@@ -41,7 +41,7 @@ public sealed class ElvesBookEggView : UIAssembly
     public void SetItemCardBilling(string price, int left, Action buy)
     {
         _price.AskMoney(price == "" ? "???" : price);
-        Offer(Terms.Find("Script/Smart_Timed_Shop_Quantity_Left").Replace("{0}", $"{left}"), buy, isSale: true);
+        Offer(Terms.Say("Script/Smart_Timed_Shop_Quantity_Left", left), buy, isSale: true);
     }
 
     void Offer(string way, Action? buy, bool isSale)

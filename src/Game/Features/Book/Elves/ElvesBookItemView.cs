@@ -27,7 +27,7 @@ public sealed class ElvesBookItemView : UIAssembly
             Tapped = () => info(this),
         };
         bool isCreature = item.type == ElvesBookItem.Type.Dragon;
-        if (isCreature) _card.Left = Terms.Find("Script/ObjectLevelLabel_WithNumber").Replace("{0}", $"{item.level}");
+        if (isCreature) _card.Left = Terms.Say("Script/ObjectLevelLabel_WithNumber", item.level);
         _card.Title.Style = _card.Title.Style with { Size = Body };
         SetName(item.name);
         bool canBeNamed = isCreature && UIManager.CanOpen(SetDragonNamePopupDefinition.Path);

@@ -30,7 +30,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         (_icon.SceneObject.Active, _thing.SceneObject.Active) = (!isThing, isThing);
         if (isThing) _thing.Show(iconName);
         else _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
-        tipTxt.Text = string.Format(Terms.Find("UI/FunctionUnlock/Title"), Terms.Find(tipLocKey));
+        tipTxt.Text = Terms.Say("UI/FunctionUnlock/Title", Terms.Find(tipLocKey));
         (target.SceneObject.Active, target.Alpha) = (true, 0);
         DelayInvoke.DelayDo(() => Fly(target, flyTime, isThing ? iconName : "", done), showTime);
     }

@@ -56,7 +56,7 @@ public sealed class BoosterPackCard : UIAssembly
         _card = new UICard(dew, _button, 420, 600, 180, _choice) { Tone = tone };
         Whole = _card;
         dew.Show(Offer.PictureOf(pack.Rewards[0]));
-        _card.Title.Text = Terms.Find("UI/Shop/DewAmount").Replace("{0}", $"{pack.Rewards[0].count}");
+        _card.Title.Text = Terms.Say("UI/Shop/DewAmount", pack.Rewards[0].count);
     }
 
     public int Number { get; }
@@ -65,7 +65,7 @@ public sealed class BoosterPackCard : UIAssembly
 
     public void Refresh()
     {
-        _card.Left = IsSoldOut ? "" : Terms.Find("UI/Shop/Left").Replace("{0}", $"{UI_BoosterPack_Btn.LeftOf(Number)}");
+        _card.Left = IsSoldOut ? "" : Terms.Say("UI/Shop/Left", UI_BoosterPack_Btn.LeftOf(Number));
         _choice.IsClosed = IsSoldOut;
         if (IsSoldOut) _button.Refuse("UI/Shop/SoldOut");
         else if (!_choice.IsComplete) _button.Say("UI/Booster/Choose", Blue);

@@ -18,7 +18,7 @@ public sealed class UI_PackDay : UIAssembly
     {
         _things = [.. Enumerable.Range(0, MostThings).Select(_ => new UIPrize(128, claimed))];
         var title = Label("", Lead);
-        title.Text = Terms.Find("UI/DayCount").Replace("{0}", $"{day}");
+        title.Text = Terms.Say("UI/DayCount", day);
         var inner = Column(Gap, title, Grid(InARow, Gap, _things), Fill(Space(0)), _claim = new(claimed, 260, 76), _next = new(secondsToNext, "UI/Offer/Opens"));
         Whole = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(28, 18, 28, 22), inner) { Width = Width, Height = height };
     }

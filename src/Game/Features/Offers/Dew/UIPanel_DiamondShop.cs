@@ -57,7 +57,7 @@ public sealed class UI_DiamondShop_Item : UIAssembly
         var item = DiamondShopDataItem;
         if (item.Thing is null || item.Left <= 0) _card.Price.Refuse("UI/Shop/SoldOut");
         else _card.Price.Ask(CurrencyID.Premium, item.Price);
-        _card.Card.Left = item.Left > 0 ? Terms.Find("UI/Shop/Left").Replace("{0}", $"{item.Left}") : "";
+        _card.Card.Left = item.Left > 0 ? Terms.Say("UI/Shop/Left", item.Left) : "";
         if (item.Thing is not null) _card.Show(PackCard.NameOf(item.RewardList.groupData[0]), item.RewardList.groupData[0]);
     }
 

@@ -26,9 +26,9 @@ public sealed class UIPanel_BPElfPack : UI_BillingGroup_Item
 
     public int BillingID => _pack.BillingID;
 
-    string LeftText => Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, _pack.Left)}").Replace("{1}", $"{_pack.BuyLimit}");
+    string LeftText => Terms.Say("UI/Visit/Left", Math.Max(0, _pack.Left), _pack.BuyLimit);
 
-    string PluckText => Terms.Find("UI/Visit/Pluck").Replace("{0}", $"{_pack.DragonPower}");
+    string PluckText => Terms.Say("UI/Visit/Pluck", _pack.DragonPower);
 
     public override void OnRefresh()
     {

@@ -47,8 +47,8 @@ public sealed class UIPanel_BPElfShop : DewPage
     void ShowBoxes()
     {
         var favourite = MatchObjectDefinition.GetDefinition(_shop.Favourite!.name);
-        string luck = Terms.Find(ElfShop.IsSure ? "UI/Visit/Sure" : "UI/Visit/Possible").Replace("{0}", favourite?.Name);
-        title.Text = $"{Terms.Find("UI/Birthday/ShopElf_GemTitle").Replace("{0}", favourite?.ChainName)} {luck}";
+        string luck = Terms.Say(ElfShop.IsSure ? "UI/Visit/Sure" : "UI/Visit/Possible", favourite?.Name);
+        title.Text = $"{Terms.Say("UI/Birthday/ShopElf_GemTitle", favourite?.ChainName)} {luck}";
         foreach (var box in _shop.Boxes) _cards.Add(new ElfBoxCard(_shop, box));
     }
 
@@ -72,7 +72,7 @@ public sealed class ElfBoxCard : UIAssembly
     public ElfBoxCard(ElfShop shop, ElfBox box)
     {
         (_shop, _box) = (shop, box);
-        _name = Terms.Find("UI/Birthday/ShopElf_ChestTitle").Replace("{0}", PackCard.NameOf(box.First));
+        _name = Terms.Say("UI/Birthday/ShopElf_ChestTitle", PackCard.NameOf(box.First));
         var card = new PackCard(Event_BuyBtnClick, Width, Height, Stage, InARow, SizeOfThing);
         card.Show(_name, box.First, box.Others);
         card.Card.Note = Terms.Find(box.Draws == 1 ? "UI/Visit/AndOne" : "UI/Visit/AndTwo");

@@ -89,7 +89,7 @@ public sealed class EventPackCard : UIAssembly
     public void ShowPaid(OfferPack pack, int left)
     {
         Show(pack, left > 0 ? PrizeState.Coming : PrizeState.Taken);
-        _card.Left = left > 0 ? Terms.Find("UI/Shop/Left").Replace("{0}", $"{left}") : "";
+        _card.Left = left > 0 ? Terms.Say("UI/Shop/Left", left) : "";
         if (left > 0) _button.AskMoney(Offer.PriceOf(pack.BillingID));
         else _button.Refuse("UI/Shop/SoldOut");
     }
@@ -114,6 +114,6 @@ public sealed class EventPackCard : UIAssembly
         }
         bool isPrice = pack.Note.StartsWith('$');
         _card.Title.Text = isPrice || pack.Note == "" ? "" : $"{pack.Note}+";
-        _card.Note = isPrice ? Terms.Find("UI/EventPack/Apart").Replace("{0}", pack.Note) : "";
+        _card.Note = isPrice ? Terms.Say("UI/EventPack/Apart", pack.Note) : "";
     }
 }

@@ -71,7 +71,7 @@ public sealed class OptionalBasket(int slots)
         int slot = Array.IndexOf(_things, null);
         if (slot < 0)
         {
-            UIManager.ShowUIFloatingText(Terms.Find("UI/ItemLimit").Replace("{0}", $"{slots}"));
+            UIManager.ShowUIFloatingText(Terms.Say("UI/ItemLimit", slots));
             return false;
         }
         return Try(slot, thing, 1);

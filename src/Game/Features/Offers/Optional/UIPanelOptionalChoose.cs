@@ -100,7 +100,7 @@ public sealed class OptionalPrice : UIAssembly
     {
         bool isEmpty = _basket.selectedDataPremiumCount < 1;
         premiumCountLabel.Text = $"{_basket.selectedDataPremiumCount:n0}";
-        originPriceLabel.Text = isEmpty ? "US$0" : Terms.Find("UI/Basket/Alone").Replace("{0}", $"US${_basket.selectedDataOriginPrice:N2}");
+        originPriceLabel.Text = isEmpty ? "US$0" : Terms.Say("UI/Basket/Alone", $"US${_basket.selectedDataOriginPrice:N2}");
         if (isEmpty) _buy.Refuse("UI/Basket/Empty");
         else _buy.AskMoney(Offer.PriceOf(_basket.BillingId));
     }

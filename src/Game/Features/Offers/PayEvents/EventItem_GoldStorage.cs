@@ -99,7 +99,7 @@ public sealed class Popup_Event_GoldStorage_StorageInfo : PopupUIBase
     {
         _shelf = shelf;
         titleLabel.Text = shelf.name;
-        dayTipLabel.Text = Terms.Find("SceneUI/Event/GoldStorage_BigTip").Replace("{0}", shelf.keyId).Replace("{1}", $"{shelf.rate}%");
+        dayTipLabel.Text = Terms.Say("SceneUI/Event/GoldStorage_BigTip", shelf.keyId, $"{shelf.rate}%");
         (minCountLabel.Text, maxCountLabel.Text) = ($"{shelf.minNumber:n0}", $"{shelf.maxNumber:n0}");
         depositScrollBar.Value = 0;
         (depositInfoGO.SceneObject.Active, progressInfoGO.SceneObject.Active) = (!IsInUse, IsInUse);
@@ -126,7 +126,7 @@ public sealed class Popup_Event_GoldStorage_StorageInfo : PopupUIBase
     {
         depositCount = gems;
         count.Text = $"{gems:n0}";
-        allReward.Text = Terms.Find("SceneUI/Event/GoldStorage_StorageExpireReward").Replace("{0}", $"{GemBank.Ripe(_shelf!, gems):n0}");
+        allReward.Text = Terms.Say("SceneUI/Event/GoldStorage_StorageExpireReward", $"{GemBank.Ripe(_shelf!, gems):n0}");
     }
 
     void ClickDepositBtn() => CloseIf(Bank.SaveGem(_shelf!.keyId, depositCount));

@@ -16,7 +16,7 @@ public static class SyncData_GemBank
 /// <param name="isFree">Whether it is open to everybody.</param>
 public sealed record BankBusiness(string keyId, int rate, int days, int minNumber = 1000, int maxNumber = 1500, bool isFree = true)
 {
-    public string name => Terms.Find("SceneUI/GemBankSaveDays").Replace("{0}", keyId);
+    public string name => Terms.Say("SceneUI/GemBankSaveDays", keyId);
 }
 
 /// <summary>A cellar where dew ripens. Whoever fetches it early gets back what he brought.</summary>

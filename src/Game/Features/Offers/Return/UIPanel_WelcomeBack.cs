@@ -40,7 +40,7 @@ public sealed class UI_WelcomeBack_Item : UIAssembly
         var card = new PackCard(() => Billing.PayWithPayload(pack.Goods), Width, Height, Stage);
         card.Show(Terms.Find(pack.Name), rewards[0], rewards);
         card.Card.Tag.Text = pack.Sticker;
-        card.Card.Left = UI_WelcomeBack_Btn.IsDaily(pack) ? Terms.Find("UI/Shop/Left").Replace("{0}", $"{Math.Max(0, left)}") : Terms.Find("UI/WelcomeBack/Once");
+        card.Card.Left = UI_WelcomeBack_Btn.IsDaily(pack) ? Terms.Say("UI/Shop/Left", Math.Max(0, left)) : Terms.Find("UI/WelcomeBack/Once");
         if (isSoldOut) card.Price.Refuse("UI/Shop/SoldOut");
         else card.Price.AskMoney(Offer.PriceOf(BillingID));
         Whole = card;

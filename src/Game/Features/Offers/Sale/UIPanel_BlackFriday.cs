@@ -35,8 +35,8 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
         _offer.MarkSeen();
         _things.Clear();
         foreach (var reward in sale.rewardGroup.groupData) _things.Add(MakeSlot(reward, sale.useGroup));
-        priceText.Text = Terms.Find("UI/EventPack/Apart").Replace("{0}", BeforePriceOf(sale));
-        buyLimitText.Text = Terms.Find("UI/Visit/Left").Replace("{0}", $"{Math.Max(0, sale.Left)}").Replace("{1}", $"{sale.buyLimit}");
+        priceText.Text = Terms.Say("UI/EventPack/Apart", BeforePriceOf(sale));
+        buyLimitText.Text = Terms.Say("UI/Visit/Left", Math.Max(0, sale.Left), sale.buyLimit);
         if (sale.Left <= 0) buyBtn.Refuse("UI/Shop/SoldOut");
         else buyBtn.AskMoney(PriceOf(sale)).Button.IsFocused = true;
     }

@@ -60,7 +60,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     {
         _shownLevel = Prefs.GetInt(Consts.BP_LastOpenLevel);
         string who = BattlePassActivity.GetRewardPayGoodDragon() is { } best ? Terms.Find(best.m_locKey_Chain) : "";
-        seasonLabel.Text = Terms.Find("OtherSystem/BattlePass/Season/Name").Replace("{0}", who);
+        seasonLabel.Text = Terms.Say("OtherSystem/BattlePass/Season/Name", who);
         if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is { } creature && monsterContainer.Show(creature))
             seasonName.Text = monsterContainer.DrawnObj!.Definition.Name;
         Build();
@@ -75,7 +75,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
         battlePassLevel.Text = LeftTagLabel.Text = $"{NextLevel}";
         battlePassTask.Text = next is null
             ? Terms.Find("UI/Battlepass/taskover")
-            : Terms.Find(next.levelTasklocKeyText).Replace("{0}", $"{next.levelTimesToComplete}");
+            : Terms.Say(next.levelTasklocKeyText, next.levelTimesToComplete);
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (BattlePassActivity.Progress, BattlePassActivity.ProgressWords);
         SkipBtn.SceneObject.Active = next is not null && _shownLevel == BattlePassActivity.GetCurrentLevel();
         SkipBtn.Ask(CurrencyID.Premium, CurrentCost);
@@ -145,7 +145,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     void Event_BuyLevel()
     {
         if (!IsUnlocking) UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("UI/Battlepass/BuyLevel/Title"), Terms.Find("UI/Battlepass/BuyLevel/Tips").Replace("{0}", $"{CurrentCost}"),
+            Terms.Find("UI/Battlepass/BuyLevel/Title"), Terms.Say("UI/Battlepass/BuyLevel/Tips", CurrentCost),
             CurrencyID.Premium, CurrentCost, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, CompletePurchase, eventCancelled: null));
     }
 

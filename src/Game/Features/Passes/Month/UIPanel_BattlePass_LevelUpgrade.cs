@@ -23,7 +23,7 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
     public override void OnRefresh()
     {
         level.Words.Text = $"{BattlePassActivity.VipLevel - 1}";
-        _note.Text = Terms.Find("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{BattlePassActivity.VipLevel}");
+        _note.Text = Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", BattlePassActivity.VipLevel);
     }
 
     public override void OnShowBegin() => _rising ??= StartRoutine(Rise());

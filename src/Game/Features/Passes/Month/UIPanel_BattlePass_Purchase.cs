@@ -30,7 +30,7 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         int offered = Math.Min(BattlePassActivity.VipLevel + (hasGreat ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);
         (_gold.Title.Text, _gold.Note) = (Terms.Find("UI/Pass/Gold"), Terms.Find("UI/Pass/GoldNote"));
         (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), Terms.Find("UI/Pass/GreatNote") + (BattlePassActivity.VipLevel == BattlePassData.VIP_LEVEL_MAX
-            ? "" : "\n" + Terms.Find("UI/BattlePass/Unlock/AddPassLevelsTips").Replace("{0}", $"{offered}")));
+            ? "" : "\n" + Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", offered)));
         Price(LeftCost, MonthlyPassOffer.GoldPass, BattlePassActivity.IsPayGoldPass);
         Price(RightCost, MonthlyPassOffer.GreatPass, hasGreat);
     }

@@ -31,7 +31,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
     public override void OnRefresh()
     {
         Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
-        _title.Text = Terms.Find("UI/Pass/Reached").Replace("{0}", $"{BattlePassActivity.GetCurrentLevel()}");
+        _title.Text = Terms.Say("UI/Pass/Reached", BattlePassActivity.GetCurrentLevel());
         Turn(BattlePassActivity.GetRewardNormal(BattlePassActivity.GetCurrentLevel()), "UI/Pass/Free", canBuy: false);
     }
 

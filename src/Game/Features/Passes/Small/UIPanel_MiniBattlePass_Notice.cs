@@ -31,7 +31,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
             (_target.Picture, string tip) = PassTargets.Of(next);
             (DiscTitle.Text, DiscBody.Text) = (Terms.Find(next.Key_Title), Terms.Find(tip));
         }
-        if (!isForecast) DiscBody.Text = Terms.Find(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1").Replace("{0}", $"{wanted}");
+        if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted);
         (PowerProgress.Value, PowerProgress.Text) = ((float)power / Math.Max(1, wanted), $"{Math.Min(power, wanted)}/{wanted}");
         PowerProgress.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
         TimeObj.SceneObject.Active = isForecast;
