@@ -5,6 +5,10 @@ public static partial class QVUserModel
 {
     public sealed partial class Player
     {
+        public string Id { get; set; } = "";
+
+        public string Name { get; set; } = "";
+
         /// <summary>The name of his picture.</summary>
         public string ProfilePicUrl { get; set; } = "";
 
