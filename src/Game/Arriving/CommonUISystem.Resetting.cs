@@ -76,7 +76,7 @@ public sealed partial class CommonUISystem
     {
         isInLevelCompletedPanel = false;
         mainPanel.ShowAtOnce();
-        HudRules.Apply(mainPanel, HudRules.PlaceOf(levelData));
+        HudRules.Apply(mainPanel, levelData.Place.Hud);
         mainPanel.ResetBars();
         mainPanel.UpdateFrienState();
         mainPanel.ShowMagicLock();

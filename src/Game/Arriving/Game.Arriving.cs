@@ -39,7 +39,7 @@ public sealed partial class Game
         }
         yield return null;
 
-        if (level.Data is { IsAHomeArea: false, EventType: EventTypeID.NONE }) RememberLevel(level.Data);
+        if (!level.Data.Place.Lasts) RememberLevel(level.Data);
         m_mostRecentLevelID = m_nextLevelID;
         DEBUG.Log("Load Level Complete.");
         GameState = GameStateID.InLevel;
@@ -59,7 +59,7 @@ public sealed partial class Game
         UnlockGoals();
         if (InAHomeArea) ArriveHome(level);
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
-        if (InDemonIsland) DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
+        Place.OnArrived();
         Monster.LevelLoadComplete();
         if (InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
         if (InAHomeArea) SpareOldPlayersTheLessons();
@@ -150,6 +150,6 @@ public sealed partial class Game
         }
         var data = LevelDataManager.LevelData.GetValueOrDefault(levelID);
         Request_LoadHome();
-        if (data is { IsAHomeArea: false, EventType: EventTypeID.NONE }) Level.DeleteSaveFileAndBackup(levelID);
+        if (data is { Place.Lasts: false }) Level.DeleteSaveFileAndBackup(levelID);
     }
 }

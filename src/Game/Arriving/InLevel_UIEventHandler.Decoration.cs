@@ -77,8 +77,7 @@ public sealed partial class InLevel_UIEventHandler
         yield return Wait.Seconds(SecondsUntilDecoration);
         CameraManager.Instance.DisplayEventParticles();
         if (Game.InAHomeArea) DecorateHome();
-        else if (Game.InAnEventArea) LoadLandBgSprites($"Event/BG_Level_{(Game.InAFestivalArea ? LocalDB.curFestivalLevelId : LocalDB.curEventLevelId)}_Root");
-        else if (Game.InDemonIsland) LoadLandBgSprites(IslandSea.Path);
+        else if (Game.Place.Surroundings is { } template) LoadLandBgSprites(template);
     }
 
     void DecorateHome()

@@ -7,7 +7,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static void AskFeatures(LevelData level)
     {
-        var place = HudRules.PlaceOf(level);
+        var place = level.Place.Hud;
         foreach (var feature in Hud.Features)
             if ((feature.Places & place) != 0) Guard.Call(feature, static it => it.OnPlaceReady());
             else feature.SceneObject.Active = false;

@@ -9,8 +9,7 @@ public sealed partial class InLevel_UIEventHandler
     public static void GoalTapped(int index)
     {
         if (Game.CurrentLevel?.Data is not { } level || index >= level.ActiveStarGoals.Count) return;
-        bool isClaimed = level.IsAHomeArea || level.EventType != EventTypeID.NONE;
-        if (isClaimed && level.ActiveStarGoals[index].m_completed)
+        if (level.Place.Lasts && level.ActiveStarGoals[index].m_completed)
         {
             Goals.HideAllGoalProgressPopup();
             OnNextQuestClick(index, ignoreIncomplete: false);

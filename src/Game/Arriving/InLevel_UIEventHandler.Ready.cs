@@ -36,7 +36,7 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => TryUpdateHomeStarTally(playFeedback: false)),
         (Everywhere, BeginChallenge),
         (HudPlace.Level, AnnounceGoal),
-        (Everywhere, static level => Instance.ShowDecoration(HudRules.PlaceOf(level))),
+        (Everywhere, static level => Instance.ShowDecoration(level.Place.Hud)),
         (Home, static _ => QVAnalyticsHelper.StopInLevelTime()),
         (Home, static _ => QVAnalyticsHelper.OnEnterCampSetUserPropertys()),
         (Everywhere, static _ => LocalDB.CurrentVersionCodeUpgradeToNew()),
@@ -68,7 +68,7 @@ public sealed partial class InLevel_UIEventHandler
     public void CurrentLevelReady()
     {
         var level = Game.CurrentLevel!.Data;
-        var place = HudRules.PlaceOf(level);
+        var place = level.Place.Hud;
         IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
         foreach (var (places, step) in Steps)
             if ((places & place) != 0) Guard.Call(this, _ => step(level));

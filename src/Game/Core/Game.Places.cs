@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Where the player is. While no level is played, all of this is false.</summary>
 public sealed partial class Game
 {
+    /// <summary>What holds where the player is. Ask it for that, and not below which kind of place it is.</summary>
+    public static Place Place => CurrentLevel?.Data.Place ?? Place.Nowhere;
+
     public static bool InLevelOrHome => CurrentLevel is not null;
 
     public static bool InAHomeArea => CurrentLevel?.Data.IsAHomeArea ?? false;

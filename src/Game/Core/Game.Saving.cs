@@ -64,10 +64,7 @@ public sealed partial class Game
 
     static void SavePlace(Level level)
     {
-        if (!level.Data.Saves) return;
-        if (level.Data.IsAHomeArea) QVSaveLoad.SaveCamp(level);
-        else if (level.Data.IsDemonIsland) QVSaveLoad.SaveIsland(level);
-        else QVSaveLoad.SaveLevel(level);
+        if (level.Data.Saves) level.Data.Place.Save(level);
     }
 
     static void TrySaveLevel_OrResetCompletedLevel()

@@ -87,7 +87,7 @@ public sealed partial class Component_ObjectInfoBar
         SellBtn.SceneObject.Active = isSold;
         SellBtn.Text = $"{shown.SellValue:n0}";
         DeleteBtn.SceneObject.Active = !isSold && !IsNeededForLesson(shown);
-        DeleteBtn.Tone = !isLeaf && MayBeThrownAway(kind) ? Red : Grey;
+        DeleteBtn.Tone = !isLeaf && Game.Place.CanThrowAway(kind) ? Red : Grey;
         CancelBtn.SceneObject.Active = false;
         InfoBtn.SceneObject.Active = kind.m_locKey_Chain != "" && BookGuide.CanOpen(kind);
     }
@@ -99,11 +99,4 @@ public sealed partial class Component_ObjectInfoBar
 
     static bool IsNeededForLesson(DrawnObject shown) =>
         shown.HasCategory(CategoryID.DemonIsland) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine);
-
-    static bool MayBeThrownAway(MatchObjectDefinition kind)
-    {
-        if (kind.GetIsSellable(Game.InAnEventArea)) return true;
-        if (Game.InAnEventArea) return !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
-        return Game.InDemonIsland;
-    }
 }

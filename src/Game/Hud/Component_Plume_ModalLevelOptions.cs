@@ -1,4 +1,3 @@
-using XUtils;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -37,10 +36,10 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
 
     public override void OnRefresh()
     {
-        string place = Game.InAnEventArea ? "UI/EventExit" : Game.InDemonIsland ? "UI/DemonIsland/Exit" : "ScreenUI/LevelOption";
-        bool canReset = !Game.InAnEventArea && !Game.InDemonIsland;
-        titleLabel.Text = Terms.Find($"{place}/Title");
-        m_labelBody.Text = Terms.Find(canReset ? $"{place}/Desc" : $"{place}/Tips");
+        var place = Game.Place;
+        bool canReset = place.CanBeReset;
+        titleLabel.Text = Terms.Find($"{place.Leaving}/Title");
+        m_labelBody.Text = Terms.Find(canReset ? $"{place.Leaving}/Desc" : $"{place.Leaving}/Tips");
         m_buttonReset.SceneObject.Active = canReset;
         stayLevelBtn.SceneObject.Active = !canReset;
         Button_Camp.IsEnabled = Game.IsCampUnlocked;
@@ -67,20 +66,11 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
     void GoCamp()
     {
         m_suppressMusicFadeIn = true;
-        if (Game.InAnEventArea) UIManager.Instance.returnHomeCallBack = static () => { };
-        if (Game.InDemonIsland) RememberIsland();
+        Game.Place.OnLeaving();
         var left = Game.CurrentLevel?.Data;
         Game.Request_LoadHome();
         if (left is { IsChallenge: true }) QVAnalyticsHelper.BackEndTrackEventChallengeLevelBackToGarden(left.trackEventLevelID);
         else if (left is { IsALevel: true }) QVAnalyticsHelper.BackEndTrackEventNormalLevelBackToGarden(left.trackEventLevelID);
-    }
-
-    /// <summary>Home asks for it while the island is closed.</summary>
-    static void RememberIsland()
-    {
-        Prefs.SetInt(Consts.DIM_HornMapOwned, Tools.GetMapHornValue());
-        DemonIslandManager.GetLivingCellCountBeforeExit();
-        QVAnalyticsHelper.StopInIslandTime();
     }
 
     void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(

@@ -29,8 +29,7 @@ public sealed class GoalSlot : Widget
     /// <summary>A finished goal says how its reward comes: by a tap, or by itself.</summary>
     public void ShowCount(Goal goal)
     {
-        bool isClaimed = Game.InAHomeArea || Game.InAnEventArea || Game.InDemonIsland;
-        _goal.Count = goal.m_completed ? Terms.Find(isClaimed ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText;
+        _goal.Count = goal.m_completed ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText;
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
         if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);

@@ -26,7 +26,7 @@ static class HudRules
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.plume_battlePassBtnGO, default, null),
         (static hud => hud.babyIconBtnTF, Home, static () => BabyHomeKeeper.HasSuits),
-        (static hud => hud.mergeAssistantBtn, Everywhere, IsMagicThere),
+        (static hud => hud.mergeAssistantBtn, Everywhere, static () => Game.Place.HasMagic),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home | HudPlace.Level, IsShopThere),
         (static hud => hud.eventLevelRankBtn, default, null),
@@ -50,25 +50,10 @@ static class HudRules
         foreach (var (part, _, _) in All) part(hud).SceneObject.Active = false;
     }
 
-    public static HudPlace PlaceOf(LevelData level)
-    {
-        if (level.IsAHomeArea) return Home;
-        if (level.IsDemonIsland) return Island;
-        return level.IsEventLevel ? Event : HudPlace.Level;
-    }
-
     /// <summary>Until he knows the book, a player without an account may have one elsewhere.</summary>
     static bool CanRecoverGame() =>
         LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous && Game.GameState == GameStateID.InLevel
         && !IsDone(TutorStep.Tip_DragonBook) && Game.CurrentLevel!.Data.FogGoals.ContainsKey(FogGroupID.A);
-
-    /// <summary>Each kind of place teaches it in its own time.</summary>
-    static bool IsMagicThere()
-    {
-        if (Game.InAnEventArea) return true;
-        if (Game.InDemonIsland) return IsDone(TutorStep.Tip_DemonIsland_DemonShip1);
-        return Game.CurrentLevel is not null && (IsDone(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E));
-    }
 
     /// <summary>Of all levels, only challenges have one.</summary>
     static bool IsShopThere() => Game.InAHomeArea ? IsDone(TutorStep.Tip_ItemStore) : Game.InAChallengeArea && ChallengeLevelController.HasShop;

@@ -66,7 +66,7 @@ public sealed partial class Level
         BringHomeItems_CheckForAndDrop();
         Feature.Tell(it => it.OnMovedIn(this));
         TakeHomeRewardItemList(isAdReward: false);
-        if (Data.IsEventLevel || Data.IsDemonIsland) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
+        if (Data is { IsAHomeArea: false, Place.Lasts: true }) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
     }
 
     static MapData LoadMap(string levelName)

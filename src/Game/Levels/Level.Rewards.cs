@@ -19,9 +19,7 @@ public sealed partial class Level
     /// <summary>They come once the player can see it.</summary>
     void TakePendingRewards() => Game.WhenNothingShows(() =>
     {
-        if (Game.CurrentLevel != this || Game.GameState != GameStateID.InLevel) return;
-        TakeEventRewardItemList(isFestival: Data.IsFestivalLevel);
-        TakeIslandRewardItemList();
+        if (Game.CurrentLevel == this && Game.GameState == GameStateID.InLevel) Data.Place.TakePresents(this);
     });
 
     /// <summary>They are off the list with the next save, which has them on the board.</summary>

@@ -19,7 +19,7 @@ public partial class DrawnObject : IComparable
     /// <summary>How many merges of creatures and eggs wait on the board.</summary>
     public static int CountMergesForDragonBookPIP()
     {
-        int needed = (Game.InAnEventArea ? Game.Event_PreferDragonMerge5 : MergeRules.OnlyFives) ? 5 : 3;
+        int needed = Game.Place.OnlyFives ? 5 : 3;
         int merges = 0;
         foreach (var (kind, objects) in DrawnObjectLists)
             if (objects.Count >= needed && IsTypeMergeableFromDragonBook(kind))

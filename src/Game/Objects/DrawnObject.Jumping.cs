@@ -57,7 +57,7 @@ public partial class DrawnObject
 
     void LeaveTrail()
     {
-        string place = IsReadyJumpToUnlockFog ? "CloudLock" : Game.InDemonIsland ? "DemonIsland" : "HomeLand";
+        string place = IsReadyJumpToUnlockFog ? "CloudLock" : Game.Place.Effects;
         var made = Globals.CreateFromPrefab($"ParticleSystem_{place}_FallTrail");
         if (!made) return;
         made.Parent = SceneObject;

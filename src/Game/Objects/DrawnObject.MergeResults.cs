@@ -40,7 +40,7 @@ public partial class DrawnObject
     }
 
     /// <summary>What came on top may be had once more.</summary>
-    static bool MayComeTwice => Game.InAHomeArea || Game.InAnEventArea || Game.InDemonIsland;
+    static bool MayComeTwice => Game.Place.Lasts;
 
     DrawnObject? CreateOutput(string prefabName, LootOrb? parcel = null)
     {

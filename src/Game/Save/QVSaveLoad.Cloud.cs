@@ -58,7 +58,6 @@ public static partial class QVSaveLoad
     /// <summary>Sends copies of what has just been saved, if the player wants there to be any.</summary>
     static void UploadAutoSave(Level level)
     {
-        bool isWanted = level.ID == Consts.LEVEL_HOME || level.Data.EventType != EventTypeID.NONE;
-        if (isWanted && HasAccount) UploadAll();
+        if (level.Data.Place.Lasts && HasAccount) UploadAll();
     }
 }

@@ -99,9 +99,7 @@ public static partial class QVSaveLoad
     public static void AutoSaveLevel()
     {
         if (Game.CurrentLevel is not { Data.Saves: true } level) return;
-        if (Game.InAHomeArea) SaveCamp(level);
-        else if (Game.InDemonIsland) SaveIsland(level);
-        else if (!level.LevelComplete) SaveLevel(level);
+        if (Game.InAHomeArea || !level.LevelComplete) level.Data.Place.Save(level);
         UploadAutoSave(level);
     }
 

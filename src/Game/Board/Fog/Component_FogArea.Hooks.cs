@@ -111,7 +111,7 @@ public sealed partial class Component_FogArea
 
     static void ShowNewButtons()
     {
-        if (Game.CurrentLevel?.Data is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, HudRules.PlaceOf(level));
+        if (Game.CurrentLevel?.Data is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Place.Hud);
     }
 
     static bool RunIfPending(TutorStep step)

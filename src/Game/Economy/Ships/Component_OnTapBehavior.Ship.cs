@@ -86,7 +86,7 @@ public sealed partial class Component_OnTapBehavior
         Tween.Value(made.m_root, "Drop", TimeToDrop, share => made.SetRootPosition(Vector2.Lerp(start, goal, share)), Ease.InBack).Done = () =>
         {
             made.DropFromShipToCellComplete();
-            if (made && block is not null) made.AttachParticles($"ParticleSystem_{(Game.InDemonIsland ? "DemonIsland" : "HomeLand")}_FallGlow", isCellCenter: true);
+            if (made && block is not null) made.AttachParticles($"ParticleSystem_{Game.Place.Effects}_FallGlow", isCellCenter: true);
         };
     }
 }

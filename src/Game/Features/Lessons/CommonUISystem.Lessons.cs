@@ -217,7 +217,7 @@ public sealed partial class CommonUISystem
     static void LeaveSoulEggsOut()
     {
         UI_TutorManager.MarkDone(Tip_SoulEgg1, Tip_SoulEgg2);
-        HudRules.Apply(Instance.mainPanel, HudRules.PlaceOf(Game.CurrentLevel!.Data));
+        HudRules.Apply(Instance.mainPanel, Game.CurrentLevel!.Data.Place.Hud);
         NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
         bool isNext = LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1))
             && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4));

@@ -89,7 +89,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         UpdateTutorState(lesson.Name, isPending: false);
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
         Forget();
-        if (Game.CurrentLevel is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, HudRules.PlaceOf(level.Data));
+        if (Game.CurrentLevel is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
         UIManager.Instance.TutorProgressCallBack();
     }
 

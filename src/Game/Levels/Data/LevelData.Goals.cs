@@ -36,7 +36,7 @@ public sealed partial class LevelData
     /// <summary>The goals of fog that the player has paid for.</summary>
     public IEnumerable<Goal> BoughtLand => FogGoals.Values.Where(goal => goal.m_received);
 
-    bool IsAChainLevel => IsAHomeArea || EventType != EventTypeID.NONE;
+    bool IsAChainLevel => Place.Lasts;
 
     public static int CountCompleteGoalsInList(List<Goal>? goals) => goals?.Count(goal => goal.m_completed) ?? 0;
 
@@ -71,7 +71,7 @@ public sealed partial class LevelData
     /// <param name="force">At home, whatever newcomers still have to learn.</param>
     public void TryUpdateActiveGoalSetIfChainsExist(bool force)
     {
-        if (IsAHomeArea ? !force && !AreHomeGoalsKnown : EventType == EventTypeID.NONE) return;
+        if (IsAHomeArea ? !force && !AreHomeGoalsKnown : !Place.Lasts) return;
         ActiveStarGoals.Clear();
         foreach (var chain in ChainGoals.OrderBy(chain => chain.Key)) PutNextChainGoalIntoStarSlot(chain.Value);
         CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();

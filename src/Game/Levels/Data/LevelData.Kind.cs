@@ -2,6 +2,9 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class LevelData
 {
+    /// <summary>What holds here. Whoever wants to know more than which kind it is asks that.</summary>
+    public Place Place => Place.Of(this);
+
     public bool IsALevel => !IsAHomeArea;
 
     /// <summary>The island is none.</summary>

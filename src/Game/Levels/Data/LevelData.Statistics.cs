@@ -25,7 +25,6 @@ public sealed partial class LevelData
     public void LoadSaveFileData()
     {
         InitWithSaveFileData(QVSaveLoad.LoadLevelStats(LevelID) ?? new());
-        if (IsAHomeArea) HomeStats = QVSaveLoad.LoadHomeStats();
-        else if (IsDemonIsland) HomeStats = QVSaveLoad.LoadIslandStats();
+        HomeStats = Place.LoadStats();
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Goal
         if (DEBUG.PrintGoalsOnLoad) DEBUG.Log($"{this}");
         level.TryVerifyUniqueLocalID_AndAddToGoalIDMap(this);
         if (IsFogGoal) level.FogGoals[FogGroup] = this;
-        else if (level.IsAHomeArea || level.EventType != EventTypeID.NONE) AddToChain(level);
+        else if (level.Place.Lasts) AddToChain(level);
         else AddToStars(level);
     }
 

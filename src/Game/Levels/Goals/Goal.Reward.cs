@@ -50,7 +50,7 @@ public sealed partial class Goal
 
     /// <summary>In a level it strikes the ground; elsewhere it just appears.</summary>
     /// <param name="seconds">Until it is there.</param>
-    static DrawnObject? Drop(string prefabName, string impact, float seconds = 0) => Game.CurrentLevel is { Data: { IsAHomeArea: false, EventType: EventTypeID.NONE } }
+    static DrawnObject? Drop(string prefabName, string impact, float seconds = 0) => Game.CurrentLevel is { Data.Place.Lasts: false }
         ? DrawnObject.CreateInFreeCell(prefabName, impact, shakeCameraVerticalImpact: true, delayForAnim: seconds)
         : DrawnObject.CreateInFreeCell(prefabName);
 

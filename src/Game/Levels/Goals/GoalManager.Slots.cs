@@ -42,7 +42,7 @@ public sealed partial class GoalManager
     /// <summary>A chain that has come to its end needs no slot any more.</summary>
     public static void UpdateGoalContainerIndex(LevelData level)
     {
-        if (!level.IsAHomeArea && level.EventType == EventTypeID.NONE) return;
+        if (!level.Place.Lasts) return;
         int open = Enum.GetValues<GoalChainID>().Count(level.HasUncompletedGoals);
         for (int i = Math.Max(open, level.ActiveStarGoals.Count); i < Container.GoalButtons_Group.Count; i++) Container.HideGoalBtn(i);
     }

@@ -31,7 +31,7 @@ public sealed class UIPanel_NewTask_Complete : TaskDonePopup
         int place = goal.UIIndex;
         if (goal.m_received || place < 0 || Game.IsChangingScenes || Game.CurrentLevel is not { State: LevelStateID.Playing }) return;
         InLevel_UIEventHandler.OnNextQuestClick(place, ignoreIncomplete: false);
-        if (!Game.InAHomeArea && !Game.InAnEventArea && !Game.InDemonIsland) return;
+        if (!Game.Place.Lasts) return;
         if (goal.UIIndex >= 0 || Game.CurrentLevel.Data.ActiveStarGoals.ElementAtOrDefault(place) is not { m_completed: false } next || next.ChainID != goal.ChainID) return;
         Game.WhenNothingShows(() =>
         {

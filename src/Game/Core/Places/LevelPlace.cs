@@ -1,0 +1,7 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A numbered level, which ends once it is won.</summary>
+public sealed class LevelPlace : Place
+{
+    protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsChallenge: false, EventType: EventTypeID.NONE };
+}

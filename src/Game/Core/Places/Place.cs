@@ -1,0 +1,89 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A kind of place, as the core sees it. What is saved, sold, shown and taught there is asked of it, so that nobody has to know which one it is.
+/// Features bring theirs along in their own folders; the game finds them by itself.</summary>
+public abstract class Place
+{
+    static Place[]? s_all;
+
+    /// <summary>Where the player is while no level is played.</summary>
+    public static Place Nowhere { get; } = new NoPlace();
+
+    static Place[] All => s_all ??= [.. typeof(Place).Assembly.GetTypes()
+        .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(Place)))
+        .Select(static type => (Place)Activator.CreateInstance(type, nonPublic: true)!)];
+
+    public static Place Of(LevelData level)
+    {
+        foreach (var place in All)
+            if (place.Has(level)) return place;
+        return Nowhere;
+    }
+
+    /// <summary>Whether the level is such a place. No two kinds have the same level.</summary>
+    protected abstract bool Has(LevelData level);
+
+    // ---- What stays ----
+
+    /// <summary>The player comes back again and again, finds what he left, and has one goal after the other. Levels end.</summary>
+    public virtual bool Lasts => false;
+
+    /// <summary>Whether he may begin anew there.</summary>
+    public virtual bool CanBeReset => true;
+
+    /// <summary>Saves the place together with the player.</summary>
+    public virtual void Save(Level level) => QVSaveLoad.SaveLevel(level);
+
+    /// <summary>What is known of it while he is elsewhere; null if nothing is.</summary>
+    public virtual SaveData_HomeStats? LoadStats() => null;
+
+    // ---- Coming and going ----
+
+    /// <summary>What was won or bought for it elsewhere comes once he can see it.</summary>
+    public virtual void TakePresents(Level level) { }
+
+    /// <summary>Everything is ready, and he may begin.</summary>
+    public virtual void OnArrived() { }
+
+    /// <summary>He has chosen to go home.</summary>
+    public virtual void OnLeaving() { }
+
+    // ---- Merging and selling ----
+
+    /// <summary>What a merge has made merges on by itself.</summary>
+    public virtual bool AllowsChainReactions => true;
+
+    /// <summary>Things merge only if one is put on another.</summary>
+    public virtual bool RequiresOverlap => false;
+
+    /// <summary>Creatures and their eggs wait for five.</summary>
+    public virtual bool OnlyFives => false;
+
+    /// <summary>Whether the player may let a thing go for nothing.</summary>
+    public virtual bool CanThrowAway(MatchObjectDefinition kind) => kind.GetIsSellable(isEvent: false);
+
+    // ---- What is seen ----
+
+    public virtual HudPlace Hud => HudPlace.Level;
+
+    /// <summary>The template that lies around the land.</summary>
+    public virtual string? Surroundings => null;
+
+    /// <summary>Whose trail and glow things have that come flying: a part of the effect's name.</summary>
+    public virtual string Effects => "HomeLand";
+
+    /// <summary>The term under which stands what asks whether he wants to leave.</summary>
+    public virtual string Leaving => "ScreenUI/LevelOption";
+
+    // ---- What is taught ----
+
+    /// <summary>Whether he knows the magic already that sorts and merges.</summary>
+    public virtual bool HasMagic => !UI_TutorManager.GetTutorState(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E);
+
+    sealed class NoPlace : Place
+    {
+        protected override bool Has(LevelData level) => false;
+
+        public override bool HasMagic => false;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The level of an event. It is there as long as the event is on.</summary>
+public class EventPlace : Place
+{
+    protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsEventLevel: true, IsFestivalLevel: false };
+
+    /// <summary>The event that is on.</summary>
+    protected virtual string Current => $"{LocalDB.curEventLevelId}";
+
+    public override bool Lasts => true;
+
+    public override bool CanBeReset => false;
+
+    public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: false);
+
+    public override void OnLeaving() => UIManager.Instance.returnHomeCallBack = static () => { };
+
+    public override bool AllowsChainReactions => Game.Event_CampAllowChainReactions;
+
+    public override bool RequiresOverlap => Game.Event_CampMergeRequiresOverlapToInitiate;
+
+    public override bool OnlyFives => Game.Event_PreferDragonMerge5;
+
+    public override bool CanThrowAway(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
+
+    public override HudPlace Hud => HudPlace.Event;
+
+    public override string? Surroundings => $"Event/BG_Level_{Current}_Root";
+
+    public override string Leaving => "UI/EventExit";
+
+    public override bool HasMagic => true;
+}

@@ -1,0 +1,10 @@
+namespace Corvalis.Brambleton;
+
+public sealed class FestivalPlace : EventPlace
+{
+    protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsFestivalLevel: true };
+
+    protected override string Current => $"{LocalDB.curFestivalLevelId}";
+
+    public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: true);
+}

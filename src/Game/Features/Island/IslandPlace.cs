@@ -1,0 +1,44 @@
+using XUtils;
+
+namespace Corvalis.Brambleton;
+
+public sealed class IslandPlace : Place
+{
+    protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsDemonIsland: true };
+
+    public override bool Lasts => true;
+
+    public override bool CanBeReset => false;
+
+    public override void Save(Level level) => QVSaveLoad.SaveIsland(level);
+
+    public override SaveData_HomeStats? LoadStats() => QVSaveLoad.LoadIslandStats();
+
+    public override void TakePresents(Level level) => level.TakeIslandRewardItemList();
+
+    public override void OnArrived() => DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
+
+    /// <summary>Home asks for it while the island is closed.</summary>
+    public override void OnLeaving()
+    {
+        Prefs.SetInt(Consts.DIM_HornMapOwned, Tools.GetMapHornValue());
+        DemonIslandManager.GetLivingCellCountBeforeExit();
+        QVAnalyticsHelper.StopInIslandTime();
+    }
+
+    public override bool AllowsChainReactions => false;
+
+    public override bool RequiresOverlap => true;
+
+    public override bool CanThrowAway(MatchObjectDefinition kind) => true;
+
+    public override HudPlace Hud => HudPlace.Island;
+
+    public override string? Surroundings => IslandSea.Path;
+
+    public override string Effects => "DemonIsland";
+
+    public override string Leaving => "UI/DemonIsland/Exit";
+
+    public override bool HasMagic => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+}
