@@ -48,7 +48,7 @@ public partial class DrawnObject
         }
         if (m_selected) Deselect();
         if (this is MineObject { CanLoop: true } mine) mine.StartToEffectSpawn();
-        else if (this is CastleObject castle) DemonIslandManager.UpdateCastleTime(castle);
+        else if (this is CastleObject castle) castle.TellWhenRested();
         return true;
     }
 

@@ -4,54 +4,110 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static partial class DemonIslandManager
 {
-    /// <summary>A merge at home may bring a horn to light.</summary>
-    [NotBuilt]
-    public static void CreateHornAtGardenMatch(DrawnObject merged) { }
+    /// <summary>Pluck at home.</summary>
+    public const int openPowerNeeded = 1800;
 
-    /// <summary>Shows newcomers what they could merge.</summary>
-    [NotBuilt]
-    public static void AddFlashToBuildTeach(List<DrawnObject> alike) { }
+    /// <summary>Who has found these can buy the island's first and second land.</summary>
+    public const string PremiumLand1Goal = "DI_A_StormPort_5", PremiumLand2Goal = "DI_A_StormPort_Max";
 
-    /// <summary>Keeps when a castle can be emptied again.</summary>
-    [NotBuilt]
-    public static void UpdateCastleTime(CastleObject castle) { }
+    const string HornPrefabName = "DI_Item_Horn_1", CurrentFogKey = "LJ_CFK";
 
-    /// <summary>A wreck lies off the home camp, unless it is there already.</summary>
-    [NotBuilt]
-    public static void StartBrokenShip() { }
+    static readonly Vector2 AtIsland = new(20.5f, 2.5f), AtHome = new(44, 12), Aground = new(48.63f, 10.66f);
 
-    /// <summary>Keeps how much land is awake, for as long as the player is away.</summary>
-    [NotBuilt]
-    public static void GetLivingCellCountBeforeExit() { }
+    /// <summary>Once open, it stays open.</summary>
+    public static bool IsOpen => LocalDB.GetFlag(Consts.DIM_CompleteDragonPower);
 
-    /// <summary>The fog that is cleared next.</summary>
-    [NotBuilt]
-    public static void SetCurrentFog(FogGroupID fog) { }
+    /// <summary>The fog that is cleared next. What lies before the first of the island's own isn't one of them.</summary>
+    public static FogGroupID CurrentFog
+    {
+        get => (FogGroupID)Math.Max(Prefs.GetInt(CurrentFogKey), (int)FogGroupID.DI1);
+        set => Prefs.SetInt(CurrentFogKey, (int)value);
+    }
+
+    /// <summary>Whether there is something to be fetched on the island.</summary>
+    public static bool HaveIslandRewardTip => IslandBattlePassSystem.Instance.TaskFinishedButNotReceived || HasRestedCastle;
+
+    /// <summary>Whether nobody needs to wait for its tea.</summary>
+    public static bool FullIslandEnergy
+    {
+        get
+        {
+            Currencies.UpdateIslandEnergyFromAppointment();
+            return Currencies.IsFull(CurrencyID.IslandEnergy);
+        }
+    }
+
+    /// <summary>Opens the island to whoever has pluck enough, and brings its ship.</summary>
+    /// <param name="forceLoad">Even if it was done in this run.</param>
+    public static void LoadData(bool forceLoad = false)
+    {
+        if (!IsOpen && UIPanel_MainPanel.HomePower >= openPowerNeeded) LocalDB.SetFlag(Consts.DIM_CompleteDragonPower, true);
+        if (IsOpen) DemonShipManager.LoadData(forceLoad);
+    }
+
+    /// <summary>The save of another device has taken the place of this one's.</summary>
+    public static void OverwriteDataAfterSyncCloudData()
+    {
+        s_castles = null;
+        LoadData(forceLoad: true);
+        IslandBattlePassSystem.Instance.ResetDataInitState();
+    }
 
     /// <summary>The player is at home, where the ship may wait.</summary>
-    [NotBuilt]
-    public static void OnEnterCampHome(bool forceSpawn) { }
+    /// <param name="forceSpawn">Even before the story of its wreck is over.</param>
+    public static void OnEnterCampHome(bool forceSpawn)
+    {
+        LoadData();
+        if (!IsOpen || (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && !forceSpawn)) return;
+        Moor("DemonShip/HomeShip", UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3) ? Aground : AtHome);
+    }
 
     /// <summary>The player is on the island.</summary>
-    [NotBuilt]
-    public static void OnEnterCampIsland(bool forceSpawn) { }
+    public static void OnEnterCampIsland(bool forceSpawn)
+    {
+        LoadData();
+        Moor("DemonShip/DemonShip", AtIsland);
+        if (DateForm.Day.Stored(Consts.DIM_TrackEventTime) is { } last && Globals.IsToday(last)) return;
+        QVAnalyticsHelper.FirebaseTrackEvent("island_player");
+        DateForm.Day.Store(Consts.DIM_TrackEventTime, Clock.LocalDate);
+    }
 
-    /// <summary>The lesson about building will be held there.</summary>
-    [NotBuilt]
-    public static void UpdateFogArea_Building(FogGroupID fogGroup) { }
+    /// <summary>A wreck lies off the home camp, unless it is there already.</summary>
+    public static void StartBrokenShip() => Moor("DemonShip/BrokenShip", Aground);
 
-    /// <summary>These offer tea for the island, each once a day at most.</summary>
-    [NotBuilt]
-    public static void TryShowDailyEnergyBillingPanel() { }
+    /// <summary>Keeps how much land is awake, for as long as the player is away.</summary>
+    public static void GetLivingCellCountBeforeExit() => Prefs.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
 
-    [NotBuilt]
-    public static void TryShowWeekendEnergyBillingPanel() { }
+    /// <summary>A building has made it possible to clear this fog.</summary>
+    public static void UpdateFogArea_Building(FogGroupID fogGroup) => Prefs.SetString(Consts.DIM_FogAreaBuild, $"{fogGroup}");
 
-    [NotBuilt]
-    public static void TryShowWorkdayEnergyBillingPanel() { }
+    /// <summary>Horns have cleared this fog.</summary>
+    public static void UpdateFogArea_Horn(FogGroupID fogGroup) => Prefs.SetString(Consts.DIM_FogAreaHorn, $"{fogGroup}");
 
-    [NotBuilt]
-    public static void TryShowQuickEnergyBillingPanel() { }
+    /// <summary>Lets island tea fly to where it is kept. It is only a picture: it was booked before.</summary>
+    /// <param name="isDepth">Whether its bar lies over the open panel meanwhile.</param>
+    public static void GetIslandEnergyEffect(SceneObject from, int count, bool isDepth)
+    {
+        const float SecondsUntilLowered = .5f;
+
+        var hud = CommonUISystem.Instance.mainPanel;
+        var place = Game.InDemonIsland ? hud.Bar_IslandEnergy.Icon : hud.EventPullDataBtn.SceneObject;
+        if (isDepth) hud.SetIslandEnergyBtnDepth(showFront: true);
+        UICollectEffect.StartPlay(UICollectEffectType.IslandEnergy, from, place, count, () =>
+        {
+            if (!Game.InDemonIsland) hud.EventPullDataBtn.ShakeIcon();
+            if (isDepth) DelayInvoke.DelayDo(() => hud.SetIslandEnergyBtnDepth(showFront: false), SecondsUntilLowered);
+            UIEffect.Play("Particle/Prefabs/FX_baozha_tili", place);
+        });
+    }
+
+    /// <summary>A ship lies there once, however often it is asked for.</summary>
+    static void Moor(string ship, Vector2 place)
+    {
+        if (!MatchObjectDefinition.ContainsKey(ship) || DrawnObject.GetDefObject(ship) is { Count: > 0 }) return;
+        var made = DrawnObject.Create(ship);
+        if (made) made.SetRootPosition(place);
+    }
 
     static void Listen() => GameActionHandler.OnAction += static (deed, thing) => { if (deed == GameActionTypeID.Match && thing) CreateHornAtGardenMatch(thing); };
 }

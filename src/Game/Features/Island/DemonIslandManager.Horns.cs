@@ -1,0 +1,40 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Horns fall at home, and what they are for lies on the island.</remarks>
+public static partial class DemonIslandManager
+{
+    /// <summary>What newcomers could merge on the island, as long as they are shown.</summary>
+    static List<DrawnObject> FlashDI_A_StormPort_2 = [];
+
+    /// <summary>A merge at home may bring a horn to light. Each makes the next one of the day less likely.</summary>
+    public static void CreateHornAtGardenMatch(DrawnObject merged)
+    {
+        if (!Game.InAHomeArea || !IsOpen || merged.HasCategory(CategoryID.mana) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Horn)) return;
+        int today = Prefs.GetInt(Consts.DIM_HornDropTimesToday);
+        float chance = DemonIslandHornDefinition.GetDropChance(today);
+        if (chance <= 0 || !Globals.Chance(chance)) return;
+        var horn = DrawnObject.Create(HornPrefabName);
+        if (!horn) return;
+        Prefs.SetInt(Consts.DIM_HornDropTimesToday, today + 1);
+        horn.AttachParticles("ParticleSystem_DemonIsland_FallGlow");
+        horn.PositionTapSpawn(merged);
+        Sounds.Play("Horn_appear");
+        FloatingText.CreateInfoText(Terms.Find("UI/MergeTips/DemonIslandHorn"), InfoTextColorID.Yellow, horn);
+        LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.HomeMerge, horn.Definition.Score);
+    }
+
+    /// <summary>Shows newcomers what they could merge.</summary>
+    public static void AddFlashToBuildTeach(List<DrawnObject> alike)
+    {
+        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Build)) return;
+        FlashDI_A_StormPort_2 = [.. alike];
+        foreach (var thing in FlashDI_A_StormPort_2) thing.AddFlashToPotentialMatchObject();
+    }
+
+    public static void EndFlashOfBuildTeach()
+    {
+        foreach (var thing in FlashDI_A_StormPort_2)
+            if (thing) thing.RemoveFlashFromPotentialMatchObject();
+        FlashDI_A_StormPort_2 = [];
+    }
+}

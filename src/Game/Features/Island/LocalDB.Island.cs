@@ -1,0 +1,31 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the player has on the island for a while, by the server's clock.</remarks>
+public static partial class LocalDB
+{
+    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", FreeTeaUntil = "Key_DemonIslandInfiniteEnergyTime";
+
+    /// <summary>Until when there is one more craftsman, in seconds since 1970.</summary>
+    public static long ExWorkerTime => ReadSeconds(ExtraWorkerUntil);
+
+    /// <summary>How often the player has got him. The first time is free.</summary>
+    public static int ExWorkerBuyTimes => Prefs.GetInt(ExtraWorkerGrants);
+
+    /// <summary>Until when island tea costs nothing.</summary>
+    public static long IslandInfiniteEnergyTime => ReadSeconds(FreeTeaUntil);
+
+    public static bool IsInfiniteEnergy => GetInfiniteEnergyLeftSeconds() > 0;
+
+    public static int GetInfiniteEnergyLeftSeconds() => (int)Math.Max(0, IslandInfiniteEnergyTime - GetServerSecTimeNow());
+
+    /// <summary>He is there until then, and that was one more time.</summary>
+    public static void UpdateDemonIslandExWorkerTime(long time)
+    {
+        UpdateDemonIslandExWorkerBuyTimes(ExWorkerBuyTimes + 1);
+        WriteSeconds(ExtraWorkerUntil, time);
+    }
+
+    public static void UpdateDemonIslandExWorkerBuyTimes(int times) => Prefs.SetInt(ExtraWorkerGrants, times);
+
+    public static void UpdateDemonIslandInfiniteEnergyTime(long time) => WriteSeconds(FreeTeaUntil, time);
+}
