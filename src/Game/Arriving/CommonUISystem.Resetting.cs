@@ -40,7 +40,7 @@ public sealed partial class CommonUISystem
 
     internal void ChooseDailyTasks()
     {
-        if (!DailyTaskSystemInitialized) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
+        if (!DailyTaskSystemInitialized || DailyTaskSystem.CheckShouldUpdateData()) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
         DailyTaskSystemInitialized = true;
     }
 

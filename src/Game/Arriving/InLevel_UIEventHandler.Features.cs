@@ -5,7 +5,7 @@ public sealed partial class InLevel_UIEventHandler
 {
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
-    static void AskFeatures(LevelData level)
+    internal static void AskFeatures(LevelData level)
     {
         var place = level.Place.Hud;
         foreach (var feature in Hud.Features)

@@ -16,6 +16,7 @@ public sealed partial class Game
 
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
+        CheckMidnight();
         GuidePlayManager.UpdatePlaying();
         KeyholeGuide.Update();
         Update_AndroidBackButtonPress();

@@ -21,6 +21,8 @@ public sealed partial class Game
             GoalManager.LoadGoals();
             GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
             Feature.Tell(static it => it.OnLoaded(ModelPlayerData.localSavePlayerData));
+            RewardItem.InitHomeRewardList();
+            QVEggBankManager.Load();
             BabyTaskSystem.InitSystem();
             UI_Birthday_Shop_Btn.ResetInit();
             GuidePlayManager.ReloadGameLoad();

@@ -103,9 +103,10 @@ public sealed partial class Game
     [NotBuilt]
     static void OnCloudFunctionCallBack(string answer) { }
 
-    /// <summary>What the game looks at once in each run, since a day may have passed.</summary>
+    /// <summary>What the game looks at at the start, since a day may have passed, and again when midnight has.</summary>
     static void CheckDay()
     {
+        _today = Clock.LocalDate.Date;
         LocalDB.CheckNewDay();
         VideoDupeController.Initialize();
         if (LocalDB.isSubscribeNewDay()) LocalDB.UpdateSubscribeReceiveState(false);

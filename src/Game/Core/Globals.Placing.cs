@@ -60,9 +60,19 @@ public static partial class Globals
         obj.TrySwitchToSwooping();
     }
 
-    /// <summary>What didn't fit into the wallet comes back a moment later, if the board has room for it.</summary>
-    public static void HandleCurrencyRemainderCreation(Vector2 startLocation, string remainderPrefab, float remainder) =>
-        DelayInvoke.DelayDo(() => CreateRemainder(startLocation, remainderPrefab, remainder), DelayOfRemainder, ignoreTimeScale: true);
+    /// <summary>What didn't fit into the wallet is on the board at once, or in a parcel over it, so that it can't get lost. It is seen a moment later.</summary>
+    public static void HandleCurrencyRemainderCreation(Vector2 startLocation, string remainderPrefab, float remainder)
+    {
+        var rest = Board.Exists ? DrawnObject.Create(remainderPrefab) : null;
+        if (!rest) return;
+        rest.Strength = remainder;
+        rest.SetLabel($"x{remainder:G7}");
+        rest.SetRootPosition(startLocation);
+        var placed = SwoopDropToFreeMetaCell_OrShoveIntoOrb(rest, wasObjectCreatedThisFrame: true);
+        placed.MainInitialization(); // from now on it is saved
+        placed.SceneObject.Active = false;
+        DelayInvoke.DelayDo(() => { if (placed) placed.SceneObject.Active = true; }, DelayOfRemainder, ignoreTimeScale: true);
+    }
 
     /// <summary>A loot table by its name, or one that always gives the object of that name.</summary>
     public static LootTable? TryGetLoot(string lootTableName) =>
@@ -88,18 +98,5 @@ public static partial class Globals
         var free = Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
         if (moveType == Jump) obj.SetRootPosition(free);
         else obj.SwoopOffGridTo(free);
-    }
-
-    static void CreateRemainder(Vector2 location, string prefabName, float remainder)
-    {
-        if (!Board.Exists || Board.Instance.BoardTooFullFor(prefabName)) return;
-        var created = DrawnObject.CreateAtPointAndSwoopToFreeCell(prefabName, location);
-        if (!created)
-        {
-            GuiManager.ErrorMessage($"Tried to create: {prefabName} but got null back.");
-            return;
-        }
-        created.Strength = remainder;
-        created.SetLabel($"x{remainder:G7}");
     }
 }

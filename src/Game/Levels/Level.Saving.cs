@@ -58,7 +58,7 @@ public sealed partial class Level
         }
         SaveData_Level.DisposeLoadedData();
         (Points, LeafPoints) = (save.m_currentPoints, save.curLeafPoints);
-        (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete);
+        if (!Data.IsAHomeArea) (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete); // nobody is done with his home
         ChallengeLevelController.SetSavedData(save.m_timeRemaining, save.m_numTimePurchases);
         if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);
         if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);

@@ -61,6 +61,24 @@ public sealed class RoadTests : IDisposable
         Assert.NotEmpty(Game.CurrentLevel!.Data.FogGoals);
     }
 
+    /// <summary>The panel for the way home may be opened there, too. At the next start, home would count as done with.</summary>
+    [Fact]
+    public void NobodyIsDoneWithHisHome()
+    {
+        using (var first = new GameRun(_folder))
+        {
+            first.Enter();
+            UIManager.Instance.OpenUIPanel(UIPanel_BringHomeReward.Path);
+            first.Step(60);
+            UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path)!.GoBack();
+            first.Step(60);
+        }
+        using var second = new GameRun(_folder);
+        second.Enter();
+        second.Step(300);
+        Assert.True(Game.IsPlayable && Game.InHomeCampArea);
+    }
+
     [Fact]
     public void TheWayUpTheHillIsPaidInTeaOnce()
     {

@@ -31,6 +31,27 @@ public class PickupTests
         Assert.Equal(board, game.Board);
     }
 
+    /// <summary>However soon the game ends, and even if the board is full.</summary>
+    [Theory]
+    [InlineData("xab\ncda\nbcd")]
+    [InlineData("xab\n.da\nbcd")]
+    public void WhatDoesntFitIntoThePurseIsSavedAtOnce(string board)
+    {
+        using var game = new HeadlessGame(board);
+        Globals.CurrencyBaseStorageAmounts[Emblems] = 30;
+        Currencies.Init();
+        Currencies.SetCurrencyAmount(Emblems, 25, allowOverflowOfCap: true);
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        (kind.Strength, kind.TapBehavior) = (31, new() { Event_CustomTapFunction = Component_OnTapBehavior.FindCall("CustomCall_EmblemTapped") });
+        (MatchObjectDefinition.Definitions["Magic_Coin_Overflow"] = MatchObjectDefinition.Definitions["b"]!).UsesDynamicStrength = true;
+
+        game.Press((0, 2));
+        game.Lift((0, 2));
+        Assert.Equal((30, 26), (Currencies.Emblems, DrawnObject.GetSaveDataForAllDrawnObjects().Max(static it => (it.m_customLootData?.m_instanceLoot?[0] ?? it).m_dynamicStrength)));
+        game.Step(120);
+        Assert.All(DrawnObject.GetAllDrawnObjects(), static it => Assert.True(it.SceneObject.Active));
+    }
+
     [Theory]
     [InlineData(10, 0, 0, 1, 0)]
     [InlineData(10, 3, 3, 1, 0)] // what was watched for it makes it cheaper

@@ -72,7 +72,8 @@ public sealed class LocalDBTests : IDisposable
     [InlineData("03-30 01:59, 03-30 03:00, 03-31 00:00", 2)] // summer time begins
     [InlineData("12-31 23:59, 2026-01-01 00:01", 2)]
     [InlineData("01-05 10:00, 01-04 22:00, 01-05 12:00, 01-06 08:00", 2)] // a trip to the west
-    [InlineData("01-05 10:00, 02-01 10:00, 01-05 10:00, 01-06 10:00, 02-01 11:00, 02-02 10:00", 3)]
+    [InlineData("01-05 10:00, 01-07 10:00, 01-05 10:00, 01-06 10:00, 01-07 11:00, 01-08 10:00", 3)]
+    [InlineData("01-05 10:00, 2026-01-05 10:00, 01-05 11:00, 01-06 10:00", 3)] // an empty battery: today is over, but tomorrow comes
     public void NoDayPaysTwiceHoweverTheClockIsSet(string moments, int expected)
     {
         foreach (int claims in (int[])[0, 7])

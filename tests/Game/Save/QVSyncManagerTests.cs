@@ -80,6 +80,7 @@ public sealed class QVSyncManagerTests : IDisposable
     [InlineData("DELETE FROM storage WHERE file = '_ownedMonsters'", false)]
     [InlineData("DELETE FROM storage WHERE file = 'Level_Home_Ex'", false)]
     [InlineData("UPDATE storage SET data = '{}' WHERE file = 'Level_Home_Ex'", false)]
+    [InlineData("UPDATE storage SET data = '{\"purse\": 9}' WHERE file = '_playerData'", false)]
     [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%'", false)]
     [InlineData("DELETE FROM storage WHERE file LIKE 'Level_Home_Ex%' OR file = '_homeStats'", false)]
     [InlineData("DELETE FROM storage", false)]

@@ -116,9 +116,13 @@ public sealed class SavedLevelTests : IDisposable
         Currencies.SetBaseCurrencyCaps(CurrencyID.Emblems, 300);
         Currencies.Credit(CurrencyID.Emblems, 250);
         PermaCostIncManager.ItemPurchasedWithIncrementTag("house", 5);
+        RewardItem.AddItemToSaveHomeRewardList(new("a", 3, RewardFromType.Default));
+        QVEggBankManager.AddEgg(updateNow: true);
         QVSaveLoad.AutoSaveLevel();
 
         SaveLoad.DELETE_ALL_SAVES_CONFIRMED();
+        Assert.Empty(RewardItem.GetHomeRewardListSaveDataObject().m_panelDelayBringHomeList!);
+        Assert.Empty(QVEggBankManager.Eggs);
         Assert.Equal((0, 30), (Currencies.Emblems, Currencies.Stone));
         Assert.Equal(0, PermaCostIncManager.GetIncrementValue("house"));
         Assert.False(QVSaveLoad.HasGameData("Test"));

@@ -26,6 +26,8 @@ public sealed partial class CameraManager
     Vector2 m_initialDragTapLocation_Screen;
     Vector2 m_residualVelocityAtMouseUp;
 
+    bool IsHeld => isLocked || UI_TutorManager.HoldsView;
+
     /// <returns>Whether the player has begun to press the view.</returns>
     bool CheckForDrag()
     {
@@ -50,7 +52,7 @@ public sealed partial class CameraManager
     {
         float moved = Vector2.Distance(m_initialDragTapLocation_Screen, InputManager.MouseFingerPosition);
         if (InputManager.InputJustReleased(KeyInputID.MainAction)) CurrentState = Idle;
-        else if (!isLocked && InputManager.ScreenToInches(moved) >= k_dragScreenThresholdInches) CurrentState = Drag;
+        else if (!IsHeld && InputManager.ScreenToInches(moved) >= k_dragScreenThresholdInches) CurrentState = Drag;
     }
 
     /// <summary>The point of the world under the finger stays there.</summary>
@@ -85,7 +87,7 @@ public sealed partial class CameraManager
 
     void ScrollAtEdges()
     {
-        if (isLocked || !MasterObjectMover.IsDraggingObject()) return;
+        if (IsHeld || !MasterObjectMover.IsDraggingObject()) return;
         var depth = new Vector2(DepthInEdge(InputManager.MouseFingerXPercent), -DepthInEdge(InputManager.MouseFingerYPercent));
         Position2D += depth * k_edgeScrollMaxSpeed * ScreenSizeInWorldCoords.X * Clock.FrameTime;
     }

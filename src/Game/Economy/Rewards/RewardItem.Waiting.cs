@@ -7,11 +7,8 @@ public partial class RewardItem
 
     static List<RewardItem> panelDelayBringHomeList = [];
 
-    /// <summary>Brings back what waits for the player at home.</summary>
-    public static void InitHomeRewardList()
-    {
-        if (QVSaveLoad.LoadHomeRewardListData() is { } saved) InitHomeRewardListFromSaveData(saved);
-    }
+    /// <summary>Brings back what waits for the player at home, and nothing of another save.</summary>
+    public static void InitHomeRewardList() => InitHomeRewardListFromSaveData(QVSaveLoad.LoadHomeRewardListData() ?? new());
 
     public static void InitHomeRewardListFromSaveData(SaveData_HomeRewardList data) =>
         panelDelayBringHomeList = [.. (data.m_panelDelayBringHomeList ?? []).Select(static item => new RewardItem(item))];

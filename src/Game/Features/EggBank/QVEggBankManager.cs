@@ -56,10 +56,7 @@ public static class QVEggBankManager
     }
 
     /// <summary>Brings back what the player has in it.</summary>
-    public static void Load()
-    {
-        if (QVSaveLoad.Load<SaveData_EggBank>(File) is { m_eggs: { } eggs }) LoadEggsFromSaveData(eggs);
-    }
+    public static void Load() => LoadEggsFromSaveData(QVSaveLoad.Load<SaveData_EggBank>(File)?.m_eggs ?? []);
 
     /// <summary>Now one sees what is in it.</summary>
     public static void Open(QVEggBankItemDefinition egg, string prefabName)

@@ -28,6 +28,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     public static bool IsTutoring => currentTutorStep != None;
 
+    public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
+
     protected override void OnCreated() => Scenes.Changed += Abandon;
 
     protected override void OnDestroyed() => Scenes.Changed -= Abandon;

@@ -39,10 +39,13 @@ public static partial class DailyTaskSystem
         bool isReceived = RewardItemSystem.Claim(CanReceiveChest, chest, RewardFromType.DailyTask, shownAt, mark: () =>
         {
             Prefs.SetInt(Consts.DT_ChestIndex, step + 1);
-            Prefs.SetString(Consts.DT_ChestReceiveTime, DateTime.SpecifyKind(Clock.LocalDate, DateTimeKind.Utc).ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+            RememberChest();
         });
         if (!isReceived) return;
         QVAnalyticsHelper.FirebaseTrackEvent($"dailytask_dailyreward_claim{step + 1}");
         UpdateMainPanelUI();
     }
+
+    static void RememberChest() =>
+        Prefs.SetString(Consts.DT_ChestReceiveTime, DateTime.SpecifyKind(Clock.LocalDate, DateTimeKind.Utc).ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
 }

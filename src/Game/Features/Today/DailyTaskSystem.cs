@@ -35,8 +35,10 @@ public static partial class DailyTaskSystem
     public static bool CheckShouldUpdateData()
     {
         string date = Prefs.GetString(Consts.DT_LastUpdateTime, "19000101");
-        if (DateForm.Day.Read(date) is { } last) return last < Clock.LocalDate.Date;
-        EngineLog.Error("每日任务  上次刷新时间读取失败");
+        var last = DateForm.Day.Read(date);
+        if (last is { } day && !Globals.IsFromWrongClock(day)) return day < Clock.LocalDate.Date;
+        if (last is null) EngineLog.Error("每日任务  上次刷新时间读取失败");
+        else if (Globals.IsFromWrongClock(LastReceiveChest)) RememberChest();
         DateForm.Day.Store(Consts.DT_LastUpdateTime, Clock.LocalDate);
         return false;
     }

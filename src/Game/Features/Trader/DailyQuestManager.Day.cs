@@ -5,7 +5,11 @@ public static partial class DailyQuestManager
 {
     static DateTime LastRefresh => new(Math.Clamp(_quest.lastRefreshTime, 0, DateTime.MaxValue.AddDays(-2).Ticks));
 
-    public static bool ShouldRefresh() => LastRefresh <= DateTime.UnixEpoch || Clock.LocalDate > GetNextRefreshTime();
+    public static bool ShouldRefresh()
+    {
+        if (Globals.IsFromWrongClock(LastRefresh)) _quest.lastRefreshTime = Clock.LocalDate.Ticks;
+        return LastRefresh <= DateTime.UnixEpoch || Clock.LocalDate > GetNextRefreshTime();
+    }
 
     public static DateTime GetNextRefreshTime() => LastRefresh.Date.AddDays(1);
 

@@ -21,7 +21,7 @@ public static partial class LocalDB
 
     public static int DayCountInCurrentMonth => GetCalendar().GetDaysInMonth(RewardDay.Year, RewardDay.Month);
 
-    /// <summary>The day whose rewards are open. It stays the same when midnight passes, or the clock is set.</summary>
+    /// <summary>The day whose rewards are open. It stays the same until the game begins another.</summary>
     static DateTime RewardDay => _rewardDay ??= Clock.LocalDate.Date;
 
     /// <summary>How many rewards were claimed so far.</summary>
@@ -112,9 +112,10 @@ public static partial class LocalDB
             lastClaim = DateTime.MinValue;
             return true;
         }
-        if (TryReadDate(text, out lastClaim)) return lastClaim.Date < now.Date;
+        bool isDate = TryReadDate(text, out lastClaim);
+        if (isDate && !Globals.IsFromWrongClock(lastClaim)) return lastClaim.Date < now.Date;
 
-        EngineLog.Error($"Error DateStr Parse, value : {text} , reset Time To vok TimeType");
+        if (!isDate) EngineLog.Error($"Error DateStr Parse, value : {text} , reset Time To vok TimeType");
         SetDate(LastClaimDate, now);
         return false;
     }

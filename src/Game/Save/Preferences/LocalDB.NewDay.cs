@@ -32,10 +32,12 @@ public static partial class LocalDB
 
     public static Calendar GetCalendar() => CultureInfo.InvariantCulture.Calendar;
 
-    /// <summary>Begins a new day if the last one is over. A clock that was set back gives neither a new day nor the same one.</summary>
+    /// <summary>Begins a new day if the last one is over. A clock that was set back gives neither a new day nor the same one;
+    /// but if it was far ahead before, today counts as begun, and tomorrow is a new day again.</summary>
     public static void CheckNewDay()
     {
         var now = Clock.LocalDate;
+        if (LastDay() is (> 0 and < 9999, > 0) last && Globals.IsFromWrongClock(new DateTime(last.Year, 1, 1).AddDays(last.Day - 1))) RememberDay(now);
         int change = CompareWithLastDay(now);
         isNewDay = change > 0;
         isSameDay = change == 0;
@@ -56,10 +58,12 @@ public static partial class LocalDB
     static (int Year, int Day) LastDay() =>
         Prefs.GetString("LastDay").Split(',') is [var year, var day] && int.TryParse(year, out int y) && int.TryParse(day, out int d) ? (y, d) : (0, 0);
 
+    static void RememberDay(DateTime day) => Prefs.SetString("LastDay", string.Create(CultureInfo.InvariantCulture, $"{day.Year},{day.DayOfYear}"));
+
     static void BeginDay(DateTime now)
     {
         int lastYear = LastDay().Year;
-        Prefs.SetString("LastDay", string.Create(CultureInfo.InvariantCulture, $"{now.Year},{now.DayOfYear}"));
+        RememberDay(now);
         BeginWeek(now, lastYear);
         if (!Prefs.HasKey(FirstLoginDate)) SetDate(FirstLoginDate, now);
         foreach (var (key, value, onlyWith) in _dailyNumbers)

@@ -17,11 +17,12 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
     /// <summary>Whether nothing was ever saved.</summary>
     public bool IsEmpty => gameState.IsEmpty;
 
-    /// <summary>Whether a file's tree holds what makes it worth a file: the home camp its objects, the creatures their list.</summary>
+    /// <summary>Whether a file's tree holds what makes it worth a file: the home camp its objects, the creatures their list, the player anything that is known.</summary>
     public static bool SyncObjectHasData(string file, QVSyncObject data) => file switch
     {
         Consts.LEVEL_HOME => data.ContainsKey((int)SyncData_Level.Keys.DrawnObjects),
         QVSaveLoad.MONSTERS => data.ContainsKey((int)SyncData_OwnedMonsters.Keys.Monsters),
+        QVSaveLoad.PLAYER => new SaveData_PlayerData().StoredKeys.Any(it => data.ContainsKey(it.Key)),
         _ => !data.IsEmpty,
     };
 

@@ -91,7 +91,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         if (_store.Read(file) is { } tree && SyncObjectHasData(file, tree) || _store.IsUnreadable(file)) return;
         bool hasHome = HadHome || _store.Files.Overlaps([Consts.LEVEL_HOME, $"{Consts.LEVEL_HOME}_stats", QVSaveLoad.HOME_STATS])
             || _store.Read(QVSaveLoad.MONSTERS)?.Holds($"{(int)SyncData_OwnedMonsters.Keys.Monsters}") == true;
-        if (hasHome || _store.Files.Contains(file)) _store.GiveUp(file, "It is empty or gone.");
+        if (hasHome || _store.Files.Contains(file)) _store.GiveUp(file, "It is gone, or holds nothing that is known.");
         else EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
     }
 

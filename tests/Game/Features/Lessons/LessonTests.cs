@@ -62,6 +62,33 @@ public class LessonTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
     }
 
+    /// <summary>It would fling the view to the island's edge, and leave him there in the dark.</summary>
+    [Fact]
+    public void ATouchWhileTheViewTravelsDoesntTakeItElsewhere()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        var nest = DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial")!;
+        game.Step(120);
+        CameraManager.Instance.Position2D = nest.Position2D + new Vector2(6, 0);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tome_TapEggNests, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tome_TapEggNests);
+        game.Step(12);
+        Input.Press(Screen.Middle);
+        for (int i = 1; i <= 14; i++)
+        {
+            game.Step(1);
+            Input.Move(Screen.Middle + new Vector2(i * 30, 0));
+        }
+        Input.Release(Screen.Middle + new Vector2(420, 0));
+        game.Step(200);
+        Assert.InRange(CameraManager.Instance.Camera.ToScreen(nest.DrawnCenter).X, 0, Screen.Width);
+        Newcomer.Learn(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+    }
+
     /// <summary>Nobody could close it below the dusk.</summary>
     [Fact]
     public void APanelThatIsOpenedWhileTheViewGlidesDoesntStayInTheWay()

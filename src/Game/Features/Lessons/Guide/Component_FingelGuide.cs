@@ -16,7 +16,7 @@ public sealed class Component_FingelGuide : Component
     IReadOnlyList<DrawnObject> _targets = [];
     Func<float, (Vector2 Start, Vector2 Tip)?>? _motion;
     (Vector2, float, Vector2, Vector2) _view;
-    Vector2 _screen;
+    (Vector2, float, Vector2, Vector2) _restingView;
     float _time;
 
     public Component_FingelGuide()
@@ -74,8 +74,8 @@ public sealed class Component_FingelGuide : Component
     /// <summary>While the player has his own finger down, he needs no other.</summary>
     protected override void OnUpdate()
     {
-        if (_screen != Screen.Size) BringIntoView();
         if (_view != View) Light();
+        else if (_restingView != _view) BringIntoView();
         if (_motion is null) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
         var place = _motion(_time);
@@ -97,10 +97,11 @@ public sealed class Component_FingelGuide : Component
         fingel.SceneObject.Active = true;
     }
 
-    /// <summary>He may have looked elsewhere when the lesson began, or made the window smaller since, and can't move the view himself.</summary>
+    /// <summary>He may have looked elsewhere when the lesson began, or made the window smaller since, and can't move the view himself.
+    /// Wherever it comes to rest, what the lesson is about has to be seen.</summary>
     void BringIntoView()
     {
-        _screen = Screen.Size;
+        _restingView = _view;
         UI_TutorCameraControl.BringIntoView(polys.Length > 0 ? polys : _targets is [var first, ..] && first ? [first.DrawnCenter] : []);
     }
 

@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 [JsonConverter(typeof(TutorLine))]
 public abstract class UI_TutorAtomBaseData
 {
+    /// <summary>Whether the view is on its way to something: until that is lit, the player's hand doesn't move it.</summary>
+    public virtual bool HoldsView => false;
+
     /// <summary>Begins it. It is over when somebody calls <see cref="UI_TutorManager.GoNextTutor"/>, which may be at once.</summary>
     public abstract void OnBeginTutor();
 

@@ -32,6 +32,8 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     public float delayAutoNextTutorTime;
 
+    public override bool HoldsView => true;
+
     public override void OnBeginTutor()
     {
         if (CameraManager.Exists && !TryMove())
@@ -73,6 +75,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
     static void Move(Vector2 target, float zoomTo, float seconds)
     {
         var camera = CameraManager.Instance;
+        if (camera.IsUserInputState()) camera.ReleaseForTutor();
         var (start, zoom) = (camera.Position2D, camera.Zoom);
         Tween.Value(camera.SceneObject, nameof(UI_TutorCameraControl), seconds, share =>
         {

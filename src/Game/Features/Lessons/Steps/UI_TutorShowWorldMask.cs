@@ -47,6 +47,8 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>The thing that it takes along, in place of the first cell.</summary>
     public string elf = "";
 
+    public override bool HoldsView => true;
+
     bool highlightArea => leftTopCellIdx.X >= 0;
 
     /// <summary>It waits for things that are still on their way.</summary>
