@@ -92,7 +92,7 @@ public static partial class AdManager
         {
             OnPlayAdRewardEvent(happened, rewardId);
             if (adID is not null) SetWatchADDatetimeNow(adID);
-            DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.WatchVideo, 1);
+            GameActionHandler.RegisterCount(GameActionTypeID.Watch);
         }
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class Board
         var created = definition.CreateInMetaCell(block, isLevelLoad: true, isFromFreshMapData: true);
         if (!created) return;
         created.MakeImmuneToDeathOnCreation = false;
-        if (!created.Dead) Menu_ItemsDiscovered.TryItemDiscovered(created);
+        if (!created.Dead) GameActionHandler.RegisterAction(GameActionTypeID.Find, created);
         if (created.SceneObject.Get<ChestAutomaticRegister>() is var chest && chest) chest.index = bornGroupId;
     }
 

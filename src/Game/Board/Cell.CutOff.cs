@@ -21,7 +21,6 @@ public sealed partial class Cell
             return;
         }
         Occupant!.TryRemoveFillDeathColor();
-        Menu_ItemsDiscovered.TryItemDiscovered(Occupant);
-        DragonBookPip.TryUpdateDragonBookPIP(Occupant);
+        GameActionHandler.RegisterAction(GameActionTypeID.Find, Occupant);
     }
 }

@@ -19,13 +19,25 @@ public sealed partial class MasterObjectMover
     void Drag(DrawnObject dragged)
     {
         var point = CameraManager.Instance.Camera.ToWorld(InputManager.MouseFingerPosition + m_originalClickPointOffsetFromRoot);
-        if (!CanBeDraggingMoved(point) || DragOverHold(dragged, point)) return;
+        if (!CanBeDraggingMoved(point) || DragOverPanel(dragged, point)) return;
 
         if (dragged.RequiresCellPlacement && Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
             Aim(dragged, Board.Instance.GetMetaCell_CenteredOn(point, dragged));
         else dragged.SetMatchState(MatchStateID.Idle);
 
         Follow(dragged, point);
+    }
+
+    static bool DragOverPanel(DrawnObject dragged, Vector2 point)
+    {
+        if (UIManager.DropPlace is not { } panel) return false;
+        bool hangsThere = CameraManager.Instance.IsForbidEdgeScrolling = panel.HangsOver(dragged);
+        if (!hangsThere) return false;
+        dragged.UpdateDragOrClickTargetCell(null);
+        dragged.m_userDirectedOnGridSwoop = false;
+        dragged.SetMatchState(MatchStateID.Idle);
+        Follow(dragged, point);
+        return true;
     }
 
     static void Follow(DrawnObject dragged, Vector2 point)
@@ -38,7 +50,9 @@ public sealed partial class MasterObjectMover
 
     void Drop(DrawnObject dragged)
     {
-        if (!DropIntoHold(dragged)) dragged.PlayerDroppedFromDrag();
+        CameraManager.Instance.IsForbidEdgeScrolling = false;
+        bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
+        if (!isTaken) dragged.PlayerDroppedFromDrag();
         DeselectActiveObject();
     }
 

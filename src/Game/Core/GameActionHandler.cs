@@ -11,7 +11,7 @@ public static class GameActionHandler
     /// <summary>Each thing that a merge has made, that was used up, or that has woken the land it left.</summary>
     public static event Action<GameActionTypeID, DrawnObject>? OnGain;
 
-    /// <summary>What counts by its number: land that wakes, points, pluck, and dew that is spent.</summary>
+    /// <summary>What counts by its number: land that wakes, points, pluck, wins, and dew that is spent.</summary>
     public static event Action<GameActionTypeID, int>? OnCount;
 
     /// <summary>Lets the features listen, in the order of their names.</summary>

@@ -27,7 +27,7 @@ public partial class Monster
 
     bool CanAct =>
         MatchState == MatchStateID.Idle && !PausedByGuide && !Game.IsFlyDragonToUnFog && Game.CurrentLevel is not null
-        && !DemonShipManager.DemonShipShowing && !Game.IsSimulationPaused();
+        && !UIManager.IsPacking && !Game.IsSimulationPaused();
 
     public static void SetPausedFromGuide(bool pause) => PausedByGuide = pause;
 

@@ -71,7 +71,7 @@ public partial class Monster : Being, ISavedPart
     /// <summary>It leaves off what it does, and tells its name.</summary>
     public override void Select()
     {
-        if (DemonShipManager.DemonShipShowing && !DemonShipManager.CanMoveToDemonShip(Definition, Game.InDemonIsland)) return;
+        if (IsLeftBehind) return;
         base.Select();
         SetToIdleIfInterruptible(allowForceDropOfItem: true);
         SetLabel(FirstName);

@@ -7,12 +7,7 @@ public static partial class Currencies
 
     public static void UpdateShopPips()
     {
-        if (!IsShopping) return;
-        Component_Plume_ShopMenu.RefreshShopCountButtonAndPips();
-        Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
-        Component_Plume_TimedShopMenu.RefreshCountButtonAndPips();
-        if (Game.InDemonIsland) Component_Plume_IslandMenu.RefreshIslandCountButtonAndPips();
-        CommonUISystem.RefreshUberShop();
+        if (IsShopping) GameActionHandler.RegisterCount(GameActionTypeID.Afford);
     }
 
     /// <summary>An arrow leads to the shop when the purse is full.</summary>

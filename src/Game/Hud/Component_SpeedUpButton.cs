@@ -18,7 +18,7 @@ public sealed class Component_SpeedUpButton : Component, IGameObjectInputListene
 
     public void On_GameObject_Tapped()
     {
-        if (!DemonShipManager.DemonShipShowing) _clicked();
+        if (!UIManager.IsPacking) _clicked();
     }
 
     static void Paint(SKCanvas canvas, SKRect box)

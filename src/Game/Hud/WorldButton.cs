@@ -30,7 +30,7 @@ public sealed class WorldButton : Component, IGameObjectInputListener
 
     public void On_GameObject_Tapped()
     {
-        if (IsEnabled && !DemonShipManager.DemonShipShowing) _clicked();
+        if (IsEnabled && !UIManager.IsPacking) _clicked();
     }
 
     static void Paint(SKCanvas canvas, SKRect face, string picture, Tone tone)

@@ -51,7 +51,7 @@ public sealed partial class Level
     {
         if (State == LevelStateID.Complete && m_completedState is LevelCompleteStateID.BringHomeMenu or LevelCompleteStateID.ReturnToWorldMap) return false;
         if (Component_UIButtonEventHandler.ElfBookBlockFastMerge) return true;
-        return (ignoreUI || DemonShipManager.DemonShipShowing || ActivePausers.Count == 0 && !UIManager.HasUI)
+        return (ignoreUI || UIManager.IsPacking || ActivePausers.Count == 0 && !UIManager.HasUI)
             && !Game.IsChangingScenes && !ChallengeLevelController.IsShopTutorialRunning && !TomeTip.AnyTutorialShowing;
     }
 

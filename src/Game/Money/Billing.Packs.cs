@@ -7,7 +7,7 @@ public static partial class Billing
     {
         var offer = PaidOffer.Of(billingId);
         bool isCounted = offer is not { IsCounted: false };
-        Try(billingId, static () => DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1));
+        Try(billingId, static () => GameActionHandler.RegisterCount(GameActionTypeID.Buy));
         Try(billingId, () =>
         {
             if (offer is null) Globals.ClaimGoodsReward(pack.goodsList, RewardFromType.Billing);

@@ -14,8 +14,7 @@ public partial class DrawnObject
         if (isWonderAtHome || !LoadedFromSave || DroppedFromInstanceLoot || this is Monster { Summoned: true })
         {
             if (!CreatedDuringFreshMapLoad) TellOfCreation();
-            else if (!Dead && (Game.InAnEventArea || Game.InDemonIsland))
-                Menu_ItemsDiscovered.TryItemDiscovered(this, isEventForceLoad: Game.InAnEventArea, isIslandForceLoad: Game.InDemonIsland);
+            else if (!Dead && Game.Place.Lasts) GameActionHandler.RegisterAction(GameActionTypeID.Find, this);
             GoalManager.HaveObjects(this);
         }
         if (IsWinObject) GoalManager.CheckForLevelCompletion(Definition);
@@ -24,12 +23,10 @@ public partial class DrawnObject
     /// <summary>It may be news to goals, passes and the book.</summary>
     void TellOfCreation()
     {
-        const float UntilItIsSeen = .4f;
         bool isUnknown = Definition.m_discoveryState == DiscoveryItemStateID.Undiscovered;
         if (!IsLeftoverFromMatch) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         if (CreatedByMatch) GameActionHandler.RegisterGain(GameActionTypeID.Match, this);
-        Menu_ItemsDiscovered.TryItemDiscovered(this);
-        DelayInvoke.DelayDo(() => DragonBookPip.TryUpdateDragonBookPIP(this), UntilItIsSeen);
+        GameActionHandler.RegisterAction(GameActionTypeID.Find, this);
         if (isUnknown && !IsFog && Definition.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable)
             QVAnalyticsHelper.SendDiscoverEvent(Game.CurrentLevelID, Definition, m_guid);
     }

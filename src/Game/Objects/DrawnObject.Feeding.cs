@@ -19,7 +19,7 @@ public partial class DrawnObject
     }
 
     /// <summary>The castles that it can be given to. What is a piece of a castle suits them all.</summary>
-    List<CastleObject> HungryCastles()
+    public List<CastleObject> HungryCastles()
     {
         if (HasCategory(CategoryID.allcastle) && CastleUp.Count > 0) return [.. CastleUp.Values.Where(static castle => castle)];
         var hungry = CastleObject.CanFeedingCastleUp(this);

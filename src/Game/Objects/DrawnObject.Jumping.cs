@@ -42,7 +42,7 @@ public partial class DrawnObject
         if (!Definition.RequiresCellPlacement) SetMatchState(MatchStateID.Idle);
         CelebrateDiscovery();
         DelayInvoke.DelayDo(ShowHints, .5f);
-        DragonBookPip.ForceUpdatePIPCount();
+        CommonUISystem.RefreshElvesBookPIP();
     }
 
     public void SetWaitToPlayDiscovery() => WaitToPlayDiscoveryTag = true;

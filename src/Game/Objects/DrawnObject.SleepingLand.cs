@@ -48,7 +48,7 @@ public partial class DrawnObject
         DeathComponent.RemoveAllDeathComponents();
         DeathComponent = null;
         if (Definition.DragonBreakable) LivingDragonBreakables.Add(this);
-        Menu_ItemsDiscovered.TryItemDiscovered(this);
+        GameActionHandler.RegisterAction(GameActionTypeID.Find, this);
         RemoveFlashFromPotentialMatchObject();
         TryAddTapArrow();
         TellOfChest("get");

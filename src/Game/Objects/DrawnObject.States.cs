@@ -20,8 +20,8 @@ public partial class DrawnObject
 
     public bool IsFlyingToWorld => _matchState == FlyingToWorld;
 
-    /// <summary>While the island's ship is loaded, only its coins can be taken up.</summary>
-    bool IsHeldBackByShip => DemonShipManager.DemonShipShowing && !HasCategory(CategoryID.ShipCoins);
+    /// <summary>A panel takes things from the board, but not this one.</summary>
+    protected bool IsLeftBehind => UIManager.DropPlace is { } panel && !panel.Wants(this);
 
     /// <summary>Somebody else has it in his hands, or it is no object of the game at all.</summary>
     bool IsTakenUp =>
@@ -58,7 +58,7 @@ public partial class DrawnObject
 
     public bool IsInADraggableState()
     {
-        if (!Definition.Draggable || Isolated || m_spawnReplaceEffect || IsHeldBackByShip) return false;
+        if (!Definition.Draggable || Isolated || m_spawnReplaceEffect || IsLeftBehind) return false;
         if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true }) return false;
         return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
     }

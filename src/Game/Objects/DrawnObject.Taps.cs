@@ -38,7 +38,7 @@ public partial class DrawnObject
     public virtual void Tapped()
     {
         bool isStuckInPuzzle = Game.InAnEventArea_Type2_ScorePuzzle && GetPrefabName() != "ScorePuzzle_Generator" && m_metaCell is { Anchor.IsSticky: true };
-        if (!Idle || isStuckInPuzzle || DemonShipManager.DemonShipShowing || (IsAWorker && !IsCanDrag())) return;
+        if (!Idle || isStuckInPuzzle || UIManager.IsPacking || (IsAWorker && !IsCanDrag())) return;
         if (Definition.ConfirmOnTap && Game.TapConfirmSettingOn) ShowConfirmationPopup();
         else ConfirmedTap();
     }
@@ -55,7 +55,7 @@ public partial class DrawnObject
     /// <summary>Comes after the tap that it began with: what that has opened gives once more, anything else gets a creature to work on it.</summary>
     public virtual void DoubleTapped()
     {
-        if (DemonShipManager.DemonShipShowing) return;
+        if (UIManager.IsPacking) return;
         if (!Definition.ConfirmOnTap)
         {
             TriggerTapBehavior();

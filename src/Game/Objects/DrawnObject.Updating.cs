@@ -17,7 +17,7 @@ public partial class DrawnObject
 
     protected override void OnUpdate()
     {
-        if (Game.IsFlyDragonToUnFog || Game.CurrentLevel is null || (DemonShipManager.DemonShipShowing && Game.IsSimulationPaused())) return;
+        if (Game.IsFlyDragonToUnFog || Game.CurrentLevel is null || (UIManager.IsPacking && Game.IsSimulationPaused())) return;
         UpdateState();
         if (_matchState is MatchStateID.Icon or DrawOnly) return;
         UpdateLifetimeAndTimers();

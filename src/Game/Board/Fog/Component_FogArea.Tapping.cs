@@ -7,7 +7,7 @@ public sealed partial class Component_FogArea
     /// <summary>Lifts it if it is ready; else it says what it asks for.</summary>
     public void Tapped()
     {
-        if (m_inCompletionPhase || DemonShipManager.DemonShipShowing) return;
+        if (m_inCompletionPhase || UIManager.IsPacking) return;
         if (isKeyedFog) Modal_MysticCloudLock.Show(this);
         else if (IsAnyPremiumType) OfferLand();
         else if (isIslandFog) TryPayIslandPower();

@@ -62,6 +62,9 @@ public abstract class Place
     /// <summary>Whether the player may let a thing go for nothing.</summary>
     public virtual bool CanThrowAway(MatchObjectDefinition kind) => kind.GetIsSellable(isEvent: false);
 
+    /// <summary>The player takes something up, or puts it down: whoever wants it may show that.</summary>
+    public virtual void OnHeld(DrawnObject thing, bool isHeld) { }
+
     // ---- What is seen ----
 
     public virtual HudPlace Hud => HudPlace.Level;

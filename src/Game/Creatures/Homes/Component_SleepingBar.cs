@@ -16,7 +16,7 @@ public sealed class Component_SleepingBar : Component
 
     public void OnRewardedButtonClicked()
     {
-        if (UI_TutorManager.IsTutoring || DemonShipManager.DemonShipShowing) return;
+        if (UI_TutorManager.IsTutoring || UIManager.IsPacking) return;
         if (!showingForHome || !AdManager.CanShowAD())
         {
             HideRewardedVideoButton();

@@ -3,6 +3,7 @@ using static Corvalis.Brambleton.DiscoveryItemStateID;
 namespace Corvalis.Brambleton;
 
 /// <summary>What the player has found so far. A kind that is new to the book of the place where he is waits there to be looked up.</summary>
+[Listens(nameof(Listen))]
 public sealed partial class Menu_ItemsDiscovered
 {
     static bool IsPlaying => Game.CurrentLevel is { State: LevelStateID.Playing };
@@ -17,6 +18,14 @@ public sealed partial class Menu_ItemsDiscovered
         else if (Game.InDemonIsland && (IsPlaying || isIslandForceLoad)) FindOnIsland(obj);
         else if (IsOfHomeBook && !IsBuildingSite(obj)) FindAtHome(obj);
     }
+
+    /// <remarks>What stood in the map of an event or of the island is found before the player can do anything there.</remarks>
+    static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
+    {
+        if (deed != GameActionTypeID.Find || !thing) return;
+        bool stoodThere = thing.CreatedDuringFreshMapLoad;
+        TryItemDiscovered(thing, isEventForceLoad: stoodThere, isIslandForceLoad: stoodThere);
+    };
 
     /// <summary>A house is found when it is finished.</summary>
     public static void TryItemDiscovered_Building(DrawnObject obj)

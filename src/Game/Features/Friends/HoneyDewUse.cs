@@ -1,8 +1,12 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks what to do with a friend's honeydew.</summary>
-public sealed partial class HoneyDewUse : Component
+public sealed partial class HoneyDewUse : Component, IDragPart
 {
     [NotBuilt]
     public void Hide() { }
+
+    void IDragPart.OnDragStarted() => Hide();
+
+    void IDragPart.OnMoved() => Hide();
 }

@@ -32,6 +32,16 @@ public sealed class IslandPlace : Place
 
     public override bool CanThrowAway(MatchObjectDefinition kind) => true;
 
+    public override void OnHeld(DrawnObject thing, bool isHeld)
+    {
+        foreach (var castle in thing.HungryCastles())
+        {
+            if (!castle.starComponent) continue;
+            if (isHeld) castle.starComponent.TouchScale();
+            else castle.starComponent.TouchStop();
+        }
+    }
+
     public override HudPlace Hud => HudPlace.Island;
 
     public override string? Surroundings => IslandSea.Path;

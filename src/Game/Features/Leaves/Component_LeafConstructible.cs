@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A building of the maple-leaf event that is still to be finished.</summary>
-public sealed partial class Component_LeafConstructible : Component
+public sealed partial class Component_LeafConstructible : Component, IDragPart
 {
     /// <summary>It waits for somebody to begin.</summary>
     public bool needActivate;
@@ -22,4 +22,10 @@ public sealed partial class Component_LeafConstructible : Component
 
     [NotBuilt]
     public void ShowForEndDrag() { }
+
+    void IDragPart.OnDragStarted() => HideForStartDrag();
+
+    void IDragPart.OnMoved() => UpdateBuildingTipPos();
+
+    void IDragPart.OnDropped() => ShowForEndDrag();
 }

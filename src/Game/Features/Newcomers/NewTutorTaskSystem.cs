@@ -166,7 +166,11 @@ public static partial class NewTutorTaskSystem
     /// <param name="level">Some players get another form of it.</param>
     static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.FormOf(level));
 
-    static void Listen() => GameActionHandler.OnAction += Count;
+    static void Listen()
+    {
+        GameActionHandler.OnAction += Count;
+        GameActionHandler.OnCount += static (deed, _) => { if (deed == GameActionTypeID.Win) CheckAnyIncompleteTask(); };
+    }
 
     /// <summary>Only what is done at home counts, and an egg is a brambling already.</summary>
     static void Count(GameActionTypeID kind, DrawnObject? thing)

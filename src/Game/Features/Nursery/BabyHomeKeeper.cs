@@ -44,7 +44,7 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
 
     public void On_GameObject_Tapped()
     {
-        if (DemonShipManager.DemonShipShowing) return;
+        if (UIManager.IsPacking) return;
         Event_Scale();
         InLevel_UIEventHandler.UnlockBabyTaskTip(House);
     }

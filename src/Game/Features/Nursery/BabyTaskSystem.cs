@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>What the little one wishes for, one thing after the other. Each uncovers a piece of a picture.</summary>
+[Listens(nameof(Listen))]
 public static partial class BabyTaskSystem
 {
     const string FirstTask = "1_1";
@@ -94,6 +95,8 @@ public static partial class BabyTaskSystem
             SaveBabyTask();
         }
     }
+
+    static void Listen() => GameActionHandler.OnCount += static (deed, _) => { if (deed == GameActionTypeID.Afford) ShowOrHideBabyTaskPip(); };
 
     /// <summary>Says on the roof of its home that something can be brought.</summary>
     public static void ShowOrHideBabyTaskPip()

@@ -83,7 +83,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
             GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
             if (Game.InAChallengeArea) ChallengeLevelController.trackEventSpendDiamond += cost;
         }
-        if (cost > 0) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1);
+        if (cost > 0) GameActionHandler.RegisterCount(GameActionTypeID.Buy);
     }
 
     /// <summary>The stars were the price.</summary>

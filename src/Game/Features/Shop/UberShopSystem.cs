@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The shop with all its tabs.</summary>
+[Listens(nameof(Listen))]
 public static partial class UberShopSystem
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_UberShop";
@@ -40,6 +41,16 @@ public static partial class UberShopSystem
         WantedTab = Dew;
         OpenUberShop();
     }
+
+    static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
+    {
+        if (deed != GameActionTypeID.Afford) return;
+        Component_Plume_ShopMenu.RefreshShopCountButtonAndPips();
+        Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
+        Component_Plume_TimedShopMenu.RefreshCountButtonAndPips();
+        if (Game.InDemonIsland) Component_Plume_IslandMenu.RefreshIslandCountButtonAndPips();
+        CommonUISystem.RefreshUberShop();
+    };
 
     /// <summary>The purse or the stock has changed.</summary>
     public static void RefreshUberShop()

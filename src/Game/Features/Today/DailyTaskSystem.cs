@@ -105,7 +105,15 @@ public static partial class DailyTaskSystem
         GameActionHandler.OnAction += Count;
         GameActionHandler.OnCount += static (deed, count) =>
         {
-            if (deed == Diamond) GenericSatisfyOnce_GoalChecker(TaskType.Diamond, count);
+            TaskType? type = deed switch
+            {
+                Diamond => TaskType.Diamond,
+                Win => TaskType.PlayLevel,
+                Watch => TaskType.WatchVideo,
+                Buy => TaskType.BuyItem,
+                _ => null,
+            };
+            if (type is { } it) GenericSatisfyOnce_GoalChecker(it, count);
             else GenericSatisfyOnce_GoalChecker(deed);
         };
         GameActionHandler.OnGain += static (deed, thing) => { if (deed == GameActionTypeID.MatchOnDeadLand) MatchOnDeadLand(thing); };

@@ -38,7 +38,7 @@ public sealed class Component_WindCarried : Component
         Hide(UI_TutorManager.IsTutoring);
         if (m_drawnObject.Selected) _isCaught = true;
         else if (_isCaught || m_drawnObject.m_metaCell is not null) ComeDown();
-        else if (m_drawnObject.Idle && !hide && !Game.IsSimulationPaused() && !DemonShipManager.DemonShipShowing) Drift();
+        else if (m_drawnObject.Idle && !hide && !Game.IsSimulationPaused() && !UIManager.IsPacking) Drift();
     }
 
     /// <summary>Left of the screen, in its middle third. At home, where much of the screen may be sea, near the board.</summary>

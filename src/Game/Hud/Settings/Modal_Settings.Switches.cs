@@ -25,7 +25,7 @@ public sealed partial class Modal_Settings
     {
         Game.PreferDragonMerge5 = isOn;
         QVAnalyticsHelper.FirebaseTrackEvent("setting3_merge5_selected");
-        DragonBookPip.ForceUpdatePIPCount();
+        CommonUISystem.RefreshElvesBookPIP();
     }
 
     static void Event_TapConfirmToggled(bool isOn) => Game.TapConfirmSettingOn = isOn;

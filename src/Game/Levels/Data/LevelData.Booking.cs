@@ -27,12 +27,11 @@ public sealed partial class LevelData
         TakeProgressReward(rewards);
         TimesWon++;
         TimesExitedWithoutEnd = 0;
-        DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.PlayLevel, 1);
         CountFirstLevel();
+        GameActionHandler.RegisterCount(GameActionTypeID.Win);
         Feature.Tell(it => it.OnWon(this));
         if (TimesWon == 1)
         {
-            NewTutorTaskSystem.CheckAnyIncompleteTask();
             GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(IsChallenge ? GameActionTypeID.CompleteChallengeLevel : GameActionTypeID.CompleteLevel);
             TakeProgressReward(rewards); // the first win counts twice
         }

@@ -48,7 +48,6 @@ public static partial class LevelDataManager
         }
         if (TotalHomeStarsEarned > starsBefore) QVServices.TellFriends(DrawnObject.GetCampDragonPower(), TotalHomeStarsEarned);
         Currencies.UpdateShopPips();
-        BabyTaskSystem.ShowOrHideBabyTaskPip();
     }
 
     /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>

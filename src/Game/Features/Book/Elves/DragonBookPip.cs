@@ -1,10 +1,18 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The count on the button of the bramblings' book: how many merges wait for the player.</summary>
+[Listens(nameof(Listen))]
 public static class DragonBookPip
 {
+    const float UntilItIsSeen = .4f;
+
     /// <summary>Once its lesson is over.</summary>
     public static bool ShouldDragonBookButtonBeVisible => Game.InHomeCampArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
+
+    static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
+    {
+        if (deed == GameActionTypeID.Find && thing && !thing.CreatedDuringFreshMapLoad) DelayInvoke.DelayDo(() => TryUpdateDragonBookPIP(thing), UntilItIsSeen);
+    };
 
     /// <param name="thingCreatedOrDestroyed">Only what the book shows changes the count.</param>
     public static void TryUpdateDragonBookPIP(DrawnObject thingCreatedOrDestroyed)

@@ -1,8 +1,8 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>The red numbers of shop and book.</remarks>
 public sealed partial class CommonUISystem
 {
+    /// <summary>The red number on the shop's button, and the shop itself if it is open.</summary>
     public static void RefreshUberShop()
     {
         UberShopSystem.RefreshUberShop();
@@ -10,10 +10,5 @@ public sealed partial class CommonUISystem
             Component_Plume_TimedShopMenu.TimedShopNewItemCount + Component_Plume_ShopMenu.EggShopReadyToUnlockCount
             + Component_Plume_ShopMenu.ChestShopReadyToUnlockCount + Component_Plume_ShopMenu.ChestMapleLeafFreeCount
             + Component_Plume_BuildMenu.BuildShopReadyToUnlockCount + Component_Plume_ShopMenu.PremiumTipsCount;
-    }
-
-    public static void RefreshElvesBookPIP()
-    {
-        if (Game.InAHomeArea && Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active) DragonBookPip.ForceUpdatePIPCount();
     }
 }
