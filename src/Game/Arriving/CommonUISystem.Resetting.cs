@@ -13,9 +13,6 @@ public sealed partial class CommonUISystem
     /// <summary>Seconds since the program began, when the player came here.</summary>
     public double EnterLevelTimer { get; internal set; }
 
-    /// <summary>Whether the tasks of the day were chosen in this run.</summary>
-    public bool DailyTaskSystemInitialized { get; private set; }
-
     /// <summary>While a win is celebrated, shops open below it.</summary>
     public bool isInLevelCompletedPanel { get; set; }
 
@@ -36,12 +33,6 @@ public sealed partial class CommonUISystem
         if (levelData.EventType != EventTypeID.NONE) hasCheckPopForest = false;
         SendCopies();
         EnterLevelTimer = Clock.Uptime;
-    }
-
-    internal void ChooseDailyTasks()
-    {
-        if (!DailyTaskSystemInitialized || DailyTaskSystem.CheckShouldUpdateData()) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
-        DailyTaskSystemInitialized = true;
     }
 
     /// <summary>While a win is celebrated, only the dew is left to be seen.</summary>
@@ -82,21 +73,13 @@ public sealed partial class CommonUISystem
         mainPanel.ShowMagicLock();
         RefreshElvesBookPIP();
         ShowOrHide_CommonBtn();
-        ResetFeatures();
+        Feature.Tell(static it => it.OnHudReady());
         mainPanel.InfoldBtn.CheckStatus();
         mainPanel.SetLockScreenBtn();
         ResetGoal();
         mainPanel.TopLevelGoal.Alpha = 1;
         mainPanel.ObjectInfoBar.SceneObject.Active = true;
         mainPanel.ObjectInfoBar.ClearInfo();
-    }
-
-    /// <summary>They show their parts of the HUD by themselves.</summary>
-    static void ResetFeatures()
-    {
-        LeafActivityManager.UpdateActivityType();
-        Feature.Tell(static it => it.OnHudReady());
-        BabyTaskSystem.ShowOrHideBabyTaskPip();
     }
 
     /// <summary>The choice of levels shows the stars that the player has come back with.</summary>

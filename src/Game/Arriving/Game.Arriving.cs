@@ -61,7 +61,6 @@ public sealed partial class Game
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         Place.OnArrived();
         Monster.LevelLoadComplete();
-        if (InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
         if (InAHomeArea) SpareOldPlayersTheLessons();
         yield return null; // the frame that shows it first has enough to do
     }
@@ -76,11 +75,8 @@ public sealed partial class Game
     static void ArriveHome(Level home)
     {
         m_mostRecentHomeID = home.ID;
-        QVAlarmClockManager.OnEnterHome();
         bool isNewcomer = !LevelDataManager.WasWon(Consts.LEVEL_START_1);
         Feature.Tell(it => it.OnHome(isNewcomer));
-        QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
-        DemonIslandManager.OnEnterCampHome(forceSpawn: false);
         LevelManager.OnEnterCamp();
         ReportBetterScore();
         if (LocalDB.IsUserBeforeUpgradeMap) LocalDB.CheckFreeHealDragonPower();
@@ -98,8 +94,7 @@ public sealed partial class Game
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
-        Feature.Tell(static it => it.OnHome(isNewcomer: false));
-        QVDailyChestsManager.OnVisitCamp();
+        Feature.Tell(static it => it.OnVisit());
         HideScreenTransition();
     }
 

@@ -1,22 +1,8 @@
-using System.Collections.Frozen;
-
 namespace Corvalis.Brambleton;
 
-/// <remarks>How a level begins: its goal, its tip, and for newcomers a hand that points.</remarks>
+/// <remarks>How a level begins: its goal and its tip.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const float SecondsUntilGuide = .5f;
-
-    /// <summary>The steps of the guide for those who play a level for the first time.</summary>
-    static readonly FrozenDictionary<string, int> FirstGuideSteps = new Dictionary<string, int>
-    {
-        [Consts.LEVEL_START_1] = 21,
-        [Consts.LEVEL_START_1B] = 101,
-        [Consts.LEVEL_START_2] = 22,
-        [Consts.LEVEL_START_2B] = 102,
-        [Consts.LEVEL_START_3] = 23,
-    }.ToFrozenDictionary();
-
     ModalDialogDefinition? _waitingForTutorialComplete;
 
     /// <summary>From the arrival in a level until the player has been told what wins it.</summary>
@@ -58,14 +44,6 @@ public sealed partial class InLevel_UIEventHandler
         if (_waitingForTutorialComplete is not { } waiting) return;
         _waitingForTutorialComplete = null;
         UIManager.Instance.OpenUIPanel(waiting, UILayer.Normal);
-    }
-
-    /// <summary>The guide begins with a level that was never played.</summary>
-    static IEnumerator<Wait?> WaitSecondsLoadHeadLine()
-    {
-        yield return Wait.Seconds(SecondsUntilGuide);
-        if (Game.CurrentLevel?.Data is { IsAHomeArea: false, TimesPlayed: 0 } level && FirstGuideSteps.TryGetValue(level.LevelID, out int step))
-            GuidePlayManager.SetStep(step);
     }
 
     /// <summary>Nobody leaves the first level before it is won, and nothing turns his eyes from it.</summary>

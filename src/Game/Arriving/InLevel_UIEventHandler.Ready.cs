@@ -10,7 +10,7 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Billing ids.</summary>
     const int AllPurchases = -1, Neighbour = 201;
 
-    /// <summary>In this order. Features that have something on the HUD are asked there, and need no line here.</summary>
+    /// <summary>In this order. Features need no line here: they hear of the moments.</summary>
     static readonly (HudPlace Places, Action<LevelData> Do)[] Steps =
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
@@ -19,16 +19,13 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => RemoveOreSystem.CheckErrorNestStats()),
         (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
         (Home, static _ => RepairPrismFlowers()),
-        (Event, PrepareEventScore),
         (HudPlace.Level, ReportEntry),
         (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
+        (Everywhere, static level => Feature.Tell(it => it.OnArriving(level))),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
-        (Home, static _ => Instance.LockBabyHome()),
-        (Everywhere, static _ => Instance.UpdateEventUIState(force: true)),
-        (Everywhere, static level => Instance.StartRoutine(Instance.EventStatusChecker(level))),
         (Home, ShowCampName),
         (Event, static _ => Hud.HeadlineGeneric_Transitioner.HideImmediate()),
         (Home | Event | Island, static _ => ClaimFinishedGoals()),
@@ -43,24 +40,19 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => ReportNewDay()),
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
-        (Event, ShowEventRules),
-        (Event, static _ => Component_Plume_VideoReward_Event.UpdateVideoData()),
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
-        (Everywhere, static _ => ChestAutomaticRegister.InitData()),
+        (Everywhere, static level => Feature.Tell(it => it.OnPlaceReady(level))),
         (Everywhere, AskFeatures),
         (Home | Island, static _ => DemonShipManager.LoadData(forceLoad: false)),
         (Home | Island, static _ => DemonShipManager.RemoveAllItemFromShip()),
         (Island, static _ => OpenIsland()),
-        (Everywhere, static _ => Instance.StartRoutine(WaitSecondsLoadHeadLine())),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
-        (Everywhere, CountDownPack),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
         (Everywhere, static _ => Globals.RequestMailData(null)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(Neighbour)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
-        (Everywhere, static _ => Hud.MapleLeafBtn.TryFixUnpredictablePosition()),
         (Island, static _ => LocalDB.UpdateIslandTime()),
     ];
 

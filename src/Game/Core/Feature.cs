@@ -15,8 +15,10 @@ public abstract class Feature(int order)
     int Order => order;
 
     /// <summary>Tells all of them. One that fails doesn't keep it from the others.</summary>
-    public static void Tell(Action<Feature> moment)
+    /// <returns>Whether none has failed.</returns>
+    public static bool Tell(Action<Feature> moment)
     {
+        bool isWhole = true;
         foreach (var feature in All)
             try
             {
@@ -24,8 +26,17 @@ public abstract class Feature(int order)
             }
             catch (Exception mistake)
             {
+                isWhole = false;
                 EngineLog.Error($"{feature.GetType().Name}: {mistake}");
             }
+        return isWhole;
+    }
+
+    /// <summary>Hands them the player's record. If one can't take it over, copies are kept: the next save may have less in it.</summary>
+    public static void Load()
+    {
+        if (Tell(static it => it.OnLoaded(ModelPlayerData.localSavePlayerData))) return;
+        foreach (string file in (string[])[QVSaveLoad.PLAYER, .. AllFiles]) QVSyncManager.Instance?.SetAside(file);
     }
 
     /// <summary>What they add to a save. If one fails, nothing is saved: half a record would take the place of a whole one.</summary>
@@ -37,33 +48,86 @@ public abstract class Feature(int order)
     /// <summary>Files of their own, which reach the disk together with the player.</summary>
     public static IEnumerable<(string File, SaveRecord Record)> Records => All.SelectMany(static feature => feature.GetRecords());
 
+    /// <summary>Their files among the player's copies in the cloud.</summary>
+    public static IEnumerable<string> AllFiles => All.SelectMany(static feature => feature.Files);
+
+    internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
+
+    /// <summary>What may greet the player now, in its order.</summary>
+    internal static IEnumerable<Greeting> AllGreetings
+    {
+        get
+        {
+            List<Greeting> all = [];
+            Tell(it => all.AddRange(it.GetGreetings()));
+            return all.OrderBy(static it => it.Rank);
+        }
+    }
+
+    // ---- The run ----
+
+    /// <summary>What it reads behind the loading screen, after all that the core has, and before anything of the player's.</summary>
+    internal virtual IEnumerable<StartUpStep> GetSteps() => [];
+
+    /// <summary>The game looks at the calendar: as soon as everything is read, and again when midnight has passed.</summary>
+    /// <param name="isNew">The day begins just now, and not with an earlier run.</param>
+    protected internal virtual void OnDay(bool isNew) { }
+
+    /// <summary>The player looks away, and may not come back: what isn't saved yet has to be.</summary>
+    protected internal virtual void OnPaused() { }
+
+    /// <summary>He looks at the game again.</summary>
+    protected internal virtual void OnFocused() { }
+
     // ---- The player's game ----
 
-    /// <summary>The player's record is there: at the start, and whenever another save takes its place.</summary>
+    /// <summary>The player's record is there: at the start, and whenever another save takes its place. Nothing of the one before may live on.</summary>
     /// <param name="saved">Null for a new player.</param>
     protected internal virtual void OnLoaded(SaveData_PlayerData? saved) { }
 
     protected virtual void OnSaving(SaveData_PlayerData record) { }
 
+    /// <summary>What is saved together with the player, each in a file of its own.</summary>
     protected virtual IEnumerable<(string File, SaveRecord Record)> GetRecords() => [];
 
-    // ---- Places ----
+    /// <summary>All files of its own that belong to the player wherever he plays.</summary>
+    protected virtual IEnumerable<string> Files => [];
+
+    // ---- Places, in the order in which the player comes to them ----
 
     /// <summary>The player's own place is built, and what has waited for him comes to the board.</summary>
     protected internal virtual void OnMovedIn(Level place) { }
 
+    /// <summary>The place stands, and the HUD isn't there yet.</summary>
+    protected internal virtual void OnArriving(LevelData place) { }
+
     /// <summary>The HUD is as this place needs it.</summary>
     protected internal virtual void OnHudReady() { }
 
-    /// <summary>The player is at home, or looks at a friend's.</summary>
+    /// <summary>All that belongs to the place is there, and it can be played.</summary>
+    protected internal virtual void OnPlaceReady(LevelData place) { }
+
     /// <param name="isNewcomer">He hasn't won a level yet.</param>
     protected internal virtual void OnHome(bool isNewcomer) { }
 
-    /// <summary>He has looked around at home, and may be shown what is new today.</summary>
-    protected internal virtual void OnGreeting() { }
+    /// <summary>He looks at a friend's home.</summary>
+    protected internal virtual void OnVisit() { }
+
+    /// <summary>He has looked around at home: what shows itself now, if it is due.</summary>
+    protected internal virtual IEnumerable<Greeting> GetGreetings() => [];
+
+    /// <summary>He is home once more in this run, and was greeted before.</summary>
+    protected internal virtual void OnHomeAgain() { }
+
+    protected internal virtual void OnLeaving() { }
+
+    // ---- What happens there ----
 
     protected internal virtual void OnWon(LevelData level) { }
 
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
+
+    /// <summary>An event or festival is over and settled. What it has left behind goes, and the next one begins with nothing.</summary>
+    protected internal virtual void OnEventOver(bool isFestival) { }
 }

@@ -65,14 +65,14 @@ public sealed partial class Game
         }
         SaveCurrentSceneAndPlayerData();
         DEBUG.Log("save data when app pause");
-        EventLevelScoreRewardManager.SaveScoreRewardData();
+        Feature.Tell(static it => it.OnPaused());
         LocalDB.OnExitSaveData();
     }
 
     protected override void OnFocused(bool hasFocus)
     {
         if (!hasFocus) return;
-        TimeLimitedPackData.ResetRemainSeconds();
+        Feature.Tell(static it => it.OnFocused());
         if (!InAnEventArea) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();

@@ -56,7 +56,6 @@ public sealed partial class Game
     {
         LoadScript.CleanUpAfterLoad();
         MatchObjectDefinition.CleanUpAfterLoad();
-        TomeTip.CleanUpAfterLoad();
         AskForPrivacy();
         do yield return null;
         while (privacyState < 1);
@@ -108,11 +107,8 @@ public sealed partial class Game
     {
         _today = Clock.LocalDate.Date;
         LocalDB.CheckNewDay();
-        VideoDupeController.Initialize();
         if (LocalDB.isSubscribeNewDay()) LocalDB.UpdateSubscribeReceiveState(false);
-        LeafActivityManager.LoadLocalConfigData();
         NotificationManager.CancelAllNotification();
-        FunQAManager.LoadData();
         if (LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay) return;
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
         LocalDB.UpdateVideoShopPushedState(true);

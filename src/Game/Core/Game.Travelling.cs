@@ -150,8 +150,7 @@ public sealed partial class Game
         }
         _isLoadingLevel = true;
         m_currentScene = SceneID.SCENE_SWITCH;
-        BouncingArrow.SceneExitCleanup();
-        UberShopSystem.CleanUberShop();
+        Feature.Tell(static it => it.OnLeaving());
         foreach (float progress in (float[])[.15f, .3f, .3f, .55f, .55f, .55f, .75f])
         {
             SetScreenTransitionProgress(progress);

@@ -37,7 +37,6 @@ public sealed partial class Level
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
         board.StartRoutine(WarmUpSaving(level));
-        Guard.Call(board, static _ => CRMOfferManager.UpdateLoginCounter());
         return level;
     }
 

@@ -5,12 +5,8 @@ public static partial class QVSaveLoad
     /// <summary>Takes over what is saved of the player himself. A new one gets what all begin with.</summary>
     public static void LoadPlayer()
     {
-        ModelPlayerData.LoadData();
-        LoadSettings()?.InitSettingsFromSaveData();
-        ModelOwnedMonsters.LoadData();
-        ModelTutorials.LoadData();
-        ModelObjectDefState.LoadData();
-        InnerMetrics.Init(LoadMetrics());
+        foreach (var step in StartUpSteps.All)
+            if (step.Restores.Length > 0) step.Work();
     }
 
     /// <summary>A file with something in it that doesn't fit is set aside as it is: the next save won't have that any more.</summary>

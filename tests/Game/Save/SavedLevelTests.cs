@@ -147,7 +147,12 @@ public sealed class SavedLevelTests : IDisposable
                 HasReceivedFreeTimeBoost = true,
             }, QVSaveLoad.PLAYER);
         }
-        using (new HeadlessGame(".", _folder.Path)) QVSaveLoad.AutoSaveLevel();
+        using (new HeadlessGame(".", _folder.Path))
+        {
+            foreach (var load in (Action<SaveData_PlayerData>[])[QVAlarmClockManager.OnLoad, QVDailyChestsManager.OnLoad, VictoryChestManager.OnLoad])
+                load(ModelPlayerData.localSavePlayerData!);
+            QVSaveLoad.AutoSaveLevel();
+        }
 
         using var later = QVSyncManagerSQLite.Open(_folder.Path);
         var kept = QVSaveLoad.LoadPlayerData()!;

@@ -14,6 +14,7 @@ sealed record StartUpStep(string Label, LoadScriptID Bar, Func<float> Work, bool
     /// <summary>A step that has nothing to do any more.</summary>
     public StartUpStep(string label, LoadScriptID bar) : this(label, bar, static () => { }) { }
 
-    /// <summary>The saved files that it takes over. If it fails, copies of them are kept: the next save may have less in it.</summary>
+    /// <summary>The saved files that it takes over; it does so again when others take their place. If it fails, copies of them are kept:
+    /// the next save may have less in it.</summary>
     public string[] Restores { get; init; } = [];
 }

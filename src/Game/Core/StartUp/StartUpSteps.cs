@@ -8,7 +8,6 @@ static class StartUpSteps
     public static readonly StartUpStep[] All =
     [
         new("Globals", LoadScriptID.Globals, LoadGlobals, endsFrame: true),
-        new("Tome Tips", TomeTips, LoadTips, EndsFrame: true),
         new("Land Tileset", PrimeTilesets, static () => TilesetManager.GetTileset("Land"), endsFrame: true),
         new("Currencies", LoadScriptID.Currencies, Brambleton.Currencies.Init, endsFrame: true),
         new("Loot Tables", LootTables, LoadLoot, endsFrame: true),
@@ -20,39 +19,24 @@ static class StartUpSteps
         new("Enemy Scenarios", EnemyScenarioDefinitions, EnemyScenarioDefinition.LoadEnemyScenarioDefs, endsFrame: true),
         new("Saved Games", NONE, LoadSavedGames, EndsFrame: false),
         new("Level Data", LoadScriptID.LevelData, LevelDataManager.LoadLevelData, endsFrame: true),
-        new("Build Menu Data", BuildMenu_ItemDefinitions, BuildMenu_ItemDefinition.Init_LoadDefinitions),
-        new("Shop Menu Data", ShopMenu_ItemDefinitions, LoadShops),
         new("Goals", Goals, LoadGoals),
         new("Shouts", LoadScriptID.Shouts, Brambleton.Shouts.LoadShouts),
         new("Egg Nest Chest Map", LoadScriptID.EggNestChestMap, Brambleton.EggNestChestMap.Load),
-        new("Retention Chests", RetentionChests, DailyChestDefinition.LoadDailyChestDefinitions, endsFrame: true),
         new("Match Recipe Cleanup", MatchRecipeCleanup, MatchRecipe.CleanUp),
-        new("Timed Shop Menu Data", TimedShopMenu_ItemDefinitions, TimedShopMenu_ItemDefinition.Init_LoadDefinitions),
         new("Sleeping Time Data", LoadScriptID.SleepingTimeData, Brambleton.SleepingTimeData.LoadData),
         new("Cinematics", LoadScriptID.CinematicsData),
-        new("Egg Bank Item Drop Data", EggBankItemDropData, QVEggBankItemDropManager.Init),
+        .. Feature.AllSteps,
         new("Billing", LoadScriptID.Billing, Brambleton.Billing.Initialize, endsFrame: true),
-        new("Player Game Data", LoadPlayerData, LoadPlayer) { Restores = [QVSaveLoad.PLAYER, QVSaveLoad.Activity_BattlePass] },
+        new("Player Game Data", LoadPlayerData, static () => ModelPlayerData.LoadData()) { Restores = [QVSaveLoad.PLAYER] },
         new("Settings", LoadSettings, static () => QVSaveLoad.LoadSettings()?.InitSettingsFromSaveData()) { Restores = [QVSaveLoad.SETTINGS] },
         new("Owned Monsters", LoadAllOwnedMonsters, static () => ModelOwnedMonsters.LoadData()) { Restores = [QVSaveLoad.MONSTERS] },
-        new("Tutorial", LoadTutorial, LoadLessons) { Restores = [QVSaveLoad.TUTORIAL] },
+        new("Lessons", NONE, static () => ModelTutorials.LoadData()) { Restores = [QVSaveLoad.TUTORIAL] },
         new("ObjectDefState", LoadObjectDefState, static () => ModelObjectDefState.LoadData()) { Restores = [QVSaveLoad.OBJECT_STATES] },
         new("Metrics", LoadInnerMetrics, static () => InnerMetrics.Init(QVSaveLoad.LoadMetrics())) { Restores = [QVSaveLoad.METRICS] },
         new("Audio Manager", LoadAudioManager, static () => QVSaveLoad.LoadSettings()?.InitVolumes()),
-        new("Egg Bank", LoadEggBank, QVEggBankManager.Load),
         new("User Actions", LoadPurchaseHistory),
         new("World Map", LoadWorldMap, RewardItem.InitHomeRewardList) { Restores = [QVSaveLoad.HOME_REWARDS] },
-        new("Events", Events, LoadEvents),
-        new("Breeds", LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland")),
-        new("Event Objects", LoadScriptID.EventObjectConfig, Brambleton.EventObjectConfig.LoadEventObjConfig),
-        new("Forest", LoadScriptID.ForestConfig, LoadForest, endsFrame: true),
-        new("DemonIsland", DemonIsland, LoadIsland, endsFrame: true), // what else the island has is read within one frame
-        new("DemonIsland-Obstacle", DemonIsland_Obstacle, ObstacleDefinition.LoadObstaclesConfig),
-        new("DemonIsland-Chest", DemonIsland_Chest, ChestDefinition.LoadChestConfig),
-        new("DemonIsland_Workers", DemonIsland_Workers, Worker.InitWorkers),
-        new("DemonIsland_Mine", DemonIsland_Mine, PiecesMineDefinition.LoadPiecesMinesConfig),
-        new("DemonIsland_Castle", DemonIsland_Castle, PiecesMakingDefinition.LoadPiecesMakingConfig),
-        new("DemonIsland_LuckyDraw", DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig),
+        new("Features", NONE, Feature.Load),
     ];
 
     /// <summary>The old names come first: they hold even if a number is missing.</summary>
@@ -61,12 +45,6 @@ static class StartUpSteps
         UGameFileNames.Init();
         Brambleton.Globals.Init();
         ClientManager.Init();
-    }
-
-    static float LoadTips()
-    {
-        TomeTip.LoadTips(out float share);
-        return share;
     }
 
     static void LoadLoot()
@@ -94,50 +72,9 @@ static class StartUpSteps
         return Game.LoadGameState();
     }
 
-    static void LoadShops()
-    {
-        ShopMenu_ItemDefinition.Init_LoadDefinitions();
-        IslandMenu_ItemDefinition.Init_LoadDefinitions();
-    }
-
     static void LoadGoals()
     {
         GoalManager.Init();
         GoalManager.LoadGoals();
-    }
-
-    static void LoadPlayer()
-    {
-        var saved = ModelPlayerData.LoadData();
-        Feature.Tell(it => it.OnLoaded(saved));
-        DailyTaskSystem.Initialize();
-        BabyTaskSystem.InitSystem();
-    }
-
-    static void LoadLessons()
-    {
-        UI_TutorManager.ReadAhead();
-        ModelTutorials.LoadData();
-    }
-
-    static void LoadEvents()
-    {
-        if (!QVEventManager.ShouldTryLoadEvent()) return;
-        QVEventManager.Init();
-        QVEventManager.LoadEvent();
-    }
-
-    static void LoadForest()
-    {
-        Brambleton.ForestConfig.LoadForestConfig();
-        ForestPrefabConfig.LoadForestPrefabConfig();
-        ForestManager.InitSystem();
-    }
-
-    static void LoadIsland()
-    {
-        DemonIslandFogDefinition.LoadDemonIslandFogConfig();
-        DemonIslandHornDefinition.LoadDemonIslandHornConfig();
-        DemonIslandCastleDefinition.LoadDemonIslandCastleConfig();
     }
 }

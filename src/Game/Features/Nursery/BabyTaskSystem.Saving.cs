@@ -5,6 +5,8 @@ public static partial class BabyTaskSystem
 {
     const string TaskFile = "BabyTaskTask", ChapterFile = "BabyTaskChapter";
 
+    public static IEnumerable<string> Files => [TaskFile, ChapterFile];
+
     public static void SaveBabyTask()
     {
         QVSaveLoad.Save(new SaveData_BabyTask_TaskData

@@ -9,7 +9,7 @@ public sealed class UI_DailyTaskBtn : HudFeature
 
     public override void OnPlaceReady()
     {
-        if (Game.InAHomeArea) CommonUISystem.Instance.ChooseDailyTasks();
+        if (Game.InAHomeArea && (!CommonUISystem.Instance.DailyTaskSystemInitialized || DailyTaskSystem.CheckShouldUpdateData())) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
         CheckStats();
     }
 

@@ -39,7 +39,7 @@ public static class ModelPlayerData
     /// <summary>Nothing of a game that was given up lives on.</summary>
     static void BeginAnew()
     {
-        new SaveData_PlayerData { m_showingInfoBar = true, m_permaCostIncs = new() }.InitGameWithLoadedPlayerData();
+        new SaveData_PlayerData { m_showingInfoBar = true }.InitGameWithLoadedPlayerData();
         Currencies.Init();
         Currencies.SetNewGameData();
     }

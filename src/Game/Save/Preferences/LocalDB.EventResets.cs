@@ -45,25 +45,13 @@ public static partial class LocalDB
 
     static void ForgetEvent()
     {
-        Menu_ItemsDiscovered.ResetEventDiscoveryList();
-        UIPanel_Halloween_LuckyWheel.ResetWheelData();
-        UIPanel_Halloween_PaidPack1.ResetBuyInfo();
-        UIPanel_Halloween_PaidPack2.ResetBuyInfo();
-        UIPanel_Common_DiamondPack.ResetInfo();
-        UIPanel_Setting_activity.ResetEventSetting();
-        Component_Plume_VideoReward_Event.ResetEventVideoData();
+        Feature.Tell(static it => it.OnEventOver(isFestival: false));
         ForgetPlace(Consts.SendItemsToEventLevel, lastEventLevelId > EventLevelID.NONE ? $"{lastEventLevelId}" : null);
     }
 
     static void ForgetFestival()
     {
-        Menu_ItemsDiscovered.ResetFestivalDiscoveryList();
-        UIPanel_Halloween_LuckyWheel.ResetFestivalWheelData();
-        UIPanel_Halloween_PaidPack1.ResetFestivalBuyInfo();
-        UIPanel_Halloween_PaidPack2.ResetFestivalBuyInfo();
-        UIPanel_Common_DiamondPack.ResetFestivalInfo();
-        UIPanel_Setting_activity.ResetFestivalSetting();
-        Component_Plume_VideoReward_Event.ResetFestivalVideoData();
+        Feature.Tell(static it => it.OnEventOver(isFestival: true));
         ForgetPlace(Consts.SendItemsToFestivalLevel, lastFestivalLevelId > FestivalLevelID.NONE ? $"{lastFestivalLevelId}" : null);
     }
 

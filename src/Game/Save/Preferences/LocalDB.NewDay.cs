@@ -5,24 +5,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What begins anew each day. A day begins with the first start of the game, by the device's clock.</remarks>
 public static partial class LocalDB
 {
-    /// <summary>What starts at a number each day, if the feature has begun at all.</summary>
-    static readonly (string Key, int Value, string OnlyWith)[] _dailyNumbers =
-    [
-        (Consts.ReturnReward_Popup, 0, Consts.ReturnReward_Popup),
-        (Consts.WelcomeBack_Pip, 0, Consts.ReturnReward_StartTime),
-        (Consts.WelcomeBack_Limit3, 3, Consts.ReturnReward_StartTime),
-        (Consts.WelcomeBack_Limit4, 3, Consts.ReturnReward_StartTime),
-        (Consts.WelcomeBack_Limit5, 1, Consts.ReturnReward_StartTime),
-        .. new[]
-        {
-            Consts.DIM_WeekendShowToday, Consts.DIM_WorkdayShowToday, Consts.DIM_DailyShowToday, Consts.DIM_QuickShowToday,
-            Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
-        }.Select(static key => (key, 0, key)),
-    ];
-
-    static readonly string[] _dailyCounters = [Consts.BillingGroup_DailyPopup, Consts.Birthday_Buff_Btn_PipToday, Consts.DIM_HornDropTimesToday];
-    static readonly string[] _dailyKeys = ["TimeLimitDate.", "Key_IslandRecordSpeedADGuidSet"];
-
     /// <summary>Which messages the player was sent while the game was closed.</summary>
     static readonly string[] _pushStates = ["MonsterWakeP", "LvEnergyP"];
 
@@ -43,10 +25,10 @@ public static partial class LocalDB
         isSameDay = change == 0;
         if (isNewDay) BeginDay(now);
 
-        Attempt(CheckLoginRewardState);
         Attempt(UpdateLoginDayCount);
         Attempt(() => Update10DayPayDataToday(0));
         foreach (var key in _pushStates) Prefs.SetInt(key, 0);
+        Feature.Tell(static it => it.OnDay(isNewDay));
     }
 
     /// <summary>Whether the last day that has begun is still to come.</summary>
@@ -66,20 +48,7 @@ public static partial class LocalDB
         RememberDay(now);
         BeginWeek(now, lastYear);
         if (!Prefs.HasKey(FirstLoginDate)) SetDate(FirstLoginDate, now);
-        foreach (var (key, value, onlyWith) in _dailyNumbers)
-            if (Prefs.HasKey(onlyWith)) Prefs.SetInt(key, value);
-        foreach (var key in _dailyCounters) Prefs.SetInt(key, 0);
-        foreach (var key in _dailyKeys) Prefs.DeleteKey(key);
-        if (Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) >= 0) Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 2);
-
         Attempt(UI_DailyPopupItem.ClearAllUIDailyPopupData);
-        Attempt(RestorePrices);
-    }
-
-    static void RestorePrices()
-    {
-        foreach (var item in Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []))
-            if (item.CanShowInShop() && item.PermaIncrementRestore) PermaCostIncManager.DeleteIncrementValue(item.PermaIncrementTag);
     }
 
     static void BeginWeek(DateTime now, int lastYear)
@@ -91,7 +60,7 @@ public static partial class LocalDB
         isNewWeek = now.Year > lastYear || week > lastWeek;
     }
 
-    /// <summary>One feature that fails may not cost the others their new day.</summary>
+    /// <summary>One thing that fails may not cost the others their new day.</summary>
     static void Attempt(Action reset)
     {
         try

@@ -24,8 +24,6 @@ public static partial class LocalDB
     public static void ReloadPlayerPrefsDataFromSave()
     {
         LevelDataLoadTime = float.MaxValue;
-        if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.LoadDataAfterSyncCloud();
-        IslandBattlePassSystem.Instance.ResetDataInitState();
         OrrinCloud.Instance.ReloadUUid();
     }
 

@@ -91,6 +91,7 @@ public sealed class SuitcaseTests
     {
         var game = new HeadlessGame("....", folder.Path, isHome: true);
         Clock.Set(now);
+        VictoryChestManager.OnLoad(ModelPlayerData.localSavePlayerData ?? new());
         var kind = MatchObjectDefinition.Definitions["x"]!;
         (kind.TimedUnlockSeconds, kind.TapBehavior) = (4 * 3600, new() { OnTapGemCost = 30 });
         return game;

@@ -37,8 +37,7 @@ public sealed partial class TomeTip
     public static void InitFromSaveData(SaveData_Tutorial data)
     {
         TipsShownBefore = data.m_tipsShownBefore ?? [];
-        foreach (string id in TipsShownBefore)
-            if (GetTip(id) is { } tip) tip.EverViewed = true;
+        foreach (var tip in Tips.Values) tip.EverViewed = TipsShownBefore.Contains(tip.ID);
     }
 
     /// <summary>Everything is told again.</summary>

@@ -21,6 +21,19 @@ public sealed class DeluxeNewbieChest : OfferChest
     /// <summary>Whether it may open by itself once more today.</summary>
     public static bool CanPopupToday() => Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) > 0;
 
+    internal static void ShowItself()
+    {
+        if (!IsOpen(out var chest)) return;
+        Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, Prefs.GetInt(Consts.DeluxeNewbieChest_Popup) - 1);
+        chest.Event_ChestClicked();
+    }
+
+    /// <summary>Whoever has met one before may see it twice a day.</summary>
+    internal static void BeginDay()
+    {
+        if (Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) >= 0) Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 2);
+    }
+
     public override void Event_ChestClicked()
     {
         Prefs.SetInt(Consts.DeluxeChest_Click, Prefs.GetInt(Consts.DeluxeChest_Click) + 1);

@@ -24,6 +24,13 @@ public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3
         return button.isOpen() && (isFree || Prefs.GetInt(Consts.BillingGroup_DailyPopup) < PushesOfADay);
     }
 
+    internal static void ShowItself()
+    {
+        ShouldPushedToday(out bool counts);
+        if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
+        UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
+    }
+
     public override void CheckStatus()
     {
         foreach (var item in BillingGroupBtnItems) item.Check();

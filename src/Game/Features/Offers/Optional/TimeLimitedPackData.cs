@@ -37,6 +37,8 @@ public static class TimeLimitedPackData
         Prefs.SetString(Start, Clock.LocalDate.ToString(CultureInfo.InvariantCulture));
     }
 
+    internal static void BeginDay() => Prefs.DeleteKey(Start);
+
     static TimeLimitedData? Read(ref TimeLimitedData? pack)
     {
         Request();

@@ -77,6 +77,15 @@ public sealed partial class UIPanel_MainPanel
 {
     public UI_OptionalBilling_Btn OptionalBillingBtn { get; } = new();
 
+    /// <summary>It is for newcomers who have bought something before.</summary>
+    internal void CountDownPack(LevelData place)
+    {
+        bool isOffered = place.IsAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1)
+            && TimeLimitedPackData.GetRemainSeconds() > 0 && InnerMetrics.NumPurchasesMade > 0;
+        if (isOffered) StartCountDownTimeLimitedPackTime();
+        else StopCountDownTimeLimitedPackTime();
+    }
+
     /// <summary>An offer whose time is over is gone, with the windows that belong to it.</summary>
     public void StartCountDownTimeLimitedPackTime()
     {

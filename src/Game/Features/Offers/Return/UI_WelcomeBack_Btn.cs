@@ -31,6 +31,14 @@ public sealed class UI_WelcomeBack_Btn()
         foreach (var (left, times, _) in Limits) Prefs.SetInt(left, times);
     }
 
+    internal static void BeginDay()
+    {
+        if (!Prefs.HasKey(Consts.ReturnReward_StartTime)) return;
+        Prefs.SetInt(Consts.WelcomeBack_Pip, 0);
+        foreach (var (left, times, isDaily) in Limits)
+            if (isDaily) Prefs.SetInt(left, times);
+    }
+
     public override bool IsOpen() => Gifts.returnRewardOpen && TimeLeft > TimeSpan.Zero;
 
     public override bool ShouldShowPip() => IsOpen() && !LocalDB.GetFlag(Consts.WelcomeBack_Pip);

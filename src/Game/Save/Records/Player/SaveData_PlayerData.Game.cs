@@ -31,7 +31,6 @@ public sealed partial class SaveData_PlayerData
             m_showingInfoBar = Game.ShowingObjectInfoBar,
             m_campMergeRequiresOverlap = Game.CampMergeRequiresOverlapToInitiate,
             m_campAllowChainReactions = Game.CampAllowChainReactions,
-            m_permaCostIncs = PermaCostIncManager.GetSaveDataObject(),
             m_shopSaveData = ShopSaveManager.GetSaveDataObject(),
             m_notificationsPermission_asked_1 = Game.NotificationPermissionPromptShown_1,
             m_notificationsPermission_asked_2 = Game.NotificationPermissionPromptShown_2,
@@ -39,10 +38,6 @@ public sealed partial class SaveData_PlayerData
             goodsShipList = GoodsShipManager.GetSaveDataGoodsShipList(),
         };
         EnergySystemManager.OnSave(record);
-        QVAlarmClockManager.OnSave(record);
-        QVEventManager.OnSave(record);
-        QVDailyChestsManager.OnSave(record);
-        VictoryChestManager.OnSave(record);
         ChallengeLevelController.OnSave(record);
         Feature.Collect(record);
         return record;
@@ -70,22 +65,12 @@ public sealed partial class SaveData_PlayerData
         Game.CampAllowChainReactions = m_campAllowChainReactions;
         Game.Event_CampMergeRequiresOverlapToInitiate = Prefs.GetInt(Consts.Event_OverlapMerge) == 1;
         Game.Event_CampAllowChainReactions = Prefs.GetInt(Consts.Event_ChainReactions, 1) == 1;
-        InitFeatures();
-    }
-
-    void InitFeatures()
-    {
-        PermaCostIncManager.InitFromSaveData(m_permaCostIncs ?? new());
         ShopSaveManager.InitFromSaveData(m_shopSaveData ?? new());
         if (m_buffAdditive is { } buffs) BuffImproveManager.InitFromSaveData(buffs);
         Game.NotificationPermissionPromptShown_1 = m_notificationsPermission_asked_1;
         Game.NotificationPermissionPromptShown_2 = m_notificationsPermission_asked_2;
         Game.player = new();
         EnergySystemManager.OnLoad(this);
-        QVAlarmClockManager.OnLoad(this);
-        QVEventManager.OnLoad(this);
-        QVDailyChestsManager.OnLoad(this);
-        VictoryChestManager.OnLoad(this);
         ChallengeLevelController.OnLoad(this);
         GoodsShipManager.InitFromSavedData(goodsShipList);
     }

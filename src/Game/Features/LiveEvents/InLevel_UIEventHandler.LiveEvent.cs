@@ -19,6 +19,12 @@ public sealed partial class InLevel_UIEventHandler
         StartRoutine(QVEventManager.WaitAndFetchEventData());
     }
 
+    internal void FollowEvent(LevelData place)
+    {
+        UpdateEventUIState(force: true);
+        StartRoutine(EventStatusChecker(place));
+    }
+
     /// <param name="force">Also where nothing has changed.</param>
     void UpdateEventUIState(bool force)
     {

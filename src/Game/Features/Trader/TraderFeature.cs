@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The skipper comes each day, and has his list from the first win on.</summary>
-sealed class Trader() : Feature(order: 10)
+sealed class TraderFeature() : Feature(order: 10)
 {
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyQuestManager.Load(saved?.m_dailyQuestData);
 
@@ -18,10 +18,10 @@ sealed class Trader() : Feature(order: 10)
         if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
     }
 
-    protected internal override void OnGreeting()
-    {
-        if (DailyQuestManager.CheckReclaim()) CommonUISystem.ShowAtHome(static () => UIPanel_DailyQuest_new.Show(openUI: true));
-    }
+    protected internal override void OnVisit() => DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
+
+    protected internal override IEnumerable<Greeting> GetGreetings() =>
+        [new(500, DailyQuestManager.CheckReclaim, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { IsEarned = true }];
 
     /// <summary>The first level opens his list, in both of its forms.</summary>
     protected internal override void OnWon(LevelData level)

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The pass of the month begins with its lesson.</summary>
-sealed class MonthPass() : Feature(order: 20)
+sealed class MonthPassFeature() : Feature(order: 20)
 {
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
@@ -11,6 +11,8 @@ sealed class MonthPass() : Feature(order: 20)
 
     protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
         BattlePassActivity.GetSaveDataObject() is { } pass ? [(QVSaveLoad.Activity_BattlePass, pass)] : [];
+
+    protected override IEnumerable<string> Files => [QVSaveLoad.Activity_BattlePass, "CompetitionSeason"];
 
     protected internal override void OnHudReady()
     {

@@ -5,7 +5,7 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilRules = 1;
 
-    static void PrepareEventScore(LevelData data)
+    internal static void PrepareEventScore(LevelData data)
     {
         if (Globals.CheckEventRankDeniedFromOuterSpace())
         {
@@ -32,7 +32,7 @@ public sealed partial class InLevel_UIEventHandler
         if (lost > 0 && Game.CurrentLevel is { Points: 0 } level) level.UpdateEventLevelScore(lost);
     }
 
-    static void ShowEventRules(LevelData level)
+    internal static void ShowEventRules(LevelData level)
     {
         if (!level.IsFestivalLevel && !level.IsCommonEventLevel) return;
         Hud.goalRewardInfo.InitIcon();

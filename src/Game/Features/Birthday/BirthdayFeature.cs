@@ -1,0 +1,12 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Somebody's birthday, which comes with the server's clock.</summary>
+sealed class BirthdayFeature() : Feature(order: 100)
+{
+    protected internal override void OnDay(bool isNew)
+    {
+        if (isNew) Prefs.SetInt(Consts.Birthday_Buff_Btn_PipToday, 0);
+    }
+
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => UI_Birthday_Shop_Btn.ResetInit();
+}

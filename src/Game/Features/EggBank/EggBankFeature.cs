@@ -1,0 +1,10 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Six jewelled eggs that are opened together.</summary>
+sealed class EggBankFeature() : Feature(order: 100)
+{
+    internal override IEnumerable<StartUpStep> GetSteps() =>
+        [new("Egg Bank Item Drop Data", LoadScriptID.EggBankItemDropData, QVEggBankItemDropManager.Init)];
+
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => QVEggBankManager.Load();
+}

@@ -1,0 +1,16 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Gifts for watching films.</summary>
+sealed class FilmsFeature() : Feature(order: 210)
+{
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        if (place.IsEventLevel) Component_Plume_VideoReward_Event.UpdateVideoData();
+    }
+
+    protected internal override void OnEventOver(bool isFestival)
+    {
+        if (isFestival) Component_Plume_VideoReward_Event.ResetFestivalVideoData();
+        else Component_Plume_VideoReward_Event.ResetEventVideoData();
+    }
+}

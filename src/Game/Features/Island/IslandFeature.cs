@@ -1,0 +1,42 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The island: its tables are read at the start, its craftsmen wait for whoever comes.</summary>
+sealed class IslandFeature() : Feature(order: 300)
+{
+    /// <summary>What begins anew each day, if it has begun at all.</summary>
+    static readonly string[] OfToday =
+    [
+        Consts.DIM_WeekendShowToday, Consts.DIM_WorkdayShowToday, Consts.DIM_DailyShowToday, Consts.DIM_QuickShowToday,
+        Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
+    ];
+
+    internal override IEnumerable<StartUpStep> GetSteps() =>
+    [
+        new("DemonIsland", LoadScriptID.DemonIsland, ReadIsland, endsFrame: true), // what else the island has is read within one frame
+        new("DemonIsland-Obstacle", LoadScriptID.DemonIsland_Obstacle, ObstacleDefinition.LoadObstaclesConfig),
+        new("DemonIsland-Chest", LoadScriptID.DemonIsland_Chest, ChestDefinition.LoadChestConfig),
+        new("DemonIsland_Workers", LoadScriptID.DemonIsland_Workers, Worker.InitWorkers),
+        new("DemonIsland_Mine", LoadScriptID.DemonIsland_Mine, PiecesMineDefinition.LoadPiecesMinesConfig),
+        new("DemonIsland_Castle", LoadScriptID.DemonIsland_Castle, PiecesMakingDefinition.LoadPiecesMakingConfig),
+        new("DemonIsland_LuckyDraw", LoadScriptID.DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig),
+    ];
+
+    protected internal override void OnDay(bool isNew)
+    {
+        if (!isNew) return;
+        foreach (string key in OfToday)
+            if (Prefs.HasKey(key)) Prefs.SetInt(key, 0);
+        Prefs.SetInt(Consts.DIM_HornDropTimesToday, 0);
+        Prefs.DeleteKey("Key_IslandRecordSpeedADGuidSet");
+    }
+
+    protected internal override void OnHome(bool isNewcomer) => DemonIslandManager.OnEnterCampHome(forceSpawn: false);
+
+    static void ReadIsland()
+    {
+        IslandMenu_ItemDefinition.Init_LoadDefinitions();
+        DemonIslandFogDefinition.LoadDemonIslandFogConfig();
+        DemonIslandHornDefinition.LoadDemonIslandHornConfig();
+        DemonIslandCastleDefinition.LoadDemonIslandCastleConfig();
+    }
+}

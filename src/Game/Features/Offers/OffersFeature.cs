@@ -1,0 +1,60 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What is sold for money. One offer at a time shows itself, and the player finds the others behind their buttons.</summary>
+sealed class OffersFeature() : Feature(order: 100)
+{
+    const float SecondsUntilKnock = 1;
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    /// <summary>They are shown a few times a day.</summary>
+    static Greeting Shared => new(150, static () => UI_BillingGroup_Btn.ShouldPushedToday(out _), UI_BillingGroup_Btn.ShowItself) { HasPrice = true };
+
+    protected internal override void OnDay(bool isNew)
+    {
+        if (!isNew) return;
+        Prefs.SetInt(Consts.BillingGroup_DailyPopup, 0);
+        UI_WelcomeBack_Btn.BeginDay();
+        TimeLimitedPackData.BeginDay();
+        DeluxeNewbieChest.BeginDay();
+    }
+
+    protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
+
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        CRMOfferManager.UpdateLoginCounter();
+        ChestAutomaticRegister.InitData();
+        Hud.CountDownPack(place);
+    }
+
+    protected internal override IEnumerable<Greeting> GetGreetings() =>
+    [
+        new(100, static () => DeluxeNewbieChest.CanPopupToday() && DeluxeNewbieChest.IsOpen(out _), DeluxeNewbieChest.ShowItself) { HasPrice = true },
+        new(120, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { HasPrice = true },
+        new(130, Hud.EndlessTreasureBtn.ShouldPopup, Hud.EndlessTreasureBtn.Event_BtnClicked) { HasPrice = true },
+        new(140, static () => UIPanel_PrimaryPack.IsOpen, Hud.PrimaryPackBtn.Event_BtnClicked) { HasPrice = true },
+        Shared,
+    ];
+
+    /// <summary>He hears of visitors only.</summary>
+    protected internal override void OnHomeAgain()
+    {
+        if (!Hud.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out _)) return;
+        DelayInvoke.DelayDo(static () => CommonUISystem.Greet(Shared), SecondsUntilKnock, ignoreTimeScale: true);
+    }
+
+    protected internal override void OnEventOver(bool isFestival)
+    {
+        if (isFestival)
+        {
+            UIPanel_Halloween_PaidPack1.ResetFestivalBuyInfo();
+            UIPanel_Halloween_PaidPack2.ResetFestivalBuyInfo();
+        }
+        else
+        {
+            UIPanel_Halloween_PaidPack1.ResetBuyInfo();
+            UIPanel_Halloween_PaidPack2.ResetBuyInfo();
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Suitcases from levels, and a box on the doorstep each day.</summary>
+sealed class SuitcasesFeature() : Feature(order: 30)
+{
+    internal override IEnumerable<StartUpStep> GetSteps() =>
+        [new("Retention Chests", LoadScriptID.RetentionChests, DailyChestDefinition.LoadDailyChestDefinitions, endsFrame: true)];
+
+    protected internal override void OnLoaded(SaveData_PlayerData? saved)
+    {
+        QVDailyChestsManager.OnLoad(saved ?? new());
+        VictoryChestManager.OnLoad(saved ?? new());
+    }
+
+    protected override void OnSaving(SaveData_PlayerData record)
+    {
+        QVDailyChestsManager.OnSave(record);
+        VictoryChestManager.OnSave(record);
+    }
+
+    protected internal override void OnHome(bool isNewcomer) => QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
+
+    protected internal override void OnVisit() => QVDailyChestsManager.OnVisitCamp();
+}

@@ -1,0 +1,13 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The tasks of the day.</summary>
+sealed class TodayFeature() : Feature(order: 50)
+{
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
+}
+
+public sealed partial class CommonUISystem
+{
+    /// <summary>Whether the tasks of the day were chosen in this run.</summary>
+    public bool DailyTaskSystemInitialized => DailyTaskSystem.DailyTasks.Count > 0;
+}
