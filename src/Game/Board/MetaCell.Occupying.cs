@@ -36,7 +36,7 @@ public sealed partial class MetaCell
 
     public bool OccupantsCanBePushedOutAndOccupiedBy(DrawnObject pusher) =>
         VerifySizesMatch(pusher) && !Exists(cell => !cell.OccupantsCanBePushedOutAndOccupiedBy(pusher))
-        && (!Game.InDemonIsland || GetOccupants().TrueForAll(occupant => occupant == pusher || HasSomewhereToGo(occupant)));
+        && (!Game.Place.IsCrowded || GetOccupants().TrueForAll(occupant => occupant == pusher || HasSomewhereToGo(occupant)));
 
     /// <summary>Each object once that stands on one of its cells.</summary>
     public List<DrawnObject> GetOccupants() =>

@@ -28,7 +28,7 @@ public partial class Monster
     void ShowHarvestTip(DrawnObject target, bool isFull = false)
     {
         HideFloatingTips();
-        if (PausedByGuide || Game.InDemonIsland) return;
+        if (PausedByGuide || !Game.Place.ShowsHarvestTips) return;
         _targetOfTips = target;
         _floatingTips = CreateHarvestTip(target, isEnabled: !isFull && target.Definition.HarvestSeconds > 0, isFull);
     }

@@ -69,7 +69,7 @@ public partial class Monster
             if (found) found.SendTo(target);
             else TellNobodyIsFree(target);
         }
-        else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && !target.HasHarvester && !Game.InDemonIsland
+        else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && !target.HasHarvester && Game.Place.ShowsHarvestTips
             && !target.leafConstructible && !target.leafSellTip) CreateHarvestTip(target, isEnabled: false, isFull: false);
     }
 

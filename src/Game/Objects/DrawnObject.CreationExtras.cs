@@ -35,7 +35,7 @@ public partial class DrawnObject
     public void TryGiveCreationPoints()
     {
         const float MoreForEachStep = .8f;
-        if (!CreatedByMatch || Definition.CreationScore < 1 || Game.CurrentLevel is not { Data.IsEventLevel: false } level) return;
+        if (!CreatedByMatch || Definition.CreationScore < 1 || Game.CurrentLevel is not { Data.Place.GivesPoints: true } level) return;
 
         level.UpdatePointsCount(Definition.CreationScore + (int)((ChainReactionDepth - 1) * MoreForEachStep * Definition.CreationScore));
         if (Globals.Chance(ChainReactionDepth * .25f + .05f)) DropBonusPoints();
@@ -45,7 +45,7 @@ public partial class DrawnObject
     public void DropBonusPoints()
     {
         bool isAllowed = Game.InAHomeArea ? Globals.DropBonusPoints_InHomeLevels : Globals.DropBonusPoints_InAwayLevels;
-        if (!isAllowed || Game.InAnEventArea || LevelDataManager.TotalStarsEarned < Globals.DropBonusPoints_MinStars) return;
+        if (!isAllowed || !Game.Place.GivesPoints || LevelDataManager.TotalStarsEarned < Globals.DropBonusPoints_MinStars) return;
         if (Definition.ChainBonusLootTable?.DropPrefab() is { } bonus) CreateAtPointAndSwoopToFreeCell(bonus, DrawnObjectPosition2D);
     }
 

@@ -53,7 +53,7 @@ public partial class DrawnObject
         if (!IsAMonster) TriggerObjSpawnEvent();
         isOriginalObjectInitialized |= !IsTemporary;
         TakeCargo();
-        WelcomeToIsland();
+        Game.Place.OnCreated(this);
     }
 
     /// <summary>Its template may be older than its kind's name.</summary>

@@ -25,9 +25,7 @@ public partial class DrawnObject
             if (list != LivingDragonBreakables || (!Dead && !InFog)) list.Add(this);
         LogHarvestable('+', Definition);
         foreach (var category in Definition.Categories) ListOf(CategoryObjects, category).Add(this);
-        var alike = ListOf(DrawnObjectLists, Definition);
-        alike.Add(this);
-        if (alike.Count == 3 && Game.InDemonIsland) TeachToMergeSites(alike);
+        ListOf(DrawnObjectLists, Definition).Add(this);
     }
 
     public void RemoveFromCategoryLists()
@@ -83,14 +81,6 @@ public partial class DrawnObject
         if (definition.DragonBreakable) yield return (LivingDragonBreakables, "a breakables list");
         if (Constructible) yield return (Buildables, "a buildables list");
         if (!RequiresCellPlacement) yield return (OffGridObjects, "");
-    }
-
-    /// <summary>The first three sites of the harbour can be merged, and newcomers may not see it.</summary>
-    static void TeachToMergeSites(List<DrawnObject> alike)
-    {
-        if (alike[0].GetPrefabName() != "DI_A_StormPort_2" || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
-        DemonIslandManager.AddFlashToBuildTeach(alike);
-        QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-4");
     }
 
     void LogHarvestable(char sign, MatchObjectDefinition definition)

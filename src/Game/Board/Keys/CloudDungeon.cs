@@ -35,17 +35,11 @@ public static class CloudDungeon
         var area = Board.Instance.GetFogArea(fogId);
         if (!IsCloudDungeonFogId(fogId) || !area) return;
         area.Unfog();
-        if (Game.InAnEventArea) TellOfUnlocking();
+        Game.Place.OnUnlocked();
         EffectRenderer.Play("ParticleRoot_ChestUnlock", new(area.SceneObject.Position.X, area.SceneObject.Position.Y));
 
         if (FindKeyholeCellForFogId(fogId) is not { } keyhole) return;
         EffectRenderer.Play("ParticleRoot_KeyholeUnlock_CloudDungeon", keyhole.Center);
         keyhole.Unlock();
-    }
-
-    static void TellOfUnlocking()
-    {
-        string place = Game.InAFestivalArea ? $"{LocalDB.curFestivalLevelId}" : LocalDB.curEventLevelId + EventLevelFirestoreConfig.NewComerTrackTag();
-        VantorSdk.TrackEvent("Remains", $"levelname,Level_Event_{place},unlock_area,1,{QVAnalyticsHelper.premiumUser}");
     }
 }

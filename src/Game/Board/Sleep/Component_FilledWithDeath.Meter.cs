@@ -15,7 +15,7 @@ public sealed partial class Component_FilledWithDeath
     {
         if (IsIslandDeath())
         {
-            if (InputManager.InputJustPressed(KeyInputID.MainAction)) FindAndTipNearObstacle(cell);
+            if (InputManager.InputJustPressed(KeyInputID.MainAction)) Game.Place.OnSleepersTouched(cell);
             return;
         }
         if (IsImmune())
@@ -69,24 +69,5 @@ public sealed partial class Component_FilledWithDeath
         if (_excuse) return;
         EffectRenderer.Play("ParticleRoot_Zzz", Place);
         _excuse = FloatingText.Create("Script/ImmuneLand", TextTypeID.LocKey, "FloatingTextPro_InfoNormal_White", Place, .3f, 0, 0, 1);
-    }
-
-    /// <summary>The island's land is held down by things that have to be cleared away: the nearest shows itself.</summary>
-    static void FindAndTipNearObstacle(Cell cell)
-    {
-        const float SecondsOfArrow = 5, SecondsUntilGlide = .1f;
-        if (!Game.InDemonIsland || Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
-        if (cell.Occupied)
-        {
-            Sounds.Play(static it => it.SFX_SelectObject1, cell.Center);
-            ObjectAnim.PlayGrabbed(cell.Occupant!);
-        }
-        var obstacle = new MetaCell(cell).GetNearNailCell()?.Occupant;
-        if (!obstacle) return;
-
-        CameraManager.Instance.ClearFollowTarget();
-        if (FloatingTextPlume.currentShowingCount == 0) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/MiningTip"));
-        obstacle.AddTapArrowObstacle(SecondsOfArrow, arrowOffset: 0);
-        DelayInvoke.DelayDo(() => { if (obstacle) CameraManager.Instance.SwoopTo(obstacle.Position2D); }, SecondsUntilGlide);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class Component_FilledWithDeath
     void PayRevivalPoints()
     {
         int points = (int)(m_revivalPointsMultiplier * m_revivalPoints);
-        if (points <= 0 || Game.CurrentLevel is not { Data.IsEventLevel: false } level) return;
+        if (points <= 0 || Game.CurrentLevel is not { Data.Place.GivesPoints: true } level) return;
         level.UpdatePointsCount(points);
         FloatingText.CreateDeathHealedPointsText(points, "FloatingTextPro_InfoNormal_Green", Place);
     }

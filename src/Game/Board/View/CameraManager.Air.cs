@@ -11,8 +11,7 @@ public sealed partial class CameraManager
         const float Size = 2.5f;
 
         if (_air) _air.Destroy();
-        string current = Game.InAFestivalArea ? $"{LocalDB.curFestivalLevelId}" : $"{LocalDB.curEventLevelId}";
-        _air = Game.InAnEventArea && current == nameof(EventLevelID.Atlantis) ? Templates.Find("Event/Atlantis_MapEffects")?.Copy(SceneObject) : null;
+        _air = Game.Place.Air is { } air ? Templates.Find(air)?.Copy(SceneObject) : null;
         if (_air) _air.Scale = new(Size);
     }
 }

@@ -31,6 +31,9 @@ public abstract class Place
     /// <summary>Whether he may begin anew there.</summary>
     public virtual bool CanBeReset => true;
 
+    /// <summary>Whether the next run may begin there, where the last one ended.</summary>
+    public virtual bool CanGoOn(LevelData level) => true;
+
     /// <summary>Saves the place together with the player.</summary>
     public virtual void Save(Level level) => QVSaveLoad.SaveLevel(level);
 
@@ -50,6 +53,12 @@ public abstract class Place
 
     // ---- Merging and selling ----
 
+    /// <summary>Merges and woken land bring points. In events, only what the event counts does.</summary>
+    public virtual bool GivesPoints => true;
+
+    /// <summary>Much stands there, and tall: things make way only where they find room.</summary>
+    public virtual bool IsCrowded => false;
+
     /// <summary>What a merge has made merges on by itself.</summary>
     public virtual bool AllowsChainReactions => true;
 
@@ -65,12 +74,26 @@ public abstract class Place
     /// <summary>The player takes something up, or puts it down: whoever wants it may show that.</summary>
     public virtual void OnHeld(DrawnObject thing, bool isHeld) { }
 
+    /// <summary>Something has come to the board, and is ready.</summary>
+    public virtual void OnCreated(DrawnObject thing) { }
+
+    /// <summary>The player asks sleeping land that no daylight wakes what it needs.</summary>
+    public virtual void OnSleepersTouched(Cell cell) { }
+
+    public virtual void OnGoalDone(Goal goal) { }
+
+    /// <summary>A key has opened a gate in the fog.</summary>
+    public virtual void OnUnlocked() { }
+
     // ---- What is seen ----
 
     public virtual HudPlace Hud => HudPlace.Level;
 
     /// <summary>The template that lies around the land.</summary>
     public virtual string? Surroundings => null;
+
+    /// <summary>The template that hangs before the view.</summary>
+    public virtual string? Air => null;
 
     /// <summary>Whose trail and glow things have that come flying: a part of the effect's name.</summary>
     public virtual string Effects => "HomeLand";
@@ -79,6 +102,9 @@ public abstract class Place
     public virtual string Leaving => "ScreenUI/LevelOption";
 
     // ---- What is taught ----
+
+    /// <summary>Whoever sends a creature to work is told how long that takes.</summary>
+    public virtual bool ShowsHarvestTips => true;
 
     /// <summary>Whether he knows the magic already that sorts and merges.</summary>
     public virtual bool HasMagic => !UI_TutorManager.GetTutorState(TutorStep.Tip_MergeAssist) || !Board.Instance.GetFogArea(FogGroupID.E);

@@ -91,17 +91,12 @@ public sealed class GameLoader : Singleton<GameLoader>
         return true;
     }
 
-    /// <summary>Nobody begins on the island, nor in an event that is over.</summary>
     static bool CanGoOnIn(string levelID)
     {
-        if (LevelDataManager.LevelData.GetValueOrDefault(levelID) is not { IsDemonIsland: false } data) return false;
-        if (data.IsEventLevel && !IsRunning(levelID)) return false;
+        if (LevelDataManager.LevelData.GetValueOrDefault(levelID) is not { } data || !data.Place.CanGoOn(data)) return false;
         if (Level.IsSaveFileMapVersionCurrent(levelID)) return true;
         if (!data.IsAHomeArea) Level.DeleteSaveFileAndBackup(levelID);
         Game.GamePreviouslyExitedOnLevelID = "";
         return false;
     }
-
-    static bool IsRunning(string eventLevelID) =>
-        QVEventManager.eventDefinition is { } it && it.GetLevelId() == eventLevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
 }

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The level of an event. It is there as long as the event is on.</summary>
-public class EventPlace : Place
+public partial class EventPlace : Place
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsEventLevel: true, IsFestivalLevel: false };
 
@@ -12,9 +12,14 @@ public class EventPlace : Place
 
     public override bool CanBeReset => false;
 
+    public override bool CanGoOn(LevelData level) =>
+        QVEventManager.eventDefinition is { } it && it.GetLevelId() == level.LevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
+
     public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: false);
 
     public override void OnLeaving() => UIManager.Instance.returnHomeCallBack = static () => { };
+
+    public override bool GivesPoints => false;
 
     public override bool AllowsChainReactions => Game.Event_CampAllowChainReactions;
 
@@ -27,6 +32,8 @@ public class EventPlace : Place
     public override HudPlace Hud => HudPlace.Event;
 
     public override string? Surroundings => $"Event/BG_Level_{Current}_Root";
+
+    public override string? Air => Current == nameof(EventLevelID.Atlantis) ? "Event/Atlantis_MapEffects" : null;
 
     public override string Leaving => "UI/EventExit";
 

@@ -2,13 +2,15 @@ using XUtils;
 
 namespace Corvalis.Brambleton;
 
-public sealed class IslandPlace : Place
+public sealed partial class IslandPlace : Place
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsDemonIsland: true };
 
     public override bool Lasts => true;
 
     public override bool CanBeReset => false;
+
+    public override bool CanGoOn(LevelData level) => false;
 
     public override void Save(Level level) => QVSaveLoad.SaveIsland(level);
 
@@ -30,6 +32,8 @@ public sealed class IslandPlace : Place
 
     public override bool RequiresOverlap => true;
 
+    public override bool IsCrowded => true;
+
     public override bool CanThrowAway(MatchObjectDefinition kind) => true;
 
     public override void OnHeld(DrawnObject thing, bool isHeld)
@@ -49,6 +53,8 @@ public sealed class IslandPlace : Place
     public override string Effects => "DemonIsland";
 
     public override string Leaving => "UI/DemonIsland/Exit";
+
+    public override bool ShowsHarvestTips => false;
 
     public override bool HasMagic => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
 }

@@ -88,7 +88,7 @@ public sealed partial class Goal
         m_completed = true;
         CompleteGoalInUI();
         TellStarCount();
-        if (Game.InAnEventArea) ReportToEvent();
+        Game.Place.OnGoalDone(this);
         Game.SaveLevelOrCamp(1);
     }
 
@@ -97,12 +97,5 @@ public sealed partial class Goal
         QVAlarmClockManager.OnStarCountUpdated();
         if (Game.InAHomeArea && QVServices.isReady)
             QVServices.GetGameStatsService().Update("hometotalstar", Game.CurrentLevel!.Data.GoalsCompleteInAllChains);
-    }
-
-    void ReportToEvent()
-    {
-        string tag = Game.InACommonEventArea ? EventLevelFirestoreConfig.NewComerTrackTag() : "";
-        QVAnalyticsHelper.TrackItems("Remains", "levelname", Game.CurrentLevelID + tag, "complete_task", LocalID);
-        CommonUISystem.Instance.mainPanel.goalRewardInfo.UpdateProgress();
     }
 }

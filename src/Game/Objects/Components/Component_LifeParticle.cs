@@ -97,7 +97,7 @@ public sealed class Component_LifeParticle : Component
 
     void DropPoints()
     {
-        if (Game.CurrentLevel is { Data.IsEventLevel: false } level) level.UpdatePointsCount((int)m_drawnObject.Strength);
+        if (Game.CurrentLevel is { Data.Place.GivesPoints: true } level) level.UpdatePointsCount((int)m_drawnObject.Strength);
         m_drawnObject.DestroyDrawnObject(DeathReasonID.ReachedTarget);
     }
 }

@@ -82,7 +82,7 @@ public partial class DrawnObject
         Sounds.Play("object_drop");
         DeleteWorldUIShowLoot();
         if (!Definition.IsChest) CreateDestroyAndRepalceParticle();
-        bool isFirstChest = GetPrefabName() == FirstChest;
+        bool isFirstChest = GetPrefabName() == IslandPlace.FirstChest;
         var found = DestroyAndReplaceWith(name);
         if (found && isFirstChest) found.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
     }

@@ -1,0 +1,16 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The publisher hears how far the player gets.</remarks>
+public partial class EventPlace
+{
+    protected virtual string Tag => EventLevelFirestoreConfig.NewComerTrackTag();
+
+    public override void OnGoalDone(Goal goal)
+    {
+        QVAnalyticsHelper.TrackItems("Remains", "levelname", Game.CurrentLevelID + Tag, "complete_task", goal.LocalID);
+        CommonUISystem.Instance.mainPanel.goalRewardInfo.UpdateProgress();
+    }
+
+    public override void OnUnlocked() =>
+        VantorSdk.TrackEvent("Remains", $"levelname,Level_Event_{Current}{Tag},unlock_area,1,{QVAnalyticsHelper.premiumUser}");
+}
