@@ -7,6 +7,15 @@ public sealed partial class MasterObjectMover
     bool MovedFarEnoughToInitiateDrag() =>
         InputManager.ScreenToInches(Vector2.Distance(InputManager.MouseFingerPosition, m_originalClickPoint)) > k_screenInchesToInitiateObjectDrag;
 
+    /// <summary>Something comes out of a panel right into the player's hand.</summary>
+    public void TakeOver(DrawnObject fromPanel)
+    {
+        DeselectActiveObject();
+        fromPanel.MainInitialization();
+        (m_activeObject, m_originalClickPointOffsetFromRoot, State) = (fromPanel, default, ObjectDragging);
+        fromPanel.StartingDrag();
+    }
+
     void TryInitiatingObjectDrag(DrawnObject selected)
     {
         if (!MovedFarEnoughToInitiateDrag() || !selected.IsInADraggableState()) return;

@@ -21,8 +21,13 @@ public sealed partial class Component_OnTapBehavior
     public void CustomCall_CastleFakeCollect() { }
 
     /// <summary>It flies to the broken ship.</summary>
-    [NotBuilt]
-    public void CustomCall_RudderTapped() { }
+    public void CustomCall_RudderTapped()
+    {
+        m_owner.Deselect();
+        var wreck = BrokenShipKeeper.Here;
+        if (wreck) m_owner.TryFlyToUIAtWorldLocation(wreck.SceneObject, wreck.HitCallBack);
+        else m_owner.DestroyDrawnObject(DeathReasonID.ReachedTarget);
+    }
 
     /// <summary>The lesson on craftsmen waits for this.</summary>
     public void CustomCall_TapWorker()

@@ -37,19 +37,17 @@ public static partial class DemonIslandManager
         }
     }
 
-    /// <summary>Opens the island to whoever has pluck enough, and brings its ship.</summary>
-    /// <param name="forceLoad">Even if it was done in this run.</param>
-    public static void LoadData(bool forceLoad = false)
+    /// <summary>Opens the island to whoever has pluck enough.</summary>
+    public static void LoadData()
     {
         if (!IsOpen && UIPanel_MainPanel.HomePower >= openPowerNeeded) LocalDB.SetFlag(Consts.DIM_CompleteDragonPower, true);
-        if (IsOpen) DemonShipManager.LoadData(forceLoad);
     }
 
     /// <summary>The save of another device has taken the place of this one's.</summary>
     public static void OverwriteDataAfterSyncCloudData()
     {
         s_castles = null;
-        LoadData(forceLoad: true);
+        LoadData();
         IslandBattlePassSystem.Instance.ResetDataInitState();
     }
 

@@ -54,9 +54,13 @@ public partial class DrawnObject
     [NotBuilt]
     public void DeleteWorldUIShowLoot() { }
 
-    /// <summary>The player let it go over the demon ship's hold.</summary>
-    [NotBuilt]
-    public void PlayerDroppedFromDrag_ByDemonShip() { }
+    /// <summary>The player let it go over the ship's hold: it travels on as its name.</summary>
+    public void PlayerDroppedFromDrag_ByDemonShip()
+    {
+        if (m_dragMomentum) m_dragMomentum.DragReleased();
+        HideDropTargetHighlightAndInfo();
+        DestroyDrawnObject(DeathReasonID.DemonShip);
+    }
 
     [NotBuilt]
     public bool IsRightMetaCell(bool ignoreSelect = false) => false;

@@ -65,8 +65,10 @@ public sealed partial class UI_TutorDoAction
     [NotBuilt]
     public static void DemonIsland_UndoShipLayer() { }
 
-    [NotBuilt]
-    public static void ShowDemonShipDragAnim() { }
+    public static void ShowDemonShipDragAnim()
+    {
+        if (UIManager.GetUIByPrefabName(UIPanel_DemonShip.Path) is UIPanel_DemonShip panel) panel.ShowDragAnim();
+    }
 
     [NotBuilt]
     public static void DemonIsland_AutoCastle2() { }

@@ -1,0 +1,76 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Sits in a swimming ring where the ship belongs, and says when that comes.</summary>
+sealed class ShipCrab : Component
+{
+    /// <summary>In seconds.</summary>
+    public const float TimeToWalk = 2.967f;
+
+    const string Walking = "Walk", Done = "✓";
+
+    /// <summary>In units.</summary>
+    const float Way = 1.6f, Height = .7f, HeightOfSign = 1.75f;
+
+    static readonly Vector2 Size = new(1.5f), SizeOfSign = new(2.6f, .64f);
+
+    readonly MarkerRenderer _crab, _sign;
+    string _words = "";
+
+    public ShipCrab()
+    {
+        _crab = Add(Height, Size, Paint);
+        _crab.Layer = BoardLayer.Things;
+        _sign = Add(HeightOfSign, SizeOfSign, PaintSign);
+    }
+
+    /// <param name="words">How long it takes; nothing while it is busy with its legs.</param>
+    public void Say(string words)
+    {
+        _sign.IsOn = words != "";
+        if (_words != words) _sign.Repaint();
+        _words = words;
+    }
+
+    /// <summary>The ship has arrived on the other side.</summary>
+    public void SayDone() => Say(Done);
+
+    /// <summary>Sideways, of course.</summary>
+    public void Walk(bool isIn) => Tween.Value(SceneObject, Walking, TimeToWalk, share =>
+    {
+        float away = isIn ? 1 - share : share;
+        SceneObject.LocalPosition = new(-Way * away, .06f * MathF.Abs(MathF.Sin(share * 30)), 0);
+        _crab.Alpha = Math.Min(1, 3 * (1 - away));
+    });
+
+    MarkerRenderer Add(float height, Vector2 size, Action<SKCanvas, SKRect> paint) =>
+        new SceneObject("Picture", SceneObject) { LocalPosition = new(0, height, 0) }.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (size, paint));
+
+    protected override void OnEnabled() => (SceneObject.LocalPosition, _crab.Alpha) = (default, 1);
+
+    static void Paint(SKCanvas canvas, SKRect box)
+    {
+        canvas.Picture("1f6df", box with { Top = box.Top + box.Height * .3f, Left = box.Left + 12, Right = box.Right - 12 }, 4);
+        canvas.Picture("1f980", box with { Bottom = box.Bottom - box.Height * .2f, Left = box.Left + 11, Right = box.Right - 11 }, 2);
+    }
+
+    void PaintSign(SKCanvas canvas, SKRect box)
+    {
+        const float Clock = 44;
+
+        bool isDone = _words == Done;
+        var style = new TextStyle(34, White, Night);
+        float width = isDone ? box.Height : Clock + style.Measure(_words) + 40;
+        var glass = Boxes.Around(box.MidX, box.MidY, width, box.Height);
+        if (isDone)
+        {
+            canvas.Candy(glass.Inset(4), glass.Height / 2, Green);
+            canvas.Sign(Sign.Tick, glass.Inset(glass.Height * .3f), Green);
+            return;
+        }
+        canvas.Glass(glass, glass.Height / 2);
+        canvas.Picture("23f0", Boxes.Around(glass.Left + 12 + Clock / 2, glass.MidY, Clock, Clock), 2);
+        canvas.Write(_words, glass with { Left = glass.Left + Clock + 4 }, style);
+    }
+}
