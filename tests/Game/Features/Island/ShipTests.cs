@@ -1,0 +1,74 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the ship carries lies on one of the two boards or in one of the two holds, at any moment.</summary>
+public sealed class ShipTests : IDisposable
+{
+    const int Things = 6, Days = 7;
+
+    readonly TemporaryFolder _folder = new();
+    double _passed;
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Each day it goes there with as much as there is and back again, and the board over there is too small for all of it. After
+    /// each step the game could be killed.</summary>
+    [Fact]
+    public void AWeekOfSailingLosesNothingAndDoublesNothing()
+    {
+        var plug = new PulledPlug(_folder);
+        using (Visit(isIsland: false))
+        {
+            for (int i = 0; i < Things; i++) DrawnObject.CreateInFreeCell("x");
+            plug.Pull();
+        }
+        for (int day = 0; day < Days; day++)
+            foreach (bool isIsland in (bool[])[false, true])
+            {
+                using var game = Visit(isIsland);
+                Do(DemonShipManager.RemoveAllItemFromShip);
+                if (DemonShipManager.IsOurs && DemonShipManager.IsShipComplete) Do(DemonShipManager.GiveRemainReward);
+                if (DemonShipManager.ShipType != ShipTypeID.Idle) continue;
+                foreach (var thing in OnBoard.Take(4)) Do(() => DemonShipManager.AddItemToShip(thing));
+                Do(() => DemonShipManager.RemoveItemFromShip("x"));
+                if (day == 3) continue; // he forgets to send it
+                Do(DemonShipManager.StartShip);
+                if (day == 5) Do(DemonShipManager.CancelShip);
+                _passed += 3 * 60 * 60;
+                Clock.Step(3 * 60 * 60);
+            }
+
+        var counts = plug.Left.ConvertAll(CountOn);
+        Assert.All(counts, static count => Assert.Equal(Things, count.AtHome + count.OnBoard + count.OnIsland));
+        Assert.Contains(counts, static count => count is { OnIsland: 4, OnBoard: > 0 });
+
+        void Do(Action step)
+        {
+            step();
+            plug.Pull();
+        }
+    }
+
+    static IEnumerable<DrawnObject> OnBoard => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.GetPrefabName() == "x");
+
+    static (int AtHome, int OnBoard, int OnIsland) CountOn(string disk)
+    {
+        using var saves = QVSyncManagerSQLite.Open(disk);
+        saves.LoadGameState();
+        return (Landed(Consts.LEVEL_HOME), DemonShipManager.ToHomeRewardIds.Count + DemonShipManager.ToIslandRewardIds.Count, Landed(Consts.LEVEL_ISLAND));
+
+        static int Landed(string place) => (QVSaveLoad.LoadLevelData(place)?.m_drawnObjectsData ?? [])
+            .Sum(static thing => thing.m_prefabName == "x" ? 1 : thing.m_customLootData?.m_lootPrefabNames?.Count ?? 0);
+    }
+
+    HeadlessGame Visit(bool isIsland)
+    {
+        var game = new HeadlessGame(isIsland ? "..\n.." : "....\n....", _folder.Path, isHome: !isIsland, place: isIsland ? Consts.LEVEL_ISLAND : null,
+            prepare: level =>
+            {
+                level.EventType = isIsland ? EventTypeID.DemonIsland : EventTypeID.NONE;
+                MatchObjectDefinition.GetDefinition("x")!.Categories = [CategoryID.ShipCoins];
+            });
+        Clock.Step(_passed);
+        return game;
+    }
+}
