@@ -39,7 +39,7 @@ public sealed class ShipTests : IDisposable
 
         var counts = plug.Left.ConvertAll(CountOn);
         Assert.All(counts, static count => Assert.Equal(Things, count.AtHome + count.OnBoard + count.OnIsland));
-        Assert.Contains(counts, static count => count is { OnIsland: 4, OnBoard: > 0 });
+        Assert.Contains(counts, static count => count is { OnIsland: 2, OnBoard: > 0 });
 
         void Do(Action step)
         {
@@ -62,7 +62,7 @@ public sealed class ShipTests : IDisposable
 
     HeadlessGame Visit(bool isIsland)
     {
-        var game = new HeadlessGame(isIsland ? "..\n.." : "....\n....", _folder.Path, isHome: !isIsland, place: isIsland ? Consts.LEVEL_ISLAND : null,
+        var game = new HeadlessGame(isIsland ? ".." : "....\n....", _folder.Path, isHome: !isIsland, place: isIsland ? Consts.LEVEL_ISLAND : null,
             prepare: level =>
             {
                 level.EventType = isIsland ? EventTypeID.DemonIsland : EventTypeID.NONE;
