@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton;
 public sealed partial class CommonUISystem
 {
     const float SecondsUntilSchedules = .2f;
-    const float SecondsUntilEvents = 5;
-    const float SecondsBetweenEvents = 1;
     const float SecondsUntilTemple = 2;
 
     /// <summary>Whether today's gift for watching was taken.</summary>
@@ -22,37 +20,12 @@ public sealed partial class CommonUISystem
     void AskAround()
     {
         VideoFreeRewardCollectedToday = WasGiftForWatchingTakenToday;
-        DelayInvoke.DelayDo(() =>
-        {
-            LocalDB.RequestServerPDTTime(AskForSchedules);
-            SetUpRanks();
-        }, SecondsUntilSchedules);
+        DelayInvoke.DelayDo(static () => LocalDB.RequestServerPDTTime(ForestManager.RequestForestConfigs), SecondsUntilSchedules);
         if (!Game.InAHomeArea) return;
 
         DelayInvoke.DelayDo(Invite, SecondsUntilInvitations);
         DelayInvoke.DelayDo(GiveBackTemple, SecondsUntilTemple, ignoreTimeScale: true);
         if (DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower) FirestoreSocialDataManager.RequestSocialInit(isMask: false, HearFromFriends);
-    }
-
-    void AskForSchedules()
-    {
-        if (LocalDB.serverTimeRequestedBefore && EventLevelConfig.CheckEventOpened() && Game.InAHomeArea)
-        {
-            FestivalLevelFirestoreConfig.RequestFestivalLevelConfigs();
-            EventLevelFirestoreConfig.RequestEventLevelConfigs();
-            StartRoutine(CheckEvents());
-        }
-        ForestManager.RequestForestConfigs();
-    }
-
-    IEnumerator<Wait?> CheckEvents()
-    {
-        yield return Wait.Seconds(SecondsUntilEvents);
-        if (!Game.InAHomeArea) yield break;
-        CheckFestivalLevelState();
-        if (!mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
-        yield return Wait.RealSeconds(SecondsBetweenEvents);
-        if (Game.InAHomeArea) CheckEventLevelState();
     }
 
     /// <summary>The first versions lost a temple from the home camp.</summary>

@@ -99,8 +99,7 @@ public sealed partial class Game
     }
 
     /// <summary>Takes the answers of functions that run in the cloud.</summary>
-    [NotBuilt]
-    static void OnCloudFunctionCallBack(string answer) { }
+    static void OnCloudFunctionCallBack(string answer) => CloudFunction.Take(answer);
 
     /// <summary>What the game looks at at the start, since a day may have passed, and again when midnight has.</summary>
     static void CheckDay()

@@ -8,8 +8,12 @@ public sealed partial class CommonUISystem
     /// <summary>Set once he has looked at his profile.</summary>
     const string HasLooked = "EP_SPB", HasBeenAsked = "EP_SOB";
 
-    /// <summary>The ten faces that he can choose from.</summary>
-    static readonly string[] Faces = ["1f43b", "1f430", "1f989", "1f98a", "1f994", "1f42d", "1f43c", "1f438", "1f431", "1f43a"];
+    /// <summary>The ten faces that he can choose from, and then those of neighbours who have theirs for themselves.</summary>
+    static readonly string[] Faces =
+    [
+        "1f43b", "1f430", "1f989", "1f98a", "1f994", "1f42d", "1f43c", "1f438", "1f431", "1f43a",
+        "1f996", "1f422", "1f9a1", "1f434", "1f98b", "1f95a", "1f413", "1f9a6", "1f40c", "1fabf",
+    ];
 
     /// <summary>Shows who is at home here.</summary>
     public void ShowOrHide_CommonBtn()
@@ -19,7 +23,10 @@ public sealed partial class CommonUISystem
         RefreshProfilePip();
     }
 
-    public void SetPlayerInfo() => SetProFilePicUrl(QVServices.GetFriendService()?.GetMyUserModel()?.ProfilePicUrl ?? FirstPicture);
+    /// <summary>The picture that he has chosen.</summary>
+    internal static string OwnPicture => QVServices.GetFriendService()?.GetMyUserModel()?.ProfilePicUrl ?? FirstPicture;
+
+    public void SetPlayerInfo() => SetProFilePicUrl(OwnPicture);
 
     public void SetProFilePicUrl(string profile)
     {
@@ -43,6 +50,6 @@ public sealed partial class CommonUISystem
         UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Profile, UILayer.Normal);
     }
 
-    static string? FaceOf(string profile) =>
+    internal static string? FaceOf(string profile) =>
         int.TryParse(profile.AsSpan(profile.LastIndexOf('_') + 1), out int number) ? Faces.ElementAtOrDefault(number - 1) : null;
 }

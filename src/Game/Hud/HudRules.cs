@@ -29,7 +29,6 @@ static class HudRules
         (static hud => hud.mergeAssistantBtn, Everywhere, static () => Game.Place.HasMagic),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home | HudPlace.Level, IsShopThere),
-        (static hud => hud.eventLevelRankBtn, default, null),
         (static hud => hud.btn_Home_ChooseLevel, Home, AreLevelsThere),
         (static hud => hud.btn_Level_Exit, Away, null),
     ];

@@ -29,26 +29,4 @@ public sealed partial class Level
         LeafPoints = Math.Clamp(LeafPoints + delta, 0, MostLeafPoints);
         if (delta > 0) GoalManager.UpdateAllLeafFogGoalState();
     }
-
-    /// <summary>Who is kept off the ranks of events has no points there.</summary>
-    public void ForgetEventScore() => (Points, Data.HighScore) = (0, -1);
-
-    /// <summary>The points of an event bring rewards, and a place on its ranks. Who is kept off the ranks has none.</summary>
-    public void UpdateEventLevelScore(int delta)
-    {
-        if (!Data.IsEventLevel) return;
-        Points = Math.Max(Points + delta, 0);
-        if (Globals.CheckEventRankDeniedFromOuterSpace())
-        {
-            ForgetEventScore();
-            delta = 1;
-        }
-        if (Data.IsCommonEventLevel) EventLevelScoreRewardManager.ScoreUpdated(checkTip: true);
-        if (Data.IsFestivalLevel) FestivalLevelScoreRewardManager.ScoreUpdated(checkTip: true);
-        if (delta < 1) return;
-
-        bool isHighScore = Points > Data.HighScore;
-        if (isHighScore) Data.HighScore = Points;
-        TellRanks(isHighScore);
-    }
 }

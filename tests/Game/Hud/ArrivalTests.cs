@@ -12,11 +12,12 @@ public class ArrivalTests
     public void AnEventIsRememberedAndShowsItsRanks(EventTypeID kind, string idKey, string id, string endKey, string end)
     {
         using var game = new HeadlessGame("...");
-        EventLevelConfig.rankOpend = true;
-        EventLevelFirestoreConfig.curEventLevelInfo = new(EventLevelID.Pharaoh, 2000000000, 1999999999, IsFestival: false);
-        FestivalLevelFirestoreConfig.curFestivalLevelInfo = new(FestivalLevelID.Tulip, 2000000001, 1999999999);
+        Feast.Event.Info = new(EventLevelID.Pharaoh, StartSecTime: 1900000000, EndSecTime: 2000000000);
+        Feast.Festival.Info = new(EventLevelID.Tulip, StartSecTime: 1900000000, EndSecTime: 2000000001);
         Visit(game, kind);
         game.Step(20);
+        EventLevelConfig.rankOpend = true;
+        CommonUISystem.Instance.mainPanel.eventLevelRankBtn.CheckStatus();
         Assert.Equal((id, end), (Prefs.GetString(idKey), Prefs.GetString(endKey)));
         Assert.True(CommonUISystem.Instance.mainPanel.eventLevelRankBtn.SceneObject.Active);
 

@@ -89,6 +89,9 @@ public abstract class Place
 
     public virtual HudPlace Hud => HudPlace.Level;
 
+    /// <summary>The panel behind the cogwheel.</summary>
+    public virtual string Settings => Modal_Settings.Path;
+
     /// <summary>The template that lies around the land.</summary>
     public virtual string? Surroundings => null;
 

@@ -1,31 +1,35 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>What the player has got for his points in an event.</summary>
-public static partial class EventLevelScoreRewardManager
+public static class EventLevelScoreRewardManager
 {
-    [NotBuilt]
-    public static void SaveScoreRewardData() { }
+    public static bool isPayVip => Feast.Event.HasTicket;
+
+    public static List<EventLevelScoreReward> scoreRewardList => Feast.Event.Progress;
+
+    public static List<ScoreRewardData> GetScoreRewardConfigList() => Feast.Event.Prizes;
+
+    public static void LoadScoreRewardData() => Feast.Event.LoadPrizes();
 
     /// <param name="checkTip">Whether a new reward is shown at once.</param>
-    [NotBuilt]
-    public static void ScoreUpdated(bool checkTip) { }
-
-    [NotBuilt]
-    public static void LoadScoreRewardData() { }
+    public static void ScoreUpdated(bool checkTip) => Feast.Event.CountPoints(checkTip);
 
     /// <summary>The next event begins with none.</summary>
-    [NotBuilt]
-    public static void ResetEventLevelScoreRewardData() { }
+    public static void ResetEventLevelScoreRewardData() => Feast.Event.ForgetPrizes();
+}
 
-    /// <summary>Takes over the event that the server has announced.</summary>
-    [NotBuilt]
-    public static void UpdateCurEventLevelInfo() { }
+/// <summary>The same for festivals.</summary>
+public static class FestivalLevelScoreRewardManager
+{
+    public static bool isPayVip => Feast.Festival.HasTicket;
 
-    /// <summary>The rewards, in the order of their points; null before they were loaded.</summary>
-    [NotBuilt]
-    public static List<ScoreRewardData>? GetScoreRewardConfigList() => null;
+    public static List<EventLevelScoreReward> scoreRewardList => Feast.Festival.Progress;
 
-    /// <summary>What has become of each.</summary>
-    [NotBuilt]
-    public static List<EventLevelScoreReward>? scoreRewardList => null;
+    public static List<ScoreRewardData> GetScoreRewardConfigList() => Feast.Festival.Prizes;
+
+    public static void LoadScoreRewardData() => Feast.Festival.LoadPrizes();
+
+    public static void ScoreUpdated(bool checkTip) => Feast.Festival.CountPoints(checkTip);
+
+    public static void ResetFestivalLevelScoreRewardData() => Feast.Festival.ForgetPrizes();
 }

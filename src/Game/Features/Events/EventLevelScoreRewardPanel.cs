@@ -1,13 +1,42 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>What the next points of an event bring.</summary>
-public sealed class EventLevelScoreRewardPanel() : HudFeature(HudGroup.Tallies, order: 270, HudPlace.Event)
+public sealed class EventLevelScoreRewardPanel : HudFeature
 {
-    [NotBuilt]
-    public void InitItems() { }
+    readonly UICommonIconItem _point = new(56);
+    readonly UIProgress scoreBar = new(Green, 210, 40);
+    readonly UICommonIconItem iconItem = new(70);
+    readonly UIBadge rewardLightObj = Badge("!");
 
-    [NotBuilt]
-    public void UpdateState() { }
+    public EventLevelScoreRewardPanel() : base(HudGroup.Tallies, order: 270, HudPlace.Event) => Whole = Over(
+        new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, _point, scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
+        1, 0, rewardLightObj, dx: -8, dy: 8);
+
+    public override void OnPlaceReady() => InitItems();
+
+    public void InitItems()
+    {
+        SceneObject.Active = Feast.Here is { Progress.Count: > 0 };
+        if (!SceneObject.Active) return;
+        _point.InitIcon(Feast.Here!.NameOf("Event_Point_1"), count: 0);
+        UpdateState();
+    }
+
+    public void UpdateState()
+    {
+        if (!SceneObject.Active || Feast.Here is not { Progress.Count: > 0 } feast) return;
+        var (step, points, needed) = feast.Next;
+        (scoreBar.Value, scoreBar.Text) = (needed > 0 ? (float)points / needed : 1, $"{points:n0}/{needed:n0}");
+        var shown = feast.Show(step + 1);
+        var (name, count) = feast.HasTicket ? shown.Gold[0] : shown.Free;
+        iconItem.InitIcon(name, count);
+        rewardLightObj.SceneObject.Active = feast.HasPrize;
+    }
+
+    static void OnShowScoreRewardPanel() => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal);
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -32,6 +32,9 @@ public sealed class EventTheme
     /// <summary>The days of the year on which it begins; the year itself means nothing.</summary>
     public DateTime[] Days { get; private set; } = [];
 
+    /// <summary>Of its panels.</summary>
+    public Tone Tone => new(SKColor.FromHsl(Hue, 88, 79), SKColor.FromHsl(Hue, 64, 60), SKColor.FromHsl(Hue, 52, 45), SKColor.FromHsl(Hue, 56, 34));
+
     /// <summary>In the order in which they were authored.</summary>
     public static Dictionary<EventLevelID, EventTheme> All => s_all ??= Columns.ReadAll("EventThemes").ToDictionary(static theme => theme.Event);
 

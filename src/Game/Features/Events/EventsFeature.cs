@@ -3,26 +3,53 @@ namespace Corvalis.Brambleton;
 /// <summary>Events and festivals: places of their own, with points, rewards and ranks.</summary>
 sealed class EventsFeature() : Feature(order: 210)
 {
+    const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
+    const float SecondsUntilRules = 1;
+    const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
+
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
 
     /// <summary>Another save may know others. At the start, the way home asks for them.</summary>
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
+        foreach (var feast in Feast.Both) feast.ForgetPrizes();
         if (!Game.IsLoaded) return;
-        EventLevelFirestoreConfig.RequestEventLevelConfigs();
-        FestivalLevelFirestoreConfig.RequestFestivalLevelConfigs();
+        foreach (var feast in Feast.Both) feast.RequestSchedule();
     }
 
-    protected internal override void OnPaused() => EventLevelScoreRewardManager.SaveScoreRewardData();
+    protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
+        Feast.Both.Select(static feast => (feast.File, Record: feast.GetRecord()!)).Where(static it => it.Record is not null);
 
+    protected override IEnumerable<string> Files => Feast.Both.Select(static feast => feast.File);
+
+    /// <summary>What the player has got there proves that he had the points for it.</summary>
     protected internal override void OnArriving(LevelData place)
     {
-        if (place.IsEventLevel) InLevel_UIEventHandler.PrepareEventScore(place);
+        if (Feast.Here is not { } feast) return;
+        feast.LoadPrizes();
+        if (Globals.CheckEventRankDeniedFromOuterSpace()) Game.CurrentLevel!.ForgetEventScore();
+        else if (LostEventPoints.Count(feast.Prizes, feast.Progress) is > 0 and var lost && Game.CurrentLevel is { Points: 0 } level) level.UpdateEventLevelScore(lost);
+        feast.CountPoints(checkTip: false);
     }
 
+    protected internal override void OnHudReady() => DelayInvoke.DelayDo(static () =>
+    {
+        LocalDB.RequestServerPDTTime(AskForSchedules);
+        if (Feast.Here is not { } feast) return;
+        feast.Attend();
+        feast.CountPoints(checkTip: false);
+        CommonUISystem.Instance.mainPanel.eventLevelScoreRewardPanel.InitItems();
+        if (EventLevelConfig.rankOpend) JoinRanks(feast);
+    }, SecondsUntilSchedules);
+
+    /// <summary>The rules are shown once.</summary>
     protected internal override void OnPlaceReady(LevelData place)
     {
-        if (place.IsEventLevel) InLevel_UIEventHandler.ShowEventRules(place);
+        if (Feast.Here is { HasRead: false } feast) DelayInvoke.DelayDo(() =>
+        {
+            feast.HasRead = true;
+            Game.WhenNothingShows(UIPanel_Common_GameRules.Open);
+        }, SecondsUntilRules);
     }
 
     protected internal override void OnEventOver(bool isFestival)
@@ -38,4 +65,33 @@ sealed class EventsFeature() : Feature(order: 210)
             UIPanel_Setting_activity.ResetEventSetting();
         }
     }
+
+    static void AskForSchedules()
+    {
+        EventLevelConfig.RequestConfig();
+        if (!LocalDB.serverTimeRequestedBefore || !EventLevelConfig.CheckEventOpened() || !(Game.InAHomeArea || Game.InAnEventArea)) return;
+        foreach (var feast in Feast.Both) feast.RequestSchedule();
+        if (Game.InAHomeArea) CommonUISystem.Instance.StartRoutine(CheckEvents());
+    }
+
+    static IEnumerator<Wait?> CheckEvents()
+    {
+        yield return Wait.Seconds(SecondsUntilEvents);
+        if (!Game.InAHomeArea) yield break;
+        Feast.Festival.Check();
+        yield return Wait.RealSeconds(SecondsBetweenEvents);
+        if (Game.InAHomeArea) Feast.Event.Check();
+    }
+
+    /// <summary>The ranks show the player's name and picture, so these are sent first.</summary>
+    static void JoinRanks(Feast feast) => DelayInvoke.DelayDo(() => QVSaveLoad.UploadDataToFirestore(
+        uploadWhenExitGame: false, [QVSaveLoad.EventRankUserBaseDataFileName], hasArrived =>
+        {
+            if (!hasArrived || !feast.IsHere || !feast.IsOn || Game.CurrentLevel!.Points < EventLevelConfig.RankOpenScoreLimit) return;
+            if (feast.State == EventState.Run) feast.JoinRanks();
+            DelayInvoke.DelayDo(() =>
+            {
+                if (feast.IsOn) feast.TellProfile();
+            }, SecondsUntilProfile);
+        }, clearData: true), SecondsUntilRanks);
 }

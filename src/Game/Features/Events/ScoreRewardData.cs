@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>One of the rewards for points in an event.</summary>
@@ -13,7 +15,10 @@ public sealed record ScoreRewardData(int goalScore = 1)
     public string prefabName { get; init; } = "";
     public int rewardCount { get; init; } = 1;
 
-    /// <summary>And who has paid.</summary>
+    /// <summary>And who has paid. There may be a second thing, as many times.</summary>
     public string vipPrefabName { get; init; } = "";
+    public string vipPrefab2Name { get; init; } = "";
     public int vipRewardCount { get; init; } = 1;
+
+    [JsonIgnore] public IEnumerable<string> Golden => vipPrefab2Name == "" ? [vipPrefabName] : [vipPrefabName, vipPrefab2Name];
 }

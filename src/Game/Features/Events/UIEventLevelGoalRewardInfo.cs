@@ -1,13 +1,39 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Shows in an event how many of its goals are done, and the best that they bring.</summary>
-public sealed class UIEventLevelGoalRewardInfo() : HudFeature(HudGroup.Tasks, order: 10, HudPlace.Event)
+public sealed class UIEventLevelGoalRewardInfo : HudFeature
 {
-    [NotBuilt]
-    public void InitIcon() { }
+    readonly UICommonIconItem _best = new(76);
+    readonly UIProgress _done = new(Green, 130, 36);
+    readonly UIBadge _pip = Badge("!");
 
-    [NotBuilt]
-    public void UpdateProgress() { }
+    public UIEventLevelGoalRewardInfo() : base(HudGroup.Tasks, order: 10, HudPlace.Event) => Whole = Over(
+        new Surface(static (canvas, place) => canvas.Glass(place, 30), new(14, 6, 18, 6), Row(Near, _best, _done))
+        {
+            Tapped = static () => UIManager.Instance.OpenUIPanel(UIPanelEventLevelGoalReward.Path, UILayer.Normal),
+        }, 1, 0, _pip, dx: -8, dy: 8);
+
+    public override void OnPlaceReady() => InitIcon();
+
+    public void InitIcon()
+    {
+        const int Best = 1;
+        SceneObject.Active = Feast.Here is not null && Feast.CountGoals().All > 0;
+        if (!SceneObject.Active || GoalManager.Instance.eventLevelGoalRewardConfig.ElementAtOrDefault(Best) is not { } reward) return;
+        _best.InitIcon(Feast.Here!.NameOf(reward.rewardPrefabName), reward.rewardCount);
+        UpdateProgress();
+    }
+
+    public void UpdateProgress()
+    {
+        if (Feast.Here is not { } feast) return;
+        var (done, all) = Feast.CountGoals();
+        (_done.Value, _done.Text) = (all > 0 ? (float)done / all : 0, $"{done}/{all}");
+        _pip.SceneObject.Active = done >= all && !feast.HasGoals;
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -6,14 +6,28 @@ namespace Corvalis.Brambleton;
 /// <summary>A place in the list, with who has it.</summary>
 public sealed class UIEventLevelRankItem : UIAssembly
 {
+    /// <param name="picture">Of what is counted.</param>
     /// <param name="isOwn">Stands out.</param>
-    public UIEventLevelRankItem(int place, string face, string name, int score, bool isOwn = false)
+    /// <param name="tapped">Tells about him.</param>
+    public UIEventLevelRankItem(int place, string face, string name, int score, string picture, bool isOwn = false, Action? tapped = null)
     {
         var number = Label("", Lead);
         number.Text = $"{place}";
-        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76) { Face = face }), null, new UIFact("1f56f-fe0f", $"{score:n0}"));
+        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76, tapped) { Face = face }), null, new UIFact(picture, $"{score:n0}"));
         entry.Title.Text = name;
         if (isOwn) entry.State = PrizeState.Ready;
         Whole = entry;
     }
+}
+
+/// <summary>Stands above the places that bring the same, and says what.</summary>
+public sealed class UIRankRewardItem : UIAssembly
+{
+    static readonly string[] Groups = ["1st", "2nd", "3rd", "Challenger", "Explorer", "Rookie"];
+
+    public UIRankRewardItem(RankRewardData reward) => Whole = Plate(Row(Gap,
+    [
+        Fill(Label($"UI/Halloween/Rank/{Groups[Math.Clamp(reward.rewardIdx, 0, Groups.Length - 1)]}", left: true)),
+        .. reward.goodsList.Select(static good => new UIPrize(84).Show(good.goodsName ?? "", good.goodsCount)),
+    ]));
 }

@@ -4,47 +4,57 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The door to an event. Before it opens, it says when, and how much pluck one needs; then it shows what can be won.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Event_EnterPanel")]
-public sealed class UIPanel_Common_EnterPanel : PopupUIBase
+[Panel(Path)]
+[Panel(FestivalPath)]
+public sealed class UIPanel_Common_EnterPanel : FeastPanel
 {
+    public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Event_EnterPanel",
+        FestivalPath = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Festival_EnterPanel";
+
     readonly UILabel _title;
     readonly UILabel _news = Text(size: Lead, left: true);
+    readonly Column _poster = Column(0);
     readonly Column ForecastGameObject;
     readonly Column EntranceGameObject;
     readonly UIProgress powerProgressBar = new(Green, 300, 44) { Share = 1 };
-    readonly Row rewardItemGrid = Row(0);
+    readonly FeastLanes rewardItemGrid = new(1200);
 
     public UIPanel_Common_EnterPanel()
     {
         ForecastGameObject = Fill(Column(Far, Fill(Space(0)), Plate(Column(Near, Text("UI/Event/Pluck"), Wide(Row(Near, Icon("1f525", 60, 3), powerProgressBar)))),
-            new UICountdown(static () => 14 * 3600, "UI/Pass/Begins"), Button(Paper, "Script/Button_Okay", OnConfirm, 300), Fill(Space(0))));
-        EntranceGameObject = Column(Gap, Scroll(rewardItemGrid, 1200, across: true),
-            Row(Far, new UICountdown(SampleEvent.SecondsLeft), Button(Green, "UI/Event/Enter", OnEnterEventLevel, 320, height: 104)));
-        _title = Window("", 1500, close: OnConfirm, content: Row(Far, Sized(Poster(), 400, 620), Fill(Column(Gap, _news, ForecastGameObject, EntranceGameObject))));
-    }
-
-    /// <summary>A sample of one of its faces, until the rules choose it.</summary>
-    public bool IsForecast
-    {
-        set
-        {
-            (ForecastGameObject.SceneObject.Active, EntranceGameObject.SceneObject.Active) = (value, !value);
-            _news.Text = Terms.Find(value ? "UI/Event/Sample/Soon" : "UI/Event/Sample/Open");
-        }
+            new UICountdown(() => Math.Max(0, Feast.Start - LocalDB.GetServerSecTimeNow()), "UI/Pass/Begins") { Ended = OnRefresh },
+            Button(Paper, "Script/Button_Okay", Close, 300), Fill(Space(0))));
+        EntranceGameObject = Column(Gap, rewardItemGrid,
+            Row(Far, new UICountdown(() => Feast.SecondsLeft) { Ended = Close }, Button(Green, "UI/Event/Enter", OnEnterEventLevel, 320, height: 104)));
+        _title = Window("", 1500, close: Close, content: Row(Far, Sized(_poster, 400, 620), Fill(Column(Gap, _news, ForecastGameObject, EntranceGameObject))));
     }
 
     public override void OnRefresh()
     {
-        IsForecast = false;
-        _title.Text = Terms.Find(SampleEvent.Name);
-        (powerProgressBar.Value, powerProgressBar.Text) = (.6f, "30/50");
-        SampleEvent.Fill(rewardItemGrid);
+        base.OnRefresh();
+        bool isForecast = Feast.Info is { IsNoticeNow: true };
+        _title.Text = Feast.Name;
+        _news.Text = Terms.Find(isForecast ? "UI/Event/NotYet" : "UI/Event/Open");
+        ShowPoster(_poster, Feast.Theme, 330);
+        (ForecastGameObject.SceneObject.Active, EntranceGameObject.SceneObject.Active) = (isForecast, !isForecast);
+        if (isForecast) ShowPluck();
+        else
+        {
+            Feast.MeasureFromAfar();
+            rewardItemGrid.Show(Feast, Feast.Next.Step + 1);
+        }
     }
 
-    static Widget Poster() => Shells.Spotlit(SampleEvent.Tone, Icon(SampleEvent.Poster, 330, 14));
+    /// <summary>Whoever has more than enough needn't know how much.</summary>
+    void ShowPluck()
+    {
+        int power = EventLevelConfig.HomePower, limit = EventLevelConfig.dragonPowerLimit;
+        (powerProgressBar.Value, powerProgressBar.Text) = (limit > 0 ? (float)power / limit : 1, power > limit ? $"{limit}+/{limit}" : $"{power}/{limit}");
+    }
 
-    void OnConfirm() => UIManager.Instance.CloseUIPanel(this);
-
-    void OnEnterEventLevel() { }
+    void OnEnterEventLevel()
+    {
+        Close();
+        Feast.Enter();
+    }
 }

@@ -4,33 +4,100 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Who is ahead in an event: three on the podium, all others below, and the player's own place always in sight.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/EventUI/Common/RankPanel/UIPanel_Event_Rank")]
-public sealed class UIPanel_Common_EventLevelRank : PopupUIBase
+[Panel(Path)]
+public sealed class UIPanel_Common_EventLevelRank : FeastPanel
 {
-    readonly UICountdown TimeLeft = new(static () => 2 * 86400 + 5 * 3600);
+    public const string Path = "Prefabs/Plume/EventUI/Common/RankPanel/UIPanel_Event_Rank";
+
+    const int OnPodium = 3, MostInAFrame = 2;
+    const float SecondsUntilGivenUp = 6;
+
+    readonly UICountdown TimeLeft;
     readonly Row _podium = Row(Near);
     readonly Column itemGrid = Column(Near);
     readonly Column _own = Column(0);
+    readonly UILabel waitMask = Text("UI/EventRank/Waiting", Lead);
+    readonly Queue<Func<Widget>> _coming = [];
 
-    public UIPanel_Common_EventLevelRank() => Window("UI/Event/Rank", 900, close: OnConfirm, content: Column(Gap,
-        Over(Over(_podium, 0, 0, TimeLeft, dx: 78, dy: 28), 1, 0, Round(Blue, "?", OnOpenRankHelp, 56), dx: -28, dy: 28),
-        Scroll(itemGrid, 300), _own));
+    Feast _feast = Feast.Event;
+    EventLevelID _level;
+    long _end;
 
-    void OnConfirm() => UIManager.Instance.CloseUIPanel(this);
-
-    void OnOpenRankHelp() { }
-
-    // A sample, until the rules fill it.
-    public override void OnRefresh()
+    public UIPanel_Common_EventLevelRank()
     {
-        if (itemGrid.SceneObject.Children.Count > 0) return;
-        _podium.Add(new UIPodiumPlace(2, "1fabf", "Madam Goose"));
-        _podium.Add(new UIPodiumPlace(1, "1f413", "Captain Early"));
-        _podium.Add(new UIPodiumPlace(3, "1f9a6", "Otto"));
-        (string Face, string Name, int Score)[] others =
-            [("1f989", "Olive", 31_200), ("1f994", "Marmaduke", 26_050), ("1f9a1", "Mr. Spade", 19_480), ("1f422", "Tilda", 12_310)];
-        for (int i = 0; i < others.Length; i++) itemGrid.Add(Wide(new UIEventLevelRankItem(i + 4, others[i].Face, others[i].Name, others[i].Score)));
-        _own.Add(Wide(new UIEventLevelRankItem(17, "1f98a", Terms.Find("UI/Event/You"), 5230, isOwn: true)));
+        TimeLeft = new(() => Math.Max(0, _end - LocalDB.GetServerSecTimeNow()));
+        Window("UI/Event/Rank", 900, close: Close, content: Column(Gap,
+            Over(Over(Wide(Sized(Column(0, _podium, waitMask), 790, 306)), 0, 0, TimeLeft, dx: 78, dy: 28), 1, 0, Round(Blue, "?", UIPanel_Common_Rank_info.Open, 56), dx: -28, dy: 28),
+            Scroll(itemGrid, 300), _own));
     }
+
+    /// <summary>Those of the event that the player is at. Before he has a place, he hears what they are.</summary>
+    public static void OpenHere()
+    {
+        if (Feast.Here is not { } feast || !LocalDB.serverTimeRequested) return;
+        if (feast.Info is not { } info || feast.State != EventState.Run) Toast.ShowTip(Terms.Find("UI/EventRank/CalculationTips"), InfoTextColorID.Yellow);
+        else if (Game.CurrentLevel!.Points < EventLevelConfig.RankOpenScoreLimit || !feast.IsInvited) UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal);
+        else Open(feast, info.EventId, info.EndSecTime, feast.Board);
+    }
+
+    /// <summary>Those of the last event.</summary>
+    public static void OpenLast(Feast feast) => Open(feast, feast.Last, feast.LastEnd, feast.LastBoard);
+
+    /// <param name="end">Of the event.</param>
+    public static void Open(Feast feast, EventLevelID level, long end, string board)
+    {
+        if (UIManager.Instance.OpenUIPanel(Path, UILayer.Normal) is UIPanel_Common_EventLevelRank panel) panel.SetRankType(feast, level, end, board);
+    }
+
+    void SetRankType(Feast feast, EventLevelID level, long end, string board)
+    {
+        (_feast, _level, _end) = (feast, level, feast.IsHere && feast.Info is { } info ? info.RankEndSecTime : end);
+        Dress(this, EventTheme.All.GetValueOrDefault(level));
+        waitMask.Text = Terms.Find("UI/EventRank/Waiting");
+        waitMask.SceneObject.Active = true;
+        if (board != "") LocalDB.RequestServerPDTTime(() => feast.RequestRanks(level, EventLevelInfo.KeyOf(level, end), board, ShowRanks));
+        DelayInvoke.DelayDo(() =>
+        {
+            if (this) waitMask.Text = Terms.Find("UI/DataLoadingFailed");
+        }, SecondsUntilGivenUp, ignoreTimeScale: true);
+    }
+
+    /// <summary>So many rows are too many for one frame.</summary>
+    protected override void OnUpdate()
+    {
+        for (int i = 0; i < MostInAFrame && _coming.TryDequeue(out var row); i++) itemGrid.Add(Wide(row()));
+    }
+
+    void ShowRanks()
+    {
+        if (!this) return;
+        foreach (var group in (Group[])[_podium, itemGrid, _own]) group.Clear();
+        _coming.Clear();
+        var ranks = _feast.Ranks;
+        waitMask.SceneObject.Active = ranks.Count == 0;
+        foreach (int place in (int[])[2, 1, 3])
+            if (place <= ranks.Count) _podium.Add(new UIPodiumPlace(place, FaceOf(ranks[place - 1]), NameOf(ranks[place - 1]), () => ShowProfile(ranks[place - 1])));
+        for (int i = 0; i < ranks.Count; i++)
+        {
+            int place = i + 1;
+            var reward = _feast.RewardOf(place);
+            if (reward is not null && reward.startRankIdx == i) _coming.Enqueue(() => new UIRankRewardItem(reward));
+            if (place > OnPodium) _coming.Enqueue(() => RowOf(place, ranks[place - 1]));
+        }
+        int own = ranks.FindIndex(IsOwn);
+        if (own >= 0) _own.Add(Wide(RowOf(own + 1, ranks[own])));
+    }
+
+    UIEventLevelRankItem RowOf(int place, RankData it) => new(place, FaceOf(it), NameOf(it), it.score,
+        EventTheme.All.GetValueOrDefault(_level)?.Sign ?? "1f3c5", IsOwn(it), () => ShowProfile(it));
+
+    static void ShowProfile(RankData it) => FirestoreSocialDataManager.ShowProfile(it.uid, NameOf(it), it.avatarUrl);
+
+    static bool IsOwn(RankData it) => it.uid == Feast.OwnId;
+
+    /// <summary>The player sees himself as he is now.</summary>
+    static string NameOf(RankData it) => !IsOwn(it) ? it.userName
+        : QVServices.GetFriendService()?.GetMyUserModel() is { CampName: { Length: > 0 } name } ? name : Terms.Find("UI/Event/You");
+
+    static string FaceOf(RankData it) => CommonUISystem.FaceOf(IsOwn(it) ? CommonUISystem.OwnPicture : it.avatarUrl) ?? "1f98a";
 }

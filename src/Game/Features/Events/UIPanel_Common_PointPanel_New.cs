@@ -4,49 +4,69 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Where the points of an event are turned into prizes: below for everybody, above for those with a ticket.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/EventUI/Common/PointPanel/UIPanel_Event_PointPanel")]
-public sealed class UIPanel_Common_PointPanel_New : PassPanel
+[Panel(Path)]
+public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
 {
+    public const string Path = "Prefabs/Plume/EventUI/Common/PointPanel/UIPanel_Event_PointPanel";
+
     readonly UILabel _title;
+    readonly UIIcon _sign = Icon("1f3ee", 150, 8);
     readonly UIPrice BuyBtn;
+    readonly UILabel BuyDesc = Label("UI/Btn/Active", Lead, Yellow.Edge);
+    readonly Column _ticket;
+    readonly UIButton _more;
+    readonly UICommonIconItem _point = new(92);
 
     public UIPanel_Common_PointPanel_New()
     {
-        BuyBtn = new(Event_BuyVip, Side - 48);
-        var season = Column(Gap, Over(new UISun(210), .5f, .5f, Icon(SampleEvent.Poster, 150, 8)), new UICountdown(SampleEvent.SecondsLeft),
-            Column(8, Label("UI/Event/Ticket"), BuyBtn), Button(Blue, "UI/Event/Rank", Event_Rank, Side - 48));
-        _title = Lay(season, new UISlot(SampleEvent.Point, 92), Round(Blue, "?", Event_Help, 56), scrollView, OnConfirm);
+        BuyBtn = new(() => Feast.BuyTicket(), Side - 48);
+        var season = Column(Gap, Over(new UISun(210), .5f, .5f, _sign), new UICountdown(() => Feast.SecondsLeft),
+            _ticket = Column(8, Label("UI/Event/Ticket"), BuyBtn), BuyDesc, Button(Blue, "UI/Event/Rank", static () => UIPanel_Common_EventLevelRank.OpenHere(), Side - 48),
+            _more = Button(Paper, "UI/Event/More/Title", static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel.Path, UILayer.Normal), Side - 48, height: 72));
+        _title = Lay(season, _point, Round(Blue, "?", UIPanel_Common_GameRules.Open, 56), scrollView, Close);
+        ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), onlyHomeShip = true, closeToCollectToShipImmediately = false };
     }
 
     /// <summary>All prizes of one stay in a level come on this ship.</summary>
     public static GoodsShipData? CurrentCollectShipData { get; set; }
 
-    protected override int LevelCount => SampleEvent.StepCount;
+    protected override int LevelCount => Feast.Prizes.Count;
 
-    protected override int FirstSeenLevel => SampleEvent.Reached;
+    protected override int FirstSeenLevel => Feast.Next.Step + 1;
 
-    // A sample, until the rules fill it.
+    static Feast Feast => Feast.Here ?? Feast.Event;
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
     public override void OnRefresh()
     {
-        _title.Text = Terms.Find(SampleEvent.Name);
-        battlePassTask.Text = Terms.Find("UI/Event/Sample/Next");
-        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (.55f, "190/300");
-        BuyBtn.Ask(CurrencyID.Premium, 600);
+        FeastPanel.Dress(this, Feast.Theme);
+        _title.Text = Feast.Name;
+        _sign.Picture = Feast.Theme?.Sign ?? _sign.Picture;
+        _point.InitIcon(Feast.NameOf("Event_Point_1"), count: 0);
+        battlePassTask.Text = Terms.Say("UI/Event/Next", Feast.PointsName);
         Build();
+        ShowPrizes();
     }
 
-    public override void ReceiveAllUnlockedReward() { }
+    public void ShowPrizes()
+    {
+        var (_, points, needed) = Feast.Next;
+        (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = (needed > 0 ? (float)points / needed : 0, $"{points:n0}/{needed:n0}");
+        _ticket.SceneObject.Active = !Feast.HasTicket;
+        BuyDesc.SceneObject.Active = Feast.HasTicket;
+        Feast.ShowPriceOfTicket(BuyBtn);
+        _more.SceneObject.Active = Feast.Progress.Exists(static it => it is { isCompleted: true, rewardReceivedTimes: 1 });
+        RefreshItems();
+    }
+
+    public override void ReceiveAllUnlockedReward() =>
+        FlyToShip(RewardFromType.EventLevelScoreReward, Feast.ClaimPrizes(static goods => Globals.ClaimGoodsReward(goods, RewardFromType.EventLevelScoreReward,
+            showGoodsPanel: true, Terms.Find("Dialogs/Level_UI_Reward"), subTextStr: Terms.Find("Dialogs/DailyPassCollect_YouGot"))));
 
     public override void EndSeason() { }
 
-    protected override PassStep StepOf(int level) => SampleEvent.Step(level);
+    protected override PassStep StepOf(int level) => Feast.Show(level);
 
-    void OnConfirm() => UIManager.Instance.CloseUIPanel(this);
-
-    void Event_Help() { }
-
-    void Event_Rank() { }
-
-    void Event_BuyVip() { }
+    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -4,43 +4,86 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>An event is over. The next step that wasn't reached can still be had for a little dew, and so can the golden row.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Event_ReclaimPanel")]
-public sealed class UIPanel_Common_ReclaimPanel : PopupUIBase
+/// <remarks>Whoever leaves it is done with the event.</remarks>
+[Panel(Path)]
+[Panel(FestivalPath)]
+public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
 {
+    public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Event_ReclaimPanel",
+        FestivalPath = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_Festival_ReclaimPanel";
+
     const float Seen = 1180;
 
-    readonly Row rewardItemGrid = Row(0);
+    readonly FeastLanes rewardItemGrid = new(Seen);
     readonly UIPrize _free = new(112), _gold = new(112);
     readonly UILabel _step = Label("", Lead);
     readonly UIOldPrice GemCost = new();
     readonly UIPrice GemCost_Discount;
     readonly UIPrice VipCost;
+    readonly Surface _nextOffer, _ticketOffer;
+    readonly UIButton ContinueBtn;
+
+    bool _wasSeen;
 
     public UIPanel_Common_ReclaimPanel()
     {
         GemCost_Discount = new(Event_ReclaimReward, 170);
-        VipCost = new(Event_BuyVip, 230);
-        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Text("UI/Event/Reclaim/Note"), Scroll(rewardItemGrid, Seen, across: true), Row(Gap,
-            Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3),
-            Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2))));
+        VipCost = new(() => Feast.BuyTicket(), 230);
+        _nextOffer = Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3);
+        _ticketOffer = Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2);
+        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Text("UI/Event/Reclaim/Note"), rewardItemGrid,
+            Row(Gap, _nextOffer, _ticketOffer), ContinueBtn = Button(Green, "Script/Button_Okay", Close, 300)));
+        ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), closeToCollectToShipImmediately = false };
     }
 
-    // A sample, until the rules fill it.
     public override void OnRefresh()
     {
-        const int Next = SampleEvent.Reached + 1;
+        if (Feast.Last < (EventLevelID)1)
+        {
+            Close();
+            return;
+        }
+        base.OnRefresh();
+        Feast.LoadPrizes();
+        ShowOffers();
+    }
 
-        SampleEvent.Fill(rewardItemGrid, ready: Next);
-        var (gold, free) = (SampleEvent.Step(Next).Gold[0], SampleEvent.Step(Next).Free);
-        _free.Show(free.Name, free.Count);
-        _gold.Show(gold.Name, gold.Count, PrizeState.Locked);
-        _step.Text = Terms.Say("UI/Event/Reclaim/Step", Next);
-        GemCost.Show(before: 30, now: 22);
-        GemCost_Discount.Ask(CurrencyID.Premium, 22);
-        GemCost_Discount.Button.IsFocused = true;
-        VipCost.Ask(CurrencyID.Premium, 600);
+    public override void OnShowEnd() => _wasSeen = true;
+
+    /// <summary>He has to answer.</summary>
+    public override void GoBack() { }
+
+    public override void OnRemove()
+    {
+        if (_wasSeen) Feast.Close();
+    }
+
+    /// <summary>With the ticket, the golden prizes of all that was reached come at once.</summary>
+    public override void ShowPrizes()
+    {
+        if (Feast.HasPrize) Feast.ClaimPrizes(Feast.GiveAtHome);
+        else ShowOffers();
+    }
+
+    void ShowOffers()
+    {
+        int next = Feast.Missed;
+        rewardItemGrid.Show(Feast, Math.Max(1, next));
+        _nextOffer.SceneObject.Active = next > 0;
+        _ticketOffer.SceneObject.Active = !Feast.HasTicket;
+        ContinueBtn.SceneObject.Active = next == 0 && Feast.HasTicket;
+        Feast.ShowPriceOfTicket(VipCost);
         VipCost.Button.Tone = Paper;
+        if (next == 0) return;
+        var (gold, free) = (Feast.Show(next).Gold[0], Feast.Show(next).Free);
+        _free.Show(free.Name, free.Count);
+        _gold.Show(gold.Name, gold.Count, Feast.HasTicket ? PrizeState.Coming : PrizeState.Locked);
+        _step.Text = Terms.Say("UI/Event/Reclaim/Step", next);
+        int price = Feast.PriceOfMissed(next);
+        GemCost.Show(before: Feast.Prizes[next - 1].gemPrice, now: price);
+        if (price > 0) GemCost_Discount.Ask(CurrencyID.Premium, price);
+        else GemCost_Discount.Say("Script/FreeExclamation", Green);
+        GemCost_Discount.Button.IsFocused = true;
     }
 
     /// <param name="share">Of the width.</param>
@@ -51,9 +94,20 @@ public sealed class UIPanel_Common_ReclaimPanel : PopupUIBase
         return offer;
     }
 
-    void OnCancel() => UIManager.Instance.CloseUIPanel(this);
+    void Event_ReclaimReward()
+    {
+        int step = Feast.Missed;
+        if (step == 0) return;
+        if (Feast.BuyMissed(step)) Sounds.Play(static it => it.SFX_BuyFromShop);
+        else Currencies.CanAffordOrTip(CurrencyID.Premium, Feast.PriceOfMissed(step), useInfoText: true);
+        ShowOffers();
+    }
 
-    void Event_ReclaimReward() { }
-
-    void Event_BuyVip() { }
+    /// <summary>What is left can't be had later.</summary>
+    void OnCancel()
+    {
+        if (Feast.Missed == 0 && Feast.HasTicket) Close();
+        else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), Close, null, null, true, true), UILayer.MostTop, hideOpenUI: false);
+    }
 }

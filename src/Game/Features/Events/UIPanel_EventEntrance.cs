@@ -5,9 +5,11 @@ namespace Corvalis.Brambleton;
 
 /// <summary>All places that are open for a while, side by side.</summary>
 [NotBuilt]
-[Panel("Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance")]
+[Panel(Path)]
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance";
+
     readonly RemoteItem remoteEventItem = new("1f3ee", Yellow, Nothing, static () => 0);
     readonly RemoteItem remoteFestivalItem = new("1f383", Red, Nothing, static () => 2 * 86400 + 5 * 3600);
     readonly RemoteItem remoteForestItem = new("1f333", Green, Nothing, static () => 86400 + 7 * 3600);

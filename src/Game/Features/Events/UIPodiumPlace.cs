@@ -10,7 +10,7 @@ public sealed class UIPodiumPlace : UIAssembly
 
     static readonly Tone[] Metals = [Yellow, Grey, new(Tints.Rgb(0xF3B98A), Tints.Rgb(0xD08A56), Tints.Rgb(0x9E5F33), Tints.Rgb(0x7C4722))];
 
-    public UIPodiumPlace(int place, string face, string name)
+    public UIPodiumPlace(int place, string face, string name, Action? tapped = null)
     {
         var metal = Metals[place - 1];
         var who = Label("", Small);
@@ -20,6 +20,6 @@ public sealed class UIPodiumPlace : UIAssembly
             canvas.Box(box, 18, metal.Light, metal.Full);
             canvas.Write($"{place}", box, new(Headline, White, metal.Edge));
         });
-        Whole = Column(4, Space(place == 1 ? 0 : 24 + 20 * place), new UIPortrait(place == 1 ? 130 : 110) { Face = face }, who, number);
+        Whole = Column(4, Space(place == 1 ? 0 : 24 + 20 * place), new UIPortrait(place == 1 ? 130 : 110, tapped) { Face = face }, Sized(who, Width), number);
     }
 }

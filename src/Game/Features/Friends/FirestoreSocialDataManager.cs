@@ -33,6 +33,11 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static void RequestSocialInit(bool isMask, Action<bool>? callback) => callback?.Invoke(false);
 
+    /// <summary>Shows what somebody lets others see of him.</summary>
+    /// <param name="avatar">The name of his picture.</param>
+    [NotBuilt]
+    public static void ShowProfile(string firebaseId, string campName, string avatar) { }
+
     /// <param name="callBack">Gets whether the answer came, and what was wrong.</param>
     [NotBuilt]
     public static void RequestGetFriendList(Action<bool, int>? callBack) => callBack?.Invoke(false, 0);

@@ -4,6 +4,8 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class IslandPlace : Place
 {
+    const string OwnSettings = "Prefabs/Plume/DemonIslandUI/UIPanel_Setting_Island";
+
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsDemonIsland: true };
 
     public override bool Lasts => true;
@@ -47,6 +49,8 @@ public sealed partial class IslandPlace : Place
     }
 
     public override HudPlace Hud => HudPlace.Island;
+
+    public override string Settings => UIManager.CanOpen(OwnSettings) ? OwnSettings : base.Settings;
 
     public override string? Surroundings => IslandSea.Path;
 

@@ -30,7 +30,7 @@ static class FeatureTips
     }
 
     /// <param name="first">Done right before the lesson begins.</param>
-    static void TellOf(TutorStep lesson, Action? first = null)
+    internal static void TellOf(TutorStep lesson, Action? first = null)
     {
         if (!UI_TutorManager.GetTutorState(lesson)) return;
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>

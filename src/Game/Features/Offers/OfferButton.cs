@@ -17,6 +17,9 @@ public abstract class OfferButton : HudFeature
     /// <summary>The term of what is said then.</summary>
     protected virtual string NoTimeYet => "";
 
+    /// <summary>The same for when it has run out.</summary>
+    protected virtual string EndTerm => "UI/Event/End";
+
     public override void OnPlaceReady() => CheckStatus();
 
     /// <summary>Looks whether it is open here and now.</summary>
@@ -34,7 +37,7 @@ public abstract class OfferButton : HudFeature
     void ShowTime()
     {
         var left = TimeLeft;
-        Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find("UI/Event/End");
+        Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find(EndTerm);
         if (left <= TimeSpan.Zero) CheckStatus();
     }
 }

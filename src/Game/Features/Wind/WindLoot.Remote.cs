@@ -10,12 +10,12 @@ public sealed partial class WindLoot
     static RangeI UsualCount => new(2, 6);
 
     /// <summary>Whoever reads the schedule of festivals tells which one it is; then the wind needs no time to settle in.</summary>
-    public static void UpdateFestivalGardenWindLoot(FestivalLevelInfo info)
+    public static void UpdateFestivalGardenWindLoot(EventLevelInfo info)
     {
-        string? loot = info.FestivalId switch
+        string? loot = info.EventId switch
         {
-            FestivalLevelID.Halloween => "Loot_WindLifeFlowerSeeds_Halloween",
-            FestivalLevelID.Christmas => "Loot_WindLifeFlowerSeeds_Christmas",
+            EventLevelID.Halloween => "Loot_WindLifeFlowerSeeds_Halloween",
+            EventLevelID.Christmas => "Loot_WindLifeFlowerSeeds_Christmas",
             _ => null,
         };
         if (loot is not null && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) home.WindLootData?.UpdateNewLoot(loot);

@@ -5,7 +5,7 @@ public static partial class LocalDB
 {
     public static void ResetCurEventLevelData()
     {
-        foreach (string flag in (string[])[EventRules, EventRankHelp, EventGoal]) SetFlag(flag, false);
+        (Feast.Event.HasRead, Feast.Event.IsInvited, Feast.Event.HasGoals) = (false, false, false);
         UpdateEventLevelId(EventLevelID.Undefine);
         UpdateEventLevelStartTime("0");
         UpdateEventLevelRankId("");
@@ -25,7 +25,7 @@ public static partial class LocalDB
 
     public static void ResetCurFestivalLevelData()
     {
-        foreach (string flag in (string[])[FestivalRules, FestivalRankHelp, FestivalGoal]) SetFlag(flag, false);
+        (Feast.Festival.HasRead, Feast.Festival.IsInvited, Feast.Festival.HasGoals) = (false, false, false);
         UpdateFestivalLevelId(FestivalLevelID.Undefine);
         UpdateFestivalLevelStartTime("0");
         UpdateFestivalLevelRankId("");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Preferences, counters and flags of the player, and the clock of the server.</summary>
@@ -41,6 +43,11 @@ public static partial class LocalDB
     public static bool GetFlag(string key) => Prefs.GetInt(key) > 0;
 
     public static void SetFlag(string key, bool value) => Prefs.SetInt(key, value ? 1 : 0);
+
+    /// <summary>Seconds outgrow a number's preference.</summary>
+    internal static long ReadSeconds(string key) => long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long seconds) ? seconds : 0;
+
+    internal static void WriteSeconds(string key, long seconds) => Prefs.SetString(key, seconds.ToString(CultureInfo.InvariantCulture));
 
     static void SetDate(string key, DateTime date) => Prefs.SetString(key, Write(date));
 

@@ -25,7 +25,6 @@ static class FeatureGallery
     {
         yield return Panel("Events", $"{Events}EnterPanel/UIPanel_EventEntrance");
         yield return Panel("EventDoor", $"{Events}EnterPanel/UIPanel_Event_EnterPanel");
-        yield return Panel<UIPanel_Common_EnterPanel>("EventSoon", $"{Events}EnterPanel/UIPanel_Event_EnterPanel", static panel => panel.IsForecast = true);
         yield return Panel("EventPoints", $"{Events}PointPanel/UIPanel_Event_PointPanel");
         yield return Panel("EventGoals", $"{Events}TaskPanel/UIPanel_Event_Task");
         yield return Panel("EventRank", $"{Events}RankPanel/UIPanel_Event_Rank");

@@ -7,38 +7,38 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the ranks of events and festivals owe the player. An entry stays when it is settled, and says so.</remarks>
 public static partial class LocalDB
 {
-    const string EventRewards = "InfoRankRwd", FestivalRewards = "FsInfoRkRwd", NewcomersReward = "NCRankRwd";
+    const string NewcomersReward = "NCRankRwd";
 
-    public static Dictionary<string, EventRankRewardInfo> GetEventRankRewardInfo() => ReadRewards<EventLevelID>(EventRewards);
+    public static Dictionary<string, EventRankRewardInfo> GetEventRankRewardInfo() => ReadRankRewards(FeastKeys.Event.Owed);
 
-    public static Dictionary<string, EventRankRewardInfo> GetFestivalRankRewardInfo() => ReadRewards<FestivalLevelID>(FestivalRewards);
+    public static Dictionary<string, EventRankRewardInfo> GetFestivalRankRewardInfo() => ReadRankRewards(FeastKeys.Festival.Owed);
 
     /// <summary>Remembers what the ranks of an event owe; the newest entry of an event counts.</summary>
     public static void UpdateEventRankRewardInfo(EventLevelID level, string rankId, long endSeconds, bool claimed) =>
-        Keep<EventLevelID>(EventRewards, new($"{level}", rankId, endSeconds, claimed));
+        KeepRankReward(FeastKeys.Event.Owed, new($"{level}", rankId, endSeconds, claimed));
 
     public static void UpdateFestivalRankRewardInfo(FestivalLevelID level, string rankId, long endSeconds, bool claimed) =>
-        Keep<FestivalLevelID>(FestivalRewards, new($"{level}", rankId, endSeconds, claimed));
+        KeepRankReward(FeastKeys.Festival.Owed, new($"{level}", rankId, endSeconds, claimed));
 
-    /// <summary>The event that only newcomers get is settled apart: its name, its ranks and its end, with "#" between them.</summary>
+    /// <summary>Older versions have kept what newcomers are owed apart: the event's name, its ranks and its end, with "#" between them.</summary>
     public static string GetUnClaimedEventRankRewardInfo() => Prefs.GetString(NewcomersReward);
 
     public static void UpdateUnClaimedEventRankRewardInfo(EventLevelID level, string rankId, long endSeconds) =>
         Prefs.SetString(NewcomersReward, string.Create(CultureInfo.InvariantCulture, $"{level}#{rankId}#{endSeconds}"));
 
-    static void Keep<E>(string key, EventRankRewardInfo reward) where E : struct, Enum
+    internal static void KeepRankReward(string key, EventRankRewardInfo reward)
     {
-        var rewards = ReadRewards<E>(key);
+        var rewards = ReadRankRewards(key);
         rewards[reward.LevelId] = reward;
         Prefs.SetString(key, new JsonObject(rewards.Select(static it => KeyValuePair.Create(it.Key, (JsonNode?)it.Value.Export()))).ToJsonString());
     }
 
     /// <summary>Entries that make no sense are left out, and a text that is none costs all of them.</summary>
-    static Dictionary<string, EventRankRewardInfo> ReadRewards<E>(string key) where E : struct, Enum
+    internal static Dictionary<string, EventRankRewardInfo> ReadRankRewards(string key)
     {
         Dictionary<string, EventRankRewardInfo> rewards = [];
         foreach (var (name, entry) in ReadJson(key) as JsonObject ?? [])
-            if (entry is JsonObject kept && EventRankRewardInfo.Import<E>(kept) is { } reward) rewards[name] = reward;
+            if (entry is JsonObject kept && EventRankRewardInfo.Import(kept) is { } reward) rewards[name] = reward;
         return rewards;
     }
 

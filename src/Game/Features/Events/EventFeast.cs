@@ -1,0 +1,111 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Events come each month. Two of them come to newcomers by themselves, whatever the schedule says. A ticket costs dew.</summary>
+public sealed class EventFeast() : Feast(FeastKeys.Event)
+{
+    const int PriceOfTicket = 600;
+
+    bool _isAsking;
+
+    public override bool IsHere => Game.InACommonEventArea;
+
+    public override string Tag => Info is { IsNewComer: true } ? "_NewComer" : "";
+
+    protected override string Document => "event_config";
+
+    internal override string File => QVSaveLoad.EventScoreRewards;
+
+    protected override string Functions => "rank-";
+
+    protected override string ReclaimPath => UIPanel_Common_ReclaimPanel.Path;
+
+    protected override RewardFromType PrizeSource => RewardFromType.EventLevelScoreReward;
+
+    protected override RewardFromType RankSource => RewardFromType.EventLevelRankReward;
+
+    protected override RewardFromType GoalSource => RewardFromType.EventLevelGoalReward;
+
+    public override void BuyTicket()
+    {
+        if (HasTicket || _isAsking) return;
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, PriceOfTicket, useInfoText: false))
+        {
+            if (!Game.CanMakePurchase) UIManager.Show(ModalDialogDefinition.Presets.NoPurchase());
+            return;
+        }
+        _isAsking = true;
+        UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", Terms.Find("UI/EventReward/Title")),
+            CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, Buy, () => _isAsking = false), UILayer.MostTop, hideOpenUI: false);
+    }
+
+    public override void ShowPriceOfTicket(UIPrice price) => price.Ask(CurrencyID.Premium, PriceOfTicket);
+
+    public override void RequestProfile(string id, Action<SaveData_RankUserExtraInfo?> answered)
+    {
+        if (NewcomerEvent.ProfileOf(id) is { } rival) answered(rival);
+        else base.RequestProfile(id, answered);
+    }
+
+    protected override EventLevelID FindTheme(string name) => Enum.TryParse<EventLevelID>(name, ignoreCase: true, out var level) ? level : EventLevelID.NONE;
+
+    protected override List<ScoreRewardData> ChoosePrizes(EventLevelScoreRewardData all, EventLevelID level) =>
+        Info is { IsNewComer: true } ? all.GetNewPlayerRewardList(level) : base.ChoosePrizes(all, level);
+
+    /// <summary>A newcomer's event goes before all others.</summary>
+    protected override void OnScheduleRead() => CheckNewcomer();
+
+    /// <summary>Puts the event that has come to the player by itself in the place of the scheduled one.</summary>
+    public void CheckNewcomer()
+    {
+        if (NewcomerEvent.Running is not { } newcomer) return;
+        Info = newcomer.Info;
+        Board = LastBoard = newcomer.BoardId;
+    }
+
+    protected override bool IsAtHand(EventLevelID level) => NewcomerEvent.All.Any(it => it.Level == level);
+
+    protected override bool IsShownFirst(EventRankRewardInfo owed) => base.IsShownFirst(owed)
+        || NewcomerEvent.All.Any(it => it.BoardId == owed.EventRankId && Now - it.End < 86400 && (Current < (EventLevelID)1 || (Current == it.Level && Start == it.Start)));
+
+    protected override bool TryRankHere(string board)
+    {
+        if (NewcomerEvent.Find(board) is not { IsOver: false } newcomer) return false;
+        (Ranks, Place) = newcomer.Rank(IsHere && Current == newcomer.Level ? Game.CurrentLevel!.Points : 0);
+        RankRewards = [.. NewcomerEvent.Rewards.Select((text, i) => RankRewardData.Read(text, i, name => EventObjectConfig.GetEventObjPrefabName(newcomer.Level, name)))];
+        ShowPlace();
+        return true;
+    }
+
+    protected override bool TryRewardHere(EventLevelID level, string board, Action<RankRewardData?> answered)
+    {
+        const float Pause = .5f;
+
+        if (NewcomerEvent.Find(board) is not { } newcomer || newcomer.Level != level) return false;
+        if (newcomer.Place > 0) DelayInvoke.DelayDo(() => answered(ReadReward(level, newcomer.Reward)), Pause);
+        return true;
+    }
+
+    protected override void ForgetCurrent() => LocalDB.ResetCurEventLevelData();
+
+    protected override void ForgetLast() => LocalDB.ResetLastEventLevelData();
+
+    protected override void LoadLevel() => LevelManager.EnterEventLevel();
+
+    protected override void ReadProgress() => Read<SaveData_EventLevelScoreRewardList, SaveData_EventLevelScoreReward>();
+
+    internal override SaveRecord? GetRecord() => Write<SaveData_EventLevelScoreRewardList, SaveData_EventLevelScoreReward>();
+
+    void Buy()
+    {
+        _isAsking = false;
+        if (HasTicket || !Deal.Buy(CurrencyID.Premium, PriceOfTicket, EnumEconSpendType.BUY_ITEM, () =>
+        {
+            TakeTicket();
+            LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, PriceOfTicket);
+        })) return;
+        Track("bp_reward_buy", $"{Prefs.GetInt(FeastKeys.Event.Tickets)}");
+        Track("remain_bpreward", $"{PriceOfTicket}");
+        ShowPrizes();
+    }
+}

@@ -1,0 +1,148 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>At home it is looked whether the player's one is over. Then he gets what he has earned, and the next one can be his.</remarks>
+public abstract partial class Feast
+{
+    const long EarliestTime = 888, Day = 86400;
+    const float SecondsUntilSize = .8f, SecondsUntilNext = 13;
+
+    bool _isSettled;
+    Routine? _claiming;
+
+    /// <summary>For a day after its end, its ranks are shown, and the prize can be taken by hand.</summary>
+    public bool ShowsRanks => Last > 0 && LastEnd < Now && Now - LastEnd < Day && (Current < (EventLevelID)1 || Board == LastBoard);
+
+    bool HasEnded => Current > 0 && Current == Last && Now >= LastEnd && Start > EarliestTime && Start < LastEnd;
+
+    protected abstract RewardFromType RankSource { get; }
+
+    protected abstract string ReclaimPath { get; }
+
+    /// <summary>Ends what is over, and makes the one of these days the player's.</summary>
+    public void Check()
+    {
+        if (HasEnded)
+        {
+            if (!_isSettled) Settle();
+            _isSettled = true;
+        }
+        else if (Info is { } info) TakeOver(info);
+        _claiming?.Stop();
+        _claiming = CommonUISystem.Instance.StartRoutine(ClaimRankRewards());
+    }
+
+    /// <summary>The player is on its island: from now on, he takes part.</summary>
+    public void Attend()
+    {
+        if (Own is not { } info) return;
+        Last = info.EventId;
+        LastEnd = info.EndSecTime;
+    }
+
+    /// <summary>The offer to buy what was missed is over, whatever the player has made of it. The ranks stay for a day.</summary>
+    public void Close()
+    {
+        if (!HasEnded) return;
+        Prefs.SetString(_keys.Settled, $"{Last}{LastEnd}");
+        ForgetCurrent();
+        bool isAwaited = Now - LastEnd <= Day && (Info is not { } info || info.EventId == Last);
+        if (!isAwaited) ForgetLast();
+    }
+
+    /// <summary>What its ranks still owe him, by the names of the events.</summary>
+    public Dictionary<string, EventRankRewardInfo> OwedRewards => LocalDB.ReadRankRewards(_keys.Owed);
+
+    /// <summary>Hands over what a place has brought. The mark and the goods reach the disk together, so it comes once, whoever asks for it.</summary>
+    /// <param name="claimed">Runs when that is settled, also if it has brought nothing.</param>
+    public void ClaimRankReward(EventRankRewardInfo owed, Action? claimed = null)
+    {
+        if (!Enum.TryParse<EventLevelID>(owed.LevelId, out var level)) return;
+        RequestRankReward(level, EventLevelInfo.KeyOf(level, owed.RankEndSecTime), owed.EventRankId, reward =>
+        {
+            bool isDue = OwedRewards.GetValueOrDefault(owed.LevelId) is { Claimed: false } known && known.EventRankId == owed.EventRankId;
+            if (Deal.Claim(isDue, () => SendHome(reward?.goodsList ?? [], RankSource, GoodsShipType.FullScreen), () => LocalDB.KeepRankReward(_keys.Owed, owed with { Claimed = true })))
+                claimed?.Invoke();
+        });
+    }
+
+    void Settle()
+    {
+        if (EventLevelConfig.rankOpend && LastBoard != "") Owe();
+        LoadPrizes();
+        if (ClaimPrizes().Count > 0) GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        if (IsAtHand(Last)) OfferWhatWasMissed();
+        else if (!RemoteController.UpdateCatlogSuccess) Close();
+        else
+        {
+            bool isHere = false;
+            RemoteController.RequestSize($"{Last}", size => isHere = size < 1);
+            DelayInvoke.DelayDo(() =>
+            {
+                if (isHere) OfferWhatWasMissed();
+                else Close();
+            }, SecondsUntilSize);
+        }
+    }
+
+    /// <summary>Whether it needs nothing that would have to be fetched.</summary>
+    protected virtual bool IsAtHand(EventLevelID level) => false;
+
+    /// <summary>What is settled already doesn't become open again.</summary>
+    void Owe()
+    {
+        var owed = new EventRankRewardInfo($"{Last}", LastBoard, LastEnd, Claimed: false);
+        if (OwedRewards.GetValueOrDefault(owed.LevelId) is { } known && known with { Claimed = false } == owed) return;
+        LocalDB.KeepRankReward(_keys.Owed, owed);
+    }
+
+    void OfferWhatWasMissed() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, () =>
+    {
+        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
+    });
+
+    void TakeOver(EventLevelInfo info)
+    {
+        var state = info.GetState(checkVersion: true);
+        bool isActive = IsActive(state);
+        if (Last > 0 && (Now - LastEnd > Day || Current < (EventLevelID)1 && isActive)) ForgetLast();
+        if (!isActive || Prefs.GetString(_keys.Settled) == $"{info.EventId}{info.EndSecTime}") return; // a clock that was set back brings nothing twice
+        _isSettled = false;
+        if (Current > 0 && Last > 0 && info.EventId != Current)
+        {
+            ForgetCurrent();
+            ForgetLast();
+        }
+        bool isNew = Current != info.EventId || Start != info.StartSecTime;
+        Length = info.TotalSeconds;
+        Current = info.EventId;
+        Start = info.StartSecTime;
+        LoadPrizes();
+        if (isNew && Current != Last) foreach (string key in (string[])[_keys.HasEntered, LocalDB.REMAINS_UNLOCK]) LocalDB.SetFlag(key, false);
+    }
+
+    /// <summary>Claims one after the other what the ranks of past events have brought, and shows the place that did it.</summary>
+    IEnumerator<Wait?> ClaimRankRewards()
+    {
+        while (Game.InAHomeArea)
+        {
+            yield return Wait.Seconds(1);
+            foreach (var owed in OwedRewards.Values)
+            {
+                if (!Game.InAHomeArea) yield break;
+                if (owed.Claimed || !LocalDB.serverTimeRequestedBefore || IsShownFirst(owed)) continue;
+                ClaimRankReward(owed, () => ShowRanks(owed));
+                yield return Wait.Seconds(2);
+            }
+            if (OwedRewards.Values.All(static it => it.Claimed)) yield break;
+            yield return Wait.Seconds(SecondsUntilNext);
+        }
+    }
+
+    /// <summary>For a day, the player may take it himself where he sees his place.</summary>
+    protected virtual bool IsShownFirst(EventRankRewardInfo owed) => owed.EventRankId == LastBoard && Now - owed.RankEndSecTime < Day;
+
+    void ShowRanks(EventRankRewardInfo owed) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    {
+        if (Enum.TryParse<EventLevelID>(owed.LevelId, out var level)) UIPanel_Common_EventLevelRank.Open(this, level, owed.RankEndSecTime, owed.EventRankId);
+    });
+}

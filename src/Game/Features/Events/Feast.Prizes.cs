@@ -1,0 +1,252 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Points open its prizes, step by step. Whoever has a ticket gets a golden one at each step, too.</remarks>
+public abstract partial class Feast
+{
+    EventLevelScoreRewardData? _prizes;
+
+    /// <summary>What has become of each step; none before the player has come across it.</summary>
+    public List<EventLevelScoreReward> Progress { get; private set; } = [];
+
+    /// <summary>Whose steps these are.</summary>
+    public EventLevelID Held { get; private set; } = EventLevelID.Undefine;
+
+    /// <summary>Whether the golden prizes are paid for.</summary>
+    public bool HasTicket { get; private set; }
+
+    /// <summary>The step that the player is at, from 0 on, and his points towards it.</summary>
+    public (int Step, int Points, int Needed) Next { get; private set; }
+
+    /// <summary>What the steps pay.</summary>
+    public List<ScoreRewardData> Prizes => (_prizes ??= EventLevelScoreRewardData.GetData()) is { } all ? ChoosePrizes(all, Held) : [];
+
+    /// <summary>Whether a prize waits to be taken.</summary>
+    public bool HasPrize => Due().Any();
+
+    /// <summary>The file that has what the player has got.</summary>
+    internal abstract string File { get; }
+
+    protected abstract RewardFromType PrizeSource { get; }
+
+    /// <summary>Goes on with the steps that were saved, or begins those of the event that the player takes part in now.</summary>
+    public void LoadPrizes()
+    {
+        if (Progress.Count == 0) ReadProgress();
+        var wanted = Current > 0 ? Current : Info?.EventId ?? EventLevelID.NONE;
+        if (Progress.Count > 0 && (wanted < (EventLevelID)1 || Held < (EventLevelID)1 || Held == wanted)) return;
+        if (Progress.Count > 0)
+        {
+            HasGoals = false;
+            QVSaveLoad.ClearGameData(File);
+        }
+        ForgetPrizes();
+        Held = wanted;
+        Progress = [.. Prizes.Select(static prize => new EventLevelScoreReward { rewardId = prize.rewardId })];
+    }
+
+    public void ForgetPrizes() => (Progress, Held, HasTicket, Next) = ([], EventLevelID.Undefine, false, default);
+
+    /// <summary>The points of the player have changed.</summary>
+    /// <param name="checkTip">Whether a new prize is shown at once.</param>
+    public void CountPoints(bool checkTip)
+    {
+        if (!IsHere || Progress.Count == 0) return;
+        bool isNew = Measure(Game.CurrentLevel!.Points, checkTip);
+        Hud.eventLevelScoreRewardPanel.UpdateState();
+        if (isNew) Game.WhenNothingShows(() =>
+        {
+            if (IsHere && HasPrize) UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal);
+        });
+    }
+
+    /// <summary>For those who look from home: his best points there count.</summary>
+    public void MeasureFromAfar()
+    {
+        LoadPrizes();
+        if (!IsHere) Measure(Math.Max(0, LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{Current}")?.HighScore ?? 0), checkTip: false);
+    }
+
+    /// <summary>Gives all prizes that are due, and marks them in the same moment. They go home: the island won't be there for long.</summary>
+    /// <returns>The steps that have paid, from 1 on, and whether it was their golden prize.</returns>
+    public List<(int Step, bool IsGolden)> ClaimPrizes(Action<IReadOnlyList<GoodsData>>? send = null)
+    {
+        List<(int Step, bool IsGolden)> due = [.. Due()];
+        if (due.Count == 0 || !Deal.Close(() =>
+        {
+            (send ?? SendHome)([.. due.SelectMany(it => GoodsOf(it.Step, it.IsGolden))]);
+            foreach (var (step, isGolden) in due) Mark(step, isGolden);
+        })) return [];
+        foreach (var (step, isGolden) in due) Track($"{(isGolden ? "bp" : "point")}_reward{step}", "1");
+        ShowPrizes();
+        return due;
+    }
+
+    /// <summary>Buys one that he has had already. Each film that he has watched for it makes it cheaper.</summary>
+    public bool BuyAgain(int step)
+    {
+        int price = PriceOfMore(step);
+        if (Progress.ElementAtOrDefault(step - 1) is not { isCompleted: true, rewardReceivedTimes: 1 }) return false;
+        bool isBought = Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.BUY_ITEM, () =>
+        {
+            SendHome(GoodsOf(step, isGolden: false));
+            Mark(step, isGolden: false);
+            if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, price);
+        });
+        if (!isBought) return false;
+        Track(price > 0 ? "remains_pointdouble" : $"point_reward_double{step}", price > 0 ? $"{price}" : "1");
+        ShowPrizes();
+        return true;
+    }
+
+    public int PriceOfMore(int step) =>
+        Math.Max(0, Prizes[step - 1].gemPrice - UIPanel_Common_PointPanel.VIDEO_GEM_REDUCE * Progress[step - 1].watchVideoTimes);
+
+    /// <summary>He has watched a film for it.</summary>
+    public void CountFilm(int step) => Deal.Close(() =>
+        Progress[step - 1] = Progress[step - 1] with { watchVideoTimes = Progress[step - 1].watchVideoTimes + 1, watchVideoSecTime = Now });
+
+    /// <summary>Sells the golden prizes.</summary>
+    public abstract void BuyTicket();
+
+    /// <summary>What it costs, on its button.</summary>
+    public abstract void ShowPriceOfTicket(UIPrice price);
+
+    /// <summary>The ticket is paid for, in this run or an earlier one. Called within a <see cref="Deal"/>.</summary>
+    protected void TakeTicket()
+    {
+        LoadPrizes();
+        HasTicket = true;
+        Prefs.SetInt(_keys.Tickets, Prefs.GetInt(_keys.Tickets) + 1);
+    }
+
+    /// <summary>Whoever shows prizes looks again.</summary>
+    protected void ShowPrizes()
+    {
+        if (!CommonUISystem.Exists) return;
+        Hud.eventLevelScoreRewardPanel.UpdateState();
+        foreach (var panel in UIManager.GetAllShowingUI().OfType<IShowsPrizes>()) panel.ShowPrizes();
+    }
+
+    /// <summary>How a step is shown, where many stand side by side.</summary>
+    /// <param name="step">From 1 on.</param>
+    public PassStep Show(int step)
+    {
+        var prize = Prizes[step - 1];
+        var progress = Progress.ElementAtOrDefault(step - 1) ?? new();
+        float share = progress.isCompleted ? 1 : step - 1 == Next.Step && Next.Needed > 0 ? MathF.Max((float)Next.Points / Next.Needed, .01f) : 0;
+        return new([.. prize.Golden.Select(type => (NameOf(type, isLast: Current < (EventLevelID)1), prize.vipRewardCount))],
+            HasTicket ? StateOf(progress, progress.rewardReceivedPayTimes) : PrizeState.Locked,
+            (NameOf(prize.prefabName, isLast: Current < (EventLevelID)1), prize.rewardCount), StateOf(progress, progress.rewardReceivedTimes), share);
+
+        static PrizeState StateOf(EventLevelScoreReward progress, int times) =>
+            !progress.isCompleted ? PrizeState.Coming : times > 0 ? PrizeState.Taken : PrizeState.Ready;
+    }
+
+    protected virtual List<ScoreRewardData> ChoosePrizes(EventLevelScoreRewardData all, EventLevelID level) => all.GetRewardList(level);
+
+    /// <summary>As it is saved.</summary>
+    internal abstract SaveRecord? GetRecord();
+
+    protected abstract void ReadProgress();
+
+    protected SaveRecord? Write<R, S>() where R : SaveData_LevelScoreRewardList<R, S>, new() where S : SaveData_LevelScoreReward<S>, new() => Progress.Count == 0 ? null : new R
+    {
+        rewardDataList =
+        [
+            .. Progress.Select(static it => new S
+            {
+                rewardId = it.rewardId, isCompleted = it.isCompleted, rewardReceivedTimes = it.rewardReceivedTimes, rewardReceivedPayTimes = it.rewardReceivedPayTimes,
+                watchVideoTimes = it.watchVideoTimes, watchVideoSecTime = it.watchVideoSecTime.ToString(CultureInfo.InvariantCulture), hasTiped = it.hasTiped,
+            }),
+        ],
+        isPayVip = HasTicket,
+        eventLevelId = $"{Held}",
+        eventEndSecTime = (int)Math.Min(int.MaxValue, End),
+    };
+
+    protected void Read<R, S>() where R : SaveData_LevelScoreRewardList<R, S>, new() where S : SaveData_LevelScoreReward<S>, new()
+    {
+        if (QVSaveLoad.Load<R>(File) is not { rewardDataList: { Count: > 0 } steps } saved) return;
+        HasTicket = saved.isPayVip;
+        Held = Enum.TryParse<EventLevelID>(saved.eventLevelId, out var level) ? level : EventLevelID.Undefine;
+        Progress =
+        [
+            .. steps.Select(static it => new EventLevelScoreReward(it.rewardReceivedTimes, it.rewardReceivedPayTimes)
+            {
+                rewardId = it.rewardId ?? "", isCompleted = it.isCompleted, hasTiped = it.hasTiped, watchVideoTimes = it.watchVideoTimes,
+                watchVideoSecTime = long.TryParse(it.watchVideoSecTime, CultureInfo.InvariantCulture, out long seconds) ? seconds : 0,
+            }),
+        ];
+    }
+
+    /// <summary>A step takes its points away from the next ones.</summary>
+    /// <returns>Whether a prize is there that wasn't shown yet.</returns>
+    bool Measure(int points, bool checkTip)
+    {
+        var prizes = Prizes;
+        int count = Math.Min(Progress.Count, prizes.Count), next = 0;
+        bool isNew = false;
+        for (int i = 0; i < count; i++)
+        {
+            bool isReached = points >= prizes[i].goalScore;
+            if (isReached && i < Progress.Count - 1) points -= prizes[i].goalScore;
+            if (isReached) next = Math.Min(i + 1, prizes.Count - 1);
+            bool isTip = checkTip && isReached && Progress[i] is { rewardReceivedTimes: < 1, hasTiped: false };
+            isNew |= isTip;
+            if (isTip || isReached != Progress[i].isCompleted) Progress[i] = Progress[i] with { isCompleted = isReached, hasTiped = Progress[i].hasTiped || isTip };
+        }
+        int needed = prizes.ElementAtOrDefault(next)?.goalScore ?? 0;
+        Next = (next, Math.Min(points, needed), needed);
+        return isNew;
+    }
+
+    IEnumerable<(int Step, bool IsGolden)> Due()
+    {
+        for (int i = 0; i < Math.Min(Progress.Count, Prizes.Count); i++)
+        {
+            if (!Progress[i].isCompleted) continue;
+            if (Progress[i].rewardReceivedTimes < 1) yield return (i + 1, false);
+            if (HasTicket && Progress[i].rewardReceivedPayTimes < 1) yield return (i + 1, true);
+        }
+    }
+
+    IReadOnlyList<GoodsData> GoodsOf(int step, bool isGolden)
+    {
+        var prize = Prizes[step - 1];
+        return isGolden
+            ? [.. prize.Golden.Select(type => new GoodsData(GoodsType.Item, NameOf(type), prize.vipRewardCount))]
+            : [new(GoodsType.Item, NameOf(prize.prefabName), prize.rewardCount)];
+    }
+
+    void Mark(int step, bool isGolden)
+    {
+        var it = Progress[step - 1];
+        Progress[step - 1] = isGolden ? it with { rewardReceivedPayTimes = it.rewardReceivedPayTimes + 1 } : it with { rewardReceivedTimes = it.rewardReceivedTimes + 1 };
+    }
+
+    /// <summary>It waits at home, wherever the player is. Called within a <see cref="Deal"/>.</summary>
+    void SendHome(IReadOnlyList<GoodsData> goods) => SendHome(goods, PrizeSource, GoodsShipType.World);
+
+    protected static void SendHome(IReadOnlyList<GoodsData> goods, RewardFromType from, GoodsShipType kind)
+    {
+        if (goods.Count == 0) return;
+        if (!Game.GoodsShipOn)
+        {
+            foreach (var good in goods) RewardItem.AddItemToSaveHomeRewardList(new(good.goodsName ?? "", good.goodsCount, from));
+            return;
+        }
+        var ship = GoodsShipManager.CreateShipData(from, kind, generateSortOrderIdx: true);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [.. goods.SelectMany(static good => ShipCollectData.Many(good.goodsName ?? "", good.goodsCount))]);
+        GoodsShipManager.AddGoodsShipData(ship);
+    }
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+}
+
+/// <summary>A panel that shows prizes of an event, and looks again when something has become of them.</summary>
+interface IShowsPrizes
+{
+    void ShowPrizes();
+}

@@ -1,0 +1,141 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>An event or a festival: for a few days there is an island where points are gathered. They open prizes, all who play are ranked by them,
+/// and what was earned waits until the player is home. Both kinds go the same way; <see cref="EventFeast"/> and <see cref="FestivalFeast"/> say what differs.</summary>
+/// <remarks>A festival is known by the event of the same name, which is its theme.</remarks>
+public abstract partial class Feast
+{
+    static EventFeast? s_event;
+    static FestivalFeast? s_festival;
+
+    readonly FeastKeys _keys;
+
+    protected Feast(FeastKeys keys) => _keys = keys;
+
+    public static EventFeast Event => s_event ??= new();
+
+    public static FestivalFeast Festival => s_festival ??= new();
+
+    public static Feast[] Both => [Event, Festival];
+
+    /// <summary>The one whose island the player is on; null elsewhere.</summary>
+    public static Feast? Here => Game.InAFestivalArea ? Festival : Game.InACommonEventArea ? Event : null;
+
+    public abstract bool IsHere { get; }
+
+    /// <summary>The one that the player takes part in; there is none below 1.</summary>
+    public EventLevelID Current
+    {
+        get => ReadTheme(_keys.Current);
+        set => Prefs.SetString(_keys.Current, $"{value}");
+    }
+
+    /// <summary>The one that he was at.</summary>
+    public EventLevelID Last
+    {
+        get => ReadTheme(_keys.Last);
+        set => Prefs.SetString(_keys.Last, $"{value}");
+    }
+
+    /// <summary>The ranks that he is on, as the server calls them; empty before he has a place.</summary>
+    public string Board
+    {
+        get => Prefs.GetString(_keys.Board);
+        set => Prefs.SetString(_keys.Board, value);
+    }
+
+    public string LastBoard
+    {
+        get => Prefs.GetString(_keys.LastBoard);
+        set => Prefs.SetString(_keys.LastBoard, value);
+    }
+
+    // In the server's seconds.
+
+    public long Start
+    {
+        get => LocalDB.ReadSeconds(_keys.Start);
+        set => LocalDB.WriteSeconds(_keys.Start, value);
+    }
+
+    public long LastEnd
+    {
+        get => LocalDB.ReadSeconds(_keys.LastEnd);
+        set => LocalDB.WriteSeconds(_keys.LastEnd, value);
+    }
+
+    /// <summary>How long it lasts, in seconds. Its schedule says so in each run.</summary>
+    public int Length { get; set; } = -1;
+
+    /// <summary>When it is over. Whoever begins on its island may not have the schedule yet, or that of the next one.</summary>
+    public long End => Own?.EndSecTime ?? LastEnd;
+
+    /// <summary>Then its ranks close.</summary>
+    public long RankEnd => Own?.RankEndSecTime ?? LastEnd;
+
+    /// <summary>When it is, unless only another one is known.</summary>
+    EventLevelInfo? Own => Info is { } info && (Current < (EventLevelID)1 || info.EventId == Current) ? info : null;
+
+    public long SecondsLeft => Math.Max(0, End - Now);
+
+    public bool HasRead
+    {
+        get => LocalDB.GetFlag(_keys.HasRead);
+        set => LocalDB.SetFlag(_keys.HasRead, value);
+    }
+
+    public bool IsInvited
+    {
+        get => LocalDB.GetFlag(_keys.IsInvited);
+        set => LocalDB.SetFlag(_keys.IsInvited, value);
+    }
+
+    /// <summary>Whether he has got what all of its goals bring.</summary>
+    public bool HasGoals
+    {
+        get => LocalDB.GetFlag(_keys.HasGoals);
+        set => LocalDB.SetFlag(_keys.HasGoals, value);
+    }
+
+    /// <summary>How it looks.</summary>
+    public EventTheme? Theme => EventTheme.All.GetValueOrDefault(Current > 0 ? Current : Last);
+
+    public string Name => Theme is { } theme ? Terms.Find($"UI/Event/{theme.Event}") : "";
+
+    /// <summary>What is gathered there.</summary>
+    public string PointsName => MatchObjectDefinition.GetDefinition(NameOf("Event_Point_1", isLast: Current < (EventLevelID)1))?.ChainName ?? "";
+
+    protected static long Now => LocalDB.GetServerSecTimeNow();
+
+    /// <summary>Marks the reports of events that only newcomers get.</summary>
+    public virtual string Tag => "";
+
+    /// <summary>Loads its island.</summary>
+    public void Enter()
+    {
+        if (!LocalDB.GetFlag(_keys.HasEntered))
+        {
+            LocalDB.SetFlag(_keys.HasEntered, true);
+            Track("open_player", "1");
+        }
+        MatchObjectDefinition.GetDefinition("Element_EventVideoShop_Chest")?.TapBehavior?.RewriteCreateOnTap($"Tap_Event_VideoShop_Chest_{Current}");
+        Component_Plume_VideoReward_Event.UpdateVideoData();
+        if (Game.InAHomeArea) LocalDB.RememberHome();
+        LoadLevel();
+    }
+
+    /// <summary>What is named as Event_Point_1, say, is another thing at each.</summary>
+    public string NameOf(string type, bool isLast = false) => EventObjectConfig.GetEventObjPrefabName(isLast ? Last : Current, type);
+
+    public void Track(string what, string value, bool isLast = false) => VantorSdk.TrackEvent(
+        "Remains", $"levelname,Level_Event_{(isLast ? Last : Current)}{Tag},{what},{value},{QVAnalyticsHelper.premiumUser}");
+
+    /// <summary>Forgets what the player has done at it: the next one begins with nothing.</summary>
+    protected abstract void ForgetCurrent();
+
+    protected abstract void ForgetLast();
+
+    protected abstract void LoadLevel();
+
+    static EventLevelID ReadTheme(string key) => Enum.TryParse<EventLevelID>(Prefs.GetString(key), out var id) ? id : EventLevelID.Undefine;
+}

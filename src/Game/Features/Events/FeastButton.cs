@@ -1,0 +1,59 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>At home, an event or a festival has a door on the HUD while it is on: when it begins or ends, and how far the next prize is.</summary>
+public sealed class FeastButton(int order, bool isFestival) : OfferButton(order, "1f38a", "UI/Event/Soon")
+{
+    const int Thousand = 1000;
+
+    protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(Feast.State == EventState.Notice ? Feast.Info!.StartSecTime - LocalDB.GetServerSecTimeNow() : Feast.SecondsLeft);
+
+    Feast Feast => isFestival ? Feast.Festival : Feast.Event;
+
+    public override void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && Feast.IsOn && Feast.Info!.EventId == Feast.Current;
+        if (!SceneObject.Active) return;
+        Face.Picture = Feast.Theme?.Sign ?? Face.Picture;
+        if (Feast.State == EventState.Notice)
+        {
+            (Face.Caption, Face.Progress) = (Terms.Find("UI/Event/Soon"), -1);
+            return;
+        }
+        Feast.MeasureFromAfar();
+        var (_, points, needed) = Feast.Next;
+        (Face.Caption, Face.Progress) = (Tell(points, needed), needed > 0 ? (float)points / needed : 1);
+    }
+
+    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(isFestival ? UIPanel_Common_EnterPanel.FestivalPath : UIPanel_Common_EnterPanel.Path, UILayer.Normal);
+
+    /// <summary>Short enough for a button: 1k/2k.</summary>
+    internal static string Tell(int points, int needed) =>
+        needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : $"{points / Thousand}k")}/{needed / Thousand}k";
+}
+
+/// <summary>For a day after its end, it shows which place the player has won there.</summary>
+public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton(order, "1f3c6", "UI/Event/End")
+{
+    Feast Feast => isFestival ? Feast.Festival : Feast.Event;
+
+    public override void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && EventLevelConfig.rankOpend && Feast is { ShowsRanks: true, LastBoard: not "" };
+        UpdateState();
+    }
+
+    public void UpdateState() => Face.News = Feast.Place;
+
+    public override void Event_BtnClicked() => UIPanel_Common_EventLevelRank.OpenLast(Feast);
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public FeastButton eventLevelBtn { get; } = new(order: 192, isFestival: false);
+
+    public FeastButton festivalLevelBtn { get; } = new(order: 194, isFestival: true);
+
+    public UIHomeEventRankBtn homeEventRankBtn { get; } = new(order: 196, isFestival: false);
+
+    public UIHomeEventRankBtn homeFestivalRankBtn { get; } = new(order: 198, isFestival: true);
+}

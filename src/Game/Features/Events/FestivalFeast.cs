@@ -1,0 +1,67 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Festivals have their day of the year. Their ticket costs money.</summary>
+public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
+{
+    public override bool IsHere => Game.InAFestivalArea;
+
+    protected override string Document => "festival_config";
+
+    internal override string File => QVSaveLoad.FestivalScoreRewards;
+
+    protected override string Functions => "festivalrank-";
+
+    protected override string ReclaimPath => UIPanel_Common_ReclaimPanel.FestivalPath;
+
+    protected override RewardFromType PrizeSource => RewardFromType.FestivalLevelScoreReward;
+
+    protected override RewardFromType RankSource => RewardFromType.FestivalLevelRankReward;
+
+    protected override RewardFromType GoalSource => RewardFromType.FestivalLevelGoalReward;
+
+    public override void BuyTicket()
+    {
+        if (!HasTicket) Billing.PayWithPayload(new(FestivalTicket.BillingId));
+    }
+
+    public override void ShowPriceOfTicket(UIPrice price) => price.AskMoney(Offer.PriceOf(FestivalTicket.BillingId));
+
+    /// <summary>The order may come from an earlier run.</summary>
+    public void OnTicketPaid()
+    {
+        if (!HasTicket) TakeTicket();
+        Track("bp_reward_buy", $"{Prefs.GetInt(FeastKeys.Festival.Tickets)}");
+        ShowPrizes();
+    }
+
+    /// <summary>It goes by the event of its name. The schedule may name it by its number, too.</summary>
+    protected override EventLevelID FindTheme(string name) =>
+        Enum.TryParse<FestivalLevelID>(name, ignoreCase: true, out var festival) && Enum.TryParse<EventLevelID>($"{festival}", out var level) ? level : EventLevelID.NONE;
+
+    protected override void OnScheduleRead()
+    {
+        if (Info is { } info) WindLoot.UpdateFestivalGardenWindLoot(info);
+    }
+
+    protected override void ForgetCurrent() => LocalDB.ResetCurFestivalLevelData();
+
+    protected override void ForgetLast() => LocalDB.ResetLastFestivalLevelData();
+
+    protected override void LoadLevel() => LevelManager.EnterFestivalLevel();
+
+    protected override void ReadProgress() => Read<SaveData_FestivalLevelScoreRewardList, SaveData_FestivalLevelScoreReward>();
+
+    internal override SaveRecord? GetRecord() => Write<SaveData_FestivalLevelScoreRewardList, SaveData_FestivalLevelScoreReward>();
+}
+
+/// <summary>The golden prizes of a festival.</summary>
+sealed class FestivalTicket : PaidOffer
+{
+    public const int BillingId = 436;
+
+    public override IEnumerable<int> BillingIds => [BillingId];
+
+    public override bool IsTold => false;
+
+    public override void OnBought(BillingData bought) => Feast.Festival.OnTicketPaid();
+}

@@ -1,0 +1,46 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The points of an event bring prizes, and a place on its ranks.</remarks>
+public sealed partial class Level
+{
+    const float SecondsBetweenUploads = .3f;
+
+    double uploadRankScoreTimer = double.MinValue;
+
+    /// <summary>Who is kept off the ranks of events has no points there.</summary>
+    public void ForgetEventScore() => (Points, Data.HighScore) = (0, -1);
+
+    /// <summary>Who is kept off the ranks gets nothing for his points, either.</summary>
+    public void UpdateEventLevelScore(int delta)
+    {
+        if (!Data.IsEventLevel) return;
+        Points = Math.Max(Points + delta, 0);
+        if (Globals.CheckEventRankDeniedFromOuterSpace())
+        {
+            ForgetEventScore();
+            delta = 1;
+        }
+        var feast = Feast.Here;
+        feast?.CountPoints(checkTip: true);
+        if (delta < 1) return;
+
+        bool isHighScore = Points > Data.HighScore;
+        if (isHighScore) Data.HighScore = Points;
+        if (feast is { IsOn: true }) TellRanks(feast, isHighScore);
+    }
+
+    void TellRanks(Feast feast, bool isHighScore)
+    {
+        if (Points < EventLevelConfig.RankOpenScoreLimit || !EventLevelConfig.rankOpend) return;
+        if (isHighScore && feast.State == EventState.Run && Clock.Uptime - uploadRankScoreTimer > SecondsBetweenUploads)
+        {
+            uploadRankScoreTimer = Clock.Uptime;
+            feast.TellPoints();
+        }
+        if (feast.IsInvited || !LocalDB.serverTimeRequestedBefore || !EventLevelConfig.CheckEventOpened()) return;
+        feast.IsInvited = true;
+        if (feast.State != EventState.Run) return;
+        feast.JoinRanks();
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal));
+    }
+}
