@@ -7,6 +7,7 @@ public sealed partial class CommonUISystem
 {
     const float SecondsUntilSchedules = .2f;
     const float SecondsUntilTemple = 2;
+    const float SecondsUntilPack = 5;
 
     /// <summary>Whether today's gift for watching was taken.</summary>
     public bool VideoFreeRewardCollectedToday { get; set; }
@@ -24,6 +25,10 @@ public sealed partial class CommonUISystem
         if (!Game.InAHomeArea) return;
 
         DelayInvoke.DelayDo(Invite, SecondsUntilInvitations);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (IsAtHome && !mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
+        }, SecondsUntilPack);
         DelayInvoke.DelayDo(GiveBackTemple, SecondsUntilTemple, ignoreTimeScale: true);
         if (DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower) FirestoreSocialDataManager.RequestSocialInit(isMask: false, HearFromFriends);
     }

@@ -36,15 +36,12 @@ public class ReadyTests
     [InlineData(EventTypeID.FestivalScoreCollection)]
     public void TheRulesOfAnEventAreShownOnce(EventTypeID kind)
     {
-        const string Rules = "Prefabs/Plume/EventUI/Common/PointPanel/UIPanel_Event_GameRules";
-
         using var game = new HeadlessGame("...");
-        Templates.Define(Rules, static () => new SceneObject(Rules).Add<UIPanel_Forest_FinishReward>().SceneObject);
         Visit(game, kind);
         game.Step(70);
-        Assert.True(UIManager.GetUIByPrefabName(Rules));
+        Assert.True(UIManager.GetUIByPrefabName(UIPanel_Common_GameRules.Path));
 
-        UIManager.Instance.CloseAssignUI(Rules);
+        UIManager.Instance.CloseAssignUI(UIPanel_Common_GameRules.Path);
         game.Step(60);
         Visit(game, kind);
         game.Step(70);
