@@ -10,7 +10,7 @@ sealed class PlayerFolder : IDisposable
     public string Path { get; }
 
     /// <param name="named">Null for the usual place.</param>
-    /// <exception cref="IOException">There can't be such a folder.</exception>
+    /// <exception cref="SaveStoreException">There can't be such a folder.</exception>
     public static PlayerFolder Open(string? named)
     {
         const Environment.SpecialFolder Usual = Environment.SpecialFolder.LocalApplicationData;
@@ -22,7 +22,7 @@ sealed class PlayerFolder : IDisposable
         }
         catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
         {
-            throw new IOException($"The player's data can't be kept in {path}: {trouble.Message}", trouble);
+            throw new SaveStoreException(StoreTrouble.NotWritable, path, trouble);
         }
     }
 

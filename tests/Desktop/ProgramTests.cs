@@ -12,7 +12,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("--colour red", "--colour means nothing here.")]
     [InlineData("--play -|Level_0_0", "There is no level Level_0_0.")]
     [InlineData("--play nowhere.play", "There is no script nowhere.play.")]
-    [InlineData("--play - --data FOLDER/file/data", "The player's data can't be kept in")]
+    [InlineData("--play - --data FOLDER/file/data", "The saved games can't be written")]
     [InlineData("--play - --data FOLDER/damaged", "The file of the saved games is damaged")]
     public void WhatCantWorkIsSaidWithoutAStackTrace(string arguments, string complaint)
     {

@@ -10,6 +10,9 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     /// <summary>Without new land for as many days, there is nothing to look forward to.</summary>
     const int LongestWait = 14;
 
+    /// <summary>After so many days, the garden is kept for the play scripts that begin with it.</summary>
+    static readonly Dictionary<int, string> Kept = new() { [7] = "week", [Days] = "month" };
+
     static readonly DateTime FirstEvening = new(2026, 12, 10, 18, 0, 0);
 
     /// <summary>What a day brings on average, in pennies, dew and eggs. Half of it would be stingy, and twice as much would spoil the shops.</summary>
@@ -26,7 +29,12 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void EachDayIsWorthComingBackFor()
     {
-        Day[] days = [.. Enumerable.Range(0, Days).Select(Live)];
+        var days = new Day[Days];
+        for (int i = 0; i < Days; i++)
+        {
+            days[i] = Live(i);
+            if (Kept.TryGetValue(i + 1, out string? age)) Keep(age, FirstEvening.AddDays(i + 1));
+        }
 
         Assert.DoesNotContain(days, static day => day.Taken is not { Calendar: 1, Doorstep: 1, Tasks: >= 1 });
         foreach (var task in Enum.GetValues<TaskType>().Except([TaskType.WatchVideo, TaskType.Diamond]))
@@ -48,6 +56,15 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         Assert.True(days.CountBy(static day => day.Home.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");
 
         static void AssertNear(int aim, double found) => Assert.InRange(found, aim / 2d, aim * 2d);
+    }
+
+    /// <param name="morning">The date on which it goes on.</param>
+    void Keep(string age, DateTime morning)
+    {
+        string gardens = Path.Combine(AppContext.BaseDirectory, "gardens", age);
+        if (Directory.Exists(gardens)) Directory.Delete(gardens, recursive: true);
+        string garden = Directory.CreateDirectory(Path.Combine(gardens, $"{morning:yyyy-MM-dd}")).FullName;
+        foreach (string file in Directory.GetFiles(_folder.Path)) File.Copy(file, Path.Combine(garden, Path.GetFileName(file)));
     }
 
     Day Live(int number)

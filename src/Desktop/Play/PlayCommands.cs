@@ -25,6 +25,7 @@ sealed class PlayCommands
             ["tapthing"] = line => TapCell(PlayTargets.CellOf(line.Word(0))),
             ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
+            ["tour"] = line => new PlayTour(_hand, look: () => { if (line.Rest != "") _pictures.AddToFilm(line.Rest, isWhole: true); }).Go(),
             ["wheel"] = static line => Do(() => Input.Turn(line.Value(0))),
             ["key"] = static line => Do(() => Input.Strike(line.Key(0))),
             ["size"] = line => Do(() => _pictures.Resize((int)line.Value(0), (int)line.Value(1))),

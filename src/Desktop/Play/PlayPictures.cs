@@ -14,11 +14,11 @@ sealed class PlayPictures(GameWindow window, string folder)
         PictureFile.Save(picture, FileOf(name));
     }
 
-    public void AddToFilm(string name)
+    public void AddToFilm(string name, bool isWhole = false)
     {
         if (!_films.TryGetValue(name, out var film)) _films[name] = film = new();
         using var picture = Take();
-        film.Add(picture);
+        film.Add(picture, isWhole);
     }
 
     public void SaveFilms()

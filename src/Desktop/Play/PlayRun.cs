@@ -15,7 +15,7 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
 
     public void Run(string script)
     {
-        Clock.Set(Now);
+        Clock.Set(commandLine.Date ?? Now);
         using var lines = script == CommandLine.StandardInput ? Console.In : File.OpenText(script);
         new PlayScript(new(_pictures), frameDone: EndFrame).Run(() => ReadLine(lines));
         _pictures.SaveFilms();

@@ -33,7 +33,8 @@ public sealed partial class Game
     {
         HasFailed = true;
         Instance.SceneObject.Active = false;
-        TellTheEnd("Script/FatalFailure_Header", AreSavesDamaged ? "Script/FatalFailure_Damaged" : "Script/FatalFailure_Body");
+        TellTheEnd("Script/FatalFailure_Header", AreSavesDamaged ? "Script/FatalFailure_Damaged"
+            : ProtectedPlace is { } place ? Terms.Say("Script/FatalFailure_Protected", place) : "Script/FatalFailure_Body");
     }
 
     /// <summary>The publisher doesn't let this player in any more.</summary>

@@ -18,6 +18,9 @@ public sealed partial class Game
     /// <summary>Whether that is because they are damaged: then nobody should just try again.</summary>
     public static bool AreSavesDamaged { get; set; }
 
+    /// <summary>Where they should be, if nothing can be written there.</summary>
+    public static string? ProtectedPlace { get; set; }
+
     /// <summary>Begins at the very beginning, as a double click does.</summary>
     public static void StartUp()
     {

@@ -28,12 +28,15 @@ public sealed class StartUpTests : IDisposable
         Assert.True(Game.IsLoaded);
     }
 
-    [Fact]
-    public void WithoutSavedGamesNobodyPlaysButIsToldWhy()
+    [Theory]
+    [InlineData(null, "be read just now")]
+    [InlineData("/home/nobody", "belongs in /home/nobody")]
+    public void WithoutSavedGamesNobodyPlaysButIsToldWhy(string? protectedPlace, string told)
     {
-        Game.CanStart = false;
+        (Game.CanStart, Game.ProtectedPlace) = (false, protectedPlace);
         Game.StartUp();
         Step(Patience);
+        Assert.Contains(Scenes.Components, it => it is UILabel label && label.Text.Contains(told));
         Assert.Equal((true, false), (Game.HasFailed, Game.IsLoaded));
         Interface.FindText("Good night")!.Around!.Tapped!();
         Assert.True(FrameLoop.HasEnded);
