@@ -7,10 +7,7 @@ public abstract class Feature(int order)
 {
     static Feature[]? s_all;
 
-    static Feature[] All => s_all ??= [.. typeof(Feature).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(Feature)))
-        .Select(static type => (Feature)Activator.CreateInstance(type, nonPublic: true)!)
-        .OrderBy(static feature => feature.Order).ThenBy(static feature => feature.GetType().Name, StringComparer.Ordinal)];
+    static Feature[] All => s_all ??= [.. OneOfEach.Of<Feature>().OrderBy(static feature => feature.Order)];
 
     int Order => order;
 

@@ -97,7 +97,6 @@ public static partial class Currencies
             UpdateShopPips();
             UpdateShopBanners(currency, isFirstLoad: false);
             if (currency == CurrencyID.IslandPower) GoalManager.CheckIslandFogUnLock();
-            if (currency == CurrencyID.Premium) UI_DailySale.UpdateBuyButtons();
         }
         catch (Exception mistake)
         {

@@ -19,9 +19,7 @@ public abstract class PaidOffer
 
     public static void LoadAll()
     {
-        var families = typeof(PaidOffer).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(PaidOffer)));
-        s_offers = families.Select(static type => (PaidOffer)Activator.CreateInstance(type, nonPublic: true)!)
-            .SelectMany(static offer => offer.BillingIds.Select(id => (id, offer))).ToDictionary();
+        s_offers = OneOfEach.Of<PaidOffer>().SelectMany(static offer => offer.BillingIds.Select(id => (id, offer))).ToDictionary();
     }
 
     /// <summary>What is in a pack when a letter, a code or an event gives it away; null if that is only known when it is bought.</summary>

@@ -9,7 +9,7 @@ public partial class DrawnObject
     {
         if (prefabName == Globals.k_LEVEL_EGG) return ChooseLevelEgg(isIcon);
         var named = MatchObjectDefinition.GetDefinition(prefabName);
-        return Game.InAnEventArea && named is not null && named.HasCategory(CategoryID.NotInEvents) ? RollFor(WeakPlayersEggs) : named;
+        return named is null || Game.Place.Allows(named) ? named : RollFor(WeakPlayersEggs);
     }
 
     /// <summary>An egg of this level. At home and in events a chest takes its place, if the player is strong enough for it.</summary>

@@ -18,4 +18,6 @@ public class HomePlace : Place
     public override bool OnlyFives => MergeRules.OnlyFives;
 
     public override HudPlace Hud => HudPlace.Home;
+
+    public override string GoalsTitle => "Tut/Header/Tip_HomeLevelGoal_1";
 }

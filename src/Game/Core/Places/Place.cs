@@ -9,9 +9,7 @@ public abstract class Place
     /// <summary>Where the player is while no level is played.</summary>
     public static Place Nowhere { get; } = new NoPlace();
 
-    static Place[] All => s_all ??= [.. typeof(Place).Assembly.GetTypes()
-        .Where(static type => !type.IsAbstract && type.IsSubclassOf(typeof(Place)))
-        .Select(static type => (Place)Activator.CreateInstance(type, nonPublic: true)!)];
+    static Place[] All => s_all ??= [.. OneOfEach.Of<Place>()];
 
     public static Place Of(LevelData level)
     {
@@ -68,6 +66,9 @@ public abstract class Place
     /// <summary>Creatures and their eggs wait for five.</summary>
     public virtual bool OnlyFives => false;
 
+    /// <summary>Whether there may be such things at all. An egg comes in place of what may not.</summary>
+    public virtual bool Allows(MatchObjectDefinition kind) => true;
+
     /// <summary>Whether the player may let a thing go for nothing.</summary>
     public virtual bool CanThrowAway(MatchObjectDefinition kind) => kind.GetIsSellable(isEvent: false);
 
@@ -100,6 +101,9 @@ public abstract class Place
 
     /// <summary>Whose trail and glow things have that come flying: a part of the effect's name.</summary>
     public virtual string Effects => "HomeLand";
+
+    /// <summary>The term that stands over a goal.</summary>
+    public virtual string GoalsTitle => "UI/Level/TaskHeader";
 
     /// <summary>The term under which stands what asks whether he wants to leave.</summary>
     public virtual string Leaving => "ScreenUI/LevelOption";

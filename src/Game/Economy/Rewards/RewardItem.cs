@@ -27,11 +27,7 @@ public partial class RewardItem(string prefabName, int num, RewardFromType rewar
             Currencies.Credit(currency, num);
             return true;
         }
-        if (prefabName.Equals("EventToken", StringComparison.OrdinalIgnoreCase))
-        {
-            QVEventManager.RecieveEventCurrency(num, position);
-            return true;
-        }
+        if (RewardWord.TryGive(prefabName, num, position)) return true;
         if (!MatchObjectDefinition.ContainsKey(prefabName))
         {
             EngineLog.Error($"not find definition info{prefabName}");

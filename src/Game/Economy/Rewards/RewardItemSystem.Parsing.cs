@@ -27,6 +27,17 @@ public static partial class RewardItemSystem
         public RewardID(string name, int count) : this(nameof(RewardType.Item), name, count) { }
     }
 
+    /// <summary>The more dew, the larger what it is shown by.</summary>
+    public static string PictureOf(RewardID reward) => reward.type != nameof(RewardType.Premium) ? reward.name : reward.count switch
+    {
+        <= 50 => "Premium_1_Root",
+        <= 100 => "Premium_2_Root",
+        <= 250 => "Premium_3_Root",
+        <= 1000 => "Premium_4_Root",
+        <= 2500 => "Premium_6_Root",
+        _ => "Premium_7_Root",
+    };
+
     /// <summary>All of one promise, in its order.</summary>
     public sealed class RewardGroup
     {
@@ -67,13 +78,9 @@ public static partial class RewardItemSystem
             _ => null,
         };
 
-        /// <summary>Events have things of their own, so have the weeks of the leaves.</summary>
         static string Choose(string name, GroupLibUseType useType, bool differentEveryTime, bool isFestival)
         {
-            string chosen = isFestival
-                ? EventObjectConfig.GetFestivalObjPrefabName(LocalDB.curFestivalLevelId, name)
-                : EventObjectConfig.GetEventObjPrefabName(LocalDB.curEventLevelId, name);
-            if (chosen == name) chosen = LeafChestConfig.GetLeafChestPrefabName(LeafActivityManager.CurActivityType, name);
+            string chosen = RewardWord.Read(name, isFestival);
             if (chosen != name) return chosen;
             var now = Clock.LocalDate;
             int seconds = differentEveryTime ? 1 : (int)(now.Date.AddDays(1) - now).TotalSeconds;

@@ -27,6 +27,8 @@ public partial class EventPlace : Place
 
     public override bool OnlyFives => Game.Event_PreferDragonMerge5;
 
+    public override bool Allows(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.NotInEvents);
+
     public override bool CanThrowAway(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
 
     public override HudPlace Hud => HudPlace.Event;
@@ -36,6 +38,8 @@ public partial class EventPlace : Place
     public override string? Surroundings => $"Event/BG_Level_{Current}_Root";
 
     public override string? Air => Current == nameof(EventLevelID.Atlantis) ? "Event/Atlantis_MapEffects" : null;
+
+    public override string GoalsTitle => "UI/Remains/TaskHeader";
 
     public override string Leaving => "UI/EventExit";
 

@@ -49,7 +49,7 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         ItemDrawnObjects.Clear();
         var offered = _slot.Offered?.groupData ?? [];
         foreach (var reward in offered) ItemDrawnObjects.Add(new UIPrize(100).Show(reward));
-        _entry.Title.Text = offered is [var first, ..] ? MatchObjectDefinition.GetDefinition(Offer.PictureOf(first))?.Name ?? "" : "";
+        _entry.Title.Text = offered is [var first, ..] ? MatchObjectDefinition.GetDefinition(RewardItemSystem.PictureOf(first))?.Name ?? "" : "";
         SetADBtnState();
     }
 

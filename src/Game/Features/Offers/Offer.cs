@@ -14,17 +14,6 @@ public static class Offer
     public static BillingData Pack(int billingId, IEnumerable<RewardItemSystem.RewardID> rewards) => new(billingId,
         [.. rewards.Select(static reward => new GoodsData(Enum.Parse<GoodsType>(reward.type), reward.name, reward.count))]);
 
-    /// <summary>The more dew, the larger what it is shown by.</summary>
-    public static string PictureOf(RewardItemSystem.RewardID reward) => reward.type != nameof(GoodsType.Premium) ? reward.name : reward.count switch
-    {
-        <= 50 => "Premium_1_Root",
-        <= 100 => "Premium_2_Root",
-        <= 250 => "Premium_3_Root",
-        <= 1000 => "Premium_4_Root",
-        <= 2500 => "Premium_6_Root",
-        _ => "Premium_7_Root",
-    };
-
     /// <returns>Nothing where nothing is promised.</returns>
     public static RewardItemSystem.RewardGroup Read(string? promise, GroupLibUseType useType = GroupLibUseType.Default, bool isFestival = false) =>
         new RewardItemSystem.ParseRewardGroup().ParseData(promise, useType, isFestival: isFestival) ?? new();

@@ -33,7 +33,7 @@ public sealed class PackCard : UIAssembly
     public void Show(string name, RewardItemSystem.RewardID first, params IEnumerable<RewardItemSystem.RewardID> others)
     {
         Card.Title.Text = name;
-        _picture.Show(Offer.PictureOf(first));
+        _picture.Show(RewardItemSystem.PictureOf(first));
         _things.Clear();
         foreach (var thing in others) _things.Add(new UIPrize(_sizeOfThing).Show(thing));
     }

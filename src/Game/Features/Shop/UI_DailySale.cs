@@ -12,11 +12,17 @@ public sealed class UI_DailySale : HudFeature
     readonly Component_Plume_DailySale_Item[] buyItems = [new(), new(), new()];
     readonly Widget _strip;
 
+    /// <summary>What he had when the prices were marked.</summary>
+    int? _dew;
+
     public UI_DailySale() : base(HudGroup.Offers, order: 400, HudPlace.Home) =>
         Whole = _strip = new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems));
 
-    /// <summary>Marks what the player can pay for now.</summary>
-    public static void UpdateBuyButtons() => RefreshItemsStats();
+    /// <summary>Marks what the player can pay for now, if he has more dew or less.</summary>
+    public static void UpdateBuyButtons()
+    {
+        if (CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.DailySale._dew != Currencies.Premium) RefreshItemsStats();
+    }
 
     /// <summary>Shows what is sold today, or hides where everything is sold out.</summary>
     public static void RefreshItemsStats()
@@ -41,6 +47,7 @@ public sealed class UI_DailySale : HudFeature
 
     void Refresh()
     {
+        _dew = Currencies.Premium;
         bool knowsShop = Game.InAHomeArea && DailyQuestManager.IsEnabled && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
         var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
         for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));

@@ -50,6 +50,7 @@ public static partial class UberShopSystem
         Component_Plume_TimedShopMenu.RefreshCountButtonAndPips();
         if (Game.InDemonIsland) Component_Plume_IslandMenu.RefreshIslandCountButtonAndPips();
         CommonUISystem.RefreshUberShop();
+        UI_DailySale.UpdateBuyButtons();
     };
 
     /// <summary>The purse or the stock has changed.</summary>

@@ -51,7 +51,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
     public override void OnRefresh()
     {
         BouncingArrow.Disable(HelpArrowTypeID.QuestStar);
-        PanelTitle.Text = Terms.Find(Game.InAHomeArea ? "Tut/Header/Tip_HomeLevelGoal_1" : Game.InAnEventArea ? "UI/Remains/TaskHeader" : "UI/Level/TaskHeader");
+        PanelTitle.Text = Terms.Find(Game.Place.GoalsTitle);
         Universal_Goals_GoalText.Text = _goal.Text;
         Universal_Goals_HelpText.Text = _goal.HelpText;
         Universal_Goals_HelpText.SceneObject.Active = _goal.HelpText != "";

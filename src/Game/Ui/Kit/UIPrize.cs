@@ -65,7 +65,7 @@ public sealed class UIPrize : Widget
     public UIPrize Show(RewardItemSystem.RewardID reward, PrizeState state = PrizeState.Coming)
     {
         _isTime = reward.type == nameof(GoodsType.UnlimitedWork);
-        Thing.InitIcon(Offer.PictureOf(reward), _count = reward.count, _isTime);
+        Thing.InitIcon(RewardItemSystem.PictureOf(reward), _count = reward.count, _isTime);
         State = state;
         return this;
     }

@@ -55,7 +55,7 @@ public sealed class BoosterPackCard : UIAssembly
         var dew = new Component_Plume_DrawnObjectIcon(150);
         _card = new UICard(dew, _button, 420, 600, 180, _choice) { Tone = tone };
         Whole = _card;
-        dew.Show(Offer.PictureOf(pack.Rewards[0]));
+        dew.Show(RewardItemSystem.PictureOf(pack.Rewards[0]));
         _card.Title.Text = Terms.Say("UI/Shop/DewAmount", pack.Rewards[0].count);
     }
 
