@@ -83,15 +83,22 @@ public sealed partial class OfferTests
         Assert.Equal(11, guests.Count);
     }
 
-    /// <summary>A newcomer's first hour has no price, and later there is one at each arrival. The others wait for the next.</summary>
+    /// <summary>The first days have no price at all, and later one such window opens a week, behind what is free.</summary>
     [Fact]
-    public void OffersTakeTurnsWhenThePlayerComesHome()
+    public void WhatHasAPriceWaitsOnItsShelf()
     {
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
-        Assert.Equal("FreeRewards BattlePass_ElfIntroduce", ComeHome());
-        PassHours(1);
-        foreach (string offer in (string[])["3DaysNewbiePack", "EndlessTreasure_v1", "PrimaryPack", "BillingGroup"]) Assert.Equal(offer, ComeHome());
+        string[] seen = [.. Enumerable.Range(1, 10).Select(Live)];
+        Assert.Equal([4], Enumerable.Range(1, 10).Where(day => seen[day - 1].Contains('$')));
+        Assert.DoesNotContain(seen, static windows => windows.Contains("$ ") || windows.Count(static it => it == '$') > 1);
+
+        string Live(int day)
+        {
+            Prefs.SetInt("LoginDayCount", day);
+            PassHours(24);
+            return $"{ComeHome()} {ComeHome()}".Trim();
+        }
 
         string ComeHome()
         {
@@ -101,9 +108,9 @@ public sealed partial class OfferTests
                 _run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
             }
             _run.Step(300);
-            var seen = new List<string>();
-            for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) seen.Add(panel.prefabName.Split("UIPanel_")[^1]);
-            return string.Join(' ', seen);
+            var windows = new List<string>();
+            for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) windows.Add(panel is OfferPanel or UIPanel_BillingGroup ? "$" : panel.prefabName.Split("UIPanel_")[^1]);
+            return string.Join(' ', windows);
         }
 
         void CloseFirst()

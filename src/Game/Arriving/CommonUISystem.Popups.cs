@@ -21,14 +21,11 @@ public sealed partial class CommonUISystem
         HomeAutoPushUINew();
     }
 
-    /// <summary>A newcomer's first morning is free of offers.</summary>
     void HomeAutoPushUINew()
     {
         if (SkipsNews || !IsAtHome || !(UI_ElvesLimitlessWork.IsLimitlessUnlocked || LocalDB.IsUserBeforeUpgradeMap)) return;
         FirstStartPushUI = false;
-        bool isFirstMorning = LocalDB.GetLoginDayCount() <= 1 && LocalDB.isNewDay;
-        foreach (var greeting in Feature.AllGreetings)
-            if (!isFirstMorning || !greeting.HasPrice) Greet(greeting);
+        foreach (var greeting in Feature.AllGreetings) Greet(greeting);
     }
 
     internal static void Greet(Greeting greeting)

@@ -23,8 +23,9 @@ public sealed partial class Cell
     public bool CanBeOccupiedBy(DrawnObject newOccupant) =>
         !Dead && IsOpenTo(newOccupant) && (!Occupied || Occupant == newOccupant);
 
+    /// <summary>Also a sleeper may be nudged by one of its kind that comes down on it.</summary>
     public bool CanBeOverlapOccupiedBy(DrawnObject newOccupant) =>
-        !Dead && IsOpenTo(newOccupant) && Occupied && Occupant != newOccupant && newOccupant.CanMergeOnto(Occupant!)
+        !Fogged && IsOpenTo(newOccupant) && Occupied && Occupant != newOccupant && newOccupant.CanMergeOnto(Occupant!)
         && (!OverlapOccupied || OverlapOccupant == newOccupant);
 
     public bool OccupantsCanBePushedOutAndOccupiedBy(DrawnObject pusher) =>

@@ -50,14 +50,14 @@ public abstract class Feature(int order)
 
     internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
 
-    /// <summary>What may greet the player now, in its order.</summary>
+    /// <summary>What may greet the player now: first what is free, each in its order.</summary>
     internal static IEnumerable<Greeting> AllGreetings
     {
         get
         {
             List<Greeting> all = [];
             Tell(it => all.AddRange(it.GetGreetings()));
-            return all.OrderBy(static it => it.Rank);
+            return all.OrderBy(static it => it.HasPrice).ThenBy(static it => it.Rank);
         }
     }
 

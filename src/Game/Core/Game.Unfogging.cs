@@ -109,6 +109,7 @@ public sealed partial class Game
             CommonUISystem.Instance.BlockAllInputEvent(true);
         }
         var camera = CameraManager.Instance;
+        camera.ClearFollowTarget();
         var (place, zoom) = (camera.Position2D, camera.Zoom);
         Tween.Value(camera.SceneObject, "To the fog", Seconds, share =>
             (camera.Position2D, camera.Zoom) = (Vector2.Lerp(place, start, share), float.Lerp(zoom, FlightZoom, share)), Ease.OutQuad);

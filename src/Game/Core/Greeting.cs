@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <param name="IsDue">Asked again when its turn comes, which may be much later; not so what is earned.</param>
 public sealed record Greeting(int Rank, Func<bool> IsDue, Action Show)
 {
-    /// <summary>One such window is enough for each arrival, and a newcomer's first morning has none.</summary>
+    /// <summary>It costs money, dew, or the time of a film. Such windows are rare, and never among the first.</summary>
     public bool HasPrice { get; init; }
 
     /// <summary>What the player has earned doesn't wait for another visit.</summary>

@@ -141,11 +141,12 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     void ShowRewards()
     {
         var level = m_currentLevelData;
-        MatchObjectDefinition?[] rewards = [level.FreeReward_Chance1, level.FreeRewardEgg, level.FreeReward_Chance2];
+        var (prize, count) = level is { EverCompleted: false, FirstDropReward: { } first } ? (first, level.FirstDropRewardCount) : (level.FreeRewardEgg, 1);
+        (MatchObjectDefinition? Thing, int Count)[] rewards = [(level.FreeReward_Chance1, 1), (prize, count), (level.FreeReward_Chance2, 1)];
         bool isKnown = LevelDataManager.UnlockedLevelRewardsYet();
-        for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i], isKnown ? PrizeState.Coming : PrizeState.Locked);
+        for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i].Thing, isKnown ? PrizeState.Coming : PrizeState.Locked, rewards[i].Count);
         ShowChest();
-        NoneLevelRewardsTitle2.SceneObject.Active = level.FreeRewardEgg is null;
+        NoneLevelRewardsTitle2.SceneObject.Active = prize is null;
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
@@ -153,11 +154,11 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3ProgressSlider.Text = $"{level.TimesWonSinceLastReward} / {level.GetTotalWinsNeededForThisProgressReward()} {Terms.Find("Script/Level_Wins")}";
     }
 
-    void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state)
+    void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state, int count = 1)
     {
         EggDrawnObjectIcons[place].SceneObject.Active = EggRarityLabels[place].SceneObject.Active = reward is not null;
         if (reward is null) return;
-        EggDrawnObjectIcons[place].Show(reward.PrefabName, 1, state);
+        EggDrawnObjectIcons[place].Show(reward.PrefabName, count, state);
         EggRarityLabels[place].Text = reward.Rarity?.Name ?? "";
         reward.Rarity?.FormatRarityLabel(EggRarityLabels[place]);
     }

@@ -36,13 +36,12 @@ public sealed partial class Level
         Game.Request_LoadHome();
     }
 
-    /// <summary>What follows once the player is home again: the way up the hill, with all that is new there.
-    /// Who comes from his first win, or has something else to learn at home, looks around there first.</summary>
+    /// <summary>What follows once the player is home again. What is new on the hill waits until he goes there.</summary>
     Action AfterWin(bool isFirst) => () =>
     {
+        LevelManager.HasWonSinceHill = true;
         if (isFirst && Is(Consts.LEVEL_START_1)) TeachAfterFirstLevel();
         else if (isFirst && Is(Consts.LEVEL_START_4)) TeachAfterFourthLevel();
-        else if (!isFirst || ID != Consts.LEVEL_START_4_CHALLENGE) LevelManager.ShowFinishedLevel();
         ShowAdvert();
         UIPanel_ScoreGuide.AskAfterWin();
     };

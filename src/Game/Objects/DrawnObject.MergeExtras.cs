@@ -110,8 +110,11 @@ public partial class DrawnObject
             && TotalDragonPower + result.Definition.DragonPower >= EnoughPower
             && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
         if (!isMeant) return;
-        CommonUISystem.IsResourcePackInUIQueue = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIPanel_ResourcePack.Open(made, hasMergedFive));
+        UIManager.Instance.ShowInPatience(hasPrice: true, static () => !CommonUISystem.IsResourcePackInUIQueue, () =>
+        {
+            CommonUISystem.IsResourcePackInUIQueue = true;
+            UIPanel_ResourcePack.Open(made, hasMergedFive);
+        });
     }
 
     void SetLeafBuildAlpha(float alpha)

@@ -26,7 +26,8 @@ public partial class DrawnObject
 
     public bool InFog => m_metaCell is { HasCell: true, Anchor.Fogged: true };
 
-    public bool OnAnyDeadCell() => m_metaCell is { Dead: true };
+    /// <summary>What has come down on a sleeper, to merge with it, doesn't sleep.</summary>
+    public bool OnAnyDeadCell() => m_metaCell is { Dead: true } block && !block.IsOverlapObject(this);
 
     public bool OnAnyCell() => m_metaCell is { HasCell: true };
 

@@ -115,9 +115,7 @@ public partial class DrawnObject
     public void PositionTapSpawn(DrawnObject owner, float delay = 0, Action? callback = null, MetaCell? place = null)
     {
         SetRootPosition(Definition.SpawnAtSpawnersRoot ? owner.Position2D : owner.DrawnObjectPosition2D);
-        place ??= GetPrefabName() == BirthdayCandle
-            ? Board.Instance.GetFarmTownEmptyMetaCellWithSameDef(Definition, Position2D)
-            : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D);
+        place ??= FindPlaceForSpawn(owner);
         if (place is null)
         {
             Globals.SwoopDropToFreeMetaCell(this);
@@ -125,6 +123,15 @@ public partial class DrawnObject
         }
         OccupyMetaCell(place);
         TrySwitchToJumping(delay, callback);
+    }
+
+    /// <summary>New things join their kin, however far away. In a lesson they stay where there is light.</summary>
+    MetaCell? FindPlaceForSpawn(DrawnObject owner)
+    {
+        if (UI_TutorManager.IsTutoring && owner.m_metaCell is { } source) return FindRoomNear(source);
+        return GetPrefabName() == BirthdayCandle
+            ? Board.Instance.GetFarmTownEmptyMetaCellWithSameDef(Definition, Position2D)
+            : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D);
     }
 
     public virtual string GetDescriptionForInfoBar() => Definition.DescriptionShort_Base;

@@ -41,11 +41,11 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
         };
     }
 
-    /// <summary>A block of cells is left by a merge; single things are tapped, unless taps don't count.</summary>
+    /// <summary>Where the hand leads from cell to cell, a merge goes on; else things are tapped, unless taps don't count.</summary>
     IEnumerable<string> Check(UI_TutorShowWorldMask mask, TutorStep lesson)
     {
         bool isBlock = mask.leftTopCellIdx.X >= 0;
-        if ((isBlock || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson)) yield return "nothing that the player does ends this step";
+        if ((mask.point2.Count > 0 || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson)) yield return "nothing that the player does ends this step";
         if (isBlock && home?[(int)mask.leftTopCellIdx.X, (int)mask.leftTopCellIdx.Y] is null) yield return "there is no such cell at home";
         foreach (string mistake in CheckThing(mask.highlightPrefabName)) yield return mistake;
     }

@@ -68,45 +68,13 @@ public sealed partial class Component_FogArea
         else NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 
-    /// <summary>Gifts, tasks, book, pass and goals come one after the other.</summary>
+    /// <summary>Gifts come first. Tasks, pass, goals and gardens are shown one by one, whenever the player comes home. What has lain under this fog costs something, and waits for a tap.</summary>
     static void OpenDailyLife()
     {
-        if (UI_TutorManager.GetTutorState(Tip_FreeReward)) Game.WhenNothingShows(OfferFreeRewards);
-        Game.WhenNothingShows(static () => RunIfPending(Tip_DailyTask));
-        UI_TutorManager.UpdateTutorState(Tip_Discovery, isPending: false);
-        UI_TutorManager.UpdateTutorState(Tip_MergeAssist, isPending: false);
+        UI_TutorManager.MarkDone(Tip_Discovery, Tip_MergeAssist);
         ShowNewButtons();
-        Game.WhenNothingShows(static () => RunIfPending(Tip_BattlePass));
-        Game.WhenNothingShows(ShowHomeGoals);
-        Game.WhenNothingShows(static () => RunIfPending(Tip_PaidLand));
-        Game.WhenNothingShows(OpenNewbieChest);
-    }
-
-    static void OfferFreeRewards()
-    {
-        RunIfPending(Tip_FreeReward);
-        if (HasLoginReward) Game.WhenNothingShows(static () =>
-        {
-            if (HasLoginReward) UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
-        });
-    }
-
-    static bool HasLoginReward => LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day;
-
-    /// <summary>From now on they are there, whatever the newcomer's tasks say.</summary>
-    static void ShowHomeGoals()
-    {
-        if (LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_HOME) is not { } home) return;
-        home.TryUpdateActiveGoalSetIfChainsExist(force: true);
-        GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
-        RunIfPending(Tip_HomeLevelGoal);
-    }
-
-    /// <summary>The fog has hidden a chest with an offer. From now on it may come up by itself once in a while.</summary>
-    static void OpenNewbieChest()
-    {
         Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 1);
-        if (DeluxeNewbieChest.IsOpen(out var chest)) chest.Event_ChestClicked();
+        Game.WhenNothingShows(CommonUISystem.TeachGifts);
     }
 
     static void ShowNewButtons()

@@ -41,7 +41,7 @@ public sealed partial class CameraManager
 
     public void SetFollowTarget(DrawnObject? target, bool useGlide)
     {
-        if (isLocked) return;
+        if (isLocked || Game.IsFlyDragonToUnFog) return;
         if (target) Aim(useGlide ? GlideToFollowTarget : Follow, target);
         else GuiManager.ErrorMessage("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
     }
@@ -82,7 +82,7 @@ public sealed partial class CameraManager
         if (CurrentState == JumpToObject) (Position2D, CurrentState) = (aim, Idle);
         else if (CheckForDrag()) return;
         else if (CurrentState == Follow) Position2D = aim;
-        else if (!Game.IsFlyDragonToUnFog && GlideTo(aim, k_SwoopDistanceRatioToCoverPer60thSecond)) CurrentState = Follow;
+        else if (GlideTo(aim, k_SwoopDistanceRatioToCoverPer60thSecond)) CurrentState = Follow;
     }
 
     void Update_FocusPoint()

@@ -31,6 +31,9 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         }
     }
 
+    /// <summary>Whether anybody would be kept awake. Before, it would be wasted.</summary>
+    public static bool IsWanted => IsLimitlessAvailable && Monster.ActiveMonsters.Count < Monster.NumMonsters;
+
     /// <summary>How many such times are left.</summary>
     public static int TimesLeft => _ElvesLimitlessWorkTimesLeft;
 

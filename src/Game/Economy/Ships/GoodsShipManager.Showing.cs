@@ -21,7 +21,9 @@ public static partial class GoodsShipManager
     /// <summary>Shows each ship that has something for this place.</summary>
     public static void CheckCurrentLevelAllGoodsShip()
     {
-        if (Game.GoodsShipOn && Game.GameState != GameStateID.InFriendCamp) ShowShips(static _ => true, ignoreGoodsShip: false);
+        if (!Game.GoodsShipOn || Game.GameState == GameStateID.InFriendCamp) return;
+        LoadOnOneShip();
+        ShowShips(static _ => true, ignoreGoodsShip: false);
     }
 
     /// <summary>A nest that replaces a broken one comes even to those who want no ships.</summary>
@@ -88,6 +90,20 @@ public static partial class GoodsShipManager
         static bool IsHidden(Vector2 berth) => Board.Instance.GetCell(berth) is not { Fogged: false };
 
         static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth));
+    }
+
+    /// <summary>Several ships would cover what they come to, so one of them brings what all have for this place.</summary>
+    static void LoadOnOneShip()
+    {
+        var waiting = AllShipDataList.FindAll(static ship => ship != currentCollectShipData
+            && IsWaiting(ship.GetOwnedLevel(Here)) && !CheckHasShipData(currentLevelShipDataList, ship.guid));
+        foreach (var ship in waiting.Skip(1))
+        {
+            var cargo = ship.GetOwnedLevel(Here)!;
+            waiting[0].CollectToOwnedLevel(Here, cargo.dataList);
+            ship.ownedLevelList.Remove(cargo);
+        }
+        AllShipDataList.RemoveAll(static ship => !ship.HasOwnedLevelData);
     }
 
     static void ShowShips(Func<OwnedLevel, bool> isMeant, bool ignoreGoodsShip)

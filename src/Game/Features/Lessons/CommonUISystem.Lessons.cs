@@ -53,7 +53,6 @@ public sealed partial class CommonUISystem
         }
         else if (IsPending(Tip_DragonBook)) RunOrMarkDone(Tip_DragonBook, CountOf("Dragon_Green_0") > 4);
         else if (IsPending(Tip_CompleteLevel_hard) && !HasFog(FogGroupID.D) && !IsPending(Tip_AllAsleep)) RecommendHardLevel();
-        else if (IsPending(Tip_HomeLevelGoal) && NewTutorTaskSystem.IsFinished && !HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
     }
 
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it.</summary>
@@ -77,11 +76,12 @@ public sealed partial class CommonUISystem
         yield return Wait.Until(() => !IsOpeningCloudShowing);
         RefreshProfilePip();
 
-        foreach (var teach in new Action[] { TeachNext, OfferLand, OfferMagic, OfferGifts, OfferTasks })
+        foreach (var teach in new Action[] { TeachNext, OfferMagic, OfferGifts, OfferTasks, OfferGoals, OfferLand })
         {
             yield return Wait.Until(static () => !IsSomethingUp);
             if (!IsAtHome) yield break;
             if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_INTERRUPT)) teach();
+            if (UI_TutorManager.IsTutoring) break; // one is enough for each arrival
         }
         OfferNursery();
         if (Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0 && IsPending(Tip_AllAsleep) && !IsPending(Tip_ItemStore))
@@ -155,11 +155,6 @@ public sealed partial class CommonUISystem
         GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
     }
 
-    static void OfferLand()
-    {
-        if (!IsPending(Tip_HomeLevelGoal) && LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_PaidLand);
-    }
-
     /// <summary>The book, help with merges and the pass come before the sixth level, one at each arrival.</summary>
     static void OfferMagic()
     {
@@ -171,7 +166,12 @@ public sealed partial class CommonUISystem
 
     static void OfferGifts()
     {
-        if (!IsPending(Tip_FreeReward) || HasFog(FogGroupID.E)) return;
+        if (!HasFog(FogGroupID.E)) TeachGifts();
+    }
+
+    public static void TeachGifts()
+    {
+        if (!IsPending(Tip_FreeReward)) return;
         UI_TutorManager.RunTutorWithTutorStep(Tip_FreeReward);
         Game.WhenNothingShows(static () =>
         {
@@ -182,7 +182,17 @@ public sealed partial class CommonUISystem
 
     void OfferTasks()
     {
-        if (LevelDataManager.WasWon(Consts.LEVEL_START_4_CHALLENGE) && !HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.UpdateStats);
+        if (!HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.UpdateStats);
+    }
+
+    static void OfferGoals()
+    {
+        if (!HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
+    }
+
+    static void OfferLand()
+    {
+        if (!HasFog(FogGroupID.E)) WhenFree(Tip_PaidLand);
     }
 
     static void OfferNursery()

@@ -55,13 +55,14 @@ public static partial class NewTutorTaskSystem
         if (items.Count > 0) ShowNewTaskPanel([.. items]);
     }
 
-    /// <summary>Gives the player tasks, and tells him of them. His answer moves a lesson on. Who has closed enough windows finds them on the HUD.</summary>
-    public static void ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks)
+    /// <summary>Gives the player tasks. A window tells him of the first; then he knows where to find them.</summary>
+    /// <returns>Whether there is a window. His answer moves a lesson on.</returns>
+    public static bool ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks)
     {
         if (IsFinished)
         {
             UI_TutorManager.GoNextTutor();
-            return;
+            return true;
         }
         List<Goal> added = [];
         foreach (var task in tasks)
@@ -75,15 +76,17 @@ public static partial class NewTutorTaskSystem
             activeTasks.Add(added[^1]);
             TryShowTaskTip(task);
         }
-        if (added.Count == 0) return;
+        if (added.Count == 0) return false;
+        bool isFirst = !Prefs.HasKey(Consts.NTTS_LastTaskName);
         Save();
         RefreshStrip();
-        if (UIManager.HasPatience || UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
+        if (isFirst) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
         GoalManager.DragonPowerChanged_Tutor();
         GoalManager.HaveHealedLandTotal_Tutor();
         CheckCompleteLevel02();
         CheckHardLevel();
         CheckGrownUp();
+        return isFirst;
     }
 
     /// <summary>The player needn't do it any more, or has got its reward.</summary>
@@ -132,9 +135,15 @@ public static partial class NewTutorTaskSystem
     /// <summary>Praises the player for it. He may have its reward already.</summary>
     public static void ShowTaskCompleted(Goal task)
     {
-        if (!activeTasks.Contains(task)) return;
-        UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Complete_Tutorial(task));
-        CloseTaskTip(task);
+        if (UI_TutorManager.IsTutoring) Show();
+        else UIManager.Instance.ShowWhenSeen(Show);
+
+        void Show()
+        {
+            if (!activeTasks.Contains(task)) return;
+            UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Complete_Tutorial(task));
+            CloseTaskTip(task);
+        }
     }
 
     /// <summary>Counts the levels that were won already.</summary>

@@ -79,6 +79,7 @@ public sealed class Component_WindCarried : Component
         if (hide == isHidden) return;
         hide = isHidden;
         Globals.SetVisibility(m_drawnObject.m_root, !isHidden);
+        if (_trail) _trail.IsOn = !isHidden;
         foreach (var collider in m_drawnObject.m_root.GetAll<Collider>(inactive: true)) collider.IsOn = !isHidden;
     }
 }

@@ -32,7 +32,8 @@ public sealed partial class LevelData
         Feature.Tell(it => it.OnWon(this));
         if (TimesWon == 1)
         {
-            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(IsChallenge ? GameActionTypeID.CompleteChallengeLevel : GameActionTypeID.CompleteLevel);
+            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteLevel);
+            if (IsChallenge) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteChallengeLevel);
             TakeProgressReward(rewards); // the first win counts twice
         }
         HighScore = Math.Max(HighScore, points);

@@ -21,17 +21,22 @@ public static partial class LevelManager
     /// <summary>Where the player's picture stands on the way up the hill.</summary>
     public static AvatarUIInfo avatarUIInfo { get; private set; } = new();
 
+    /// <summary>The player has won, and hasn't been on the hill since.</summary>
+    public static bool HasWonSinceHill { get; set; }
+
     /// <summary>Opens the level chooser.</summary>
-    /// <param name="definition">Null to open it where the player has left it.</param>
+    /// <param name="definition">Null to open it where the player has left it, or with what his last win has brought.</param>
     public static void ShowLevelPanel(ModalChooseLevelDefinition? definition)
     {
         CommonUISystem.Instance.mainPanel.GoalContainer.ShowGoalBtn(-1);
-        UIManager.Instance.OpenUIPanel(definition ?? new ModalChooseLevelDefinition(showAssignLevel: false, ""));
+        UIManager.Instance.OpenUIPanel(definition ?? (HasWonSinceHill ? FinishedLevel : new(showAssignLevel: false, "")));
+        HasWonSinceHill = false;
     }
 
     /// <summary>Opens it at the level that the player comes from, with all that is new there.</summary>
-    public static void ShowFinishedLevel() =>
-        ShowLevelPanel(new(showAssignLevel: true, lastEnterLevelInfo?.lastEnterLevelID ?? "", isFinishLevelCB: true));
+    public static void ShowFinishedLevel() => ShowLevelPanel(FinishedLevel);
+
+    static ModalChooseLevelDefinition FinishedLevel => new(showAssignLevel: true, lastEnterLevelInfo?.lastEnterLevelID ?? "", isFinishLevelCB: true);
 
     public static int GetLastEnterLevelData_LevelIndex() => Prefs.GetInt(str_LastEnterLevel_LevelIndex, 1);
 

@@ -5,6 +5,10 @@ public sealed partial class Level
 {
     const float k_win_pauseBeforeHealDeadLand = 2;
     const float SecondsBetweenDeeds = .2f, SecondsBetweenGuests = .6f;
+
+    /// <summary>However large the level is, each part of the celebration takes no longer.</summary>
+    const float MostSecondsOfDeeds = 2;
+
     const float k_win_pauseBeforeLevelCompleteBanner = 2.5f, SecondsOfBanner = .7f;
     const int k_winSpawn_minEmptyTilesToLeave = 5;
 
@@ -55,7 +59,7 @@ public sealed partial class Level
             case LevelCompleteStateID.PauseBeforeHealDeadLand when isTime:
                 m_deadCells = Globals.RandomizedListCopy(Board.Instance.DeadCells);
                 LevelUtils.levelStats.noOfTilesHealedByAutomaticallyAtEnd = m_deadCells.Count;
-                GoOn(LevelCompleteStateID.HealDeadLand, SecondsBetweenDeeds);
+                GoOn(LevelCompleteStateID.HealDeadLand, PauseFor(m_deadCells.Count));
                 break;
             case LevelCompleteStateID.HealDeadLand:
                 HealDeadLand(isTime);
@@ -83,7 +87,7 @@ public sealed partial class Level
         if (m_deadCells.Count == 0)
         {
             m_decayedObjects = DecayedObjects;
-            GoOn(LevelCompleteStateID.BringDeadThingsToLife, SecondsBetweenDeeds);
+            GoOn(LevelCompleteStateID.BringDeadThingsToLife, PauseFor(m_decayedObjects.Count));
         }
         else if (isTime)
         {
@@ -98,7 +102,7 @@ public sealed partial class Level
         if (m_decayedObjects.Count == 0)
         {
             PrepareNewLife();
-            GoOn(LevelCompleteStateID.CreateLifeOnEmptyTiles, SecondsBetweenDeeds);
+            GoOn(LevelCompleteStateID.CreateLifeOnEmptyTiles, PauseFor(Board.Instance.EmptyCells.Count - m_winSpawnLifeOnEmptyTilesUntilThisManyRemain));
         }
         else if (isTime)
         {
@@ -148,6 +152,8 @@ public sealed partial class Level
             if (guest) OwnedMonsterManager.UnSummon(guest);
         }
     }
+
+    static float PauseFor(int deeds) => Math.Min(SecondsBetweenDeeds, MostSecondsOfDeeds / Math.Max(1, deeds));
 
     void GoOn(LevelCompleteStateID next, float seconds) => (m_completedState, m_stateDelay) = (next, new(seconds));
 

@@ -34,7 +34,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
             Row(Far,
                 _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
                 Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),
-            closeBtn = Button(Paper, "UI/BringHome/Go", Event_CloseBtnClick, 360)));
+            closeBtn = Button(Green, "UI/BringHome/Go", TakeAllHome, 360)));
         ShipSetting = new() { homeShipPos = ShipPlace(.92f, .8f), onlyHomeShip = true };
     }
 
@@ -118,16 +118,28 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         ShowWhatIsNext();
     }
 
-    /// <summary>When nothing free is left, the way home is the next thing to do.</summary>
+    bool HasGifts => Array.Exists(_free, static item => item.IsWaiting);
+
     void ShowWhatIsNext()
     {
-        closeBtn.Tone = Array.Exists(_free, static item => item.IsWaiting) ? Paper : Green;
+        closeBtn.Text = HasGifts ? "UI/BringHome/TakeAll" : "UI/BringHome/Go";
         UpdateAffordabilityOfAllItems();
+    }
+
+    /// <summary>What is free comes along, and is seen to.</summary>
+    void TakeAllHome()
+    {
+        const float SecondsOfFlight = 1;
+        bool hasGifts = HasGifts;
+        foreach (var item in _free.Where(static item => item.IsWaiting)) item.TakeFree();
+        if (HasGifts) return;
+        closeBtn.IsEnabled = false;
+        DelayInvoke.DelayDo(InLevel_UIEventHandler.DoneWithBringHomeMenuClicked, hasGifts ? SecondsOfFlight : 0, ignoreTimeScale: true);
     }
 
     void Event_CloseBtnClick()
     {
-        if (Game.CurrentLevel is { Data.LevelIndex: <= LastGuidedLevel } && Array.Exists(_free, static item => item.IsWaiting))
+        if (Game.CurrentLevel is { Data.LevelIndex: <= LastGuidedLevel } && HasGifts)
             UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
         else InLevel_UIEventHandler.DoneWithBringHomeMenuClicked();
     }

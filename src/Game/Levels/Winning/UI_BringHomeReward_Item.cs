@@ -84,7 +84,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     }
 
     /// <summary>It counts as taken in the same moment, so that it comes once, whatever happens.</summary>
-    void TakeFree()
+    public void TakeFree()
     {
         bool isTaken = Deal.Close(() =>
         {

@@ -66,9 +66,6 @@ public static partial class LocalDB
         if (isNewDay) Prefs.SetInt("LoginDayCount", GetLoginDayCount() + 1);
     }
 
-    /// <summary>Whether the game is this new to the player.</summary>
-    public static bool IsFirstHour => TryReadDate(Prefs.GetString(FirstLoginDate), out var first) && Clock.LocalDate - first < TimeSpan.FromHours(1);
-
     public static int GetDayCountAfterFirstLogin()
     {
         var now = Clock.LocalDate;

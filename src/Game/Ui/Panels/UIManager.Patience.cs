@@ -1,6 +1,9 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Nobody has to close more than a few windows before he may play. What can wait without losing anything comes when he arrives again.</remarks>
+/// <remarks>What opens without being asked for keeps to one rule. It covers nothing that the player is just looking at.
+/// Nobody has to close more than a few windows before he may play: the others come when he arrives again.
+/// And what costs something stays on its shelf in the first days. Later one such window opens a week, behind what is free.</remarks>
+[Listens(nameof(Listen))]
 public sealed partial class UIManager
 {
     const int MostWindows = 2;
@@ -8,30 +11,61 @@ public sealed partial class UIManager
     /// <summary>Seconds without a window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
+    /// <summary>How long one looks at what has come out of a merge.</summary>
+    const float SecondsToSeeIt = 2;
+
+    const int DaysWithoutPrices = 3, DaysBetweenPrices = 7;
+
+    /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
+    const string LatestPrice = "Price_ShownByItself";
+
     /// <summary>How many have opened since the player came here, or had a quiet moment: also those that follow one another.</summary>
     static int _windows;
-    static double _latestWindow;
-    static bool _hadPrice;
+    static double _latestWindow, _latestMerge = double.NegativeInfinity;
 
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
 
     /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
     public static bool HasPatience => _windows < MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
 
+    static bool IsTimeForPrice => LocalDB.GetLoginDayCount() > DaysWithoutPrices
+        && Math.Abs((Clock.LocalDate - (DateForm.Day.Stored(LatestPrice) ?? default)).Days) >= DaysBetweenPrices;
+
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>
-    /// <param name="hasPrice">One such window is enough for each arrival, and a newcomer's first hour has none.</param>
+    /// <param name="hasPrice">It costs money, dew, or the time of a film.</param>
     /// <param name="isDue">Asked when its turn comes, which may be much later.</param>
-    public void ShowInPatience(bool hasPrice, Func<bool> isDue, Action show) => TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    public void ShowInPatience(bool hasPrice, Func<bool> isDue, Action show) => ShowWhenSeen(() =>
     {
-        if (!isDue()) return;
-        if (!HasPatience || hasPrice && (_hadPrice || LocalDB.IsFirstHour))
+        if (!isDue() || hasPrice && !IsTimeForPrice) return;
+        if (!HasPatience)
         {
             if (!_postponed.Exists(it => it.Show == show)) _postponed.Add((hasPrice, isDue, show));
             return;
         }
-        _hadPrice |= hasPrice;
+        if (hasPrice) DateForm.Day.Store(LatestPrice, Clock.LocalDate);
         show();
     });
+
+    /// <summary>Shows something once nothing else does, and the player has seen what he has just made and let go of it. If he leaves meanwhile, it doesn't follow him.</summary>
+    public void ShowWhenSeen(Action show)
+    {
+        double seen = _latestMerge + SecondsToSeeIt;
+        if (IsSeen()) TryShowTipActionWithoutUI(canChangeScene: false, show);
+        else StartRoutine(WaitForIt(Game.CurrentLevel));
+
+        bool IsSeen() => Clock.RealTime >= seen && !Input.IsDown;
+
+        IEnumerator<Wait?> WaitForIt(Level? place)
+        {
+            yield return Wait.Until(IsSeen);
+            if (Game.CurrentLevel == place) TryShowTipActionWithoutUI(canChangeScene: false, show);
+        }
+    }
+
+    static void Listen() => GameActionHandler.OnAction += static (kind, _) =>
+    {
+        if (kind == GameActionTypeID.Match) _latestMerge = Clock.RealTime;
+    };
 
     static void CountWindow()
     {
@@ -40,7 +74,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>The player has come to another place.</summary>
-    internal static void CountWindowsAnew() => (_windows, _hadPrice) = (0, false);
+    internal static void CountWindowsAnew() => _windows = 0;
 
     /// <summary>He is home again, and there is nothing to learn.</summary>
     /// <returns>Whether something has waited for that.</returns>
@@ -48,7 +82,7 @@ public sealed partial class UIManager
     {
         var waiting = _postponed;
         _postponed = [];
-        foreach (var (hasPrice, isDue, show) in waiting) Instance.ShowInPatience(hasPrice, isDue, show);
+        foreach (var (hasPrice, isDue, show) in waiting.OrderBy(static it => it.HasPrice)) Instance.ShowInPatience(hasPrice, isDue, show);
         return waiting.Count > 0;
     }
 }

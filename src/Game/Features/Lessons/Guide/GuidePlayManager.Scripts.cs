@@ -40,10 +40,8 @@ public static partial class GuidePlayManager
     /// <summary>Three eggs hatch a helper.</summary>
     static IEnumerator<bool> PlayGuideLevelStart3()
     {
-        if (Available(Egg) is not [var first, var second, var third]) yield break;
-        var cell = GetMinDistanceCell(GetTwoCellRoundCombineCellList(CellOf(second), CellOf(third)), CellOf(first));
-        if (cell is not null)
-            for (var move = Show(first, cell, isPatient: false); move.MoveNext();) yield return true;
+        if (NextEggMove() is var (egg, cell))
+            for (var move = Show(egg, cell, isPatient: false); move.MoveNext();) yield return true;
         while (CountOf("Dragon_Crimson_1_Root") == 0 && CountOf(Egg) > 0) yield return true;
         QVAnalyticsHelper.Tutorial_Complete();
     }
@@ -91,6 +89,19 @@ public static partial class GuidePlayManager
         return null;
     }
 
+    /// <summary>The shortest way for one of three to the side of the others.</summary>
+    static (DrawnObject Egg, Cell To)? NextEggMove()
+    {
+        if (Available(Egg) is not { Count: 3 } eggs) return null;
+        return eggs.SelectMany(MovesOf).OrderBy(static it => Distance(CellOf(it.Egg), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
+
+        IEnumerable<(DrawnObject Egg, Cell To)> MovesOf(DrawnObject egg)
+        {
+            var others = eggs.FindAll(it => it != egg).ConvertAll(CellOf);
+            return GetTwoCellRoundCombineCellList(others[0], others[1]).Select(cell => (egg, cell));
+        }
+    }
+
     static Cell CellOf(DrawnObject thing) => thing.m_metaCell?.Anchor ?? Board.Instance.GetCell(thing.Position2D)!;
 
     static List<DrawnObject> Available(string template) => Tools.GetDefAvailableObject(template, removeDead: true, removeInFog: true) ?? [];
@@ -105,18 +116,20 @@ public static partial class GuidePlayManager
             .OfType<Cell>().Where(it => !it.Dead && !(isOccupy && it.Occupied))];
 
     static Cell? GetMinDistanceCell(IEnumerable<Cell> cells, Cell target) =>
-        cells.MinBy(it => Math.Abs(it.XIndex - target.XIndex) + Math.Abs(it.YIndex - target.YIndex));
+        cells.MinBy(it => Distance(it, target));
+
+    static int Distance(Cell cell1, Cell cell2) => Math.Abs(cell1.XIndex - cell2.XIndex) + Math.Abs(cell1.YIndex - cell2.YIndex);
 
     /// <summary>Whether what stands on them would merge, with a third between them if need be.</summary>
     static bool IsTwoCellGoCombine(Cell cell1, Cell cell2) =>
-        Math.Abs(cell1.XIndex - cell2.XIndex) + Math.Abs(cell1.YIndex - cell2.YIndex) == 1
+        Distance(cell1, cell2) == 1
         || GetCellRoundCombineCellList(cell1, isOccupy: false).Intersect(GetCellRoundCombineCellList(cell2, isOccupy: false)).Any();
 
     /// <summary>Where a third thing would merge with those on two cells.</summary>
     static IEnumerable<Cell> GetTwoCellRoundCombineCellList(Cell cell1, Cell cell2)
     {
         var (first, second) = (GetCellRoundCombineCellList(cell1, isOccupy: true), GetCellRoundCombineCellList(cell2, isOccupy: true));
-        bool areNeighbors = Math.Abs(cell1.XIndex - cell2.XIndex) + Math.Abs(cell1.YIndex - cell2.YIndex) == 1;
+        bool areNeighbors = Distance(cell1, cell2) == 1;
         return areNeighbors ? first.Union(second) : second.Intersect(first);
     }
 }

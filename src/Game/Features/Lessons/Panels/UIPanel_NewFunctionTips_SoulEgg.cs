@@ -9,12 +9,12 @@ public sealed class UIPanel_NewFunctionTips_SoulEgg : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_NewFunctionTips_SoulEgg";
 
-    readonly UICommonIconItem[] _things = [new(150), new(150), new(150)];
+    readonly UICommonIconItem[] _things = [new(150), new(150), new(150), new(150)];
     readonly UILabel _words = Text();
     readonly UIButton nextBtn, preBtn, okBtn;
 
     public UIPanel_NewFunctionTips_SoulEgg() => Window("UI/SoulEgg/Title", 860, close: Event_OkayClicked, content: Column(Far,
-        Row(Gap, _things[0], _things[1], Label("=", Title), _things[2]),
+        Row(Gap, _things[0], _things[1], _things[2], Label("=", Title), _things[3]),
         _words,
         Row(Gap,
             preBtn = Round(Blue, Sign.Back, Event_PreBtnClicked),
@@ -23,9 +23,9 @@ public sealed class UIPanel_NewFunctionTips_SoulEgg : PopupUIBase
 
     public override void OnRefresh() => Event_PreBtnClicked();
 
-    void Event_PreBtnClicked() => Show(isFirst: true, "UI/SoulEgg/Page1", "Element_SoulEgg_5", "Element_SoulEgg_5", "Element_SoulEgg_6");
+    void Event_PreBtnClicked() => Show(isFirst: true, "UI/SoulEgg/Page1", "Element_SoulEgg_5", "Element_SoulEgg_5", "Element_SoulEgg_5", "Element_SoulEgg_6");
 
-    void Event_NextBtnClicked() => Show(isFirst: false, "UI/SoulEgg/Page2", "Element_SoulEgg_6", "Dragon_Crimson_0", "Dragon_Crimson_1_Root");
+    void Event_NextBtnClicked() => Show(isFirst: false, "UI/SoulEgg/Page2", "Element_SoulEgg_6", "Dragon_Crimson_0", "Dragon_Crimson_0", "Dragon_Crimson_1_Root");
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 

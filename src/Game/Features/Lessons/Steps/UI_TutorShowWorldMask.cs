@@ -51,6 +51,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 
     bool highlightArea => leftTopCellIdx.X >= 0;
 
+    /// <summary>Else it is about a tap.</summary>
+    bool IsAboutDrag => point2.Count > 0;
+
     /// <summary>It waits for things that are still on their way.</summary>
     public override void OnBeginTutor()
     {
@@ -69,7 +72,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             return;
         }
         var next = UI_TutorManager.NextFromHere();
-        if (!highlightArea && (drawnObjectNeedDoubleTap || !notToNextTutor)) targets.ForEach(target => Await(target, next));
+        if (!IsAboutDrag && (drawnObjectNeedDoubleTap || !notToNextTutor)) targets.ForEach(target => Await(target, next));
         var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
@@ -126,7 +129,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
             guide.Glide(() => carried ? carried.DrawnCenter : start, () => MiddleOf(end), isEndless: carried);
         }
-        else if (!highlightArea && !notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
+        else if (!notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
     }
 
     /// <summary>What the lesson is about may be gone before the player has done what it asks for.</summary>

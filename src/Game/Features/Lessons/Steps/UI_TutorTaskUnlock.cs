@@ -8,7 +8,7 @@ public sealed class UI_TutorTaskUnlock : UI_TutorAtomBaseData
 
     public float delayTime;
 
-    /// <summary>The player's answer to the panel goes on.</summary>
+    /// <summary>The player's answer to the panel goes on, if there is one.</summary>
     public bool userNextTutor;
 
     /// <summary>What he has already, or has done with all others, isn't given to him.</summary>
@@ -23,7 +23,7 @@ public sealed class UI_TutorTaskUnlock : UI_TutorAtomBaseData
             UI_TutorManager.GoNextTutor();
             return;
         }
-        NewTutorTaskSystem.ShowNewTaskPanel(tasks);
-        if (!userNextTutor) GoNextAfter(delayTime);
+        bool waitsForAnswer = NewTutorTaskSystem.ShowNewTaskPanel(tasks) && userNextTutor;
+        if (!waitsForAnswer) GoNextAfter(delayTime);
     }
 }

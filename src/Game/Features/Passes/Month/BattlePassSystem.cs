@@ -66,15 +66,15 @@ public static class BattlePassSystem
     {
         if (!BattlePassActivity.IsOpen()) return;
         if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
-        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_NewSeasonTip, flag: 0, Introduce);
+        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_NewSeasonTip, flag: 0, Introduce, hasPrice: false);
         if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
-        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_LevelRewardTipReady, flag: 1, ShowReward);
+        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_LevelRewardTipReady, flag: 1, ShowReward, hasPrice: true);
     }
 
     /// <summary>The panel changes the flag when it has been seen.</summary>
-    static void ShowOnce(string key, int flag, Action show)
+    static void ShowOnce(string key, int flag, Action show, bool hasPrice)
     {
-        if (Prefs.GetInt(key) == flag) UIManager.Instance.ShowInPatience(hasPrice: false, () => !UI_TutorManager.IsTutoring && Prefs.GetInt(key) == flag, show);
+        if (Prefs.GetInt(key) == flag) UIManager.Instance.ShowInPatience(hasPrice, () => !UI_TutorManager.IsTutoring && Prefs.GetInt(key) == flag, show);
     }
 
     static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
