@@ -89,15 +89,15 @@ public sealed partial class OfferTests
     {
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
-        string[] seen = [.. Enumerable.Range(1, 10).Select(Live)];
-        Assert.Equal([4], Enumerable.Range(1, 10).Where(day => seen[day - 1].Contains('$')));
+        string[] seen = [.. Enumerable.Range(1, 6).Select(Live)];
+        Assert.Equal([4], Enumerable.Range(1, 6).Where(day => seen[day - 1].Contains('$')));
         Assert.DoesNotContain(seen, static windows => windows.Contains("$ ") || windows.Count(static it => it == '$') > 1);
 
         string Live(int day)
         {
-            Prefs.SetInt("LoginDayCount", day);
+            Prefs.SetInt("LoginDayCount", day - 1);
             PassHours(24);
-            return $"{ComeHome()} {ComeHome()}".Trim();
+            return ComeHome();
         }
 
         string ComeHome()

@@ -5,7 +5,8 @@ public sealed class UI_VideoReward() : OfferButton(order: 330, "1f3ac", "HUD/Vid
 {
     public override void CheckStatus()
     {
-        SceneObject.Active = Game.InAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1) && !Component_Plume_FreeRewards.AreFilmsLocked;
+        bool isAmongGifts = CommonUISystem.Instance.mainPanel.FreeRewardsBtn.SceneObject.Active;
+        SceneObject.Active = Game.InAHomeArea && !isAmongGifts && LevelDataManager.WasWon(Consts.LEVEL_START_1) && !Component_Plume_FreeRewards.AreFilmsLocked;
         Face.News = UI_FreeRewards_Btn.HasFilmGift ? 1 : 0;
     }
 

@@ -13,7 +13,7 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
     Vector3? victoryBtnPosition;
 
     public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
-        Whole = _button = new UIHudButton("1f9f3", "UI/Shop/Cases", Event_Pressed);
+        Whole = _button = new UIHudButton("1f9f3", "HUD/Suitcases", Event_Pressed);
 
     static bool IsThere => VictoryChestManager.FeatureIsActive && LevelDataManager.LevelData.ContainsKey(Consts.LEVEL_Grasslands_2)
         && LevelDataManager.UnlockedBoxRewardsYet();

@@ -14,9 +14,14 @@ static class GoalSearch
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
         else if (goal.TargetCategory is CategoryID.MonsterHouse or CategoryID.CoinStorage) ShowHouses(goal.TargetCategory);
+        else if (IsAboutANewTent(goal)) ShowHouses(CategoryID.MonsterHouse);
         else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
         else Toast.ShowTip("UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
+
+    /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
+    static bool IsAboutANewTent(Goal goal) => goal.GoalType == GameActionTypeID.Create
+        && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse);
 
     static void ShowHouses(CategoryID wanted)
     {

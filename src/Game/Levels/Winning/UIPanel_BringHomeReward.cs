@@ -40,11 +40,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
 
-    /// <summary>What newcomers are shown to take.</summary>
-    public Widget FirstGift => _free[0].TakeBtn;
-
-    /// <summary>And then that there may be more than one.</summary>
-    public Widget SecondGift => _free[1].TakeBtn;
+    /// <summary>What newcomers are shown.</summary>
+    public Widget TakeAllBtn => closeBtn;
 
     /// <summary>Says what this level offers.</summary>
     public void AddAllMenuItems(LevelData level)
@@ -122,7 +119,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     void ShowWhatIsNext()
     {
-        closeBtn.Text = HasGifts ? "UI/BringHome/TakeAll" : "UI/BringHome/Go";
+        closeBtn.Text = Terms.Find(HasGifts ? "UI/BringHome/TakeAll" : "UI/BringHome/Go");
         UpdateAffordabilityOfAllItems();
     }
 

@@ -31,8 +31,6 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     /// <summary>Here lies what a newcomer is to take.</summary>
     public bool m_isFirstItemInUI { get; init; }
 
-    public Widget TakeBtn => buyButton;
-
     /// <summary>Whether something free is still to be taken here.</summary>
     public bool IsWaiting => _thing is { IsFree: true } && !IsPicked;
 

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows a few, those with news first. The rest waits in a drawer.</summary>
+/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows the first few, which keep their places. The rest waits in a drawer, which tells of its news.</summary>
 public sealed class UIShelf : Widget
 {
     const float Margin = 36;
@@ -24,6 +24,8 @@ public sealed class UIShelf : Widget
 
     /// <summary>What there was to see in the last frame: which buttons, and what is new behind them.</summary>
     int _state;
+
+    /// <summary>What a lesson points at. When it is over, everything stands where it was.</summary>
     Widget? _first;
 
     /// <param name="most">How many are seen outside the drawer.</param>
@@ -51,8 +53,7 @@ public sealed class UIShelf : Widget
         }
     }
 
-    /// <summary>Those that are equal keep their order.</summary>
-    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first).ThenByDescending(it => _newsOf(it) > 0)];
+    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first)];
 
     /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
     Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
@@ -81,7 +82,8 @@ public sealed class UIShelf : Widget
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
-        int state = 0;
+        if (!UI_TutorManager.IsTutoring) _first = null;
+        int state = _first ? 1 : 0;
         foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) : 0);
         if (state == _state) return;
         _state = state;

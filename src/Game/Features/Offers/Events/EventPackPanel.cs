@@ -102,7 +102,7 @@ public sealed class EventPackCard : UIAssembly
         else _button.Refuse("Script/FreeExclamation");
     }
 
-    /// <summary>A note with a currency is what it would cost apart, any other one its points.</summary>
+    /// <summary>The note says its points.</summary>
     void Show(OfferPack pack, PrizeState state)
     {
         var rewards = pack.Rewards;
@@ -112,8 +112,6 @@ public sealed class EventPackCard : UIAssembly
             _others[i].SceneObject.Active = i + 1 < rewards.Count;
             if (i + 1 < rewards.Count) _others[i].Show(rewards[i + 1], state);
         }
-        bool isPrice = pack.Note.StartsWith('$');
-        _card.Title.Text = isPrice || pack.Note == "" ? "" : $"{pack.Note}+";
-        _card.Note = isPrice ? Terms.Say("UI/EventPack/Apart", pack.Note) : "";
+        _card.Title.Text = pack.Note == "" ? "" : $"{pack.Note}+";
     }
 }

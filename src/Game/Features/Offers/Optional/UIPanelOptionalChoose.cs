@@ -87,20 +87,19 @@ public sealed class UIPanelShopOptionalChoose() : OptionalChoosePanel(Basket)
 public sealed class OptionalPrice : UIAssembly
 {
     readonly OptionalBasket _basket;
-    readonly UILabel premiumCountLabel = Label("", Lead), originPriceLabel = Label("", Small, Soft);
+    readonly UILabel premiumCountLabel = Label("", Lead);
     readonly UIPrice _buy;
 
     public OptionalPrice(OptionalBasket basket)
     {
         _basket = basket;
-        Whole = Row(Far, Row(Near, Icon("1f4a7", 64), premiumCountLabel), originPriceLabel, _buy = new(basket.Buy, 300));
+        Whole = Row(Far, Row(Near, Icon("1f4a7", 64), premiumCountLabel), _buy = new(basket.Buy, 300));
     }
 
     public void Refresh()
     {
         bool isEmpty = _basket.selectedDataPremiumCount < 1;
         premiumCountLabel.Text = $"{_basket.selectedDataPremiumCount:n0}";
-        originPriceLabel.Text = isEmpty ? "US$0" : Terms.Say("UI/Basket/Alone", $"US${_basket.selectedDataOriginPrice:N2}");
         if (isEmpty) _buy.Refuse("UI/Basket/Empty");
         else _buy.AskMoney(Offer.PriceOf(_basket.BillingId));
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -11,7 +10,7 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
 
     readonly UI_BlackFriday_Btn _offer;
     readonly Row _things = Row(Far);
-    readonly UILabel priceText = Label(), buyLimitText = Label("", Small, Soft);
+    readonly UILabel buyLimitText = Label("", Small, Soft);
     readonly UIPrice buyBtn;
 
     public UIPanel_BlackFriday(UI_BlackFriday_Btn offer)
@@ -21,7 +20,7 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
             Row(Far, Text(Sale?.useGroup == true ? "UI/BlackFriday/Tips" : "UI/BlackFriday/Tips2", left: true),
                 new UICountdown(() => Sale is { } sale ? (long)(sale.endTime - Clock.LocalDate).TotalSeconds : 0, "UI/Offer/Ends")),
             Shells.Spotlit(FestivalDress.Of(Sale).Tone, _things),
-            Column(Near, priceText, buyBtn = new(Event_BuyPressed, 380, 100), buyLimitText));
+            Column(Near, buyBtn = new(Event_BuyPressed, 380, 100), buyLimitText));
     }
 
     /// <summary>From here dew flies into the purse.</summary>
@@ -35,7 +34,6 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
         _offer.MarkSeen();
         _things.Clear();
         foreach (var reward in sale.rewardGroup.groupData) _things.Add(MakeSlot(reward, sale.useGroup));
-        priceText.Text = Terms.Say("UI/EventPack/Apart", BeforePriceOf(sale));
         buyLimitText.Text = Terms.Say("UI/Visit/Left", Math.Max(0, sale.Left), sale.buyLimit);
         if (sale.Left <= 0) buyBtn.Refuse("UI/Shop/SoldOut");
         else buyBtn.AskMoney(PriceOf(sale)).Button.IsFocused = true;
@@ -49,16 +47,6 @@ public sealed class UIPanel_BlackFriday : UI_BillingGroup_Item
     }
 
     static string PriceOf(BlackFridayRewardItem sale) => UIGlobal.GetPaymentDataByBillingId(sale.payID)?["price"]?.ToString() ?? sale.price;
-
-    /// <summary>Ten times the price, written as the store writes that.</summary>
-    static string BeforePriceOf(BlackFridayRewardItem sale)
-    {
-        var record = UIGlobal.GetPaymentDataByBillingId(sale.payID);
-        string price = PriceOf(sale), amount = record?["price_amount"]?.ToString() ?? sale.price;
-        if (!decimal.TryParse(amount, CultureInfo.InvariantCulture, out decimal number)) return price;
-        string before = (10 * number).ToString("F2", CultureInfo.InvariantCulture);
-        return price.Contains(amount) ? price.Replace(amount, before) : $"{record?["currency"]} {before}".Trim();
-    }
 
     static void Event_PreviewWindow() => UIManager.Instance.OpenUIPanel(UIPanel_PrizePool.Path, UILayer.PopupNear, hideOpenUI: false);
 

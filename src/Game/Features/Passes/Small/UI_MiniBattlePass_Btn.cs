@@ -10,7 +10,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 
     protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
 
-    protected override string NoTimeYet => "Dialogs/Function_Locked_Title";
+    protected override string NoTimeYet => Pass.SystemOpenByPower ? "UI/Goal/Start" : "Dialogs/Function_Locked_Title";
 
     public override void OnPlaceReady()
     {
