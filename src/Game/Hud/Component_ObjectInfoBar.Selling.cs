@@ -83,7 +83,7 @@ public sealed partial class Component_ObjectInfoBar
         }
         var kind = shown.Definition;
         bool isLeaf = kind.IsLeafActivityBuild || kind.IsLeafActivityPoint;
-        bool isSold = !isLeaf && kind.GetIsSellable(Game.InAnEventArea) && shown.SellValue > 0;
+        bool isSold = !isLeaf && Game.Place.Buys(kind) && shown.SellValue > 0;
         SellBtn.SceneObject.Active = isSold;
         SellBtn.Text = $"{shown.SellValue:n0}";
         DeleteBtn.SceneObject.Active = !isSold && !IsNeededForLesson(shown);

@@ -19,6 +19,6 @@ public static partial class Billing
         });
         GivePack(billingId, PaidOffer.Of(billingId)?.ContentsOf(billingId, Game.InAFestivalArea) ?? pack.Contents);
         if (!pack.IsSubscription) Try(billingId, () => InnerMetrics.GemsPurchased += pack.NumberOfGems);
-        if (Game.InAnEventArea || Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
+        if (Game.InAwayLevel) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")), .75f, ignoreTimeScale: true);
     }
 }

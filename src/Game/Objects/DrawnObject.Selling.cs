@@ -49,7 +49,7 @@ public partial class DrawnObject
     /// <summary>Whether it is a glass case with something that the player could get twice by watching videos.</summary>
     public static bool CheckIsVideoDupe(DrawnObject obj) =>
         Game.InAHomeArea && obj.HasCategory(CategoryID.Dupe)
-        && MatchObjectDefinition.GetDefinition(obj.CustomLootBundle.PrefabLoot.FirstOrDefault()) is { } copied && copied.IsVideoDupe(Game.InAnEventArea);
+        && MatchObjectDefinition.GetDefinition(obj.CustomLootBundle.PrefabLoot.FirstOrDefault()) is { } copied && copied.IsVideoDupe(inEvent: false);
 
     /// <summary>The wallet pays first; after that, pennies that found no room in it.</summary>
     static void PayBack(int price)

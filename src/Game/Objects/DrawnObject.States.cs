@@ -70,7 +70,7 @@ public partial class DrawnObject
     public bool IsInASellableState(bool ignoreSellable = false)
     {
         if (!SceneObject || !m_root.Active || Game.InAnEventArea_Type2_ScorePuzzle) return false;
-        if (!ignoreSellable && !Definition.GetIsSellable(Game.InAnEventArea)) return false;
+        if (!ignoreSellable && !Game.Place.Buys(Definition)) return false;
         return IsInAKillableState() && _matchState != Dying;
     }
 

@@ -19,7 +19,7 @@ public partial class DrawnObject
         get
         {
             if (!Game.InAHomeArea) return 0;
-            return m_hasDynamicSellValue ? m_dynamicSellValue : Definition.GetSellValue(Game.InAnEventArea);
+            return m_hasDynamicSellValue ? m_dynamicSellValue : Definition.GetSellValue(isEvent: false);
         }
     }
 

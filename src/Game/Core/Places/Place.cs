@@ -69,8 +69,10 @@ public abstract class Place
     /// <summary>Whether there may be such things at all. An egg comes in place of what may not.</summary>
     public virtual bool Allows(MatchObjectDefinition kind) => true;
 
+    public virtual bool Buys(MatchObjectDefinition kind) => kind.GetIsSellable(isEvent: false);
+
     /// <summary>Whether the player may let a thing go for nothing.</summary>
-    public virtual bool CanThrowAway(MatchObjectDefinition kind) => kind.GetIsSellable(isEvent: false);
+    public virtual bool CanThrowAway(MatchObjectDefinition kind) => Buys(kind);
 
     /// <summary>The player takes something up, or puts it down: whoever wants it may show that.</summary>
     public virtual void OnHeld(DrawnObject thing, bool isHeld) { }

@@ -72,7 +72,7 @@ public static partial class GoodsShipManager
             {
                 fullScreenShip = true,
                 extraHomeShip = Game.InAnEventArea && from == RewardFromType.Billing && PacksForBothPlaces.Contains(billingId),
-                billingToHomeShip = billingId < 0 && (Game.InAnEventArea || Game.InAwayLevel), // a level ends, and what was paid for stays
+                billingToHomeShip = billingId < 0 && Game.InAwayLevel, // a level ends, and what was paid for stays
             };
         from = RewardFromType.Billing;
         return new() { billingToHomeShip = true };

@@ -29,6 +29,8 @@ public partial class EventPlace : Place
 
     public override bool Allows(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.NotInEvents);
 
+    public override bool Buys(MatchObjectDefinition kind) => false;
+
     public override bool CanThrowAway(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
 
     public override HudPlace Hud => HudPlace.Event;

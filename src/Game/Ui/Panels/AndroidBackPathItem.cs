@@ -28,7 +28,7 @@ public sealed class AndroidBackPathItem
     }
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away. At a feast, it confirms a finished task.</summary>
-    static bool IsKept(LevelData level, PopupUIBase? front) => Game.InAnEventArea || Game.InDemonIsland
+    static bool IsKept(LevelData level, PopupUIBase? front) => level.Place.Lasts
         ? !front || front.prefabName != UIPanel_NewTask_Complete.Path
         : level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
 
