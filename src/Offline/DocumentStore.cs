@@ -1,33 +1,67 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>Keeps the documents of the player's account in a folder, each in a file of its own.</summary>
-sealed class DocumentStore(string folder, Identity identity)
+/// <summary>Keeps the documents of an account in a folder, which several machines may share. A garden is many documents, so a list says which ones belong together:
+/// it changes when the last one has come, the one that describes the garden. Whoever reads meanwhile sees the one before.</summary>
+/// <param name="folder">For the account without a name that each machine has.</param>
+/// <param name="sharedFolder">For all others.</param>
+sealed class DocumentStore(string folder, string sharedFolder, Identity identity)
 {
     const string Empty = "{}";
 
+    /// <summary>Somebody may still be reading them.</summary>
+    const int MostOldFiles = 60;
+
+    readonly HashSet<string> _read = [];
+    readonly Dictionary<string, string> _coming = [];
+    Dictionary<string, string> _list = [];
     bool _isForgotten;
 
-    string Folder => Path.Combine(folder, identity.Account);
+    string Folder => Path.Combine(identity.HasName ? sharedFolder : folder, identity.Account);
 
-    public void Connect() => VantorSdkListener.Post("onFirestoreConnected", $$"""{"id":"{{identity.Account}}"}""");
+    string ListFile => Path.Combine(Folder, "documents.json");
 
+    /// <summary>The files of this machine begin with this. No other one writes them.</summary>
+    string Mark => identity.Device[..8];
+
+    /// <summary>If it can't be reached, nobody answers, and the game asks again later.</summary>
+    /// <param name="id">The name of the account.</param>
+    public void Connect(string id) => Try(null, "", () =>
+    {
+        _read.Clear();
+        _coming.Clear();
+        ForgetJourneys();
+        VantorSdkListener.Post("onFirestoreConnected", $$"""{"id":"{{id}}","name":"","picture":""}""");
+    });
+
+    /// <summary>All documents of one journey are of the same moment.</summary>
     public void Read(string name) => Try("onFirestoreReadFail", $"{name}|", () =>
-        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{TextOf(name) ?? Empty}"));
+    {
+        if (_read.Count == 0 || !_read.Add(name))
+        {
+            _list = ReadList().Now;
+            _read.Clear();
+            _read.Add(name);
+        }
+        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{(_list.TryGetValue(name, out var file) ? File.ReadAllText(PathOf(file)) : Empty)}");
+    });
 
     /// <summary>The readers of schedules look for a second name.</summary>
     public void ReadSchedule(string document) =>
         VantorSdkListener.Post("onFirestoreReadData", $"configs|{document}|{Schedules.TextOf(document) ?? Empty}");
 
-    /// <summary>Most documents come again as they were.</summary>
     public void Write(string name, string json) => Try("onFirestoreSetFail", name, () =>
     {
-        if (!_isForgotten && TextOf(name) != json) WholeFile.Write(PathOf(name), json);
+        if (!_isForgotten) Keep(name, json);
         VantorSdkListener.Post("onFirestoreSetSuccess", name);
     });
 
     public void Delete(string name) => Try("onFirestoreDeleteFail", name, () =>
     {
-        if (File.Exists(PathOf(name))) File.Delete(PathOf(name));
+        Change(list => list.Remove(name));
         VantorSdkListener.Post("onFirestoreDeleteSuccess", name);
     });
 
@@ -38,22 +72,69 @@ sealed class DocumentStore(string folder, Identity identity)
         if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
     }
 
+    void Keep(string name, string json)
+    {
+        string file = $"{Mark}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(json)))}";
+        if (!File.Exists(PathOf(file))) WholeFile.Write(PathOf(file), json);
+
+        var garden = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false);
+        if (garden.Contains(name))
+        {
+            if (_coming.ContainsKey(name)) _coming.Clear(); // the journey before has never arrived
+            _coming[name] = file;
+            return;
+        }
+        bool isWhole = name == QVSaveLoad.PlayerMetaDataFileName && garden.All(_coming.ContainsKey);
+        if (isWhole && !_coming.Values.All(its => File.Exists(PathOf(its)))) throw new IOException("Somebody has cleaned up too early.");
+        Change(list =>
+        {
+            list[name] = file;
+            if (!isWhole) return;
+            foreach (var (other, its) in _coming) list[other] = its;
+        });
+        if (isWhole) _coming.Clear();
+    }
+
+    void Change(Action<Dictionary<string, string>> change)
+    {
+        var (before, old) = ReadList();
+        var now = before.ToDictionary();
+        change(now);
+        old = [.. old.Concat(before.Values).Distinct().Where(file => !now.ContainsValue(file))];
+        WholeFile.Write(ListFile, JsonSerializer.Serialize(new Listing(now, [.. old.TakeLast(MostOldFiles)])));
+        foreach (string file in old.SkipLast(MostOldFiles)) File.Delete(PathOf(file));
+    }
+
+    /// <summary>What this machine has sent while it was cut off lies on no list.</summary>
+    void ForgetJourneys()
+    {
+        if (!Directory.Exists(Folder)) return;
+        var (now, old) = ReadList();
+        foreach (string path in Directory.GetFiles(Folder, $"{Mark}-*"))
+            if (Path.GetFileNameWithoutExtension(path) is var file && !now.ContainsValue(file) && !old.Contains(file)) File.Delete(path);
+    }
+
+    Listing ReadList() => File.Exists(ListFile) ? JsonSerializer.Deserialize<Listing>(File.ReadAllText(ListFile))! : new([], []);
+
     /// <summary>A document that can't be reached is no missing one, so the game hears of it.</summary>
-    static void Try(string failure, string answer, Action work)
+    /// <param name="failure">Null if it isn't told.</param>
+    static void Try(string? failure, string answer, Action work)
     {
         try
         {
             work();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
-            EngineLog.Error($"{failure}: {e.Message}");
-            VantorSdkListener.Post(failure, answer);
+            EngineLog.Error($"The player's documents can't be reached: {e.GetType().Name}"); // its message would tell the address
+            if (failure is not null) VantorSdkListener.Post(failure, answer);
         }
     }
 
-    string? TextOf(string name) => File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
+    /// <summary>Files are named after what they hold, so no name leads out of the folder.</summary>
+    string PathOf(string file) => Path.Combine(Folder, file + ".json");
 
-    /// <summary>No name leads out of the folder.</summary>
-    string PathOf(string name) => Path.Combine(Folder, Uri.EscapeDataString(name) + ".json");
+    /// <param name="Now">The file of each document.</param>
+    /// <param name="Old">Those that were on the list before, the latest ones last.</param>
+    sealed record Listing(Dictionary<string, string> Now, List<string> Old);
 }

@@ -7,6 +7,7 @@ public sealed class OfflineWorld : IPublisherSdk
 {
     readonly Identity _identity;
     readonly DocumentStore _documents;
+    readonly Accounts _accounts;
     readonly Shop _shop;
     readonly AdvertBreaks _adverts = new();
     readonly EventDiary _diary;
@@ -16,7 +17,8 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         string cloud = Path.Combine(folder, "cloud");
         _identity = new(cloud);
-        _documents = new(cloud, _identity);
+        _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
+        _accounts = new(_identity, _documents);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "events.log"));
         _copyText = copyText;
@@ -44,8 +46,10 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("getPaymentDatas", _): return PriceList.AllRecords();
             case ("isNetworkConnected" or "isNotificationEnabled", _): return true;
             case ("hasRewardAd", _): return _adverts.IsReady;
-            case ("hasFull" or "hasNotch" or "isAIHelpInitialized" or "isGoogleLogin" or "isLogin", _): return false;
-            case ("me", _): return "";
+            case ("hasFull" or "hasNotch" or "isAIHelpInitialized", _): return false;
+            case ("isGoogleLogin", _): return _accounts.IsGoogleLogin;
+            case ("isLogin", _): return _accounts.IsLogin;
+            case ("me", _): return _accounts.Me;
             case ("encodeParams", [string text]): return Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
 
             case ("copyText", [string text]): _copyText(text); break;
@@ -58,11 +62,13 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("isSubscriptionActive", [int id]): _shop.TellSubscription(id); break;
             case ("showRewardAd", [string tag, int rewardId]): _adverts.Show(tag, rewardId); break;
 
-            case ("loginGoogle", _): VantorSdkListener.Post("onLoginGoogleFailure"); break;
-            case ("logoutGoogle", _): VantorSdkListener.Post("onLogoutGoogle", "0"); break;
-            case ("login", _): VantorSdkListener.Post("onReceiveLoginResult", "1"); break;
+            case ("loginGoogle", _): _accounts.LoginGoogle(); break;
+            case ("logoutGoogle", _): _accounts.LogoutGoogle(); break;
+            case ("login", _): _accounts.Login(); break;
+            case ("logoutFacebook", _): _accounts.LogoutFacebook(); break;
 
-            case ("initFirestoreAfterSignIn", _): _documents.Connect(); break;
+            case ("initFirestoreAfterSignIn", [string provider]): _accounts.SignIn(hasName: provider != "anonymously"); break;
+            case ("initializeAndLinkFacebookAfterSignIn", _): _accounts.SignIn(hasName: true); break;
             case ("readFirestore", ["configs", string document]): _documents.ReadSchedule(document); break;
             case ("readFirestore", [string name, ..]): _documents.Read(name); break;
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;

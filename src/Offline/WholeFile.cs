@@ -8,7 +8,7 @@ static class WholeFile
     /// <param name="isPrecious">It is on the disk when this returns, which takes longer than a frame has.</param>
     public static void Write(string path, string text, bool isPrecious = false)
     {
-        string unfinished = path + ".new";
+        string unfinished = $"{path}.{Guid.NewGuid():N}"; // another machine may write the same one
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var file = new FileStream(unfinished, FileMode.Create))
         {

@@ -110,7 +110,7 @@ public sealed class OfflineWorldTests : IDisposable
     public void ASettingThatIsChangedKeepsTheRestOfItself()
     {
         using var game = new OfflineGame(_folder.Path);
-        var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show)!;
+        var setting = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show, ForceRequst: true)!;
         Assert.Equal((true, 50), ((bool)setting["show"]!, (int)setting["open_power"]!));
     }
 

@@ -82,6 +82,9 @@ public abstract class Feature(int order)
     /// <param name="saved">Null for a new player.</param>
     protected internal virtual void OnLoaded(SaveData_PlayerData? saved) { }
 
+    /// <summary>A garden from another machine is about to take the place of this one. Whatever a feature puts into its preferences goes on from here.</summary>
+    protected internal virtual void OnTakingOver(QVSyncObject preferences) { }
+
     protected virtual void OnSaving(SaveData_PlayerData record) { }
 
     /// <summary>What is saved together with the player, each in a file of its own.</summary>

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The player's game in his account: whoever has played before gets it back, rather than being taught once more.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
-    const string SaveDataPanel = $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin";
+    const string SaveDataPanel = UIPanelAndroidLogin.Path;
 
     /// <summary>Lessons that aren't to be interrupted.</summary>
     static readonly TutorStep[] Undisturbed =
@@ -19,7 +19,7 @@ public sealed partial class UIPanel_MainPanel
     public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize) { LeadsTo = SaveDataPanel };
 
     /// <summary>Says that the saves are being copied.</summary>
-    public HudFeature cloudSaveTip { get; } = new(HudGroup.Tallies, order: 0, HudPlace.Home);
+    public UICloudSaveTip cloudSaveTip { get; } = new();
 
     static bool HasAccount => LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous);
 

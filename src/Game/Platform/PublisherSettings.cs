@@ -8,6 +8,9 @@ public static class PublisherSettings
 
     public static string StatisticsUrl => Read("STATISTICS_SERVER");
 
+    /// <summary>Where accounts with a name keep their documents, for all machines that share the folder. By default it is one beside the player's game.</summary>
+    public static string DocumentFolder => Read("DOCUMENTS");
+
     public static string FirstTimeServer => Read("TIME_SERVER_1");
 
     public static string SecondTimeServer => Read("TIME_SERVER_2");

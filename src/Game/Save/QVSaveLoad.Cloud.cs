@@ -23,13 +23,9 @@ public static partial class QVSaveLoad
     [
         .. coreFiles,
         Consts.LEVEL_HOME, GetLevelStatsFileName(Consts.LEVEL_HOME), Consts.LEVEL_ISLAND, GetLevelStatsFileName(Consts.LEVEL_ISLAND),
-        "level_stats_list", PlayerPrefsFileName, DemonIslandWorkerFileName,
+        Level_StatsList.Name, PlayerPrefsFileName, DemonIslandWorkerFileName,
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
-
-    /// <summary>Whether the publisher's document store knows the player.</summary>
-    [NotBuilt]
-    public static bool FirestoreSigned => false;
 
     /// <summary>Whether the player has an account for copies. What it held before has to be fetched first.</summary>
     public static bool HasAccount =>
@@ -38,13 +34,6 @@ public static partial class QVSaveLoad
     /// <summary>Sends copies of all that is saved.</summary>
     public static void UploadAll() =>
         UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
-
-    /// <summary>Sends copies to the player's account.</summary>
-    /// <param name="callBack">Gets whether all of them have arrived.</param>
-    /// <param name="clearData">Whether to forget which ones are still on their way.</param>
-    [NotBuilt]
-    public static void UploadDataToFirestore(bool uploadWhenExitGame, IReadOnlyCollection<string> list, Action<bool>? callBack, bool clearData) =>
-        callBack?.Invoke(false);
 
     /// <summary>Puts whole files into the saved games, such as those of another device.</summary>
     /// <returns>Whether all of them are on the disk.</returns>

@@ -41,7 +41,7 @@ public static partial class QVSaveLoad
     {
         try
         {
-            var record = NewRecord(name);
+            var record = TryMakeRecord(name) ?? throw new FormatException("Nobody knows what it is.");
             record.Read(new QVBinaryReader(new MemoryStream(data)));
             return record;
         }
@@ -52,7 +52,8 @@ public static partial class QVSaveLoad
         }
     }
 
-    static SaveRecord NewRecord(string name) => name switch
+    /// <returns>An empty record of the kind that lies in such a file; null for those that only their features know.</returns>
+    internal static SaveRecord? TryMakeRecord(string name) => name switch
     {
         PLAYER => new SaveData_PlayerData(),
         MONSTERS => new SaveData_OwnedMonsters(),
@@ -68,6 +69,6 @@ public static partial class QVSaveLoad
         DRAGON_BOOK => new SaveData_ElvesBook(),
         _ when name.EndsWith("_stats") => new SaveData_LevelStats(),
         _ when name.StartsWith("Level_") => new SaveData_Level(),
-        _ => throw new FormatException("Nobody knows what it is."),
+        _ => null,
     };
 }

@@ -15,6 +15,14 @@ public static partial class QVSaveLoad
 
     public static bool IsGZipped(ReadOnlySpan<byte> bytes) => bytes is [0x1F, 0x8B, ..];
 
+    /// <returns>The packed text, in base64.</returns>
+    public static string Compress(string text)
+    {
+        using var packed = new MemoryStream();
+        using (var stream = new GZipStream(packed, CompressionLevel.Fastest, leaveOpen: true)) stream.Write(Encoding.UTF8.GetBytes(text));
+        return Convert.ToBase64String(packed.GetBuffer(), 0, (int)packed.Length);
+    }
+
     /// <returns>The text; null if that can't be read.</returns>
     public static string? Decompress(byte[] bytes)
     {

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The buttons on the loading screen. By one of them the player comes in.</summary>
 public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
 {
-    const string SaveDataPanel = "Prefabs/Plume/GameUI/UIPanel_SaveData_AndroidLogin";
+    const string SaveDataPanel = UIPanelAndroidLogin.Path;
     const float SecondsBeforeStart = .05f;
 
     readonly UIButton enterBtn;

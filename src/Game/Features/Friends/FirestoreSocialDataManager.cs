@@ -24,6 +24,10 @@ public static partial class FirestoreSocialDataManager
     [NotBuilt]
     public static void ResetSocial() { }
 
+    /// <summary>Brings the friends of an account along that the player has given up for the present one.</summary>
+    [NotBuilt]
+    public static void RequestMoveFriends(string lastFirebaseID) { }
+
     /// <summary>Whether an invitation, a gift or a call for help waits for an answer.</summary>
     [NotBuilt]
     public static bool HasMessages() => false;

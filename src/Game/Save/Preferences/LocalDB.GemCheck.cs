@@ -7,7 +7,7 @@ public static partial class LocalDB
     const float MostPaidAtOnce = 500, MostGemsForADollar = 1000, MostGemsFound = 1999;
 
     /// <summary>Until the run ends.</summary>
-    public static bool IsCheat { get; private set; }
+    public static bool IsCheat { get; internal set; }
 
     /// <summary>Looks whether more dew came in than was ever paid for or found.</summary>
     public static void CheckGemCheat()

@@ -29,6 +29,12 @@ public static partial class SaveData_PlayerPrefs
             else Prefs.DeleteKey(name);
     }
 
+    /// <exception cref="FormatException">A value is no number.</exception>
+    public static void Test(QVSyncObject snapshot)
+    {
+        foreach (int key in IntValueStrKeyDic.Keys) ReadNumber(snapshot, key);
+    }
+
     /// <summary>Brings back what a snapshot holds. What it lacks stays as it is.</summary>
     public static void SaveToLocalDB(QVSyncObject snapshot)
     {

@@ -48,6 +48,35 @@ public abstract partial class QVSyncManager(QVMutableSnapshot gameState) : IDisp
 
     public bool ApplyActionToGameState(SyncType syncType, SyncAction change) => ApplyActionToGameState(new QVSyncAction(syncType).Add(change));
 
+    /// <summary>Puts whole files in the place of those here, all of them in one piece. An empty tree takes a file away. Preferences that wait go with them.</summary>
+    /// <returns>Whether they are on the disk.</returns>
+    public bool Replace(IReadOnlyDictionary<string, QVSyncObject> files)
+    {
+        var action = new QVSyncAction(SyncType.Synchronous);
+        foreach (var (file, tree) in files) action.Add(tree.IsEmpty ? new SyncAction_ClearFile(file) : new SyncAction_ReplaceFile(file, tree));
+        EnableFileProtection = false;
+        try
+        {
+            return ApplyActionToGameState(action);
+        }
+        finally
+        {
+            EnableFileProtection = true;
+        }
+    }
+
+    /// <summary>Whether saving was given up for this run. Then what there is isn't worth a copy, either.</summary>
+    public abstract bool IsSealed { get; }
+
+    /// <summary>The latest texts of files, all of the same moment. Any thread may ask.</summary>
+    public abstract IReadOnlyDictionary<string, byte[]> ReadTexts(IEnumerable<string> files);
+
+    /// <summary>Makes a copy of all saved games and preferences beside them.</summary>
+    public abstract bool KeepBeside();
+
+    /// <summary>From now on nothing is saved, and the next run finds what was kept beside.</summary>
+    public abstract void BringBack();
+
     /// <summary>Waits until everything is on the disk. False if that fails, or takes too long.</summary>
     public abstract bool Flush();
 

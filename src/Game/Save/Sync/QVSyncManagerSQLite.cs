@@ -13,11 +13,17 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     readonly string _path;
     readonly SaveStore _store;
     bool _isForgotten;
+    bool _isComingBack;
 
     QVSyncManagerSQLite(string path, SaveStore store) : base(new(store)) => (_path, _store) = (path, store);
 
     /// <summary>Whether a home was there at the end of the last run.</summary>
     bool HadHome => _store.Preferences.ContainsKey(KeyHasHome);
+
+    /// <summary>The garden that was replaced last.</summary>
+    string PathBeside => _path + ".before";
+
+    public override bool IsSealed => _store.IsSealed;
 
     protected override bool IsAllSaved => _store.IsAllSaved;
 
@@ -43,6 +49,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         Prefs.SaveWanted -= SavePreferences;
         _store.Dispose();
         if (_isForgotten) DeleteFile();
+        if (_isComingBack) File.Move(PathBeside, _path, overwrite: true);
         if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
         base.Dispose();
     }
@@ -54,6 +61,16 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     public override void Reconnect() => _store.TryAgain();
 
     public override void SetAside(string file) => _store.SetAside(file);
+
+    public override IReadOnlyDictionary<string, byte[]> ReadTexts(IEnumerable<string> files) => _store.ReadTexts(files);
+
+    public override bool KeepBeside()
+    {
+        SavePreferences();
+        return Flush() && _store.CopyTo(PathBeside);
+    }
+
+    public override void BringBack() => _isComingBack = true;
 
     public override void SavePreferences()
     {
@@ -105,11 +122,12 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     {
         File.Delete(_path);
         File.Delete(_path + "-journal");
+        File.Delete(PathBeside);
     }
 
     void Save(SaveCommit commit)
     {
-        if (_isForgotten)
+        if (_isForgotten || _isComingBack)
         {
             commit.Dispose();
             return;

@@ -55,9 +55,6 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfAccounts()
     {
-        yield return Panel("TwoGames", $"{Folder}GameUI/UIPanel_SaveData_DataConflict");
-        yield return Panel("Login", $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin");
-        yield return Panel<UIPanelAndroidLogin>("Logout", $"{Folder}GameUI/UIPanel_SaveData_AndroidLogin", static panel => panel.Show(isLoggedIn: true));
         yield return Panel("Code", $"{Folder}GameUI/UIPanel_Redeem Code");
         yield return Panel("Email", $"{Folder}GameUI/UIPanel_EmailCode");
         yield return Panel("Privacy", $"{Folder}GameUI/UIPanel_PrivacyUpdate");

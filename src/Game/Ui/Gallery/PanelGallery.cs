@@ -64,6 +64,12 @@ public sealed class PanelGallery : Component
         yield return ("NewVersion", static () => UIManager.Show(UIPanel_UpdateVersion.Path));
         yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
         yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
+        yield return ("Login", static () => UIManager.Show(UIPanelAndroidLogin.Path));
+        yield return ("LoggedIn", static () => UIPanel_SaveData_LogTips.Show("UI/SaveData/LogSuccess"));
+        yield return ("GiveUpTown", static () => UIManager.Show(UIPanelMismatchDataConfirm.Path));
+        yield return ("NewerTown", static () => UIManager.Show(UIPanelHighCloudDataVersion.Path));
+        yield return ("NoPost", static () => UIManager.Show(UIPanel_NoNet.Path));
+        yield return ("PostLost", static () => UIManager.Show(UIPanelUploadDataToCloudFailed.Path));
         yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
         yield return ("Forgotten", static () => UIManager.Show(new UIPanelData_DeleteAccount_Notification(
             static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));

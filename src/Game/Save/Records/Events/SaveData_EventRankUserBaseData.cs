@@ -39,14 +39,6 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
 
     protected override RecordTable<SaveData_EventRankUserBaseData> Table => _table;
 
-    /// <summary>What is no date at all is the earliest one.</summary>
-    static readonly FieldForm<DateTime> _date = FieldForms.Ticks with
-    {
-        Name = "date text",
-        ToText = static (text, date) => text.Write(DateForm.Second.Write(date)),
-        FromTree = static value => DateForm.Second.ReadOld($"{value}") ?? default,
-    };
-
     static readonly RecordTable<SaveData_EventRankUserBaseData> _table = new RecordTable<SaveData_EventRankUserBaseData>(format: 1)
         .Field(Keys.VersionCode, r => ref r.versionCode)
         .Field(Keys.HomeDragonPower, r => ref r.homeDragonPower)
@@ -56,7 +48,7 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
         .Field(Keys.HomeHealLand, r => ref r.homeHealLand)
         .Field(Keys.GardenName, r => ref r.gardenName)
         .Field(Keys.TotalStar, r => ref r.totalStar)
-        .Field(Keys.UtcDate, r => ref r.utcDate, _date)
+        .Field(Keys.UtcDate, r => ref r.utcDate, FieldForms.DateText)
         .Field(Keys.FbId, r => ref r.fbId)
         .Field(Keys.AppleId, r => ref r.appleId)
         .Field(Keys.UUid, r => ref r.uuid)
@@ -65,7 +57,7 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
         .Field(Keys.CurEventScore, r => ref r.curEventScore)
         .Field(Keys.UserExtraInfo, r => ref r.userExtraInfo)
         .Field(Keys.FirebaseId, r => ref r.firebaseId)
-        .Field(Keys.FirstLoginDate, r => ref r.firstLoginDate, _date)
+        .Field(Keys.FirstLoginDate, r => ref r.firstLoginDate, FieldForms.DateText)
         .Field(Keys.GoogleId, r => ref r.googleID);
 
     public override void Import(QVSyncObject tree)

@@ -1,7 +1,0 @@
-namespace Corvalis.Brambleton;
-
-/// <summary>What others may know of a player.</summary>
-public sealed record SaveData_PlayerMetaData
-{
-    public int totalStar;
-}

@@ -1,0 +1,80 @@
+using System.Globalization;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The same player has two saved games: he sees both, and says which one goes on.</summary>
+[Panel(Path)]
+public sealed class UIPanelCloudDataMismatch : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_SaveData_DataConflict";
+
+    /// <summary>Whoever has done this lesson knows horns.</summary>
+    const int LessonAboutHorns = 10158;
+
+    readonly SavedGameCard grid_local;
+    readonly SavedGameCard grid_cloud;
+
+    public UIPanelCloudDataMismatch() => Window("UI/SaveData/Two", 900, Column(Far,
+        Text("UI/SaveData/Which"),
+        Row(Gap, grid_local = new("1f4bb", "UI/SaveData/Here", Paper, OnUseLocalData), grid_cloud = new("2601-fe0f", "UI/SaveData/Cloud", Green, OnUseCloudData))));
+
+    /// <summary>Which one he has chosen last.</summary>
+    public static bool cloudDataSelected { get; private set; }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnShowBegin()
+    {
+        UIMostTopInteractiveMask.Instance.Close();
+        UpdateDataState();
+    }
+
+    /// <summary>He has to choose.</summary>
+    public override void GoBack() { }
+
+    void UpdateDataState()
+    {
+        if (QVSaveLoad.FirestoreCloudData is not { Meta: { } there } copy)
+        {
+            UIManager.Instance.CloseUIPanel(this);
+            return;
+        }
+        bool knowsHorns = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
+        Show(grid_local, SaveData_PlayerMetaData.GetSaveDataObject(), knowsHorns ? Currencies.IslandPower : null);
+        Show(grid_cloud, there, HornsOf(copy));
+    }
+
+    /// <returns>Null where the island is still to come.</returns>
+    static int? HornsOf(CloudCopy copy) =>
+        copy.Files.GetValueOrDefault(QVSaveLoad.PlayerPrefsFileName) is { } preferences && preferences.ContainsKey(LessonAboutHorns) && preferences.GetInt(LessonAboutHorns) < 1
+            ? copy.Files.GetValueOrDefault(QVSaveLoad.PLAYER)?.GetInt((int)SyncData_Player.Keys.IslandPower) : null;
+
+    static void Show(SavedGameCard card, SaveData_PlayerMetaData garden, int? horns) => card.Show(
+        Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", garden.date.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture)),
+        $"{garden.homeDragonPower}", $"{garden.coinNum}", $"{garden.gemNum}", $"{horns}");
+
+    static void OnUseLocalData() => Choose(isCloud: false, QVSaveLoad.KeepLocalCopy);
+
+    void OnUseCloudData()
+    {
+        if (QVSaveLoad.FirestoreCloudData?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
+        {
+            Choose(isCloud: true, QVSaveLoad.TakeOverCloudCopy);
+            return;
+        }
+        cloudDataSelected = true;
+        UIManager.Instance.CloseUIPanel(this);
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true,
+            static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll));
+    }
+
+    /// <summary>What he gives up is gone for him, so he has to copy a number first.</summary>
+    static void Choose(bool isCloud, Action choose)
+    {
+        cloudDataSelected = isCloud;
+        if (UIManager.Instance.OpenUIPanel(UIPanelMismatchDataConfirm.Path, UILayer.PopupFront) is UIPanelMismatchDataConfirm question)
+            question.SetConfirmAction(choose);
+    }
+}

@@ -1,0 +1,53 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Lets the player copy a number, so that nobody gives up a garden by a slip of the hand.</summary>
+[Panel(Path)]
+public sealed class UIPanelMismatchDataConfirm : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_CloudSave_SecondConfirm";
+
+    const int LargestCode = 9999, Digits = 4;
+
+    readonly UILabel tipTxt = Text(left: true);
+    readonly UITextField inputTxt = Field("UI/SecondConfirm/DeleteAccount/Hint", 320);
+    readonly UIButton normalConfirmBtn;
+
+    string randomPasswardStr = "";
+    Action? confirmAction;
+
+    public UIPanelMismatchDataConfirm()
+    {
+        Window("UI/SaveData/Sure", 820, close: OnClose, content: Column(Far,
+            Wide(Row(Far, Messenger(), Fill(tipTxt))), inputTxt, normalConfirmBtn = Button(Green, "UI/SaveData/Take", OnConfirm, 400)));
+        (inputTxt.Changed, inputTxt.Limit) = (OnInputValueChange, Digits);
+    }
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public void SetConfirmAction(Action action) => confirmAction = action;
+
+    public override void OnShowBegin()
+    {
+        randomPasswardStr = $"{Globals.RandomInt(1, LargestCode):0000}";
+        tipTxt.Text = Terms.Find(UIPanelCloudDataMismatch.cloudDataSelected ? "UI/SaveData/CoverTips2" : "UI/SaveData/CoverTips1").Replace("{0}", randomPasswardStr);
+        inputTxt.Text = "";
+        OnInputValueChange("");
+    }
+
+    public override void OnRemove() => confirmAction = null;
+
+    void OnInputValueChange(string value) => normalConfirmBtn.IsEnabled = value == randomPasswardStr;
+
+    void OnConfirm()
+    {
+        var action = confirmAction;
+        if (UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path) is var choice && choice) UIManager.Instance.CloseUIPanel(choice);
+        OnClose();
+        action?.Invoke();
+    }
+
+    void OnClose() => UIManager.Instance.CloseUIPanel(this);
+}

@@ -1,0 +1,71 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>Two gardens of the same player: if both have something to lose, he says which one goes on.</remarks>
+public static partial class QVSaveLoad
+{
+    /// <summary>The copy that this machine has sent or taken over last, and one that may still be on its way.
+    /// Whoever finds another one there has played somewhere else meanwhile.</summary>
+    const string KnownCopy = "CloudCopy", SentCopy = "CloudCopySent";
+
+    const string EventResetTag = "ResetEventSaveKey";
+
+    /// <summary>How far this garden is, for the account. It goes last, so it closes what was sent before.</summary>
+    internal static string DescribeCopies()
+    {
+        var here = SaveData_PlayerMetaData.GetSaveDataObject();
+        here.overWriteSave = Game.OverWriteCloudSaveData;
+        here.gardenElves = LocalDB.UpdateGardenElvesViaPower(Game.InAHomeArea);
+        Prefs.SetString(SentCopy, NameOf(here));
+        Prefs.Save(); // if the game ends now, it still knows its own copy
+        return $"{QVSyncObject.Of(here)}";
+    }
+
+    static void RememberSentCopy() => Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
+
+    static bool IsKnown(SaveData_PlayerMetaData copy) => NameOf(copy) is var name && (name == Prefs.GetString(KnownCopy) || name == Prefs.GetString(SentCopy));
+
+    static string NameOf(SaveData_PlayerMetaData copy) => $"{copy.uuid} {DateForm.Second.Write(copy.utcDate)}";
+
+    /// <param name="copy">Null if it couldn't be fetched. Then nothing is sent, either: it would be written over.</param>
+    static void Compare(CloudCopy? copy)
+    {
+        if (copy?.Meta is not { } there)
+        {
+            LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });
+            return;
+        }
+        FollowEventReset(there.resetEventTag);
+        LocalDB.IsCheat = there.isCheat;
+        var here = SaveData_PlayerMetaData.GetSaveDataObject();
+        if (Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here)) LocalDB.UpdateCloudDataDownloaded(true);
+        else if (copy.IsWhole) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, static () => UIManager.Instance.OpenUIPanel(UIPanelCloudDataMismatch.Path, UILayer.PopupFront, ShowUIType.RemoveAll));
+        else LocalDB.UpdateCloudDataDownloaded(false);
+    }
+
+    /// <summary>Whether this garden goes on from that copy, or there is nothing in it.</summary>
+    static bool IsOlder(SaveData_PlayerMetaData there, SaveData_PlayerMetaData here)
+    {
+        bool isEmpty = there is { gemNum: < 1, coinNum: < 1, totalStar: < 1 };
+        return LocalDB.CloudDataDownloaded && !there.recoveryData && IdOf(there) == IdOf(here) && there.versionCode <= here.versionCode
+            && (isEmpty || Globals.autoLogin && IsKnown(there));
+    }
+
+    /// <summary>Whose copy it is, by the account that the player uses.</summary>
+    static string IdOf(SaveData_PlayerMetaData copy) => LocalDB.loginState switch
+    {
+        UserLoginState.FB => copy.fbId,
+        UserLoginState.Apple => copy.appleId,
+        UserLoginState.Google => copy.googleID,
+        _ => "",
+    } ?? "";
+
+    /// <summary>The publisher can have an event begin anew.</summary>
+    static void FollowEventReset(int tag)
+    {
+        if (tag == Prefs.GetInt(EventResetTag)) return;
+        Prefs.SetInt(EventResetTag, tag);
+        if (tag <= 0) return;
+        LocalDB.ResetCurEventLevelData();
+        LocalDB.ResetLastEventLevelData();
+    }
+}

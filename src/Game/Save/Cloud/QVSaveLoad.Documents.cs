@@ -1,0 +1,115 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the publisher's document store tells. Every text that it sends begins with the name of what it is about, and a bar.</remarks>
+public static partial class QVSaveLoad
+{
+    const float LongestAnswer = 10;
+
+    static bool HasInit;
+
+    /// <summary>Schedules that somebody waits for, in the order in which they were asked for.</summary>
+    static OrderedDictionary<string, Action<bool, string>?> FirestoreConfigDataRequestingDic = [];
+
+    static string curRequestingConfigName = "";
+    static Routine? requestFirestoreConfigDataCor;
+
+    /// <summary>Whether the store has been asked to let the player in, and hasn't answered yet.</summary>
+    public static bool FirestoreSigning { get; set; }
+
+    /// <summary>Whether the publisher's document store knows the player.</summary>
+    public static bool FirestoreSigned { get; set; }
+
+    /// <summary>From now on, whatever the store tells is heard.</summary>
+    public static void InitFireStoreListener()
+    {
+        if (HasInit) return;
+        HasInit = true;
+        VantorSdkListener.OnFirestoreConnected += OnConnected;
+        VantorSdkListener.OnFirestoreConnectError += static _ => Globals.FallBackToAnonymous(1);
+        VantorSdkListener.OnFirestoreLinkError += static _ => Globals.FallBackToAnonymous(1);
+        VantorSdkListener.OnFirestoreReadData += OnRead;
+        VantorSdkListener.OnFirestoreReadFail += OnNotRead;
+        VantorSdkListener.OnFirestoreSetSuccess += UploadFirestoreCloudDataCallBack;
+    }
+
+    /// <summary>Asks for a schedule. There is one question at a time; the others wait, also for the player to be let in.</summary>
+    /// <param name="docName">Empty to go on with what waits.</param>
+    /// <param name="callBack">Gets whether it could be read, and its text after its name and a bar.</param>
+    public static void RequestFirestoreConfigData(string docName, Action<bool, string>? callBack = null)
+    {
+        if (docName != "") FirestoreConfigDataRequestingDic.TryAdd(docName, callBack);
+        if (curRequestingConfigName != "" || cloudDataWrittingToLocal || !FirestoreSigned || FirestoreConfigDataRequestingDic.Count == 0) return;
+        curRequestingConfigName = FirestoreConfigDataRequestingDic.GetAt(0).Key;
+        VantorSdk.ReadFirestore(FirestoreConfigCollectionKey, curRequestingConfigName);
+        requestFirestoreConfigDataCor?.Stop();
+        requestFirestoreConfigDataCor = DelayInvoke.DelayDo(static () => EndConfigRequest(false, ""), LongestAnswer, ignoreTimeScale: true);
+    }
+
+    static void OnConnected(string account)
+    {
+        if (account is "" or "{}") return;
+        (FirestoreSigning, FirestoreSigned) = (false, true);
+        Globals.StopSignInFirestoreTimeOutCor();
+        EventLevelFirestoreConfig.RequestEventLevelConfigs();
+        FestivalLevelFirestoreConfig.RequestFestivalLevelConfigs();
+        ForestManager.RequestForestConfigs();
+        RequestFirestoreConfigData("");
+        switch (LocalDB.loginState)
+        {
+            case UserLoginState.Anonymous:
+                Game.FacebookID = Game.GoogleID = "";
+                LocalDB.UpdateFBID(null);
+                LocalDB.UpdateGoogleID(null);
+                LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
+                LocalDB.CheckMoveFriends();
+                break;
+            case UserLoginState.FB when ReadFacebookId(account) is { } id:
+                LocalDB.UpdateFBID(Game.FacebookID = id);
+                LookAtCopies();
+                break;
+            case UserLoginState.Apple or UserLoginState.Google:
+                LookAtCopies();
+                break;
+        }
+        MoveFriends();
+    }
+
+    static void LookAtCopies()
+    {
+        LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
+        RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
+    }
+
+    /// <returns>Null unless it is a whole profile of somebody.</returns>
+    static string? ReadFacebookId(string account) =>
+        QVJson.TryRead<Dictionary<string, object?>>(account) is { } profile && profile.ContainsKey("name") && profile.ContainsKey("picture")
+        && $"{profile.GetValueOrDefault("id")}" is { Length: > 0 } id && id.All(char.IsAsciiDigit) ? id : null;
+
+    /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>
+    static void MoveFriends()
+    {
+        if (LocalDB.lastFirebaseID is not { Length: > 0 } last || LocalDB.firebaseID == "" || last == LocalDB.firebaseID) return;
+        if (LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous) return;
+        if (LocalDB.lastLoginState is UserLoginState.Anonymous or UserLoginState.Apple) FirestoreSocialDataManager.RequestMoveFriends(last);
+    }
+
+    static void OnRead(string answer)
+    {
+        if (answer.Split('|', 2) is not [{ Length: > 0 } name, var json]) return;
+        if (name != FirestoreConfigCollectionKey) RequestFirestoreCloudDataCallBack(name, json);
+        else if (json.StartsWith($"{curRequestingConfigName}|", StringComparison.Ordinal)) EndConfigRequest(true, json); // a late one is nobody's
+    }
+
+    static void OnNotRead(string answer)
+    {
+        if (answer.Split('|')[0] == FirestoreConfigCollectionKey) EndConfigRequest(false, "");
+    }
+
+    static void EndConfigRequest(bool isAnswered, string text)
+    {
+        requestFirestoreConfigDataCor?.Stop();
+        if (FirestoreConfigDataRequestingDic.Remove(curRequestingConfigName, out var callBack)) Guard.Call(VantorSdkListener.Instance, _ => callBack?.Invoke(isAnswered, text));
+        curRequestingConfigName = "";
+        RequestFirestoreConfigData("");
+    }
+}

@@ -1,0 +1,54 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The copies in the player's account are looked at once he has signed in with a name: he may have played somewhere else.</remarks>
+public static partial class QVSaveLoad
+{
+    const float SecondsBetweenReads = .1f;
+
+    static HashSet<string> RequestingCloudGameDataKey = [];
+    static Routine? requestGameDataCor;
+
+    public static bool firestoreGameDataRequesting { get; private set; }
+
+    /// <summary>What has come from there; null before anything has.</summary>
+    public static CloudCopy? FirestoreCloudData { get; private set; }
+
+    /// <summary>Asks for all copies, one after the other. Nothing here changes before the player has said so.</summary>
+    public static void RequestFirestoreGameData(IReadOnlyCollection<string> list)
+    {
+        if (firestoreGameDataRequesting || cloudDataWrittingToLocal || !FirestoreSigned) return;
+        firestoreGameDataRequesting = true;
+        requestGameDataCor?.Stop();
+        requestGameDataCor = VantorSdkListener.Instance.StartRoutine(StartRequestFirestoreGameData([.. list]));
+    }
+
+    public static void ClearFirestoreRequestedCloudData() => FirestoreCloudData = null;
+
+    static IEnumerator<Wait?> StartRequestFirestoreGameData(string[] names)
+    {
+        FirestoreCloudData = new();
+        RequestingCloudGameDataKey = [.. names];
+        foreach (string name in names)
+        {
+            VantorSdk.ReadFirestore(name);
+            yield return Wait.Seconds(SecondsBetweenReads);
+        }
+        yield return Wait.Seconds(LongestAnswer);
+        EndRequest(isWhole: false);
+    }
+
+    static void RequestFirestoreCloudDataCallBack(string name, string json)
+    {
+        if (!firestoreGameDataRequesting || !RequestingCloudGameDataKey.Remove(name)) return;
+        FirestoreCloudData!.Add(name, json);
+        if (RequestingCloudGameDataKey.Count == 0) EndRequest(isWhole: true);
+    }
+
+    static void EndRequest(bool isWhole)
+    {
+        firestoreGameDataRequesting = false;
+        requestGameDataCor?.Stop();
+        if (!isWhole) FirestoreCloudData = null;
+        Compare(FirestoreCloudData);
+    }
+}

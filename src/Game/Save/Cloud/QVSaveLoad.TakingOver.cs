@@ -1,0 +1,82 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The player has said which garden goes on.</remarks>
+public static partial class QVSaveLoad
+{
+    /// <summary>The island's craftsmen lie among the preferences, as a text.</summary>
+    internal const string Craftsmen = "save_workers_key";
+
+    /// <summary>The garden here goes on, and takes the place of the one in the account.</summary>
+    public static void KeepLocalCopy()
+    {
+        RequestFirestoreConfigData("");
+        Game.OverWriteCloudSaveData = true;
+        if (LocalDB.loginState != UserLoginState.None)
+            UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), EndKeeping, clearData: true);
+        else EndKeeping(isWhole: false);
+    }
+
+    /// <summary>The garden of the account takes the place of the one here, which is kept beside it. Either all of it does, or nothing.</summary>
+    public static void TakeOverCloudCopy()
+    {
+        if (FirestoreCloudData is not { IsWhole: true, Meta: { } there } copy || QVSyncManager.Instance is not { } saves || !saves.KeepBeside())
+        {
+            EngineLog.Error("Save All Firestore Cloud Data Error.");
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+            return;
+        }
+        cloudDataWrittingToLocal = true; // what the game knows just now is out of date
+        try
+        {
+            UI_TutorManager.StopCurrentTutor();
+            TakeOverPreferences(copy, there);
+            if (!saves.Replace(FilesOf(copy))) saves.ThrowInternalError("INVALID_SNAPSHOT", "Failed to save server data to local.");
+            Game.ReloadFromSave();
+        }
+        catch (Exception mistake)
+        {
+            EngineLog.Error($"Save All Firestore Cloud Data Error. {mistake}");
+            Game.ShowFatalFailurePopup();
+        }
+        if (Game.HasFailed) saves.BringBack();
+        cloudDataWrittingToLocal = false;
+        ClearFirestoreRequestedCloudData();
+        RequestFirestoreConfigData("");
+        if (!Game.HasFailed && !Game.UserStartPlay && UILoadingLogin.Exists) UILoadingLogin.Instance.OnEnterGame();
+    }
+
+    static void EndKeeping(bool isWhole)
+    {
+        Game.OverWriteCloudSaveData = false;
+        if (isWhole) LocalDB.UpdateCloudDataDownloaded(true);
+    }
+
+    /// <summary>What becomes of which file; an empty tree if it goes. What wasn't sent stays, and so do running events: they belong to no garden.</summary>
+    static Dictionary<string, QVSyncObject> FilesOf(CloudCopy copy)
+    {
+        string[] elsewhere = [PlayerPrefsFileName, DemonIslandWorkerFileName, EventRankUserBaseDataFileName];
+        var files = copy.Files.Where(it => !elsewhere.Contains(it.Key)).ToDictionary();
+        if (copy.Levels is not { } levels) return files;
+        foreach (var level in LevelDataManager.LevelData.Values.Where(static it => !it.IsAHomeArea && it.LevelID != Consts.LEVEL_ISLAND && it.EventType == EventTypeID.NONE))
+            files[GetLevelFileName(level.LevelID)] = files[GetLevelStatsFileName(level.LevelID)] = new();
+        foreach (var (file, statistics) in levels) files[file] = statistics;
+        return files;
+    }
+
+    /// <summary>They reach the disk together with the files.</summary>
+    static void TakeOverPreferences(CloudCopy copy, SaveData_PlayerMetaData there)
+    {
+        if (copy.Files.TryGetValue(PlayerPrefsFileName, out var preferences))
+        {
+            preferences = preferences.DeepCopy();
+            Feature.Tell(it => it.OnTakingOver(preferences));
+            SaveData_PlayerPrefs.Import(preferences);
+        }
+        if (copy.Files.TryGetValue(DemonIslandWorkerFileName, out var craftsmen)) Prefs.SetString(Craftsmen, $"{craftsmen}");
+        LocalDB.TakeOver(there);
+        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static it => it <= TutorStep.Tip_Rebirth || it is >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
+        NewTutorTaskSystem.FinishAllNewTutorTask();
+        Prefs.SetString(KnownCopy, NameOf(there));
+        LocalDB.UpdateCloudDataDownloaded(true);
+    }
+}

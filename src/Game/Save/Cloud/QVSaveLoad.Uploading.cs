@@ -1,0 +1,77 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The copies on their way to the player's account. What the game knows of him goes last, when all the rest has arrived.</remarks>
+public static partial class QVSaveLoad
+{
+    const float SecondsUntilUpload = .2f;
+
+    static Action<bool>? UploadDataCallBack;
+    static HashSet<string> UploadingCloudDataKey = [];
+    static Routine? uploadDataToFirestoreCor;
+
+    public static bool firestoreDataUploading { get; private set; }
+
+    /// <summary>Sends copies to the player's account. There is one such journey at a time; in a friend's camp there is none, and nobody hears of it.</summary>
+    /// <param name="callBack">Gets whether all of them have arrived.</param>
+    /// <param name="clearData">Whether to forget which ones are still on their way.</param>
+    public static void UploadDataToFirestore(bool uploadWhenExitGame, IReadOnlyCollection<string> list, Action<bool>? callBack, bool clearData)
+    {
+        if (Game.GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp) return;
+        if (firestoreDataUploading || cloudDataWrittingToLocal || !FirestoreSigned || list.Count == 0)
+        {
+            callBack?.Invoke(false);
+            return;
+        }
+        (firestoreDataUploading, UploadDataCallBack) = (true, callBack);
+        if (clearData) UploadingCloudDataKey.Clear();
+        UploadingCloudDataKey.UnionWith(list);
+        VantorSdkListener.Instance.StartRoutine(StartUploadDataToFirestore([.. list], isHurried: uploadWhenExitGame));
+        uploadDataToFirestoreCor?.Stop();
+        uploadDataToFirestoreCor = DelayInvoke.DelayDo(static () => EndUpload(false), LongestAnswer);
+        if (LocalDB.loginState != UserLoginState.None && list.Count > 1) UICloudSaveTip.Show(uploadWhenExitGame);
+    }
+
+    /// <summary>All of it is read in this moment, so that the coins fit the board. It is packed beside the game, and sent one by one.</summary>
+    /// <param name="isHurried">The player waits for it.</param>
+    static IEnumerator<Wait?> StartUploadDataToFirestore(string[] names, bool isHurried)
+    {
+        var documents = CloudDocument.Collect(names);
+        if (!isHurried) yield return Wait.Seconds(SecondsUntilUpload);
+        if (documents.Result is not { } texts)
+        {
+            EndUpload(false); // what is there already is better than half a garden
+            yield break;
+        }
+        foreach (var (name, json) in texts)
+        {
+            VantorSdk.SetFirestore(name, json);
+            if (!isHurried) yield return null;
+        }
+    }
+
+    static void UploadFirestoreCloudDataCallBack(string name)
+    {
+        UploadingCloudDataKey.Remove(name);
+        if (LocalDB.loginState == UserLoginState.None || UploadingCloudDataKey.Count > 0 || !firestoreDataUploading) return;
+        if (name is PlayerMetaDataFileName or EventRankUserBaseDataFileName)
+        {
+            if (name == PlayerMetaDataFileName) RememberSentCopy();
+            EndUpload(true);
+            return;
+        }
+        var callBack = UploadDataCallBack;
+        firestoreDataUploading = false;
+        UploadDataToFirestore(uploadWhenExitGame: false, [PlayerMetaDataFileName], callBack, clearData: false);
+    }
+
+    static void EndUpload(bool isWhole)
+    {
+        uploadDataToFirestoreCor?.Stop();
+        firestoreDataUploading = false;
+        UploadingCloudDataKey.Clear();
+        if (isWhole) UICloudSaveTip.UploadSuccess();
+        var callBack = UploadDataCallBack;
+        UploadDataCallBack = null;
+        callBack?.Invoke(isWhole);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What follows the player from another machine beside the preferences that both have.</remarks>
+public static partial class LocalDB
+{
+    const string BestPower = "BestPower268", BestCreatures = "ElvesString268";
+
+    /// <summary>The creatures that the home camp had when it was strongest, for friends to see.</summary>
+    /// <param name="isHome">Elsewhere, nobody can count them.</param>
+    public static string UpdateGardenElvesViaPower(bool isHome)
+    {
+        if (isHome && DrawnObject.TotalDragonPower > Prefs.GetInt(BestPower))
+        {
+            Prefs.SetInt(BestPower, DrawnObject.TotalDragonPower);
+            Prefs.SetString(BestCreatures, Monster.GetGardenElvesString());
+        }
+        return Prefs.GetString(BestCreatures);
+    }
+
+    public static void TakeOver(SaveData_PlayerMetaData there)
+    {
+        if (!string.IsNullOrEmpty(there.gardenElves))
+        {
+            Prefs.SetString(BestCreatures, there.gardenElves);
+            Prefs.SetInt(BestPower, there.homeDragonPower);
+        }
+        Prefs.SetInt(ClaimCount, there.loginReward7DayIdx);
+        SetDate(LastClaimDate, there.lastLoginDate);
+        Prefs.DeleteKey(ClaimedMonth); // the date tells it
+        if (there.versionCode <= ErrorNestRemoveVersionCode) SetFlag(ErrorNestRemoveState, false);
+        if (there.versionCode <= ErrorWorkerRemoveVersionCode) SetFlag(ErrorWorkerRemoveState, false);
+        if (!string.IsNullOrEmpty(there.endlessTreasureTime)) Prefs.SetString(Consts.ETN_DayTime, there.endlessTreasureTime);
+        Prefs.SetInt(Consts.ETN_ItemBuyIndex, there.endlessTreasureBuyIndex);
+        Prefs.SetInt("ElfWorkTimes", 0);
+        foreach (string key in (string[])[NewComer_Has_Run, NewComer_Has_Run2, NewComer_Should_Run2]) Prefs.SetInt(key, 1);
+        UpdateUserPlayTime(there.playTime);
+        CheckLoginRewardState();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>Logins with a name. This world has one player, so whoever asks is let in.</summary>
+sealed class Accounts(Identity identity, DocumentStore documents)
+{
+    const string FacebookId = "1", Google = "google", GoogleId = "local-1", Facebook = "facebook";
+
+    public bool IsGoogleLogin => identity.Login == Google;
+
+    public bool IsLogin => identity.Login == Facebook;
+
+    /// <summary>What Facebook would tell of him.</summary>
+    public string Me => IsLogin ? $$"""{"id":"{{FacebookId}}"}""" : "";
+
+    public void LoginGoogle()
+    {
+        identity.LogIn(Google);
+        VantorSdkListener.Post("onLoginGoogleSuccess", GoogleId);
+    }
+
+    public void LogoutGoogle()
+    {
+        identity.LogOut();
+        VantorSdkListener.Post("onLogoutGoogle", "0");
+    }
+
+    public void Login()
+    {
+        identity.LogIn(Facebook);
+        VantorSdkListener.Post("onReceiveLoginResult", "0");
+    }
+
+    public void LogoutFacebook() => identity.LogOut();
+
+    /// <summary>Opens the documents of an account.</summary>
+    public void SignIn(bool hasName)
+    {
+        identity.Open(hasName ? identity.Login : "");
+        documents.Connect(IsLogin && hasName ? FacebookId : identity.Account);
+    }
+}

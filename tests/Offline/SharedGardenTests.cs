@@ -1,0 +1,126 @@
+using Corvalis.Brambleton.Offline;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Two machines of one player, with a folder between them.</summary>
+public sealed class SharedGardenTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    public SharedGardenTests() => Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", _folder.File("shared"));
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", null);
+        _folder.Dispose();
+    }
+
+    /// <summary>Each evening on the other machine. Whoever comes back to one where he has played last isn't asked anything.</summary>
+    [Fact]
+    public void AWeekInTurnsIsOneWeek()
+    {
+        HashSet<string> garden = [];
+        foreach (var (day, machine) in ((string[])["here", "there", "there", "here", "there", "here", "here"]).Index())
+        {
+            using var run = Start(machine);
+            if (LocalDB.loginState != UserLoginState.Google) LogIn(run);
+            if (day is 1 or 3 or 4 or 5) Choose(run, isCloud: true);
+            run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
+            Assert.Empty(garden.Except(Describe()));
+
+            Currencies.Credit(CurrencyID.Emblems, 10 + day);
+            var player = new GreedyPlayer(run, rest: 20);
+            for (int i = 0; i < 10; i++) player.Move();
+            run.Step(300);
+            Upload(run);
+            garden = Describe();
+        }
+    }
+
+    /// <summary>Whatever is cut off, on the way there or back: what lies in the folder is a garden of one moment, and no older than the last one that has arrived.</summary>
+    [Fact]
+    public void AHundredCutsLeaveWholeGardens()
+    {
+        var chance = new Random(1);
+        int latest = 0;
+        for (int evening = 1; evening <= 100; evening++)
+        {
+            using var game = new OfflineGame(Directory.CreateDirectory(_folder.File($"{evening % 2}")).FullName);
+            Globals.LeaveAccount();
+            LocalDB.UpdateLoginState(UserLoginState.Google);
+            VantorSdk.LoginGoogle();
+            Globals.SignInFirestore();
+            if (evening % 5 > 0) game.Step(chance.Next(60));
+            else
+            {
+                for (int i = 0; i < 20 && (i == 0 || QVSaveLoad.firestoreGameDataRequesting); i++) game.Step();
+                if (latest > 0 || QVSaveLoad.FirestoreCloudData!.Meta is not null) latest = AssertWhole(QVSaveLoad.FirestoreCloudData!, latest);
+            }
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, evening, allowOverflowOfCap: true);
+            Prefs.SetInt("LoginDayCount", evening);
+            Game.OverWriteCloudSaveData = true;
+            QVSaveLoad.SaveCamp(Game.CurrentLevel!);
+            QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), isWhole => latest = isWhole ? evening : latest, clearData: true);
+            game.Step(chance.Next(80));
+        }
+        Assert.InRange(latest, 20, 100);
+    }
+
+    static int AssertWhole(CloudCopy copy, int latest)
+    {
+        Assert.True(copy.IsWhole);
+        int evening = copy.Files[QVSaveLoad.PLAYER].GetInt((int)SyncData_Player.Keys.Emblems);
+        Assert.Equal((evening, evening), (copy.Files[QVSaveLoad.PlayerPrefsFileName].GetInt(10062), copy.Meta!.coinNum));
+        Assert.InRange(evening, latest, 100);
+        return evening;
+    }
+
+    /// <summary>All that he would miss: the smallest light finds its work by itself.</summary>
+    static HashSet<string> Describe() =>
+    [
+        .. DrawnObject.GetAllDrawnObjects().Where(static it => it.Definition.Saves && it.GetPrefabName() != "Life_Essence_Root").Select(static it => $"{it.GetPrefabName()} {it.GUID}"),
+        $"{Currencies.Emblems} pennies", $"{Currencies.Premium} dew",
+    ];
+
+    GameRun Start(string machine)
+    {
+        string folder = Directory.CreateDirectory(_folder.File(machine)).FullName;
+        var run = new GameRun(folder, world: () => OfflineWorld.Open(folder, static _ => { }));
+        run.Enter();
+        run.Step(300);
+        return run;
+    }
+
+    static void LogIn(GameRun run)
+    {
+        UIManager.Show(UIPanelAndroidLogin.Path);
+        run.Step(60);
+        Interface.Find("googleBtn")!.Tapped!();
+        run.Until(static () => LocalDB.loginState == UserLoginState.Google && QVSaveLoad.FirestoreSigned);
+    }
+
+    static void Choose(GameRun run, bool isCloud)
+    {
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
+        run.Step(60);
+        var cards = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().ToArray();
+        cards[isCloud ? 1 : 0].SceneObject.GetAll<UIButton>().Single().Tapped!();
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanelMismatchDataConfirm { isShowUI: true });
+        run.Step(60);
+        var field = (UITextField)Interface.Find("inputTxt")!;
+        field.Text = string.Concat(((UILabel)Interface.Find("tipTxt")!).Text.Where(char.IsDigit));
+        field.Changed!(field.Text);
+        Interface.Find("normalConfirmBtn")!.Tapped!();
+        run.Until(static () => Game.IsPlayable && LocalDB.CloudDataDownloaded);
+    }
+
+    static void Upload(GameRun run)
+    {
+        bool? hasArrived = null;
+        Game.SaveCurrentSceneAndPlayerData();
+        run.Until(static () => !QVSaveLoad.firestoreDataUploading);
+        QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), isWhole => hasArrived = isWhole, clearData: true);
+        run.Until(() => hasArrived is not null);
+        Assert.True(hasArrived);
+    }
+}
