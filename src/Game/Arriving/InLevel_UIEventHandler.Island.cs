@@ -11,8 +11,6 @@ public sealed partial class InLevel_UIEventHandler
     {
         GoalManager.UpdateIslandFogLockIcon();
         WelcomeNewcomer();
-        BuildObject.LevelReady = true;
-        foreach (var site in BuildObject.SourceFakes.Values) site.CheckFakeGround();
         if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
         IslandAutoPushUI();

@@ -20,7 +20,6 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => RemoveOreSystem.CheckErrorWorkerStats()),
         (Home, static _ => RepairPrismFlowers()),
         (HudPlace.Level, ReportEntry),
-        (Home | HudPlace.Level | Event, static _ => BuildObject.LevelReady = false),
         (Everywhere, static level => Feature.Tell(it => it.OnArriving(level))),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),

@@ -81,7 +81,6 @@ public partial class DrawnObject
         RemoveHighlight(removeOther: hasMarkedOthers);
         DetachProgressBar();
         DeleteWorldUIShowLoot();
-        DeleteWorkerDoing();
     }
 
     void RemoveFromScene()

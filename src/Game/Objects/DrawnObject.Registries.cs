@@ -69,7 +69,6 @@ public partial class DrawnObject
         boostWorkers.Clear();
         AllMineList.Clear();
         CastleUp.Clear();
-        BuildObject.Build_SceneChangeCleanup();
     }
 
     /// <summary>The lists that others look for their targets on. Nobody is missed on one without a name.</summary>

@@ -57,6 +57,7 @@ public partial class DrawnObject
         GoalManager.HaveObjects(this);
         TryBeginLesson();
         if (IsLoot) SceneObject.Get<LootOrb>()!.RefreshLootSprite(force: true);
+        WakeUp();
     }
 
     public void TryAddFillDeathColor()
@@ -73,6 +74,7 @@ public partial class DrawnObject
         FillDeathColor = null;
         RemoveFlashFromPotentialMatchObject();
         TellOfChest("get");
+        WakeUp();
     }
 
     /// <summary>Some kinds do something when a cell beside them wakes up.</summary>

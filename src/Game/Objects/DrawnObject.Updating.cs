@@ -21,8 +21,7 @@ public partial class DrawnObject
         UpdateState();
         if (_matchState is MatchStateID.Icon or DrawOnly) return;
         UpdateLifetimeAndTimers();
-        if (IsWorldShowLoot()) TryShowLootTip();
-        else if (m_showLoot) DeleteWorldUIShowLoot();
+        RefreshSigns();
     }
 
     /// <summary>Runs when everybody has moved.</summary>

@@ -10,7 +10,11 @@ public sealed partial class Component_FogArea
 
     public bool IsFogAreaVisibility => SceneObject.Active;
 
-    public void SetVisibilityBasedOnChainFog() => SceneObject.Active = IsOffered();
+    public void SetVisibilityBasedOnChainFog()
+    {
+        SceneObject.Active = IsOffered();
+        if (SceneObject.Active) SetVisibilityFogAreaUpdate();
+    }
 
     /// <summary>A keyhole that was opened once stays open.</summary>
     public void OpenIfKeyWasUsed()

@@ -31,4 +31,17 @@ public sealed partial class ChestDefinition
     public static ChestDefinition? TryGetDefinition(string templateId, int index) => _all.GetValueOrDefault((templateId, index));
 
     public static void LoadChestConfig() => _all = Columns.ReadAll(Sheet).ToDictionary(static it => (it.templateId, it.index));
+
+    /// <summary>Fills a chest that is just being opened.</summary>
+    public static void OpenChestByTap(DrawnObject chest)
+    {
+        if (RowOf(chest.Definition) is { } row) chest.CustomLootBundle.AddPrefabLoots(ComplexDefinition.Draw(row.PieceWeights, row.PieceAmount, chest.Definition));
+    }
+
+    /// <summary>All that may lie in it.</summary>
+    public static List<string> GetChestObjectChancePrefabs(MatchObjectDefinition chest) => RowOf(chest) is { } row
+        ? [.. row.PieceWeights.Elements.Select(it => ComplexDefinition.TryGetParsePrefabName(it.Element, chest)).OfType<string>()]
+        : [];
+
+    static ChestDefinition? RowOf(MatchObjectDefinition chest) => TryGetDefinition(chest.Template, chest.ItemLevel);
 }

@@ -1,4 +1,64 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>A clock over something that takes its time.</summary>
-public sealed partial class Component_ClockTimer : Component;
+/// <summary>Hangs over a job that takes its time. In the last seconds it is a button: whoever has waited so long needs to wait no longer.</summary>
+public sealed class Component_ClockTimer : Component, IGameObjectInputListener
+{
+    const float Round = 24;
+    const string Rush = "clockScale";
+
+    static readonly Vector2 Size = new(2, .72f);
+
+    IslandJob _job = null!;
+    MarkerRenderer _marker = null!;
+    string _words = "";
+    bool _isFree;
+
+    public static Component_ClockTimer Create(Workplace place, IslandJob job)
+    {
+        const float Gap = .3f;
+
+        var made = new SceneObject(nameof(Component_ClockTimer), job.SceneObject) { LocalPosition = new(0, place.TopOverRoot + Gap, -.1f) };
+        made.Add<Collider>(static it => it.Size = Size);
+        return made.Add<Component_ClockTimer>(it =>
+        {
+            it._job = job;
+            it._marker = made.Add<MarkerRenderer>(marker => (marker.Size, marker.Paint) = (Size, it.Paint));
+        });
+    }
+
+    /// <param name="isFree">Whether the rest is a present.</param>
+    public void Show(int seconds, bool isFree)
+    {
+        string words = isFree ? Terms.Find("UI/Btn/Free") : UIGlobal.GetFormatTime(seconds);
+        if (words == _words) return;
+        (_words, _isFree) = (words, isFree);
+        _marker.Repaint();
+    }
+
+    /// <summary>Somebody helps: the clock can't wait to be at the end.</summary>
+    public void SetVeryFastEffect()
+    {
+        SceneObject.Scale = Vector2.One;
+        new Sequence(SceneObject)
+            .Then(() => Tween.Scale(SceneObject, Rush, .25f, new(1.25f), Ease.OutQuad))
+            .ThenWait(1.5f)
+            .Then(() => Tween.Scale(SceneObject, Rush, .25f, Vector2.One, Ease.InQuad))
+            .Start();
+    }
+
+    public void On_GameObject_Tapped() => _job.Tapped();
+
+    void Paint(SKCanvas canvas, SKRect box)
+    {
+        var tone = Green;
+        var style = new TextStyle(30, White, _isFree ? tone.Edge : Tokens.Ink);
+        float width = MathF.Ceiling((style.Measure(_words) + 76) / 8) * 8;
+        var pill = SKRect.Create(box.MidX - width / 2, box.MidY - Round, width, 2 * Round);
+        if (_isFree) canvas.Candy(pill, Round, tone);
+        else canvas.Glass(pill, Round);
+        canvas.Picture(_isFree ? "1f381" : "23f0", SKRect.Create(pill.Left - 8, pill.MidY - 31, 62, 62), shadow: 3);
+        canvas.Write(_words, pill with { Left = pill.Left + 52, Right = pill.Right - 12 }, style);
+    }
+}

@@ -1,42 +1,192 @@
+using static Corvalis.Brambleton.TutorStep;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>On the island, fog may ask for other fog to be gone before. Touched, it shows what it wants, and takes the island's own power.</summary>
+/// <summary>On the island, fog may ask for other fog to be gone before, or for a thing to be found. Touched, it lights up and shows what it wants; the sign over it takes the island's own power.</summary>
 public sealed partial class Component_FogArea
 {
+    const float SecondsOfArrow = 3;
+    const string Swelling = "scalerepeat", Arrow = "TapArrow_Root", Finger = "SceneWorldUI_Tap_Finger";
+
+    FogGlow? _glow;
+    SceneObject? _arrow;
+    ThingPicture? _wanted;
+    Component_FogArea? _shownInstead;
+
     /// <summary>Whether a lock hangs on it that says what has to come first.</summary>
-    [NotBuilt]
-    public bool isHaveFogLock => false;
+    public bool isHaveFogLock { get; private set; }
 
     /// <summary>Whether it answers a touch.</summary>
-    [NotBuilt]
-    public bool IsBeClicked => false;
+    public bool IsBeClicked => isIslandFog && IsFogAreaVisibility && !m_inCompletionPhase;
 
-    /// <summary>Whether all that it asks for has come.</summary>
-    [NotBuilt]
-    public bool ShouldBeUnlockable() => false;
+    bool IsPaid => m_fogGoal is { m_received: true };
 
-    [NotBuilt]
-    public void SetVisibilityFogAreaUpdate() { }
+    /// <summary>The fog that has to lift before.</summary>
+    Component_FogArea? Earlier =>
+        DemonIslandFogDefinition.TryGetDefinition(m_fogGroup) is { RequestFogGroupId: not FogGroupID.NONE and var group }
+        && _board.m_fogMap.FogAreas.GetValueOrDefault(group) is var area && area && !area.m_inCompletionPhase ? area : null;
 
-    [NotBuilt]
-    public void AddFlashToFogAreaObject() { }
+    /// <summary>What has to be found before.</summary>
+    MatchObjectDefinition? Missing => DemonIslandFogDefinition.TryGetDefinition(m_fogGroup)?.MissingPiece;
 
-    [NotBuilt]
-    public void RemoveFlashFromFogAreaObject() { }
+    /// <summary>Whether all that it asks for has come, and nobody has been told so yet.</summary>
+    public bool ShouldBeUnlockable() => isHaveFogLock && IsBeClicked && !Earlier && Missing is null;
+
+    /// <summary>Works out anew whether a lock hangs on it.</summary>
+    public void SetVisibilityFogAreaUpdate()
+    {
+        if (!isIslandFog || m_inCompletionPhase) return;
+        if (IsPaid && !IsAnyPremiumType)
+        {
+            Unfog(); // the game ended while it lifted
+            return;
+        }
+        isHaveFogLock = !IsAnyPremiumType && (Earlier || Missing is not null);
+        if (!isHaveFogLock) m_fogGoal?.UpdateIslandFogsCount(IsAnyIslandPremiumType);
+        ShowWanted();
+        UpdateCountText();
+    }
+
+    public void AddFlashToFogAreaObject()
+    {
+        if (!_glow) _glow = FogGlow.Create(this);
+    }
+
+    public void RemoveFlashFromFogAreaObject()
+    {
+        if (_glow) _glow.SceneObject.Destroy();
+    }
 
     /// <summary>Lights up, or leads to the fog that has to lift first.</summary>
     /// <param name="fatherFog">The one that leads here, if any does.</param>
-    [NotBuilt]
-    public void HightScaleState(Component_FogArea? fatherFog) { }
+    public void HightScaleState(Component_FogArea? fatherFog)
+    {
+        if (IsAnyPremiumType || m_inCompletionPhase || UIManager.IsPacking) return;
+        if (UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep != Tip_DemonIsland_EvilFog) return;
+        if (Earlier is var earlier && earlier)
+        {
+            _shownInstead = earlier;
+            earlier.HightScaleState(this);
+            return;
+        }
+        ShowHightScale();
+        if (Missing is { } piece) UIPanel_DemonIsland_CloudLockInfo.Open(piece);
+        else if (fatherFog)
+        {
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/FogUnlockTip1"));
+            if (IsReady) Point(Arrow, SecondsOfArrow);
+        }
+    }
 
-    [NotBuilt]
-    public void CancelHightScale() { }
+    public void CancelHightScale()
+    {
+        if (_shownInstead) _shownInstead.CancelHightScale();
+        _shownInstead = null;
+        if (UI_TutorManager.IsTutoring) return;
+        RemoveFlashFromFogAreaObject();
+        if (_arrow) _arrow.Destroy();
+        Tween.Stop(SceneObject, Swelling);
+        SceneObject.Scale = Vector2.One;
+    }
+
+    /// <summary>The camera goes there, and the sign swells.</summary>
+    public void ShowHightScale()
+    {
+        const float Seconds = .5f, Larger = 1.12f;
+
+        CameraManager.Instance.SwoopTo(SceneObject.Position.AsVector2());
+        AddFlashToFogAreaObject();
+        if (!Tween.IsRunning(SceneObject, Swelling)) Tween.Scale(SceneObject, Swelling, Seconds, new(Larger)).Swings = true;
+    }
+
+    /// <summary>A lesson shows where to pay.</summary>
+    public void ShowClearFogPanelForTutor()
+    {
+        ShowHightScale();
+        Point(Finger, seconds: 0);
+    }
+
+    /// <summary>Leads the player's eyes to it.</summary>
+    public void Point()
+    {
+        CameraManager.Instance.SwoopTo(SceneObject.Position.AsVector2());
+        Point(Arrow, SecondsOfArrow);
+    }
 
     /// <summary>Land that is paid for may ask for a thing first that the player hasn't found yet. Then it says so.</summary>
-    [NotBuilt]
-    bool TryAskForPiece() => false;
+    bool TryAskForPiece()
+    {
+        if (Missing is not { } piece) return false;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/FogUnlockTip", piece.Name)));
+        return true;
+    }
 
     /// <summary>Lifts, if there is power enough.</summary>
-    [NotBuilt]
-    void TryPayIslandPower() { }
+    void TryPayIslandPower()
+    {
+        if (isHaveFogLock) HightScaleState(fatherFog: null);
+        else if (!IsReady || !Deal.Buy(CurrencyID.IslandPower, m_fogGoal!.TimesToComplete, EnumEconSpendType.ISLAND_UNFOG, Lift)) TellAboutHorns();
+    }
+
+    /// <summary>It is paid from this moment, though it takes a while to lift.</summary>
+    void Lift()
+    {
+        m_fogGoal!.ForceReceive();
+        LocalDB.UpdateIslandPowerSpendInOneDay(IslandPowerSpendTo.UnlockArea, m_fogGoal.TimesToComplete);
+        GoalManager.IslandClearFog();
+        DemonIslandManager.UpdateFogArea_Horn(m_fogGroup);
+        CancelHightScale();
+        Component_WorldPopup.RemovePopWorldUI();
+        Unfog();
+        TellLessons();
+    }
+
+    /// <summary>The first areas open up the island, step by step.</summary>
+    void TellLessons()
+    {
+        var (step, happened) = m_fogGroup switch
+        {
+            FogGroupID.DI1 => (Tip_DemonIsland_Task1, "demonisland_step4_unlock_area1"),
+            FogGroupID.DI2 => (Tip_DemonIsland_DemonShip1, "demonisland_step7_unlock_area2"),
+            FogGroupID.DI3 => (Tip_DemonIsland_Mine, "demonisland_step10_unlock_area3"),
+            FogGroupID.DI4 => (Tip_DemonIsland_CraftsmanGem1, "demonisland_step14_unlock_area4"),
+            FogGroupID.DI5 => (Tip_DemonIsland_MagicCraftsman, ""),
+            _ => default,
+        };
+        if (step == default || !UI_TutorManager.GetTutorState(step)) return;
+        if (happened != "") QVAnalyticsHelper.FirebaseTrackEvent(happened);
+        if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
+        else UI_TutorManager.RunTutorWithTutorStep(step);
+        if (step is Tip_DemonIsland_DemonShip1 or Tip_DemonIsland_Mine) UI_TutorManager.MarkDone(step);
+    }
+
+    static void TellAboutHorns()
+    {
+        const float Seconds = 5;
+
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
+        var arrow = CommonUISystem.Instance.mainPanel.Arrow_Orange_Bouncing;
+        arrow.SceneObject.Active = true;
+        DelayInvoke.DelayDo(() => { if (arrow) arrow.SceneObject.Active = false; }, Seconds);
+    }
+
+    void Point(string arrow, float seconds)
+    {
+        if (_arrow) _arrow.Destroy();
+        _arrow = Templates.Find(arrow)?.Copy(SceneObject);
+        if (_arrow && seconds > 0) DelayInvoke.DelayDo(() => { if (_arrow) _arrow.Destroy(); }, seconds);
+    }
+
+    /// <summary>What it asks for is seen in its lock.</summary>
+    void ShowWanted()
+    {
+        const float Size = .55f;
+
+        var piece = isHaveFogLock ? Missing : null;
+        if (_wanted) _wanted.SceneObject.Destroy();
+        if (piece is null || ObjectTemplates.PictureOf(piece.PrefabName) is not { } sprite) return;
+        float scale = Size / MathF.Max(sprite.Box.Width, sprite.Box.Height);
+        var made = new SceneObject("Wanted", SceneObject) { LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale - .35f, -.1f), Scale = new(scale) };
+        _wanted = made.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Texts, 1));
+    }
 }

@@ -5,15 +5,23 @@ public sealed class Component_ObstacleAdd : Component
 {
     static readonly Vector2 Box = new(1.1f, .34f);
 
-    /// <param name="height">In units over its foot.</param>
-    public static Component_ObstacleAdd Create(SceneObject pile, float height, int all, int left)
+    int _left;
+
+    /// <param name="left">Of all its steps; 0 for a pile that needs no sign.</param>
+    public static void Show(ObstacleObject pile, int all, int left)
     {
-        var made = new SceneObject(nameof(Component_ObstacleAdd), pile) { LocalPosition = new(0, height, 0) };
+        const float Lift = .2f;
+
+        var sign = pile.m_root.Find(nameof(Component_ObstacleAdd));
+        if (sign && sign.Get<Component_ObstacleAdd>()!._left == left) return;
+        if (sign) sign.Destroy();
+        if (left == 0) return;
+        var made = new SceneObject(nameof(Component_ObstacleAdd), pile.m_root) { LocalPosition = new(0, pile.TopOverRoot + Lift, -.1f) };
         made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (Box, (canvas, box) =>
         {
             canvas.Glass(box.Inset(4), box.Height / 2 - 4);
             WorldBubble.PaintSteps(canvas, box.Inset(9), all, left);
         }));
-        return made.Add<Component_ObstacleAdd>();
+        made.Add<Component_ObstacleAdd>(it => it._left = left);
     }
 }

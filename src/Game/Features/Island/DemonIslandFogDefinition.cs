@@ -35,6 +35,10 @@ public sealed partial class DemonIslandFogDefinition
     /// <summary>The fog that has to lift first.</summary>
     public FogGroupID RequestFogGroupId;
 
+    /// <summary>Null when it was found on the island, or when nothing is asked for.</summary>
+    public MatchObjectDefinition? MissingPiece => MatchObjectDefinition.GetDefinition(PremiseName) is
+        { m_islandDiscoveryState: not (DiscoveryItemStateID.JustDiscoveredAndUnlockable or DiscoveryItemStateID.Discovered) } piece ? piece : null;
+
     public static bool IsMainFogId(FogGroupID fog) => fog is >= FogGroupID.DI1 and <= FogGroupID.DIP2;
 
     public static DemonIslandFogDefinition? TryGetDefinition(FogGroupID fog) => _all.GetValueOrDefault(fog);

@@ -4,11 +4,31 @@ namespace Corvalis.Brambleton;
 public partial class DrawnObject
 {
     /// <returns>Who stands on its target block and takes it.</returns>
-    [NotBuilt]
-    public DrawnObject? TryFeedingTargetCell() => null;
+    public DrawnObject? TryFeedingTargetCell()
+    {
+        if (m_targetMetaCell is not { } target || Definition is null) return null;
+        var occupants = target.GetOccupants();
+        foreach (var castle in HungryCastles())
+            if (occupants.Contains(castle)) return castle;
+        var site = BuildObject.TryCollectSource(GetPrefabName());
+        if (site && occupants.Contains(site)) return site;
+        return this is WorkerObject { workingTimeLeft: > 0 } && occupants is [Workplace { IsCanBuild: true } place] ? place : null;
+    }
 
-    [NotBuilt]
-    public void TryFeedingTargetMateCell_PlayAnimation(DrawnObject target) { }
+    public void TryFeedingTargetMateCell_PlayAnimation(DrawnObject target)
+    {
+        if (target is CastleObject castle) castle.BeFeedingResource(this);
+        else if (this is WorkerObject helper) ((Workplace)target).VeryFastBuildByWorkerObject(helper);
+        else if (target is BuildObject site) site.CollectSource(this);
+    }
+
+    /// <summary>The player let it go over the ship's hold, and the ship has taken it.</summary>
+    public void PlayerDroppedFromDrag_ByDemonShip()
+    {
+        if (m_dragMomentum) m_dragMomentum.DragReleased();
+        HideDropTargetHighlightAndInfo();
+        DestroyDrawnObject(DeathReasonID.DemonShip);
+    }
 
     /// <returns>Whether somebody on its target block has taken it.</returns>
     bool TryFeed()
@@ -21,7 +41,7 @@ public partial class DrawnObject
     /// <summary>The castles that it can be given to. What is a piece of a castle suits them all.</summary>
     public List<CastleObject> HungryCastles()
     {
-        if (HasCategory(CategoryID.allcastle) && CastleUp.Count > 0) return [.. CastleUp.Values.Where(static castle => castle)];
+        if (HasCategory(CategoryID.allcastle)) return [.. CastleUp];
         var hungry = CastleObject.CanFeedingCastleUp(this);
         return hungry ? [hungry] : [];
     }

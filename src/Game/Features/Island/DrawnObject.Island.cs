@@ -1,76 +1,71 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What the island adds to its objects: clocks, workers, and bubbles that show the loot.</summary>
+/// <summary>What the island adds to its objects: bubbles with what is in them, and craftsmen who set out from there.</summary>
 public partial class DrawnObject
 {
     /// <summary>So many seconds before its end, a job is finished for nothing.</summary>
     public const int FREE_BUILD_TIME = 30;
 
     /// <summary>Seconds that a video takes off a job.</summary>
-    public static int watchADMinusTimePer = 900;
+    public const int watchADMinusTimePer = 900;
 
     public static List<BuildObject> Builds = [];
     public static List<WorkerObject> boostWorkers = [];
     public static List<MineObject> AllMineList = [];
-    public static Dictionary<string, CastleObject> CastleUp = [];
+    public static List<CastleObject> CastleUp = [];
 
-    public Component_ClockTimer? m_clockTimer;
-    public Component_ShowLoot? m_showLoot;
+    Component_ShowLoot? m_showLoot;
 
-    /// <summary>Called when the bubble goes.</summary>
-    public Action<DrawnObject>? onDeleteShowLoot;
+    /// <summary>Whether one sees what it will give.</summary>
+    public bool HasShowLoot => m_showLoot;
 
-    public SceneObject? m_workerDoing;
-    public Timer? watchADRewardTimer;
-    public float moveTempTimeAfter;
+    /// <summary>The kind of thing in the bubble over it; null while there is none to show.</summary>
+    protected virtual string? ShownInBubble => IsWorldShowLoot() ? CustomLootBundle.PrefabLoot[0] : null;
 
-    /// <summary>A video was watched, and the clock runs fast.</summary>
-    public bool isWatchADFinish { get; set; }
-
-    [NotBuilt]
-    public Component_ClockTimer? ClockTimer => null;
-
-    [NotBuilt]
-    public Component_ClockTimer? CreateClockTimer(bool showHourglass, Vector2 offsetPos = default, float scaleMultiple = 1) => null;
-
-    [NotBuilt]
-    public void DeleteClockTimer() { }
-
-    [NotBuilt]
-    public static bool IsInFreeTime(TimeStamp? stamp) => false;
-
-    [NotBuilt]
-    public void CreateWorkerDoing(float seconds) { }
-
-    [NotBuilt]
-    public void DeleteWorkerDoing() { }
-
-    [NotBuilt]
-    public bool IsWorldShowLoot() => false;
-
-    [NotBuilt]
-    public void TryShowLootTip() { }
-
-    [NotBuilt]
-    public void DeleteWorldUIShowLoot() { }
-
-    /// <summary>The player let it go over the ship's hold: it travels on as its name.</summary>
-    public void PlayerDroppedFromDrag_ByDemonShip()
+    public void DeleteWorldUIShowLoot()
     {
-        if (m_dragMomentum) m_dragMomentum.DragReleased();
-        HideDropTargetHighlightAndInfo();
-        DestroyDrawnObject(DeathReasonID.DemonShip);
+        if (m_showLoot) m_showLoot.SceneObject.Destroy();
+        m_showLoot = null;
     }
 
-    [NotBuilt]
-    public bool IsRightMetaCell(bool ignoreSelect = false) => false;
+    /// <summary>Whether it stands where it belongs, and nobody has it in hand.</summary>
+    public bool IsRightMetaCell() => Idle && !m_selected && m_targetMetaCell is not null && m_targetMetaCell.Equals(m_metaCell);
 
-    [NotBuilt]
-    public void CreateDestroyAndRepalceParticle(float scaleMultiple = 1) { }
+    /// <summary>A beaver wakes up, and works from now on. He is only seen flying to the others.</summary>
+    public void WorkerFlyToUI()
+    {
+        if (IsTakenUp) return;
+        Worker.AddWorkers();
+        Deselect();
+        Flasher.FlashWhite(this);
+        var hud = CommonUISystem.Instance.mainPanel;
+        hud.ShowWorkerAndEnergyUIForTutor();
+        TryFlyToUIAtScreenLocation(hud.IslandWorkerUI.SceneObject, () =>
+        {
+            hud.IslandWorkerUI.DoWorkerIconChangeAct();
+            DestroyDrawnObject(DeathReasonID.ReachedTarget);
+        });
+    }
 
-    [NotBuilt]
-    public void WorkerFlyToUI() { }
+    /// <summary>Something of the island has taken its place.</summary>
+    public void CreateDestroyAndRepalceParticle(float scaleMultiple = 1)
+    {
+        var glow = Globals.CreateFromPrefabAt("ParticleSystem_DemonIsland_MergeGlow", new(Position2D, 0));
+        if (glow) glow.Scale = new(scaleMultiple * Definition.WidthInTiles);
+    }
 
-    [NotBuilt]
-    public void TryFlyToCollect() { }
+    /// <summary>Works out anew what hangs over it. That happens when it wakes; whoever changes something has to wake it.</summary>
+    protected virtual void RefreshSigns()
+    {
+        if (!Game.InDemonIsland) return;
+        string? shown = ShownInBubble;
+        if (m_showLoot && m_showLoot.ShowPrefabName != shown) DeleteWorldUIShowLoot();
+        if (shown is not null && !m_showLoot) m_showLoot = Component_ShowLoot.Create(this, shown, !HasCustomLoot || CustomLootBundle.Ready);
+        if (m_showLoot) m_showLoot.SceneObject.Active = IsRightMetaCell();
+    }
+
+    bool IsWorldShowLoot() =>
+        Game.InDemonIsland && HasCustomLoot && CustomLootBundle.HasPrefabLoot
+        && RequiresCellPlacement && m_metaCell is not null && !Isolated && !HasCategory(CategoryID.Dupe)
+        && MatchState is not (MatchStateID.Death or MatchStateID.Icon or MatchStateID.DrawOnly);
 }

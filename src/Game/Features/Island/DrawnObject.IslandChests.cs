@@ -8,9 +8,6 @@ public partial class DrawnObject
     /// <summary>What lies under the first pile of all goes where the lesson on it looks.</summary>
     const string FirstPile = "DI_A_Pile_1_Obstacle", PileOfLesson = "DI_A_Pile_Tip_Obstacle";
 
-    /// <summary>Whether one sees what it will give.</summary>
-    public bool HasShowLoot => m_showLoot;
-
     /// <summary>Lets everything out. What lives goes home by itself, and the last thing may take its place.</summary>
     /// <returns>False when there was no room; the rest stays for another tap.</returns>
     public bool DropChestCustomLoot_NotInOrbs()
@@ -49,6 +46,7 @@ public partial class DrawnObject
         if (m_selected) Deselect();
         if (this is MineObject { CanLoop: true } mine) mine.StartToEffectSpawn();
         else if (this is CastleObject castle) castle.TellWhenRested();
+        WakeUp();
         return true;
     }
 

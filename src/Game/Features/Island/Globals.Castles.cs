@@ -13,7 +13,7 @@ public static partial class Globals
     {
         var known = Castles.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>().ToList();
         if (known.Find(static castle => castle.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered) is { } next) return next;
-        foreach (var castle in DrawnObject.CastleUp.Values)
+        foreach (var castle in DrawnObject.CastleUp)
             if (Game.InDemonIsland && castle && castle.IsUpLevel) return castle.Definition;
         return known.Count > 0 ? known[RandomInt(0, known.Count - 1)] : null;
     }

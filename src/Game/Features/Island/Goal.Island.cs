@@ -18,11 +18,12 @@ public sealed partial class Goal
     /// <summary>Counts the power that the player has. Land that is bought asks for none.</summary>
     public void UpdateIslandFogsCount(bool isForSale)
     {
+        bool wasEnough = TimesDoneEnough;
         TimesDoneSoFar = isForSale ? TimesToComplete : Math.Min(TimesToComplete, Currencies.IslandPower);
         if (isForSale) return;
         UpdateCountText();
         var area = FogArea;
-        if (TimesDoneEnough && area) area.GoalComplete();
+        if (TimesDoneEnough && !wasEnough && area) area.GoalComplete();
     }
 
     public void CheckIslandFogUnLock()

@@ -22,7 +22,8 @@ public sealed partial class IslandPlace
         if (PointedOut.Contains(name)) DelayInvoke.DelayDo(PointOut, UntilItIsSeen);
         if (name == Harbor) TryBeginLessonOnCastle();
         if (name == SiteOfHarbor) TeachToMergeSites();
-        if (BuildObject.LevelReady) BuildObject.TryExciteFake(name);
+        var site = BuildObject.TryCollectSource(name);
+        if (site) site.WakeUp();
 
         void PointOut()
         {

@@ -3,7 +3,10 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has on the island for a while, by the server's clock.</remarks>
 public static partial class LocalDB
 {
-    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", FreeTeaUntil = "Key_DemonIslandInfiniteEnergyTime";
+    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", FreeTeaUntil = "Key_DemonIslandInfiniteEnergyTime",
+        HurriedByFilm = "Key_IslandRecordSpeedADGuidSet";
+
+    const int HurriedADay = 3;
 
     /// <summary>Until when there is one more craftsman, in seconds since 1970.</summary>
     public static long ExWorkerTime => ReadSeconds(ExtraWorkerUntil);
@@ -26,6 +29,14 @@ public static partial class LocalDB
     }
 
     public static void UpdateDemonIslandExWorkerBuyTimes(int times) => Prefs.SetInt(ExtraWorkerGrants, times);
+
+    /// <summary>Each thing can be hurried by a film once a day.</summary>
+    public static bool CanSpeedUpIslandAD(ulong guid) =>
+        HurriedToday is var hurried && hurried.Length < HurriedADay && !hurried.Contains($"{guid}");
+
+    public static void RecordIslandSpeedAD(ulong guid) => Prefs.SetString(HurriedByFilm, string.Join(',', [.. HurriedToday, $"{guid}"]));
+
+    static string[] HurriedToday => Prefs.GetString(HurriedByFilm).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     public static void UpdateDemonIslandInfiniteEnergyTime(long time) => WriteSeconds(FreeTeaUntil, time);
 }

@@ -48,4 +48,22 @@ public sealed partial class ObstacleDefinition
     public static ObstacleDefinition? TryGetDefinition(string templateId, int index) => _all[templateId].FirstOrDefault(it => it.index == index);
 
     public static void LoadObstaclesConfig() => _all = Columns.ReadAll(Sheet).ToLookup(static it => it.templateId);
+
+    /// <summary>What this step brings to light: a few holders of the region, and some draws.</summary>
+    public List<string> GetLoot(MatchObjectDefinition obstacle) =>
+        [.. GetHoldersAmountRewards(obstacle), .. ComplexDefinition.Draw(PieceWeights, PieceAmount, obstacle)];
+
+    /// <summary>What is under it in the end. Of a holder, that is the next one of its chain, too.</summary>
+    public static List<string> GetLastLoot(MatchObjectDefinition obstacle)
+    {
+        var next = obstacle.HasCategory(CategoryID.holder) ? DiscoveryChain.GetNextAfter(obstacle)?.PrefabName : null;
+        string chest = TryGetDefinition(obstacle.Template, obstacle.ItemLevel)?.ChestId ?? "";
+        return [.. new[] { next, chest == "" ? null : ComplexDefinition.TryGetParsePrefabName(chest, obstacle) }.OfType<string>()];
+    }
+
+    IEnumerable<string> GetHoldersAmountRewards(MatchObjectDefinition obstacle) =>
+        HoldersAmount is { Max: > 0 } range && ComplexDefinition.RegionOf(obstacle) is { } region
+            ? MatchObjectDefinition.Definitions.Values
+                .Where(it => it.ChainPosition == 1 && it.HasCategory(region) && it.HasCategory(CategoryID.holder)).Take(range.Random()).Select(static it => it.PrefabName)
+            : [];
 }

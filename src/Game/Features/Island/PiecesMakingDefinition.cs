@@ -47,4 +47,18 @@ public sealed partial class PiecesMakingDefinition
     public static PiecesMakingDefinition? TryGetDefinition(string id) => _all.GetValueOrDefault(id);
 
     public static void LoadPiecesMakingConfig() => _all = Columns.ReadAll(Sheet).ToDictionary(static it => it.ID);
+
+    /// <summary>What has gathered in the castle: some draws, and its eggs.</summary>
+    public List<string> CollectDrop(MatchObjectDefinition castle)
+    {
+        var drop = ComplexDefinition.Draw(PieceWeights, PieceAmount, castle);
+        foreach (var (kind, count) in new[] { (PieceEggType1, PieceEggCount1), (PieceEggType2, PieceEggCount2) })
+            if (GetEggPrefabName(castle, kind) is { } egg) drop.AddRange(Enumerable.Repeat(egg, count));
+        return drop;
+    }
+
+    /// <returns>The egg of the castle's region; null if it has none of that kind.</returns>
+    public static string? GetEggPrefabName(MatchObjectDefinition castle, CategoryID kind) => ComplexDefinition.RegionOf(castle) is { } region
+        ? MatchObjectDefinition.Definitions.Values.FirstOrDefault(it => it.HasCategory(kind) && it.HasCategory(region))?.PrefabName
+        : null;
 }

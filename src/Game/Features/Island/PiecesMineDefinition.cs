@@ -49,4 +49,7 @@ public sealed partial class PiecesMineDefinition
     public static PiecesMineDefinition? TryGetDefinition(string id) => _all.GetValueOrDefault(id);
 
     public static void LoadPiecesMinesConfig() => _all = Columns.ReadAll(Sheet).ToDictionary(static it => it.ID);
+
+    /// <summary>What a dig brings.</summary>
+    public List<string> CollectStepPiecesRewards(MatchObjectDefinition mine) => ComplexDefinition.Draw(StepPiecesRewards, StepPiecesRange.Random(), mine);
 }

@@ -3,33 +3,34 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A castle has grown: a feast for one more star. A tap anywhere goes on, though not in the first second.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/DemonIslandUI/UIPanel_CastleNewLevel")]
-public sealed class UIPanel_CastleNewLevel : PopupUIBase
+/// <summary>A castle has grown: a feast for one more star.</summary>
+[Panel(Path)]
+public sealed class UIPanel_CastleNewLevel : CastleFeast
 {
-    readonly Component_Plume_DrawnObjectIcon CommonIconItem = new(420);
-    readonly UIStarRow _stars = new(130, isFeast: true);
-    readonly UILabel _news = Label("", Lead, White, Night);
+    public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_CastleNewLevel";
 
-    public UIPanel_CastleNewLevel()
+    readonly UIStarRow _stars;
+    readonly UILabel _news;
+
+    public UIPanel_CastleNewLevel() : this(new(130, isFeast: true), Label("", Lead, White, Night)) { }
+
+    UIPanel_CastleNewLevel(UIStarRow stars, UILabel news) : base("UI/Castle/Grown", stars, news) => (_stars, _news) = (stars, news);
+
+    protected override string Fanfare => "CastleNewLevel";
+
+    public override void InitFromDefinition(ModalDialogDefinition definition)
     {
-        Pin(mainContainer, .5f, .46f, new UIFeast());
-        Pin(mainContainer, .5f, .46f, Column(Gap,
-            _stars, CommonIconItem, Ribbon("UI/Castle/Grown", Red, 760, size: Hero), _news, Label("UI/Win/GoOn", Body, Tints.Rgb(0xFFEFB8), Night)));
-        Pin(mainContainer, .5f, .5f, new UIConfetti());
-        bgMaskBtn.Tapped = Event_OnClose;
+        var data = (UIPanelData_CastleNewLevel)definition;
+        _stars.Filled = data.level;
+        ShowCastle(data.castleName, data.level);
+        var castle = MatchObjectDefinition.GetDefinition(data.castleName)!;
+        var recipe = PiecesMakingDefinition.TryGetDefinition($"{castle.Template}{data.level}");
+        _news.Text = recipe is null ? "" : Terms.Say("UI/Castle/Eggs", recipe.PieceEggCount1 + recipe.PieceEggCount2);
     }
+}
 
-    public override void GoBack() => Event_OnClose();
-
-    void Event_OnClose() => UIManager.Instance.CloseUIPanel(this);
-
-    // A sample, until the rules fill it.
-    public override void OnRefresh()
-    {
-        CommonIconItem.Show("MonsterHouse_7");
-        _stars.Filled = 3;
-        _news.Text = Terms.Find("UI/Castle/Sample");
-    }
+public sealed class UIPanelData_CastleNewLevel(string castleName, int level) : ModalDialogDefinition(UIPanel_CastleNewLevel.Path)
+{
+    public string castleName { get; } = castleName;
+    public int level { get; } = level;
 }

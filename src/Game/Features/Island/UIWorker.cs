@@ -8,27 +8,34 @@ public sealed class UIWorker : HudFeature
     readonly UITally label_Worker_Count = new("1f9ab", 170, 64);
 
     /// <summary>As long as there is one more than usual.</summary>
-    readonly UICountdown label_Worker_CountDown = new(static () => 0);
+    readonly UICountdown label_Worker_CountDown;
 
     public UIWorker() : base(HudGroup.Tallies, order: 20, HudPlace.Island)
     {
+        label_Worker_CountDown = new(static () => UIHelper.GetExWorkerLeftSeconds) { Ended = RefreshWorkerCount };
         Whole = Over(Row(-34, label_Worker_Count, Component_CurrencyBar.Plus(OnBtnFarmerAddClicked)), .5f, 1.7f, label_Worker_CountDown);
-        label_Worker_CountDown.SceneObject.Active = false;
     }
 
     public override void OnPlaceReady()
     {
-        CheckStatus();
+        SceneObject.Active = true;
         RefreshWorkerCount();
     }
 
-    [NotBuilt]
-    public void CheckStatus() { }
+    public void RefreshWorkerCount()
+    {
+        label_Worker_Count.Text = Worker.GetUIWorkerInfo();
+        label_Worker_CountDown.SceneObject.Active = UIHelper.HasExWorker;
+    }
 
-    [NotBuilt]
-    public void RefreshWorkerCount() => label_Worker_Count.Text = "1/2";
+    /// <summary>One more has come.</summary>
+    public void DoWorkerIconChangeAct() => OrrinTween.PunchScale(label_Worker_Count.SceneObject, "New craftsman", .5f, .3f);
 
-    void OnBtnFarmerAddClicked() { }
+    static void OnBtnFarmerAddClicked()
+    {
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+        else UIManager.Instance.OpenUIPanel(UIPanel_Worker.Path, UILayer.Popup);
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

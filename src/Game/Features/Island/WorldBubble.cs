@@ -8,30 +8,49 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
 {
     const float Narrowest = 252, Side = 22, NewsHeight = 34, ButtonHeight = 82, PictureSize = 54, Between = 10, Tip = 26;
 
+    const string Beaver = "1f9ab", Aunt = "1f477";
+
     /// <summary>Shadows reach out of the paper.</summary>
     const float Shade = 8;
 
     /// <param name="news">What stands above the buttons: <see cref="Steps"/> or <see cref="Time"/>.</param>
     /// <param name="ways">The first is the usual one.</param>
-    public static WorldBubble ShowOver(
-        DrawnObject thing, Action<SKCanvas, SKRect> news, params ReadOnlySpan<(string Picture, string Words, Tone Tone, Action Clicked)> ways)
+    public static WorldBubble ShowOver(DrawnObject thing, Action<SKCanvas, SKRect>? news, params ReadOnlySpan<BubbleWay> ways)
     {
-        float width = Narrowest, height = Side + NewsHeight + ways.Length * (ButtonHeight + Between) + Side;
-        foreach (var (_, words, tone, _) in ways) width = MathF.Max(width, StyleOn(tone).Measure(words) + PictureSize + 4 * Side);
+        float newsHeight = news is null ? -Between : NewsHeight;
+        float width = Narrowest, height = Side + newsHeight + ways.Length * (ButtonHeight + Between) + Side;
+        foreach (var way in ways) width = MathF.Max(width, way.Style.Measure(way.Words) + PictureSize + 4 * Side);
         var size = new Vector2(width, height + Tip) + new Vector2(2 * Shade);
         var made = new SceneObject(nameof(WorldBubble), Board.InWorldUIRoot);
         made.Add<Collider>(it => it.Size = size / MarkerRenderer.PixelsPerUnit);
         made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (size / MarkerRenderer.PixelsPerUnit, (canvas, box) => Paint(canvas, box, news)));
-        float y = size.Y / 2 - Shade - Side - NewsHeight;
-        foreach (var (picture, words, tone, clicked) in ways)
+        float y = size.Y / 2 - Shade - Side - newsHeight;
+        foreach (var way in ways)
         {
             y -= Between + ButtonHeight / 2;
-            Way.Create(made, new(0, y), new(width - 2 * Side, ButtonHeight), (canvas, face) => PaintWay(canvas, face, picture, words, tone), clicked);
+            Button.Create(made, new(0, y), new(width - 2 * Side, ButtonHeight), way);
             y -= ButtonHeight / 2;
         }
         made.Add<Component_WorldPopup>().Init(thing, incrementY: size.Y / 2 / MarkerRenderer.PixelsPerUnit);
         return made.Add<WorldBubble>();
     }
+
+    /// <summary>Offers to build, and says how long it takes. While all craftsmen are busy, somebody else may come.</summary>
+    public static WorldBubble ShowBuilding(Workplace place, Action build)
+    {
+        var news = Time(UIGlobal.GetFormatTime(place.GetDelay()));
+        var usual = new BubbleWay(Beaver, Terms.Find("UI/Build/Go"), Green, build);
+        return UIHelper.IsCanUseBoostWR
+            ? ShowOver(place, news, usual, new BubbleWay(Aunt, Terms.Find("UI/Build/Aunt"), Blue, () => SendHelper(place)))
+            : ShowOver(place, news, usual);
+    }
+
+    /// <summary>Offers the next of several steps.</summary>
+    /// <param name="price">None if it is a present.</param>
+    public static WorldBubble ShowSteps(Workplace place, int all, int left, PrefabItem? price, Action work) =>
+        ShowOver(place, Steps(all, left), price is null ? new BubbleWay(Beaver, Terms.Find("UI/Btn/Free"), Green, work) : BubbleWay.For(price, work));
+
+    public static WorldBubble ShowPrice(DrawnObject thing, PrefabItem price, Action pay) => ShowOver(thing, news: null, BubbleWay.For(price, pay));
 
     /// <summary>What is left of a pile, or of a mine before it rests.</summary>
     public static Action<SKCanvas, SKRect> Steps(int all, int left) => (canvas, place) => PaintSteps(canvas, place.Inset(4), all, left);
@@ -53,23 +72,28 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
     /// <summary>A tap on the paper is none on the board.</summary>
     public void On_GameObject_Tapped() { }
 
-    static void Paint(SKCanvas canvas, SKRect box, Action<SKCanvas, SKRect> news)
+    /// <summary>A lesson points at its first button.</summary>
+    public void AddFinger()
+    {
+        var finger = Templates.Find("SceneWorldUI_Tap_Finger")?.Copy(SceneObject);
+        if (finger) finger.LocalPosition = SceneObject.Find(nameof(Button))!.LocalPosition + new Vector3(.3f, -.5f, -.2f);
+    }
+
+    /// <summary>The nearest one who can.</summary>
+    static void SendHelper(Workplace place)
+    {
+        if (UIHelper.FindDrawnObjectByCondition(static it => it is WorkerObject helper && helper.IsCanWorker()) is WorkerObject found) found.SendWorkerToBuild(place);
+    }
+
+    static void Paint(SKCanvas canvas, SKRect box, Action<SKCanvas, SKRect>? news)
     {
         const float Radius = 30;
 
         var paper = box.Inset(Shade) with { Bottom = box.Bottom - Shade - Tip };
         canvas.Frame(paper, Radius, 7);
         canvas.Polygon(HoneyLow, new(paper.MidX - 22, paper.Bottom - 3), new(paper.MidX, paper.Bottom + Tip), new(paper.MidX + 22, paper.Bottom - 3));
-        news(canvas, SKRect.Create(paper.Left + Side, paper.Top + Side - 4, paper.Width - 2 * Side, NewsHeight));
+        news?.Invoke(canvas, SKRect.Create(paper.Left + Side, paper.Top + Side - 4, paper.Width - 2 * Side, NewsHeight));
     }
-
-    static void PaintWay(SKCanvas canvas, SKRect face, string picture, string words, Tone tone)
-    {
-        canvas.Candy(face, 24, tone);
-        PaintInMiddle(canvas, face with { Bottom = face.Bottom - 8 }, picture, words, StyleOn(tone), PictureSize);
-    }
-
-    static TextStyle StyleOn(Tone tone) => new(Lead, White, tone.Edge);
 
     static void PaintInMiddle(SKCanvas canvas, SKRect place, string picture, string words, TextStyle style, float size)
     {
@@ -79,24 +103,41 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
     }
 
     /// <summary>A button on the paper.</summary>
-    sealed class Way : Component, IGameObjectInputListener
+    sealed class Button : Component, IGameObjectInputListener
     {
-        Action _clicked = null!;
+        BubbleWay _way;
 
         /// <param name="place">From the middle of the paper, in pixels.</param>
-        public static void Create(SceneObject paper, Vector2 place, Vector2 size, Action<SKCanvas, SKRect> paint, Action clicked)
+        public static void Create(SceneObject paper, Vector2 place, Vector2 size, BubbleWay way)
         {
             var box = (size + new Vector2(2 * Shade)) / MarkerRenderer.PixelsPerUnit;
-            var made = new SceneObject(nameof(Way), paper) { LocalPosition = new(place / MarkerRenderer.PixelsPerUnit, -.1f) };
+            var made = new SceneObject(nameof(Button), paper) { LocalPosition = new(place / MarkerRenderer.PixelsPerUnit, -.1f) };
             made.Add<Collider>(it => it.Size = box);
-            made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (box, (canvas, place) => paint(canvas, place.Inset(Shade))));
-            made.Add<Way>(it => it._clicked = clicked);
+            made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (box, (canvas, place) => Paint(canvas, place.Inset(Shade), way)));
+            made.Add<Button>(it => it._way = way);
         }
 
         public void On_GameObject_Tapped()
         {
             Component_WorldPopup.RemovePopWorldUI();
-            _clicked();
+            _way.Clicked();
+        }
+
+        static void Paint(SKCanvas canvas, SKRect face, BubbleWay way)
+        {
+            canvas.Candy(face, 24, way.Tone);
+            PaintInMiddle(canvas, face with { Bottom = face.Bottom - 8 }, way.Picture, way.Words, way.Style, PictureSize);
         }
     }
+}
+
+/// <summary>One way to do what a bubble is about.</summary>
+/// <param name="IsTooDear">The player can't pay it. He may press it all the same, and is told what is missing.</param>
+public readonly record struct BubbleWay(string Picture, string Words, Tone Tone, Action Clicked, bool IsTooDear = false)
+{
+    internal TextStyle Style => new(Lead, IsTooDear ? Currencies.Color_CurrencyTextUnaffordable : White, IsTooDear ? White : Tone.Edge);
+
+    /// <summary>A price in island tea.</summary>
+    public static BubbleWay For(PrefabItem price, Action pay) =>
+        new("1fad6", $"{price.num}", Green, pay, IsTooDear: !LocalDB.IsInfiniteEnergy && !Currencies.CanAfford(price.Currency, price.num));
 }

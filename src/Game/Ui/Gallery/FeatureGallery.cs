@@ -13,8 +13,6 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfIsland()
     {
-        yield return Panel("Castle", $"{Island}UIPanel_Castle");
-        yield return Panel("CastleGrown", $"{Island}UIPanel_CastleNewLevel");
         yield return Panel("IslandTea", $"{Island}UIPanel_EnergyShop");
         yield return Panel("LuckyCard", $"{Island}UIPanel_EnergyShop_LuckyDraw");
         yield return Panel<UIPanel_EnergyShop_LuckyDraw>("LuckyCardDrawn", $"{Island}UIPanel_EnergyShop_LuckyDraw", static panel => panel.DisableAllItemsWhenDraw());
@@ -66,9 +64,6 @@ static class FeatureGallery
     static IEnumerable<(string Name, Action Open)> OverTheBoard()
     {
         yield return Panel("Ship", $"{Island}UIPanel_DemonShip");
-        yield return ("Mine", ShowWork);
-        yield return ("Site", static () => WorldBubble.ShowOver(InView()[0], WorldBubble.Time("20m"),
-            ("1f9ab", Terms.Find("UI/Build/Go"), Tokens.Green, Nothing), ("1f477", Terms.Find("UI/Build/Aunt"), Tokens.Blue, Nothing)));
         yield return ("Visit", static () =>
         {
             var hud = CommonUISystem.Instance.mainPanel;
@@ -91,28 +86,6 @@ static class FeatureGallery
         UIManager.Instance.OpenUIPanel(panel, ShowUIType.AddFirst, hideOpenUI: true);
         DelayInvoke.DelayDo(() => turn(panel), SecondsUntilShown, ignoreTimeScale: true);
     });
-
-    /// <summary>A mine that asks for a dig, a site that is being built, and a pile of which a part is gone.</summary>
-    static void ShowWork()
-    {
-        var (mine, site, pile) = (InView()[0], InView()[1], InView()[2]);
-        Component_MineStar.Create(mine.SceneObject, -.35f, 1.4f);
-        WorldBubble.ShowOver(mine, WorldBubble.Steps(all: 3, left: 2), ("1fad6", "5", Tokens.Green, Nothing));
-        var clock = Component_ProgressMeter.Create(site.SceneObject, "WorldUI_Slider_Build", height: 1.2f);
-        (clock.Value, clock.Text) = (.65f, "12m");
-        Component_ObstacleAdd.Create(pile.SceneObject, 1.2f, all: 3, left: 2);
-        var craftsmen = CommonUISystem.Instance.mainPanel.IslandWorkerUI;
-        craftsmen.RefreshWorkerCount();
-        craftsmen.SceneObject.Active = true;
-    }
-
-    /// <summary>Things of the board, the one that is nearest to the middle first.</summary>
-    static DrawnObject[] InView()
-    {
-        var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2() - new Vector2(0, 1);
-        var things = DrawnObject.GetAllDrawnObjects().Where(static thing => thing && !thing.IsIcon);
-        return [.. things.OrderBy(thing => Vector2.DistanceSquared(thing.Position2D, middle))];
-    }
 
     static void Nothing() { }
 }

@@ -1,0 +1,31 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What horns are good for, and where there is one.</summary>
+[Panel(Path)]
+public sealed class UIPanel_Rules_Horn : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_Rules_Horn";
+
+    public UIPanel_Rules_Horn() => Window("UI/DemonIsland/Horn/Title", 860, close: Event_OnBtnCloseClicked, content: Column(Far,
+        Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
+        Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300)));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    void Event_FindHorn()
+    {
+        Event_OnBtnCloseClicked();
+        var horn = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.mana).Find(static it => it && !it.Dead && !it.InFog);
+        if (!horn) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/NotFind"));
+        else
+        {
+            CameraManager.Instance.SetFollowTarget(horn, useGlide: true);
+            horn.AddTapArrowObstacle(liveTime: 3, arrowOffset: 0);
+        }
+    }
+
+    void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
+}
