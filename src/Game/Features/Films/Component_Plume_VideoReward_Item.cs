@@ -7,7 +7,6 @@ namespace Corvalis.Brambleton;
 public sealed class Component_Plume_VideoReward_Item : UIAssembly
 {
     const float ButtonWidth = 216;
-    const float SecondsForAFilm = 3;
 
     readonly VideoSlot _slot;
     readonly Action? _counted;
@@ -61,11 +60,7 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         progress_Green.Init(_slot.FilmsForOne, _slot.FilmsSeen, needFade: false);
         _progress.SceneObject.Active = !_slot.IsFree && status != VideoStatus.TimesOut;
         _timesLeft.Text = Terms.Say("UI/Films/Left", _slot.TimesLeft);
-        if (status == VideoStatus.Free) adBtn.Say("UI/Claim", Yellow);
-        else if (status == VideoStatus.Available) adBtn.Say("UI/Balloon/Watch", Blue);
-        else if (status == VideoStatus.CD) adBtn.Count("23f0", UIGlobal.GetFormatTime((long)Math.Ceiling(_slot.Pause.TotalSeconds)));
-        else if (status == VideoStatus.TimesOut) adBtn.Refuse("UI/EnergyInfo/Tomorrow");
-        else adBtn.Refuse(Clock.RealTime - _shownAt < SecondsForAFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
+        adBtn.ShowFilm(status, _slot.Pause, _shownAt);
     }
 
     void ClickADBtn()

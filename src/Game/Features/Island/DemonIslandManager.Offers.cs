@@ -3,21 +3,16 @@ namespace Corvalis.Brambleton;
 /// <remarks>These offer tea for the island, and hands, each once a day at most.</remarks>
 public static partial class DemonIslandManager
 {
-    [NotBuilt]
-    public static void TryShowDailyEnergyBillingPanel() { }
+    public static void TryShowDailyEnergyBillingPanel() => IslandOffer.Supply.Push();
 
-    [NotBuilt]
-    public static void TryShowWeekendEnergyBillingPanel() { }
+    public static void TryShowWeekendEnergyBillingPanel() => IslandOffer.Weekend.Push();
 
-    [NotBuilt]
-    public static void TryShowWorkdayEnergyBillingPanel() { }
+    public static void TryShowWorkdayEnergyBillingPanel() => IslandOffer.Workday.Push();
 
-    [NotBuilt]
-    public static void TryShowQuickEnergyBillingPanel() { }
+    public static void TryShowQuickEnergyBillingPanel() => IslandOffer.QuickBuild.Push();
 
     /// <summary>Something is being cleared away, and that takes tea.</summary>
-    [NotBuilt]
-    public static void TryShowOnceEnergyBillingPanel() { }
+    public static void TryShowOnceEnergyBillingPanel() => IslandOffer.Once.Push();
 
     /// <summary>All craftsmen are busy.</summary>
     [NotBuilt]

@@ -6,8 +6,11 @@ public sealed class IslandPacks() : OfferFamily("IslandPack")
     const int WorkdayPack = 461, WeekendPack = 462;
     const float SecondsUntilTip = .5f;
 
+    public static int SipsIn(BillingData pack) => (pack.goodsList ?? []).Where(static it => it.goodsType == GoodsType.IslandEnergy).Sum(static it => it.goodsCount);
+
     public override void Give(BillingData bought)
     {
+        LocalDB.UpdateIslandEnergySourceInOneDay(IslandEnergySourceFrom.Billing, SipsIn(bought));
         if (Game.InDemonIsland)
         {
             Globals.ClaimGoodsReward(bought.goodsList, RewardFromType.Billing, giveLevel: true, billingID: bought.billingId);
@@ -19,9 +22,24 @@ public sealed class IslandPacks() : OfferFamily("IslandPack")
         if (bought.billingId is WorkdayPack or WeekendPack) DelayInvoke.DelayDo(TellWhere, SecondsUntilTip);
     }
 
-    /// <summary>Its buttons and windows go.</summary>
-    [NotBuilt]
-    public override void OnBought(BillingData bought) { }
+    /// <summary>Its button and its window go, or its card in the shop says thanks.</summary>
+    public override void OnBought(BillingData bought)
+    {
+        if (IslandOffer.All.FirstOrDefault(it => it.Contents.Any(pack => pack.BillingID == bought.billingId)) is { } offer)
+        {
+            offer.MarkBought();
+            foreach (var button in CommonUISystem.Instance.mainPanel.Features.OfType<IslandOfferButton>())
+                if (button.Offer == offer) button.CheckStatus();
+            if (UIManager.GetUIByPrefabName(offer.Panel) is IslandPackPanel panel) panel.Finish(bought.billingId, SipsIn(bought));
+        }
+        else if (IslandMenu_ItemDefinition.All.Find(it => it.BillingID == bought.billingId) is { } tea)
+        {
+            tea.CountPurchase();
+            var shop = Component_Plume_IslandMenu.Open;
+            var card = shop ? shop.CardOf(bought.billingId) : null;
+            if (card) card.ShowTea();
+        }
+    }
 
     static void TellWhere() => UIManager.Instance.TryShowTipActionWithoutUI(
         canChangeScene: false, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GardenBilling_RewardTip")));

@@ -22,6 +22,9 @@ public sealed partial class LuckyDrawDefinition
     public int reward;
     public float weights_1, weights_2, weights_3, weights_4;
 
+    /// <param name="draws">How many there were today.</param>
+    public float WeightOf(int draws) => draws switch { 1 => weights_2, 2 => weights_3, 3 => weights_4, _ => weights_1 };
+
     /// <summary>In the order of the sheet.</summary>
     public static List<LuckyDrawDefinition> All { get; private set; } = [];
 

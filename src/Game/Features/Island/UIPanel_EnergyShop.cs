@@ -4,35 +4,70 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Where island tea comes from: bought, for a film, or by luck.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/DemonIslandUI/UIPanel_EnergyShop")]
+[Panel(Path)]
 public sealed class UIPanel_EnergyShop : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_EnergyShop";
+
+    const string UsualNote = "UI/Pot/FullNote";
+
     /// <summary>Priced in coins or gems, whichever is due.</summary>
     readonly UIPrice _price;
     readonly UIPrice adBtn;
-    readonly UIButton LuckyBtn;
+    readonly UIPrice LuckyBtn;
     readonly UICard _bought;
     readonly UICard _film;
     readonly UICard _draw;
+    double _openedAt, _nextLook;
 
     public UIPanel_EnergyShop()
     {
-        (_price, adBtn, LuckyBtn) = (new(Event_BuyClicked), new(Event_ClickADBtn), Button(Blue, "UI/Pot/Draw", Event_LuckyDrawClicked));
-        Window("UI/DemonIsland/Vigor", 1400, close: Event_Close, content: Row(Far,
-            _bought = Card("1fad6", "100", _price, Yellow), _film = Card("1f3ac", "30", adBtn, Blue), _draw = Card("1f0cf", "?", LuckyBtn, Violet)));
+        (_price, adBtn, LuckyBtn) = (new(Event_BuyClicked), new(Event_ClickADBtn), new(Event_LuckyDrawClicked));
+        Window("UI/DemonIsland/Vigor", 1400, close: Event_OnBtnCloseClicked, content: Row(Far,
+            _bought = Card("1fad6", $"{IslandTea.Pot}", _price, Yellow), _film = Card("1f3ac", $"{IslandTea.VideoReward}", adBtn, Blue), _draw = Card("1f0cf", "?", LuckyBtn, Violet)));
+        SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+        (_bought.Title.Text, _film.Title.Text, _draw.Title.Text) = (Terms.Find("UI/Pot/Full"), Terms.Find("UI/Pot/Film"), Terms.Find("UI/Pot/Luck"));
+        (_film.Note, _draw.Note) = (Terms.Find("UI/Pot/FilmNote"), Terms.Find("UI/Pot/LuckNote"));
     }
 
-    // A sample, until the rules fill it.
     public override void OnRefresh()
     {
-        (_bought.Title.Text, _bought.Note) = (Terms.Find("UI/Pot/Full"), Terms.Find("UI/Pot/FullNote"));
-        (_film.Title.Text, _film.Note) = (Terms.Find("UI/Pot/Film"), Terms.Find("UI/Pot/FilmNote"));
-        (_draw.Title.Text, _draw.Note) = (Terms.Find("UI/Pot/Luck"), Terms.Find("UI/Pot/LuckNote"));
-        _film.Left = Terms.Say("UI/Shop/Left", "2");
-        _price.Ask(CurrencyID.Emblems, 1000);
+        CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: true);
+        (_openedAt, _nextLook) = (Clock.RealTime, 0);
+        if (IslandTea.FilmStatus == VideoStatus.Available) IslandTea.Report("show");
+        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop) || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy)) return;
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine)) return;
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyBuy);
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);
+    }
+
+    public override void OnRemove() => CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: false);
+
+    /// <summary>All that changes here changes by the second.</summary>
+    protected override void OnUpdate()
+    {
+        if (Clock.RealTime < _nextLook) return;
+        _nextLook = Clock.RealTime + 1;
+        ShowPrice();
+        _film.Left = IslandTea.VideoTimesLeftToday > 0 ? Terms.Say("UI/Shop/Left", IslandTea.VideoTimesLeftToday) : "";
+        adBtn.ShowFilm(IslandTea.FilmStatus, IslandTea.PauseBetweenFilms, _openedAt);
+        UpdateLuckyDrawBtn();
+    }
+
+    void ShowPrice()
+    {
+        var (currency, amount) = IslandTea.Price;
+        if (amount == 0) _price.Say("UI/Btn/Free", Green);
+        else _price.Ask(currency, amount);
         _price.Button.IsFocused = true;
-        adBtn.Say("UI/Balloon/Watch", Blue);
+        _bought.Note = IslandTea.SecondsUntilCheap is > 0 and var left ? Terms.Say("UI/Pot/Cheap", UIGlobal.GetFormatTime(left)) : Terms.Find(UsualNote);
+    }
+
+    void UpdateLuckyDrawBtn()
+    {
+        if (IslandLuck.IsOpen) LuckyBtn.Say("UI/Pot/Draw", Blue);
+        else LuckyBtn.Count("23f0", UIGlobal.GetFormatTime(IslandLuck.SecondsLeft));
+        _draw.Left = IslandLuck.IsOpen ? UIGlobal.GetFormatTime(IslandLuck.SecondsLeft) : "";
     }
 
     static UICard Card(string picture, string amount, Widget button, Tone tone)
@@ -42,11 +77,34 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         return new(Over(Icon(picture, 200, 9), .86f, .86f, much), button, 400, 550, 260) { Tone = tone };
     }
 
-    void Event_Close() => UIManager.Instance.CloseUIPanel(this);
+    void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
 
-    void Event_BuyClicked() { }
+    /// <summary>Dew is asked for twice.</summary>
+    void Event_BuyClicked()
+    {
+        var price = IslandTea.Price;
+        if (!Currencies.CanAffordOrTip(price.Currency, price.Amount, useInfoText: false)) return;
+        if (price.Currency != CurrencyID.Premium) Buy(price);
+        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", Terms.Find("UI/DemonIsland/Vigor")),
+            price.Currency, price.Amount, obscureScreen: true, null, false, () => Buy(price), null), hideFirstUI: false, uiLayer: UILayer.Tip);
+    }
 
-    void Event_ClickADBtn() { }
+    void Buy((CurrencyID, int) price)
+    {
+        if (!IslandTea.Buy(price)) return;
+        Sounds.Play(static it => it.SFX_BuyFromShop);
+        ShowTea(IslandTea.Pot, _price);
+    }
 
-    void Event_LuckyDrawClicked() { }
+    void Event_ClickADBtn() => IslandTea.Watch(() => ShowTea(IslandTea.VideoReward, adBtn));
+
+    void ShowTea(int sips, Widget from)
+    {
+        _nextLook = 0;
+        UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/Reward_Vigor", sips));
+        if (this) DemonIslandManager.GetIslandEnergyEffect(from.SceneObject, sips, isDepth: false);
+    }
+
+    void Event_LuckyDrawClicked() => UIManager.Instance.OpenUIPanel(UIPanel_EnergyShop_LuckyDraw.Path);
 }

@@ -1,12 +1,26 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The way to the island's shop for strength.</summary>
-public sealed class UI_EnergyShop_Btn() : HudFeature(HudGroup.Shelves, order: 330, HudPlace.Island)
+/// <summary>The way to island tea.</summary>
+public sealed class UI_EnergyShop_Btn : HudFeature
 {
-    public override void OnPlaceReady() => CheckStats();
+    public UI_EnergyShop_Btn() : base(HudGroup.Shelves, order: 330, HudPlace.Island) => Whole = new UIHudButton("1fad6", "HUD/Tea", Event_Click);
 
-    [NotBuilt]
-    public void CheckStats() { }
+    /// <summary>Before mines want any, there is nothing to sell.</summary>
+    static bool IsThere => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine) || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop);
+
+    public override void OnPlaceReady()
+    {
+        IslandTea.BeginDay();
+        SceneObject.Active = true;
+        CommonUISystem.Instance.mainPanel.Bar_IslandEnergy.Tapped = Event_Click;
+    }
+
+    public static void Event_Click()
+    {
+        bool isTaught = UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_EnergyShop;
+        if (IsThere || isTaught) IslandTea.Open();
+        else UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

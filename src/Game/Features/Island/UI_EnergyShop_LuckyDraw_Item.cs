@@ -42,10 +42,26 @@ public sealed class UI_EnergyShop_LuckyDraw_Item : Widget
         Tapped = null;
     }
 
+    /// <summary>Goes over on its back.</summary>
+    public void Turn(int reward)
+    {
+        const string Turning = "Turn";
+        const float HalfATurn = .14f;
+
+        Tapped = null;
+        Tween.Scale(SceneObject, Turning, HalfATurn, new(.01f, 1.08f), Ease.InSine).Done = () =>
+        {
+            Show(reward);
+            Tween.Scale(SceneObject, Turning, 2 * HalfATurn, Vector2.One, Ease.OutBack);
+        };
+        Reward = reward; // nobody else may take it meanwhile
+    }
+
     /// <summary>Somebody else was drawn.</summary>
     public void Cover(bool isCovered)
     {
         (Reward, IsCovered) = (0, isCovered);
+        if (isCovered) Tapped = null;
         Repaint();
     }
 

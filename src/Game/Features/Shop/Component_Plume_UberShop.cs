@@ -19,6 +19,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     readonly UITabs TabButtons;
     readonly UIPanel_PremiumShop PremiumShop = new();
+    readonly Component_Plume_IslandMenu IslandMenu = new();
     readonly TimedShopTip timedShopTips = new();
 
     /// <summary>The tab whose page can be seen.</summary>
@@ -26,7 +27,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     public Component_Plume_UberShop()
     {
-        Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop]), CloseShopClicked);
+        Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop, IslandMenu]), CloseShopClicked);
         Pin(mainContainer, .5f, 1, timedShopTips);
     }
 
@@ -88,6 +89,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         if (Game.InLevelOrHome) currentTabIndex = tab;
         for (int i = 0; i < _shelves.Length; i++) _shelves[i].SceneObject.Active = i == tab;
         PremiumShop.SceneObject.Active = tab == Dew;
+        IslandMenu.SceneObject.Active = tab == Island;
         CommonUISystem.Instance.mainPanel.ShowStoneBar(tab == Houses);
         Fill();
         if (tab == Today) timedShopTips.Show();
@@ -170,7 +172,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     static int ChooseTab()
     {
         if (Game.InAChallengeArea) return IsOpen("UIPanel_ChallengeVictory") || IsOpen("UIPanel_BuyMoreTime") ? Dew : Cases;
-        if (Game.InDemonIsland) return Houses;
+        if (Game.InDemonIsland) return GetCanActiveAtIndex(Houses) ? Houses : Island;
         if (Game.InAnEventArea && GetCanActiveAtIndex(Cases)) return Cases;
         if (!Game.InAHomeArea) return Dew;
         if (UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) return Eggs;
@@ -201,7 +203,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
                 PremiumShop.Refresh();
                 break;
             case Island:
-                Component_Plume_IslandMenu.IslandMenuButtonPressed();
+                IslandMenu.Refresh();
                 break;
         }
     }

@@ -48,7 +48,6 @@ public static partial class UberShopSystem
         Component_Plume_ShopMenu.RefreshShopCountButtonAndPips();
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
         Component_Plume_TimedShopMenu.RefreshCountButtonAndPips();
-        if (Game.InDemonIsland) Component_Plume_IslandMenu.RefreshIslandCountButtonAndPips();
         CommonUISystem.RefreshUberShop();
         UI_DailySale.UpdateBuyButtons();
     };

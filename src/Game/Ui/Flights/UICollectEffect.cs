@@ -15,7 +15,7 @@ public static class UICollectEffect
         [UICollectEffectType.MiniBattlePass] = new("2b50", "Particle/Prefabs/FX_Star_cai"),
         [UICollectEffectType.sell] = new("1fa99", "Particle/Prefabs/FX_baozha_coin"),
         [UICollectEffectType.IslandBattlePass] = new("2b50", "Particle/Prefabs/FX_Star_cai"),
-        [UICollectEffectType.IslandEnergy] = new("26a1", ""),
+        [UICollectEffectType.IslandEnergy] = new("1fad6", ""),
         [UICollectEffectType.IsLevelEngergy] = new("2615", "Particle/Prefabs/FX_baozha_maptili"),
         [UICollectEffectType.DragonUnlimitedWork] = new("2615", "Particle/Prefabs/FX_baozha_wuxian", "get_ingredients"),
     }.ToFrozenDictionary();

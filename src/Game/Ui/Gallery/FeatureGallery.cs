@@ -15,8 +15,6 @@ static class FeatureGallery
     {
         yield return Panel("IslandTea", $"{Island}UIPanel_EnergyShop");
         yield return Panel("LuckyCard", $"{Island}UIPanel_EnergyShop_LuckyDraw");
-        yield return Panel<UIPanel_EnergyShop_LuckyDraw>("LuckyCardDrawn", $"{Island}UIPanel_EnergyShop_LuckyDraw", static panel => panel.DisableAllItemsWhenDraw());
-        yield return ("IslandShop", static () => UIManager.Show(GalleryIslandShop.Path));
     }
 
     static IEnumerable<(string Name, Action Open)> OfEvents()

@@ -1,0 +1,85 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>How often it can be had. Those that are drunk day by day bring their first sips with the purchase.</remarks>
+public sealed partial class IslandMenu_ItemDefinition
+{
+    /// <summary>Whether it can be bought, or what else can be done with it.</summary>
+    public IslandTeaState State
+    {
+        get
+        {
+            if (BuyLimitOneCycle <= 0 || Cycle.m_totalPurchased < BuyLimitOneCycle) return IslandTeaState.ForSale;
+            if (!isSubscription || Now - Cycle.lastResetTime > TimeSpan.FromDays(SubscriptionDays)) return IslandTeaState.Resting;
+            return DateForm.Second.Stored(Consts.IUS_LastWeekReceived)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
+        }
+    }
+
+    /// <summary>How often it can still be bought; 0 where nobody counts.</summary>
+    public int TimesLeft => BuyLimitOneCycle <= 0 ? 0 : BuyLimitOneCycle - Cycle.m_totalPurchased;
+
+    /// <summary>Days on which there will be some.</summary>
+    public int DaysLeft => SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0);
+
+    /// <summary>Until it is sold again.</summary>
+    public long SecondsOfRest => (long)(Cycle.lastResetTime.Date.AddDays(BuyLimitCycleDays) - Now).TotalSeconds;
+
+    /// <summary>How often he has had his daily sips of this card.</summary>
+    public static int DaysReceived => Prefs.GetInt(Consts.IUS_WeekReceivedTimes);
+
+    static DateTime Now => LocalDB.GetServerSecTimeByZone();
+
+    /// <summary>What was bought since the last time that all of it was there; that may be now.</summary>
+    SaveData_ShopLimitedItem Cycle
+    {
+        get
+        {
+            var cycle = ShopSaveManager.ShopLimitedItems.Find(it => it.m_prefabId == SaveID);
+            if (cycle is null) ShopSaveManager.ShopLimitedItems.Add(cycle = new() { m_prefabId = SaveID, lastResetTime = Now });
+            else if (BuyLimitCycleDays > 0 && (Now.Date - cycle.lastResetTime.Date).Days >= BuyLimitCycleDays) (cycle.m_totalPurchased, cycle.lastResetTime) = (0, Now);
+            return cycle;
+        }
+    }
+
+    /// <summary>For what doesn't cost money.</summary>
+    /// <returns>False if he can't pay.</returns>
+    public bool Buy() => State == IslandTeaState.ForSale && Deal.Buy(CurrencyType, Cost, EnumEconSpendType.BUY_ITEM, () =>
+    {
+        if (CurrencyType == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.IslandShop, Cost);
+        IslandTea.Pour(RewardCount, IslandEnergySourceFrom.Billing);
+        CountPurchase();
+        if (!isSubscription) return;
+        Cycle.lastResetTime = Now;
+        Prefs.SetInt(Consts.IUS_WeekReceivedTimes, 0);
+        MarkReceived();
+    });
+
+    /// <summary>Today's sips of what was bought before.</summary>
+    public bool Receive() => Deal.Claim(State == IslandTeaState.Ready, () => IslandTea.Pour(RewardCount, IslandEnergySourceFrom.Billing), MarkReceived);
+
+    /// <summary>It is his. Call it within a <see cref="Deal"/>.</summary>
+    public void CountPurchase()
+    {
+        if (BuyLimitOneCycle > 0) Cycle.m_totalPurchased++;
+        PurchaseHistoryManager.IncPurchaseCount(SaveID);
+        if (Cost > 0) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1);
+    }
+
+    static void MarkReceived()
+    {
+        DateForm.Second.Store(Consts.IUS_LastWeekReceived, Now);
+        Prefs.SetInt(Consts.IUS_WeekReceivedTimes, DaysReceived + 1);
+    }
+}
+
+/// <summary>What can be done with an offer of island tea.</summary>
+public enum IslandTeaState
+{
+    ForSale,
+
+    /// <summary>Today's sips wait.</summary>
+    Ready,
+    Tomorrow,
+
+    /// <summary>It has to be brewed anew.</summary>
+    Resting,
+}

@@ -1,0 +1,23 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A gift for films on the island, where the device's clock counts.</summary>
+public sealed class IslandVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Keys)
+{
+    static VideoKeys Keys => new(
+        Consts.D_AD_VideoReward, Consts.D_AD_VideoRewardTimes, Consts.D_AD_VideoRewardUnlock,
+        Consts.D_AD_VideoRewardWatched, Consts.D_AD_VideoRewardCollected, Consts.D_AD_VideoRewardNewDayUpdate);
+
+    protected override DateTime Now => Clock.LocalDate;
+
+    protected override string ReportedAs => $"demonisland_shopvideo{Index}";
+
+    protected override bool IsEvent => true;
+
+    protected override bool IsHere => Game.InDemonIsland;
+
+    protected override DateTime NeverShown => default;
+
+    protected override DateTime? Read(string text) => DateForm.Second.Read(text);
+
+    protected override string Write(DateTime time) => DateForm.Second.Write(time);
+}
