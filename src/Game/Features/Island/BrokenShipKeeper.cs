@@ -13,7 +13,7 @@ public sealed class BrokenShipKeeper : Component
     public void HitCallBack()
     {
         var ship = SceneObject.Get<DrawnObject>()!;
-        CommonUISystem.Instance.mainPanel.SceneObject.Active = true;
+        if (CommonUISystem.Instance.mainPanel.IsMainPanelHide) CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
         EffectRenderer.Play("ParticleRoot_KeyholeUnlock_CloudDungeon", ship.Position2D);
         DemonIslandManager.OnEnterCampHome(forceSpawn: true);
         DelayInvoke.DelayDo(() =>
@@ -29,6 +29,12 @@ public sealed class BrokenShipKeeper : Component
         Here = this;
         Sounds.Play("Ship_Go");
         EffectRenderer.Play("ParticleRoot_PremiumFogCleared", SceneObject.Position.AsVector2());
+    }
+
+    /// <summary>Nothing shall lie over it while its story is told.</summary>
+    protected override void OnStarted()
+    {
+        if (UI_TutorManager.IsTutoring) CommonUISystem.Instance.mainPanel.HideMainPanelAnimation();
     }
 
     protected override void OnDestroyed() => Here = null;

@@ -30,6 +30,11 @@ sealed class IslandFeature() : Feature(order: 300)
         Prefs.DeleteKey("Key_IslandRecordSpeedADGuidSet");
     }
 
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        if (place.IsDemonIsland || place.LevelID == Consts.LEVEL_HOME) DemonShipManager.RemoveAllItemFromShip();
+    }
+
     protected internal override void OnHome(bool isNewcomer) => DemonIslandManager.OnEnterCampHome(forceSpawn: false);
 
     static void ReadIsland()
