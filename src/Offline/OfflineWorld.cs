@@ -30,7 +30,7 @@ public sealed class OfflineWorld : IPublisherSdk
     public static void Open(string folder, Action<string> copyText)
     {
         VantorSdk.Services = new OfflineWorld(folder, copyText);
-        OrrinHttpHelper.Home = new CloudAnswers();
+        OrrinHttpHelper.Home = new CloudAnswers(new(Path.Combine(folder, "codes.txt")));
     }
 
     /// <summary>What isn't listed needs no answer.</summary>

@@ -23,30 +23,33 @@ public sealed partial class OrrinCloud
     public readonly record struct Question(RequestCommand Command, string? Uid, string? DeviceUid, long TimestampSecond);
 
     /// <summary>Asks in plain fields.</summary>
-    public void AskForData(Question question, Action<string?>? listener, int timeoutSecond, params ReadOnlySpan<Field> fields) => Send(
-        GetUrlNormal(question.Command), listener, timeoutSecond,
-        [new("app_id", GetAppid()), .. Signed(question, fields), new("debug", "test")]);
+    public void AskForData(Question question, Action<string?>? listener, int timeoutSecond, params ReadOnlySpan<Field> fields) =>
+        Send(GetUrlNormal(question.Command), listener, timeoutSecond, Frame(question, apiVersion: null, fields));
 
     /// <summary>Asks so that nobody on the way can read it.</summary>
     /// <param name="apiVersion">Of the answer.</param>
-    public void AskForDataAES(Question question, int apiVersion, Action<string?>? listener, int timeoutSecond, params ReadOnlySpan<Field> fields)
+    public void AskForDataAES(Question question, int apiVersion, Action<string?>? listener, int timeoutSecond, params ReadOnlySpan<Field> fields) =>
+        Send(GetUrlAES(question.Command), listener, timeoutSecond, Frame(question, apiVersion, fields));
+
+    /// <param name="last">What only files have stands behind all others.</param>
+    Field[] Frame(Question question, int? apiVersion, ReadOnlySpan<Field> fields, params Field[] last)
     {
+        if (apiVersion is null) return [new("app_id", GetAppid()), .. Signed(question, fields), new("debug", "test"), .. last];
         List<Field> secrets = [.. Signed(question, fields)];
-        if (apiVersion != FirstVersion) secrets.Add(new("v_api", apiVersion.ToString(CultureInfo.InvariantCulture)));
-        Send(GetUrlAES(question.Command), listener, timeoutSecond,
-            [new("app_id", GetAppid()), new("version", VersionName), new("user_id", question.Uid), new("ciphertext", Encipher(secrets))]);
+        if (apiVersion != FirstVersion) secrets.Add(new("v_api", Write(apiVersion.Value)));
+        return [new("app_id", GetAppid()), new("version", VersionName), new("user_id", question.Uid), new("ciphertext", Encipher([.. secrets, .. last]))];
     }
 
-    static void Send(string url, Action<string?>? listener, int timeoutSecond, IEnumerable<Field> fields) => OrrinHttpHelper.Instance.MakeRequest(
-        url, listener, [.. fields.Select(static field => KeyValuePair.Create(field.Key, field.Value ?? ""))], timeoutSecond: timeoutSecond);
+    static void Send(string url, Action<string?>? listener, int timeoutSecond, IEnumerable<Field> fields, byte[]? file = null) => OrrinHttpHelper.Instance.MakeRequest(
+        url, listener, [.. fields.Select(static field => KeyValuePair.Create(field.Key, field.Value ?? ""))], file, timeoutSecond);
 
     static string VersionName => VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_VERSION_NAME);
 
     static string GetUrlAES(RequestCommand command) => PublisherSettings.ServerUrl + command switch
     {
         GetUniqueUid => "/Gameuser/myid",
-        UploadStringData => "/Gameappdata/commit",
-        UploadJsonData => "/Gameappdata/hcommit",
+        RequestCommand.UploadStringData => "/Gameappdata/commit",
+        RequestCommand.UploadJsonData => "/Gameappdata/hcommit",
         GetStringData => "/Gameappdata/get",
         GetJsonData => "/Gameappdata/hget",
         GetAllInnerJsonData => "/Gameappdata/hgetall",

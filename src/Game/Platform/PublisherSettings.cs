@@ -15,6 +15,12 @@ public static class PublisherSettings
 
     public static string SecondTimeServer => Read("TIME_SERVER_2");
 
+    /// <summary>Where players see whether somebody has answered them.</summary>
+    public static string ReplyServer => Read("REPLY_SERVER");
+
+    /// <summary>The game server, as "wss://host:port/path". It is spoken to only if the publisher says so from afar.</summary>
+    public static string GameServer => Read("GAME_SERVER");
+
     /// <summary>Goes into the token of each question about players' data.</summary>
     public static string RequestWord => Read("REQUEST_WORD");
 

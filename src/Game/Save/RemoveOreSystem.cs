@@ -1,16 +1,60 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Takes old ore from the board and makes up for it.</summary>
-public static partial class RemoveOreSystem
+/// <summary>Mends what old versions have left in saved games, once for each player.</summary>
+public static class RemoveOreSystem
 {
-    [NotBuilt]
-    public static void CheckStats() { }
+    const int LastVersionWithOre = 22, NewNests = 2;
+    const string Site = "BuildSite_A_Root", NewNest = "Elf_Midsummer_Robin_NewNest", Craftsman = "DI_Item_MagicCraftsman";
 
-    /// <summary>Nests of old saves may hatch the wrong thing.</summary>
-    [NotBuilt]
-    public static void CheckErrorNestStats() { }
+    /// <summary>They hatch the wrong thing.</summary>
+    static readonly string[] _wrongNests = ["Elf_Midsummer_Robin_Nest", "Elf_Midsummer_Robin2_Nest"];
 
-    /// <summary>Old saves may have more workers than the island gives.</summary>
-    [NotBuilt]
-    public static void CheckErrorWorkerStats() { }
+    /// <summary>Ore is no longer found on boards. Who had some is given dew for it, and told so until he has taken it.</summary>
+    public static void CheckStats()
+    {
+        if (LocalDB.GetLastVersionCode() is >= 1 and <= LastVersionWithOre)
+        {
+            Prefs.SetInt(Component_Plume_UIPanel_CompensateTips.ReceiveGem, 0);
+            CheckAndDeleteOre();
+        }
+        if (Prefs.GetInt(Component_Plume_UIPanel_CompensateTips.ReceiveGem, 1) > 0) return;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_CompensateTips.Path, UILayer.Tip));
+    }
+
+    public static void CheckAndDeleteOre()
+    {
+        DrawnObject[] sites = [.. DrawnObject.GetDefObject(Site) ?? []];
+        foreach (var ore in DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.StoneStorage).ToArray()) ore.DestroyDrawnObject(DeathReasonID.None);
+        foreach (var site in sites.Where(static site => site.SceneObject.GetAll<Component_Constructible>().Any(static it => it.Target?.HasCategory(CategoryID.StoneStorage) == true)))
+            site.DestroyDrawnObject(DeathReasonID.None);
+    }
+
+    public static void CheckErrorNestStats()
+    {
+        if (LocalDB.GetFlag(LocalDB.ErrorNestRemoveState))
+        {
+            GoodsShipManager.CheckRobinNewNestInGoodsShip();
+            return;
+        }
+        if (_wrongNests.Sum(static nest => TakeFromBoard(nest) + GoodsShipManager.RemoveItemFromAllGoodsShip(nest)) > 0)
+            Globals.ClaimGoodsReward([new(GoodsType.Item, NewNest, NewNests)], RewardFromType.None);
+        LocalDB.SetFlag(LocalDB.ErrorNestRemoveState, true);
+    }
+
+    /// <summary>Craftsmen work on the island only, so they go there.</summary>
+    public static void CheckErrorWorkerStats()
+    {
+        if (LocalDB.GetFlag(LocalDB.ErrorWorkerRemoveState)) return;
+        int count = TakeFromBoard(Craftsman) + GoodsShipManager.RemoveItemFromHomeGoodsShip(Craftsman);
+        if (count > 0) Level.SaveIslandRewardItemList([new(GoodsType.Item, Craftsman, count)]);
+        LocalDB.SetFlag(LocalDB.ErrorWorkerRemoveState, true);
+    }
+
+    /// <returns>How many there were, in parcels, too.</returns>
+    static int TakeFromBoard(string kind)
+    {
+        DrawnObject[] things = [.. DrawnObject.GetDefObject(kind) ?? []];
+        foreach (var thing in things) thing.DestroyDrawnObject(DeathReasonID.Error);
+        return things.Length + DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).Sum(parcel => parcel.CustomLootBundle.RemoveLoot(kind, out int count) ? count : 0);
+    }
 }

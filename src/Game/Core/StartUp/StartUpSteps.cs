@@ -68,7 +68,6 @@ static class StartUpSteps
 
     static float LoadSavedGames()
     {
-        CmdLogin.Send();
         return Game.LoadGameState();
     }
 

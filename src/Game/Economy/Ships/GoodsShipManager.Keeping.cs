@@ -149,8 +149,10 @@ public static partial class GoodsShipManager
         ? null
         : [.. AllShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
 
+    /// <summary>Ships of another save don't sail on into this one.</summary>
     public static void InitFromSavedData(List<SaveData_GoodsShip>? shipListData)
     {
+        AllShipDataList.Clear();
         foreach (var record in shipListData ?? [])
         {
             if (record is not { HasOwnedLevelData: true }) continue;

@@ -25,6 +25,6 @@ public static class SyncDataParse
         return record;
     }
 
-    /// <summary>Who the player is for the server; empty while his friends don't know him, either.</summary>
-    public static string GetSyncMyUid() => QVServices.GetFriendService()?.GetMyUserModel()?.Id ?? "";
+    /// <summary>Who the player is for the server: whom his friends know, or else whom his account does.</summary>
+    public static string GetSyncMyUid() => QVServices.GetFriendService()?.GetMyUserModel()?.Id ?? LocalDB.firebaseID;
 }

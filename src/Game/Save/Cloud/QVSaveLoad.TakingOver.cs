@@ -16,21 +16,33 @@ public static partial class QVSaveLoad
         else EndKeeping(isWhole: false);
     }
 
-    /// <summary>The garden of the account takes the place of the one here, which is kept beside it. Either all of it does, or nothing.</summary>
+    /// <summary>The garden of the account takes the place of the one here.</summary>
     public static void TakeOverCloudCopy()
     {
-        if (FirestoreCloudData is not { IsWhole: true, Meta: { } there } copy || QVSyncManager.Instance is not { } saves || !saves.KeepBeside())
+        bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
+        if (!isTaken) UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+        ClearFirestoreRequestedCloudData();
+        RequestFirestoreConfigData("");
+        if (isTaken && !Game.UserStartPlay && UILoadingLogin.Exists) UILoadingLogin.Instance.OnEnterGame();
+    }
+
+    /// <summary>Puts files from elsewhere in the place of those here, which are kept beside them. Either all of it happens, or nothing.</summary>
+    /// <param name="files">They make sense, as far as anybody can say. An empty one goes; what isn't named stays.</param>
+    /// <param name="changePreferences">They reach the disk together with the files.</param>
+    /// <returns>Whether the game goes on with them.</returns>
+    public static bool TakeOver(IReadOnlyDictionary<string, QVSyncObject> files, Action? changePreferences = null)
+    {
+        if (QVSyncManager.Instance is not { } saves || !saves.KeepBeside())
         {
             EngineLog.Error("Save All Firestore Cloud Data Error.");
-            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
-            return;
+            return false;
         }
         cloudDataWrittingToLocal = true; // what the game knows just now is out of date
         try
         {
             UI_TutorManager.StopCurrentTutor();
-            TakeOverPreferences(copy, there);
-            if (!saves.Replace(FilesOf(copy))) saves.ThrowInternalError("INVALID_SNAPSHOT", "Failed to save server data to local.");
+            changePreferences?.Invoke();
+            if (!saves.Replace(files)) saves.ThrowInternalError("INVALID_SNAPSHOT", "Failed to save server data to local.");
             Game.ReloadFromSave();
         }
         catch (Exception mistake)
@@ -40,9 +52,7 @@ public static partial class QVSaveLoad
         }
         if (Game.HasFailed) saves.BringBack();
         cloudDataWrittingToLocal = false;
-        ClearFirestoreRequestedCloudData();
-        RequestFirestoreConfigData("");
-        if (!Game.HasFailed && !Game.UserStartPlay && UILoadingLogin.Exists) UILoadingLogin.Instance.OnEnterGame();
+        return !Game.HasFailed;
     }
 
     static void EndKeeping(bool isWhole)

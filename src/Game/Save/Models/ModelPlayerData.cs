@@ -1,3 +1,5 @@
+using Merge.Proto.SyncPlayerProto;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Brings back what the player has.</summary>
@@ -9,6 +11,7 @@ public static class ModelPlayerData
     /// <returns>Null for a new player, who gets what everybody begins with.</returns>
     public static SaveData_PlayerData? LoadData()
     {
+        ResponseManager.RegisterMode<PlayerData>(MergeModelConstant.MODEL_PLAYER_DATA, Receive);
         if (localSavePlayerData is not null) return localSavePlayerData;
         try
         {
@@ -22,6 +25,14 @@ public static class ModelPlayerData
             BeginAnew(); // half a wallet would be worse
             throw;
         }
+    }
+
+    /// <summary>The game server knows better what the player has. What it doesn't speak of stays.</summary>
+    static void Receive(PlayerData message)
+    {
+        localSavePlayerData = SyncDataParse.ParseS2C(message, SaveData_PlayerData.GetSaveDataObject())!;
+        TakeOver(localSavePlayerData);
+        QVSaveLoad.SavePlayerData();
     }
 
     static void TakeOver(SaveData_PlayerData saved)

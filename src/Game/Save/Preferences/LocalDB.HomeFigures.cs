@@ -28,6 +28,7 @@ public static partial class LocalDB
         UpdateHomeDataBeforeEnterLevel(
             DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), Tools.GetMapCoinValue(), land,
             FogMap.GetLeafMapUnlockedCellCount(), LevelDataManager.TotalStarsEarned, Tools.GetMapHornValue());
+        UpdateHomeWondersBeforeEnterLevel();
     }
 
     /// <param name="figures">In the order in which they are given back.</param>

@@ -3,18 +3,24 @@ namespace Corvalis.Brambleton;
 /// <remarks>Players who know the home camp from before it grew.</remarks>
 public static partial class LocalDB
 {
-    [NotBuilt]
-    public static bool IsUserBeforeUpgradeMap => false;
+    const string OldPlayer = "BeforeUpMapUser", FirstPower = "FreeHealDP";
+
+    public static bool IsUserBeforeUpgradeMap => GetFlag(OldPlayer);
 
     /// <summary>Finds it out, once for all runs.</summary>
-    [NotBuilt]
-    public static bool CheckIsUserBeforeUpgradeMap() => false;
+    public static bool CheckIsUserBeforeUpgradeMap()
+    {
+        bool isOld = GetLastVersionCode() is > 0 and < AncientPlayerMaxVersionCode && !UI_TutorManager.GetTutorState(TutorStep.Tip_EvilFog);
+        if (Prefs.GetInt(OldPlayer, Unknown) < 0) SetFlag(OldPlayer, isOld);
+        return IsUserBeforeUpgradeMap;
+    }
 
     /// <summary>Remembers the power that such a player had when he first came home.</summary>
-    [NotBuilt]
-    public static void CheckFreeHealDragonPower() { }
+    public static void CheckFreeHealDragonPower()
+    {
+        if (GetFreeHealDragonPower() < 0) Prefs.SetInt(FirstPower, DrawnObject.TotalDragonPower);
+    }
 
     /// <summary>Land that cost no more than this power is awake already when its fog lifts.</summary>
-    [NotBuilt]
-    public static int GetFreeHealDragonPower() => -1;
+    public static int GetFreeHealDragonPower() => Prefs.GetInt(FirstPower, Unknown);
 }

@@ -44,6 +44,15 @@ public static partial class SaveData_PlayerPrefs
             if (snapshot.GetString(key) is { } text) Prefs.SetString(name, text);
     }
 
+    public static int NumberOf(string name) => IntValueStrKeyDic.First(it => it.Value == name).Key;
+
+    /// <summary>Puts those of this device into another one's snapshot, so that they stay as they are.</summary>
+    public static void KeepLocal(QVSyncObject snapshot, Func<string, bool> isMeant)
+    {
+        foreach (var (number, _) in IntValueStrKeyDic.Where(it => isMeant(it.Value))) snapshot.UpdateLocalIntToData(number);
+        foreach (var (number, _) in StringValueStrKeyDic.Where(it => isMeant(it.Value))) snapshot.UpdateLocalStringToData(number);
+    }
+
     static int? ReadNumber(QVSyncObject snapshot, int key)
     {
         if (snapshot.GetString(key) is not { } text) return null;

@@ -51,8 +51,6 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfAccounts()
     {
-        yield return Panel("Code", $"{Folder}GameUI/UIPanel_Redeem Code");
-        yield return Panel("Email", $"{Folder}GameUI/UIPanel_EmailCode");
         yield return Panel("Privacy", $"{Folder}GameUI/UIPanel_PrivacyUpdate");
         yield return Panel("PrivacySettings", "GDPRAssets/PrivacySettingsDialog");
         yield return Panel("Consent", "GDPRAssets/ConsentDialog");

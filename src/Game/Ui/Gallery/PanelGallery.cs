@@ -65,6 +65,10 @@ public sealed class PanelGallery : Component
         yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
         yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
         yield return ("Login", static () => UIManager.Show(UIPanelAndroidLogin.Path));
+        yield return ("Code", static () => UIManager.Show(UIPanelRedeemCode.Path));
+        yield return ("Email", static () => UIManager.Show(UIPanel_EmailCode.Path));
+        yield return ("CopyFound", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.SAVE_FOUND, new() { SavePower = 860, SaveTime = (ulong)Clock.LocalDate.Ticks })));
+        yield return ("NoCopy", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.LOCAL_CHOICE, new())));
         yield return ("LoggedIn", static () => UIPanel_SaveData_LogTips.Show("UI/SaveData/LogSuccess"));
         yield return ("GiveUpTown", static () => UIManager.Show(UIPanelMismatchDataConfirm.Path));
         yield return ("NewerTown", static () => UIManager.Show(UIPanelHighCloudDataVersion.Path));

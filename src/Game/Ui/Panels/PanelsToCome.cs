@@ -44,12 +44,10 @@ static class PanelsToCome
             UIPanel_Forest_SecondConfirm
             """),
         ("GameUI", """
-            UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender, UIPanel_CloudDataSave, UIPanel_CloudSettings,
+            UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
-            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new, UIPanel_EmailCode,
-            UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet, UIPanel_NoNet_Event, UIPanel_Redeem Code,
-            UIPanel_SaveData_AndroidLogin, UIPanel_SaveData_DataConflict, UIPanel_SaveData_LogTips, UIPanel_SetCloudSaveName,
-            UIPanel_Setting_activity, UIPanel_TestShop, UIPanel_UploadToCloud, UIPanel_VersionUpdate
+            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new,
+            UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet_Event, UIPanel_Setting_activity, UIPanel_TestShop
             """),
         ("LiveEvent", """
             UIPanel_EventEntry, UIPanel_LiveEvent, UIPanel_LiveEvent_DoubleItems, UIPanel_LiveEvent_Upsell
@@ -62,7 +60,7 @@ static class PanelsToCome
             ShowOnce, UIPanel_LootBall_Reward
             """),
         ("PremiumShop", """
-            UIPanel_CloudSave_SecondConfirm, UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules,
+            UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules,
             UIPanel_Friend_QuizRules, UIPanel_Mail, UIPanel_NewFunctionTips_AppleTracking, UIPanel_NewFunctionTips_SettingGuide2
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)

@@ -91,6 +91,23 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal((true, 0, CategoryID.Eggs), (Pass.IsOpen(), Pass.Score, Pass.BattlePassDataGroup!.TargetCategory));
     }
 
+    /// <summary>Who changes gardens doesn't get the first passes twice, and stays in the one that he has begun.</summary>
+    [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 9)]
+    public void AnotherGardenDoesNotMakeANewcomer(bool hasBegun, int score)
+    {
+        using var game = Start("2027-01-05T20:00", isNew: true);
+        if (hasBegun) Pass.Begin();
+        Prefs.SetInt(Consts.MBP_BPScore, 5);
+        var there = SaveData_PlayerPrefs.GetSaveDataObject();
+        there.SetValue(SaveData_PlayerPrefs.NumberOf(Consts.MBP_OpenBefore), 1);
+        there.SetValue(SaveData_PlayerPrefs.NumberOf(Consts.MBP_BPScore), 9);
+        MiniBattlePassSystem.TakeOver(there);
+        SaveData_PlayerPrefs.Import(there);
+        Assert.Equal((score, hasBegun), (Prefs.GetInt(Consts.MBP_BPScore), Pass.IsNewComer));
+    }
+
     /// <summary>The island's pass goes on twice a week, too. What it pays waits at home, also what was forgotten.</summary>
     [Theory]
     [InlineData(false)]

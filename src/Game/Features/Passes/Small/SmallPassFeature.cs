@@ -8,6 +8,8 @@ sealed class SmallPassFeature() : Feature(order: 100)
         if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.LoadDataAfterSyncCloud();
     }
 
+    protected internal override void OnTakingOver(QVSyncObject preferences) => MiniBattlePassSystem.TakeOver(preferences);
+
     protected internal override IEnumerable<Greeting> GetGreetings() =>
         [new(400, MiniBattlePassSystem.ShouldPopup, static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal))];
 }

@@ -20,9 +20,6 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         Text("UI/SaveData/Which"),
         Row(Gap, grid_local = new("1f4bb", "UI/SaveData/Here", Paper, OnUseLocalData), grid_cloud = new("2601-fe0f", "UI/SaveData/Cloud", Green, OnUseCloudData))));
 
-    /// <summary>Which one he has chosen last.</summary>
-    public static bool cloudDataSelected { get; private set; }
-
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     public override void OnShowBegin()
@@ -55,26 +52,17 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", garden.date.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture)),
         $"{garden.homeDragonPower}", $"{garden.coinNum}", $"{garden.gemNum}", $"{horns}");
 
-    static void OnUseLocalData() => Choose(isCloud: false, QVSaveLoad.KeepLocalCopy);
+    static void OnUseLocalData() => UIPanelMismatchDataConfirm.Ask(isCloud: false, QVSaveLoad.KeepLocalCopy);
 
     void OnUseCloudData()
     {
         if (QVSaveLoad.FirestoreCloudData?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
         {
-            Choose(isCloud: true, QVSaveLoad.TakeOverCloudCopy);
+            UIPanelMismatchDataConfirm.Ask(isCloud: true, QVSaveLoad.TakeOverCloudCopy);
             return;
         }
-        cloudDataSelected = true;
         UIManager.Instance.CloseUIPanel(this);
         UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true,
             static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll));
-    }
-
-    /// <summary>What he gives up is gone for him, so he has to copy a number first.</summary>
-    static void Choose(bool isCloud, Action choose)
-    {
-        cloudDataSelected = isCloud;
-        if (UIManager.Instance.OpenUIPanel(UIPanelMismatchDataConfirm.Path, UILayer.PopupFront) is UIPanelMismatchDataConfirm question)
-            question.SetConfirmAction(choose);
     }
 }

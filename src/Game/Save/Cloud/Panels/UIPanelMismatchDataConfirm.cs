@@ -15,6 +15,8 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
     readonly UITextField inputTxt = Field("UI/SecondConfirm/DeleteAccount/Hint", 320);
     readonly UIButton normalConfirmBtn;
 
+    static bool cloudDataSelected;
+
     string randomPasswardStr = "";
     Action? confirmAction;
 
@@ -27,12 +29,19 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
+    /// <param name="isCloud">Whether the garden here is given up.</param>
+    public static void Ask(bool isCloud, Action action)
+    {
+        cloudDataSelected = isCloud;
+        if (UIManager.Instance.OpenUIPanel(Path, UILayer.PopupFront) is UIPanelMismatchDataConfirm question) question.SetConfirmAction(action);
+    }
+
     public void SetConfirmAction(Action action) => confirmAction = action;
 
     public override void OnShowBegin()
     {
         randomPasswardStr = $"{Globals.RandomInt(1, LargestCode):0000}";
-        tipTxt.Text = Terms.Find(UIPanelCloudDataMismatch.cloudDataSelected ? "UI/SaveData/CoverTips2" : "UI/SaveData/CoverTips1").Replace("{0}", randomPasswardStr);
+        tipTxt.Text = Terms.Find(cloudDataSelected ? "UI/SaveData/CoverTips2" : "UI/SaveData/CoverTips1").Replace("{0}", randomPasswardStr);
         inputTxt.Text = "";
         OnInputValueChange("");
     }
@@ -44,7 +53,8 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
     void OnConfirm()
     {
         var action = confirmAction;
-        if (UIManager.GetUIByPrefabName(UIPanelCloudDataMismatch.Path) is var choice && choice) UIManager.Instance.CloseUIPanel(choice);
+        foreach (string question in (string[])[UIPanelCloudDataMismatch.Path, Modal_CloudSaveFound.Path])
+            if (UIManager.GetUIByPrefabName(question) is var choice && choice) UIManager.Instance.CloseUIPanel(choice);
         OnClose();
         action?.Invoke();
     }

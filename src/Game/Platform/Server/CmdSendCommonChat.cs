@@ -1,0 +1,14 @@
+using Merge.Proto.CommonChatProto;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Says something to everybody.</summary>
+public static class CmdSendCommonChat
+{
+    public static CmdBase Creator(string text) => new(MergeProtocolConstant.CS_SEND_WORLD_CHAT, new CommonChat
+    {
+        FromId = SyncDataParse.GetSyncMyUid(),
+        FromName = QVServices.GetFriendService()?.GetMyUserModel()?.Name ?? "",
+        Content = text,
+    });
+}
