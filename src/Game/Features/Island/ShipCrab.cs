@@ -51,8 +51,11 @@ sealed class ShipCrab : Component
 
     static void Paint(SKCanvas canvas, SKRect box)
     {
-        canvas.Picture("1f6df", box with { Top = box.Top + box.Height * .3f, Left = box.Left + 12, Right = box.Right - 12 }, 4);
-        canvas.Picture("1f980", box with { Bottom = box.Bottom - box.Height * .2f, Left = box.Left + 11, Right = box.Right - 11 }, 2);
+        canvas.Save();
+        canvas.Scale(1, .55f, box.MidX, box.Bottom);
+        canvas.Picture("1f6df", box.Inset(8), 6);
+        canvas.Restore();
+        canvas.Picture("1f980", Boxes.Around(box.MidX, box.Top + box.Height * .48f, box.Width * .62f, box.Height * .62f), 3);
     }
 
     void PaintSign(SKCanvas canvas, SKRect box)

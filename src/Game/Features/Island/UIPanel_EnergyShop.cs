@@ -32,7 +32,6 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
 
     public override void OnRefresh()
     {
-        CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: true);
         (_openedAt, _nextLook) = (Clock.RealTime, 0);
         if (IslandTea.FilmStatus == VideoStatus.Available) IslandTea.Report("show");
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop) || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy)) return;
@@ -41,7 +40,10 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);
     }
 
-    public override void OnRemove() => CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: false);
+    /// <summary>One sees the pot fill.</summary>
+    public override void OnShowBegin() => CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: true);
+
+    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetIslandEnergyBtnDepth(showFront: false);
 
     /// <summary>All that changes here changes by the second.</summary>
     protected override void OnUpdate()
