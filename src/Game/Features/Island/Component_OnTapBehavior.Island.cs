@@ -68,7 +68,7 @@ public sealed partial class Component_OnTapBehavior
         m_owner.Deselect();
         var wreck = BrokenShipKeeper.Here;
         if (wreck) m_owner.TryFlyToUIAtWorldLocation(wreck.SceneObject, wreck.HitCallBack);
-        else m_owner.DestroyDrawnObject(DeathReasonID.ReachedTarget);
+        else m_owner.TrySetToSetToDying(DeathReasonID.ReachedTarget);
     }
 
     /// <summary>Whoever is woken up is a craftsman. The lesson on them waits for this.</summary>
