@@ -8,6 +8,9 @@ public sealed partial class CommonUISystem
     /// <summary>On the calendar, since a sleeping device counts no seconds.</summary>
     DateTime lastBackgroundTime = Clock.UtcDate;
 
+    /// <summary>He goes away only now: how long he has played before is no absence.</summary>
+    public void BeginAbsence() => lastBackgroundTime = Clock.UtcDate;
+
     /// <summary>Called whenever the player looks at the game again.</summary>
     /// <returns>Whether that was long after the last time.</returns>
     public bool CheckBackgroundTime()

@@ -59,6 +59,7 @@ public sealed partial class Game
             Component_MonsterHome.Application_UnSuspended();
             return;
         }
+        if (CommonUISystem.Exists) CommonUISystem.Instance.BeginAbsence();
         if (!IsFirstLook)
         {
             NotificationManager.CheckSendAllNotification();

@@ -14,7 +14,9 @@ public sealed partial class Game
             Level.ReloadFromSave();
             GoalManager.Init();
             GoalManager.LoadGoals();
+            GoodsShipManager.InitFromSavedData(null);
             QVSaveLoad.LoadPlayer();
+            RewardItem.InitHomeRewardList();
             Feature.Load();
             GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
             CommonUISystem.Instance.ResetGoal();

@@ -4,10 +4,11 @@ namespace Corvalis.Brambleton;
 /// a game that is cut off has done all of it, or nothing.</summary>
 public static class Deal
 {
+    /// <param name="price">What costs nothing can be had by everybody, also by those who may not spend.</param>
     /// <param name="give">See <see cref="Claim"/>.</param>
     /// <returns>False if he can't pay. Nothing has happened then, and he is still to be told.</returns>
     public static bool Buy(CurrencyID currency, int price, EnumEconSpendType spentFor, Action give, MatchObjectDefinition? source = null) =>
-        Currencies.CanAfford(currency, price) && Close(() =>
+        (price == 0 || Currencies.CanAfford(currency, price)) && Close(() =>
         {
             Currencies.Charge(currency, price, spentFor, source);
             give();

@@ -26,6 +26,7 @@ public partial class DrawnObject : IPoolCacheObject
     void IPoolCacheObject.OnCacheRecycle()
     {
         OrrinTween.StopTweensOn(this);
+        SceneObject.Scale = m_restingScale = m_originalScale; // the next one may not be as large
         _matchState = MatchStateID.Death;
         m_destroyedProperly = true;
         m_root.Active = false;

@@ -11,12 +11,16 @@ public class PoolTests
         var first = DrawnObject.Create(Beam)!;
         game.Step();
         ulong number = first.GUID;
+        var size = first.m_restingScale;
+        first.ScaleRestingScale(2);
+        first.RestoreLocalScale();
         first.DestroyDrawnObject(DeathReasonID.ReachedTarget);
         first.DestroyDrawnObject();
         Assert.Equal((true, false, 0), (first.IsDying, first.m_root.Active, DrawnObject.GetDefObject(Beam)!.Count));
 
         var again = DrawnObject.Create(Beam)!;
         Assert.Same(first, again);
+        Assert.Equal(size, first.m_restingScale);
         Assert.Equal((true, true, 1), (again.Idle, again.GUID > number, DrawnObject.GetDefObject(Beam)!.Count));
         Assert.NotSame(first, DrawnObject.Create(Beam));
 

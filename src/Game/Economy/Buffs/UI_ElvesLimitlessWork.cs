@@ -79,7 +79,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         bool hasClockGoneBack = _timeOfLastActivated >= Clock.LocalDate;
         bool isOffered = IsLimitlessUnlocked && !hasClockGoneBack;
         if (isOffered && _timeOfUnlocked == default) ResetLWUnlockTimer();
-        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || IsLimitlessAvailable);
+        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || _ElvesLimitlessWorkTimesLeft > 0);
         _button.TimeLeft = "";
     }
 

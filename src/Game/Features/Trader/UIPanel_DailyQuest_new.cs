@@ -88,6 +88,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     public override void OnRefresh()
     {
+        giveNowButton.IsEnabled = btnHelpFriend.IsEnabled = true; // it may have been closed in the midst of giving
         if (!IsVisit && CheckReclaim()) OfferFirstClass();
         Refresh();
     }

@@ -38,6 +38,8 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
 
     protected override TimeSpan? TimeLeft => HasPaid ? null : SaleLeft;
 
+    protected override string NoTimeYet => IsNewDay ? "" : "UI/EnergyInfo/Tomorrow";
+
     /// <summary>Its week begins when the player first could have it.</summary>
     public static bool IsOpen()
     {

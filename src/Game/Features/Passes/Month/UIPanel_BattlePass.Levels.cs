@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>New levels open one after the other, and the next great prize looks in from the right until its level comes into view.</remarks>
+/// <remarks>New levels open one after the other, and what comes next looks in from the right until its level comes into view: the one in progress, else the next great prize.</remarks>
 public sealed partial class UIPanel_BattlePass
 {
     const float SecondsALevel = .45f, SecondsUntilClosed = 1.6f;
@@ -101,7 +101,7 @@ public sealed partial class UIPanel_BattlePass
     {
         float first = scrollView.Offset / UI_BattlePassItem.Width, last = first + SeenLength / UI_BattlePassItem.Width;
         LeftTag.SceneObject.Active = first > NextLevel;
-        int next = ((int)last / LevelsBetweenGreatPrizes + 1) * LevelsBetweenGreatPrizes;
+        int next = NextLevel > last ? NextLevel : ((int)last / LevelsBetweenGreatPrizes + 1) * LevelsBetweenGreatPrizes;
         if (next == _taggedLevel) return;
         _taggedLevel = next;
         RightLevelTag.SceneObject.Active = next <= BattlePassData.LEVEL_MAX;
