@@ -90,7 +90,6 @@ public sealed partial class Game
         SceneChangeCleanup();
         CommonUISystem.Instance.mainPanel.SceneObject.Active = false;
         CommonUISystem.Instance.EnterLevelTimer = Clock.Uptime;
-        UIPanel_FriendCamp.RefreshUI();
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();

@@ -46,7 +46,11 @@ public abstract class Feature(int order)
     public static IEnumerable<(string File, SaveRecord Record)> Records => All.SelectMany(static feature => feature.GetRecords());
 
     /// <summary>Their files among the player's copies in the cloud.</summary>
-    public static IEnumerable<string> AllFiles => All.SelectMany(static feature => feature.Files);
+    public static IEnumerable<string> AllFiles => All.SelectMany(static feature => feature.Files).Select(static file => file.Name);
+
+    /// <summary>What a file of theirs holds, still empty; null if none of them knows it.</summary>
+    public static SaveRecord? NewRecord(string file) =>
+        All.SelectMany(static feature => feature.Files).FirstOrDefault(it => it.Name == file).New?.Invoke();
 
     internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
 
@@ -90,8 +94,8 @@ public abstract class Feature(int order)
     /// <summary>What is saved together with the player, each in a file of its own.</summary>
     protected virtual IEnumerable<(string File, SaveRecord Record)> GetRecords() => [];
 
-    /// <summary>All files of its own that belong to the player wherever he plays.</summary>
-    protected virtual IEnumerable<string> Files => [];
+    /// <summary>All files of its own that belong to the player wherever he plays, and how what they hold begins.</summary>
+    protected virtual IEnumerable<(string Name, Func<SaveRecord> New)> Files => [];
 
     // ---- Places, in the order in which the player comes to them ----
 

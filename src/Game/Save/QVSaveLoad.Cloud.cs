@@ -11,17 +11,16 @@ public static partial class QVSaveLoad
     /// <summary>Where the publisher keeps the schedules of events.</summary>
     public const string FirestoreConfigCollectionKey = "configs";
 
-    /// <summary>What belongs to the player rather than to a place, but for what features save.</summary>
-    static readonly string[] coreFiles =
+    /// <summary>What belongs to the player rather than to a place. Features name their files themselves.</summary>
+    public static IReadOnlyList<string> coreFiles =>
     [
-        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, "StageActivity", HOME_REWARDS,
-        "ChangeClothes", "UserModalPlayer",
+        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, HOME_REWARDS, .. Feature.AllFiles,
     ];
 
     /// <summary>The names of all copies, in the order in which they are sent.</summary>
     public static IReadOnlyList<string> GetAllSyncDataKeys(bool syncPlayerMetaData) =>
     [
-        .. coreFiles, .. Feature.AllFiles,
+        .. coreFiles,
         Consts.LEVEL_HOME, GetLevelStatsFileName(Consts.LEVEL_HOME), Consts.LEVEL_ISLAND, GetLevelStatsFileName(Consts.LEVEL_ISLAND),
         Level_StatsList.Name, PlayerPrefsFileName, DemonIslandWorkerFileName,
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],

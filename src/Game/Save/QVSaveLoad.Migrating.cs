@@ -61,14 +61,12 @@ public static partial class QVSaveLoad
         OBJECT_STATES => new SaveData_ObjectDefState(),
         METRICS => new SaveData_InnerMetrics(),
         SETTINGS => new SaveData_Settings(),
-        Activity_BattlePass => new SaveData_BattlePassActivity(),
         WORLD_MAP => new SaveData_Map_World(),
         HOME_STATS or ISLAND_STATS => new SaveData_HomeStats(),
         BRING_HOME => new SaveData_BringHome(),
         HOME_REWARDS => new SaveData_HomeRewardList(),
-        DRAGON_BOOK => new SaveData_ElvesBook(),
         _ when name.EndsWith("_stats") => new SaveData_LevelStats(),
         _ when name.StartsWith("Level_") => new SaveData_Level(),
-        _ => null,
+        _ => Feature.NewRecord(name),
     };
 }

@@ -4,8 +4,12 @@ namespace Corvalis.Brambleton.Tests;
 
 public sealed partial class FeatureTests
 {
-    /// <summary>Features that need no line in the core any more. Whoever moves one more out adds it here.</summary>
-    static readonly string[] Settled = ["Features/Trader", "Features/Passes/Month"];
+    /// <summary>What the core still names. Nobody adds to it.</summary>
+    static readonly string[] Unsettled =
+    [
+        "Alarms", "Birthday", "Book", "EggBank", "Events", "Forest", "Friends", "Gifts", "GlassCases", "Island", "Leaves", "Lessons", "LiveEvents", "Newcomers",
+        "Nursery", "Offers", "Shop", "Suitcases", "Wardrobe", "Wind",
+    ];
 
     static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];
 
@@ -14,7 +18,8 @@ public sealed partial class FeatureTests
     {
         string game = Path.Combine(FindRoot(), "src", "Game");
         var core = Core.SelectMany(folder => Read(game, folder)).ToList();
-        var names = Settled.SelectMany(folder => NamesIn(Read(game, folder))).Except(NamesIn(core)).ToHashSet(); // parts of the core's own classes may lie in a feature's folder
+        var settled = Directory.EnumerateDirectories(Path.Combine(game, "Features")).Where(static folder => !Unsettled.Contains(Path.GetFileName(folder)));
+        var names = settled.SelectMany(folder => NamesIn(Read(game, folder))).Except(NamesIn(core)).ToHashSet(); // parts of the core's own classes may lie in a feature's folder
         var named = from file in core
                     from Match word in Word().Matches(file.Text)
                     where names.Contains(word.Value)

@@ -6,7 +6,7 @@ sealed class BookFeature() : Feature(order: 100)
     internal override IEnumerable<StartUpStep> GetSteps() =>
         [new("Breeds", LoadScriptID.LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland"))];
 
-    protected override IEnumerable<string> Files => [QVSaveLoad.DRAGON_BOOK];
+    protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [(QVSaveLoad.DRAGON_BOOK, static () => new SaveData_ElvesBook())];
 
     protected internal override void OnEventOver(bool isFestival)
     {

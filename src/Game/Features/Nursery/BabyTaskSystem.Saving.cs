@@ -3,9 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>It has two files of its own.</remarks>
 public static partial class BabyTaskSystem
 {
-    const string TaskFile = "BabyTaskTask", ChapterFile = "BabyTaskChapter";
-
-    public static IEnumerable<string> Files => [TaskFile, ChapterFile];
+    internal const string TaskFile = "BabyTaskTask", ChapterFile = "BabyTaskChapter";
 
     public static void SaveBabyTask()
     {

@@ -12,7 +12,8 @@ sealed class MonthPassFeature() : Feature(order: 20)
     protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
         BattlePassActivity.GetSaveDataObject() is { } pass ? [(QVSaveLoad.Activity_BattlePass, pass)] : [];
 
-    protected override IEnumerable<string> Files => [QVSaveLoad.Activity_BattlePass, "CompetitionSeason"];
+    protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
+        [(QVSaveLoad.Activity_BattlePass, static () => new SaveData_BattlePassActivity()), ("CompetitionSeason", static () => new SaveData_CompetitionSeason())];
 
     protected internal override void OnHudReady()
     {
