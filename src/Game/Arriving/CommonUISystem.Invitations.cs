@@ -23,10 +23,10 @@ public sealed partial class CommonUISystem
     void Invite()
     {
         if (!IsAtHome) return;
-        if (ForestManager.LastRewardDic.Count > 0) WhenFreeAtHome(static () =>
+        if (ForestManager.LastRewardDic.Count > 0) Game.WhenNothingShows(static () =>
         {
             if (UIManager.Instance.OpenUIPanel(ForestRewards, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
-        });
+        }, onlyAtHome: true);
         InviteToEvents();
         InviteToForest();
         LocalDB.CheckGemCheat();
@@ -38,23 +38,18 @@ public sealed partial class CommonUISystem
         hasCheckPopEvent = true;
         bool isForestAnnounced = ForestManager.CheckForestOpen() && ForestManager.CurForestEvent is { } it && IsNow(it.noticeSecTime, it.endSecTime);
         if ((EventLevelConfig.CheckEventOpened() && AreSchedulesThere) || isForestAnnounced)
-            WhenFreeAtHome(static () => UIManager.Instance.OpenUIPanel(EventEntrance, UILayer.Normal));
+            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(EventEntrance, UILayer.Normal), onlyAtHome: true);
     }
 
     void InviteToForest()
     {
         if (hasCheckPopForest || !ForestManager.CheckForestOpen()) return;
         hasCheckPopForest = true;
-        if (ForestManager.CurForestEvent is { } forest && !CheckUIDailyPopupData(UI_DailyPopupType.ForestEnter)) WhenFreeAtHome(() =>
+        if (ForestManager.CurForestEvent is { } forest && !CheckUIDailyPopupData(UI_DailyPopupType.ForestEnter)) Game.WhenNothingShows(() =>
         {
             if (IsNow(forest.startSecTime, forest.endSecTime)) UIManager.Instance.OpenUIPanel(ForestEntrance, UILayer.Normal);
-        });
+        }, onlyAtHome: true);
     }
 
     static bool IsNow(long start, long end) => LocalDB.GetServerSecTimeNow() is var now && now >= start && now < end;
-
-    static void WhenFreeAtHome(Action action) => Game.WhenNothingShows(() =>
-    {
-        if (IsAtHome) action();
-    });
 }

@@ -31,10 +31,7 @@ public sealed partial class CommonUISystem
     internal static void Greet(Greeting greeting)
     {
         if (!greeting.IsDue()) return;
-        if (greeting.IsEarned) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
-        {
-            if (CanGreet) greeting.Show();
-        });
+        if (greeting.IsEarned) Game.WhenNothingShows(greeting.Show, onlyAtHome: true);
         else UIManager.Instance.ShowInPatience(greeting.HasPrice, () => CanGreet && greeting.IsDue(), greeting.Show);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class Game
             NewTutorTaskSystem.FinishAllNewTutorTask();
         }
         else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4)))
-            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, TeachHardLevels);
+            Game.WhenNothingShows(TeachHardLevels);
         else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)))
         {
             UI_TutorManager.MarkDone(SD_Rewards_FirstLevel, Tip_TapBubble);

@@ -10,7 +10,7 @@ public sealed class AudioBundle(SoundClip[] clips)
     public static SoundClip? GetClip(SoundClip[]? clips, BundlePlayTypeID bundlePlayType)
     {
         if (bundlePlayType == BundlePlayTypeID.BasedOnItemLevel)
-            GuiManager.ErrorMessage("Trying to play bundle based on item level, but no item level was passed in. Use the AudioBundle.GetClip() that takes an int as an item level");
+            EngineLog.Error("Trying to play bundle based on item level, but no item level was passed in. Use the AudioBundle.GetClip() that takes an int as an item level");
         return GetClip(clips, bundlePlayType, 1);
     }
 

@@ -74,7 +74,7 @@ public sealed partial class AudioManager
     public SoundClip? GetClipByVariableName(string variableName)
     {
         if (_slots.GetValueOrDefault(variableName) is { } slot && slot.FieldType == typeof(SoundClip)) return (SoundClip?)slot.GetValue(this);
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"Could not get audio clip variable via variable name with reflection in AudioManager. Trying to find variable: {variableName}");
         return null;
     }
@@ -82,7 +82,7 @@ public sealed partial class AudioManager
     public SoundClip[]? GetBundleByVariableName(string variableName)
     {
         if (_slots.GetValueOrDefault(variableName) is { } slot && slot.FieldType == typeof(SoundClip[])) return (SoundClip[]?)slot.GetValue(this);
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"Could not get audio clip bundle variable via variable name with reflection in AudioManager. Trying to find variable: {variableName}");
         return null;
     }

@@ -113,7 +113,7 @@ public sealed class MusicManager : Singleton<MusicManager>
         CurrentMusicTrack = null;
         if (m_nextTrack is not { } next)
         {
-            GuiManager.ErrorMessage("BeginNextTrack() in MusicManager cannot play next track because m_nextTrack is null.");
+            EngineLog.Error("BeginNextTrack() in MusicManager cannot play next track because m_nextTrack is null.");
             return;
         }
         float round = Math.Max(1, m_audioPlayer.InitMusic(next, m_nextTrackVolume, m_delayBetweenTracks, fadeIn, fadeInTime));
@@ -146,7 +146,7 @@ public sealed class MusicManager : Singleton<MusicManager>
         if (_places.TryGetValue(Game.CurrentLevelID, out string? own)) return own;
         if (Game.InAHomeArea) return MUSIC_Home[Globals.RandomInt(0, MUSIC_Home.Length - 1)];
         if (Game.InAwayLevel) return MUSIC_Level[Math.Clamp(Game.CurrentLevel!.Data.MusicTrackIndex, 0, MUSIC_Level.Length - 1)];
-        GuiManager.ErrorMessage("Trying to start a music track from an unhandled scene in MusicManager.");
+        EngineLog.Error("Trying to start a music track from an unhandled scene in MusicManager.");
         return null;
     }
 

@@ -9,11 +9,11 @@ public sealed partial class Board
     {
         if (!InBounds(boardX, boardY))
         {
-            if (errorOnOutofBounds) GuiManager.ErrorMessage($"Trying to access Board Cell out of bounds: [{boardX}, {boardY}]");
+            if (errorOnOutofBounds) EngineLog.Error($"Trying to access Board Cell out of bounds: [{boardX}, {boardY}]");
             return null;
         }
         var cell = m_cells[boardX][boardY];
-        if (errorOnInternalNull && cell is null) GuiManager.ErrorMessage($"Trying to access internal null Board Cell at: [{boardX}, {boardY}]");
+        if (errorOnInternalNull && cell is null) EngineLog.Error($"Trying to access internal null Board Cell at: [{boardX}, {boardY}]");
         return cell;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Board
         int width = definition.WidthInTiles, height = definition.HeightInTiles;
         if (!InBounds(x + width - 1, y + height - 1))
         {
-            GuiManager.ErrorMessage($"It appears that a multitile object is extending beyond the board. Obj: {definition.PrefabName}, at ({x}, {y})");
+            EngineLog.Error($"It appears that a multitile object is extending beyond the board. Obj: {definition.PrefabName}, at ({x}, {y})");
             return [];
         }
         return [.. from i in Enumerable.Range(0, width) from j in Enumerable.Range(0, height) where i + j > 0 select new IntCoordinate2D(x + i, y + j)];
@@ -27,7 +27,7 @@ public sealed partial class Board
         }
         catch (Exception exception)
         {
-            GuiManager.ErrorMessage(exception, $"Error loading cell Entity (tile GID: {tile.ID}) from XML in level: {m_ownerLevel.ID}");
+            EngineLog.Error($"Error loading cell Entity (tile GID: {tile.ID}) from XML in level: {m_ownerLevel.ID}: {exception}");
         }
     }
 
@@ -35,7 +35,7 @@ public sealed partial class Board
     {
         if (tile.Definition is not { } definition)
         {
-            GuiManager.ErrorMessage($"Level {m_ownerLevel.ID} has entity with null prefab. Tile GID: {tile.ID}");
+            EngineLog.Error($"Level {m_ownerLevel.ID} has entity with null prefab. Tile GID: {tile.ID}");
             return;
         }
         if (m_ownerLevel.Data.EverCompleted && MatchObjectDefinition.Definitions.GetValueOrDefault(definition.WinProxyPrefab) is { } proxy) definition = proxy;

@@ -46,7 +46,7 @@ public sealed partial class Board
     void ReportLostCell(int x, int y)
     {
         if (m_ownerLevel.IsHomeLevel()) return;
-        GuiManager.ErrorMessage("Loaded cell data has index out of bounds for the current board. Did the board size change? Or did fog get added "
+        EngineLog.Error("Loaded cell data has index out of bounds for the current board. Did the board size change? Or did fog get added "
             + $"after the board was saved? If so, this message can be ignored. Index: [{x}, {y}]");
     }
 
@@ -78,8 +78,8 @@ public sealed partial class Board
         }
         catch (Exception e)
         {
-            GuiManager.ErrorMessage(e, "ERROR Initializing object from save data. The data loaded fine from the save file, "
-                + $"but creating the object failed: {saved.m_prefabName}");
+            EngineLog.Error("ERROR Initializing object from save data. The data loaded fine from the save file, "
+                + $"but creating the object failed: {saved.m_prefabName}: {e}");
             return false;
         }
     }

@@ -36,7 +36,7 @@ public sealed partial class Cell
     {
         if (Occupied)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Trying to set the occupant of a cell that's already full.\nExisting occupant: {Occupant}\nNew occupant: {newOccupant}");
             return false;
         }

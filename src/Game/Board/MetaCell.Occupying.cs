@@ -99,7 +99,7 @@ public sealed partial class MetaCell
         if (obj.Equals(cell.Occupant)) cell.ClearOccupant();
         else if (obj.Equals(cell.OverlapOccupant)) cell.ClearOverlapOccupant();
         else
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"{obj.Name} is trying to vacate a MetaCell, but it's not there. Instead found a cell inside that contains: " +
                 $"Occupant: {cell.Occupant} and Overlap Occupant: {cell.OverlapOccupant}");
     }
@@ -108,7 +108,7 @@ public sealed partial class MetaCell
     {
         int width = obj.Definition.WidthInTiles, height = obj.Definition.HeightInTiles;
         if ((width, height) == (m_widthInCells, m_heightInCells)) return true;
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"Size mismatch in MetaCell. Object size: [{width}, {height}] and MetaCell Size: [{m_widthInCells}, {m_heightInCells}]");
         return false;
     }

@@ -129,6 +129,15 @@ public abstract class Feature(int order)
 
     protected internal virtual void OnWon(LevelData level) { }
 
+    /// <summary>Something on the board has slept, or lain in fog, and is awake now.</summary>
+    protected internal virtual void OnWoken(DrawnObject thing) { }
+
+    /// <summary>Something has left the board for good.</summary>
+    protected internal virtual void OnGone(DrawnObject thing) { }
+
+    /// <summary>The bramblings' pluck has lifted fog at home.</summary>
+    protected internal virtual void OnFogLifted(FogGroupID fog) { }
+
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
 

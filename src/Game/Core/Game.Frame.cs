@@ -47,7 +47,7 @@ public sealed partial class Game
                 level.Update();
                 break;
             case GameStateID.InLevel:
-                DEBUG.LogError("Something has gone horribly wrong: GameState == InLevel but CurrentLevel == null!");
+                EngineLog.Error("Something has gone horribly wrong: GameState == InLevel but CurrentLevel == null!");
                 break;
         }
     }

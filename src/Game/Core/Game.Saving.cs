@@ -87,7 +87,7 @@ public sealed partial class Game
         DeleteCurrentLevel = false;
         if (level.Data.IsAHomeArea)
         {
-            GuiManager.ErrorMessage("Trying to call DeleteCurrentLevelNow() on a Camp area. This is currently prevented right here so we don't "
+            EngineLog.Error("Trying to call DeleteCurrentLevelNow() on a Camp area. This is currently prevented right here so we don't "
                 + "ever delete a camp. If this is what you really intend, please update this code.");
             return;
         }

@@ -121,11 +121,4 @@ public sealed partial class Game
         var next = Board.Instance.FindMinFirstFogAreaInAHomeArea();
         return next && !next.IsLifting ? next : null;
     }
-
-    /// <summary>If a panel or a lesson is open, it waits.</summary>
-    internal static void WhenNothingShows(Action action)
-    {
-        if (UIManager.Exists) UIManager.Instance.TryShowTipActionWithoutUI(false, action);
-        else action();
-    }
 }

@@ -21,7 +21,7 @@ public sealed partial class Game
         EndLevel();
         if (QVSyncManager.Instance is { IsConnected: false })
         {
-            GuiManager.ErrorMessage("Refusing to load level: QVSyncManager is disconnected!");
+            EngineLog.Error("Refusing to load level: QVSyncManager is disconnected!");
             Request_LoadHome();
             return;
         }

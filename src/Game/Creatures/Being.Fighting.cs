@@ -17,7 +17,7 @@ public partial class Being
     {
         if (Definition.AttackDistanceRange is not { } range)
         {
-            GuiManager.ErrorMessage($"Being does not have an attack range specified in data: {GetPrefabName()}");
+            EngineLog.Error($"Being does not have an attack range specified in data: {GetPrefabName()}");
             return;
         }
         float x = range.Random(), y = Globals.Random(0, k_attackPositionYRangeOfX * x);

@@ -33,7 +33,7 @@ public static class MonsterAnim
     {
         if (!home)
         {
-            GuiManager.ErrorMessage("PlayGoInside(home) was passed a null home.");
+            EngineLog.Error("PlayGoInside(home) was passed a null home.");
             return;
         }
         OrrinTween.ScaleTo(creature, "Go Inside Home - Scale", k_PlayGoInside_AnimTime, 0, OrrinTween.GetRelativeScaleFactor(creature, .5f));

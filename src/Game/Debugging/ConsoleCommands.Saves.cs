@@ -43,7 +43,7 @@ public static partial class ConsoleCommands
 
     public static void TryShowRatingDialog()
     {
-        if (!Game.TryShowRatingDialog()) DEBUG.LogError("The requirements for showing the Rating prompt have not been met yet.");
+        if (!Game.TryShowRatingDialog()) EngineLog.Error("The requirements for showing the Rating prompt have not been met yet.");
     }
 
     public static void ResetRatingDialog() => RatingPrompt.Reset();

@@ -11,7 +11,7 @@ public sealed class DebugAutoTapper : Component
     {
         m_drawnObject = SceneObject.Get<DrawnObject>();
         if (m_drawnObject) return;
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             "The DebugAutoTapper needs to be added to an object that has a DrawnObject component, since it calls into the Tap() method on it.");
         IsOn = false;
     }

@@ -38,7 +38,7 @@ public static partial class Currencies
         int cap = CurrencyCaps[currency], least = Globals.CurrencyBaseStorageAmounts.GetValueOrDefault(currency), next = cap + delta;
         if (next < least)
         {
-            GuiManager.ErrorMessage($"Trying to reduce currency cap below the base starting value: {currency}. Request cap: {next}");
+            EngineLog.Error($"Trying to reduce currency cap below the base starting value: {currency}. Request cap: {next}");
             next = least;
         }
         bool sinks = delta < 0 && decreaseCurrencyIfCapSinksBelowIt && currency != CurrencyID.Premium;

@@ -41,7 +41,7 @@ public static partial class Currencies
     {
         if (delta < 0)
         {
-            GuiManager.ErrorMessage($"A price can't be negative: {delta} {currency}");
+            EngineLog.Error($"A price can't be negative: {delta} {currency}");
             return;
         }
         if (currency == CurrencyID.IslandEnergy && LocalDB.IsInfiniteEnergy) return;
@@ -68,19 +68,19 @@ public static partial class Currencies
     {
         if (!IsCurrencyCaps(currencyType))
         {
-            GuiManager.ErrorMessage($"Unhandled Currency type in Currencies::GetCurrencyAmount() >> {currencyType}");
+            EngineLog.Error($"Unhandled Currency type in Currencies::GetCurrencyAmount() >> {currencyType}");
             return;
         }
         if (newAmount < 0)
         {
-            GuiManager.ErrorMessage($"Can't have a negative amount of currency: {currencyType} value requested: {newAmount}");
+            EngineLog.Error($"Can't have a negative amount of currency: {currencyType} value requested: {newAmount}");
             newAmount = 0;
         }
         int cap = GetCurrencyCaps(currencyType);
         if (newAmount > cap && currencyType is CurrencyID.IslandPower or CurrencyID.Premium) SetBaseCurrencyCaps(currencyType, Math.Max(cap, newAmount));
         else if (newAmount > cap && !allowOverflowOfCap)
         {
-            GuiManager.ErrorMessage($"Requesting a currency amount of : {currencyType} that exceeds the current cap: {cap}");
+            EngineLog.Error($"Requesting a currency amount of : {currencyType} that exceeds the current cap: {cap}");
             newAmount = cap;
         }
         Store(currencyType, newAmount);

@@ -8,12 +8,12 @@ public static partial class Currencies
     {
         if (amount <= 0)
         {
-            GuiManager.ErrorMessage($"CreateCurrencyInCamp() has requested value of {amount}");
+            EngineLog.Error($"CreateCurrencyInCamp() has requested value of {amount}");
             return;
         }
         if (type is not (CurrencyID.Emblems or CurrencyID.Stone))
         {
-            GuiManager.ErrorMessage("Only Coins and Stone are supported by CreateCurrencyInCamp()");
+            EngineLog.Error("Only Coins and Stone are supported by CreateCurrencyInCamp()");
             return;
         }
         var picks = PickObjectsFor(type == CurrencyID.Emblems ? CategoryID.Coins : CategoryID.StoneBricks, amount);

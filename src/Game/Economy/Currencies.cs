@@ -66,7 +66,7 @@ public static partial class Currencies
     public static int GetCurrencyAmount(CurrencyID currency)
     {
         if (CurrencyAmounts.TryGetValue(currency, out int amount)) return amount;
-        GuiManager.ErrorMessage($"Unhandled Currency type in Currencies::GetCurrencyAmount() >> {currency}");
+        EngineLog.Error($"Unhandled Currency type in Currencies::GetCurrencyAmount() >> {currency}");
         return 0;
     }
 

@@ -34,7 +34,7 @@ public abstract partial class PurchaseQuestion : PopupUIBase, IModalDialog
         (m_purchaseConfirmedCallback, m_purchaseCancelledCallback) = (question.ConfirmCallback, question.CloseCallback);
         (m_currencyType, _fullCost, _guid) = (currency, cost, guid);
         if (question.ConfirmCallback is null)
-            GuiManager.ErrorMessage("A purchase confirmation callback must be passed in to the Purchase Confirmation Modal dialog. Currently, null is being passed.");
+            EngineLog.Error("A purchase confirmation callback must be passed in to the Purchase Confirmation Modal dialog. Currently, null is being passed.");
         RefreshPurchasePanel();
         OfferFilm(question);
     }

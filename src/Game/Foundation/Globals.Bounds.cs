@@ -11,7 +11,7 @@ public static partial class Globals
         if (!obj.ActiveInTree) return UnitBox;
         var pictures = obj.GetAll<Picture>().Where(picture => picture.IsOn || !checkEnable).Select(static picture => picture.Bounds);
         if (Around(pictures) is { } box) return box;
-        GuiManager.ErrorMessage($"Trying to get the bounds of something with no sprite or mesh renderers: {obj.Name}");
+        EngineLog.Error($"Trying to get the bounds of something with no sprite or mesh renderers: {obj.Name}");
         return default;
     }
 
@@ -19,7 +19,7 @@ public static partial class Globals
     {
         if (!obj.ActiveInTree) return UnitBox;
         if (Around(obj.GetAll<Collider>().Select(static collider => collider.Bounds)) is { } box) return box;
-        GuiManager.ErrorMessage($"尝试获得一些没有精灵或网格渲染器的东西的边界: {obj.Name}");
+        EngineLog.Error($"尝试获得一些没有精灵或网格渲染器的东西的边界: {obj.Name}");
         return default;
     }
 

@@ -9,14 +9,14 @@ public static partial class Globals
     public static Vector3 InfinityAndNaNCheck(Vector3 vector)
     {
         if (float.IsFinite(vector.X) && float.IsFinite(vector.Y) && float.IsFinite(vector.Z)) return vector;
-        GuiManager.ErrorMessage($"Found vector with NaN or Infinity:{vector}");
+        EngineLog.Error($"Found vector with NaN or Infinity:{vector}");
         return new(FiniteOrZero(vector.X), FiniteOrZero(vector.Y), FiniteOrZero(vector.Z));
     }
 
     public static Vector2 InfinityAndNaNCheck(Vector2 vector)
     {
         if (float.IsFinite(vector.X) && float.IsFinite(vector.Y)) return vector;
-        GuiManager.ErrorMessage($"Found vector with NaN or Infinity:{vector}");
+        EngineLog.Error($"Found vector with NaN or Infinity:{vector}");
         return new(FiniteOrZero(vector.X), FiniteOrZero(vector.Y));
     }
 

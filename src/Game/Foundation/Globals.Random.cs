@@ -85,7 +85,7 @@ public static partial class Globals
             reached += weight;
             if (reached >= roll) return key;
         }
-        GuiManager.ErrorMessage("Didn't randomly pick any items in Dictionary in Globals::RandomElementWeighted(). This should be impossible.");
+        EngineLog.Error("Didn't randomly pick any items in Dictionary in Globals::RandomElementWeighted(). This should be impossible.");
         return last;
     }
 
@@ -97,7 +97,7 @@ public static partial class Globals
     {
         int drawn = (int)Random(min, max + .9999f);
         if (drawn <= max) return drawn;
-        GuiManager.ErrorMessage($"Error in {operation}()");
+        EngineLog.Error($"Error in {operation}()");
         return max;
     }
 }

@@ -15,7 +15,7 @@ public static class UExt
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidCastException)
         {
-            GuiManager.ErrorMessage(e, $"Error in UExt::Int32(). Trying to convert:\n\n   {obj}");
+            EngineLog.Error($"Error in UExt::Int32(). Trying to convert:\n\n   {obj}: {e}");
             return 0;
         }
     }

@@ -7,7 +7,7 @@ public sealed partial class CommonUISystem
 
     public void CreateOrRefreshTipHeadLine(string strKey)
     {
-        if (strKey == "") DEBUG.LogError("str key is null or empty");
+        if (strKey == "") EngineLog.Error("str key is null or empty");
         currentTipHeadLineStrKey = strKey;
         RefreshTipHeadLine();
         mainPanel.Headline_TipTransitioner.Show();

@@ -45,7 +45,7 @@ public sealed partial class Component_CurrencyBar
         if (!Currencies.currentShowCountDict.TryGetValue(m_currencyType, out int shown)) return;
         int cap = MaxValue;
         if (!forceUpdate && shown == CurrencyAmount && cap == m_previousMax) return;
-        if (shown < 0) GuiManager.ErrorMessage($"Error in {Name}: amount ({shown}) is negative.");
+        if (shown < 0) EngineLog.Error($"Error in {Name}: amount ({shown}) is negative.");
         maxObject.Text = ShowsCap && shown >= cap ? Terms.Find("HUD/Full") : "";
         if (ShowsCap) Write(shown);
         _fill = shown >= cap ? 1 : MathF.Max(0, (float)shown / cap);

@@ -113,7 +113,7 @@ public sealed class Component_ProgressMeter : Component
     public void ActivateSpeedUp()
     {
         if (m_speedUpComponent) m_speedUpComponent.SceneObject.Active = false;
-        else GuiManager.ErrorMessage("Could not find the speed up button when trying to hide it.");
+        else EngineLog.Error("Could not find the speed up button when trying to hide it.");
     }
 
     public void DetachProgressBar() => SceneObject.Destroy();

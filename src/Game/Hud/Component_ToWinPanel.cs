@@ -52,7 +52,7 @@ public sealed class Component_ToWinPanel : Widget
         m_initialized = true;
         if (Game.CurrentLevel?.Data is not { LevelCompletion_PrefabName: { Length: > 0 } wanted } level)
         {
-            GuiManager.ErrorMessage("To Win info panel trying to show, but this level has no win objective.");
+            EngineLog.Error("To Win info panel trying to show, but this level has no win objective.");
             return;
         }
         m_drawnIcon_winObject.Show(wanted, anchorToBottomOfBounds: false);

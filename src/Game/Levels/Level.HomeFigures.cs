@@ -16,7 +16,7 @@ public sealed partial class Level
     static SaveData_HomeStats? StatsOf(string levelID)
     {
         if (LevelDataManager.LevelData.TryGetValue(levelID, out var place)) return place.HomeStats;
-        GuiManager.ErrorMessage($"Could not find level with ID: {levelID}");
+        EngineLog.Error($"Could not find level with ID: {levelID}");
         return null;
     }
 }

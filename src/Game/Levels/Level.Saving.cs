@@ -13,7 +13,7 @@ public sealed partial class Level
 
     public SaveData_Level GetSaveDataObject()
     {
-        if (!Data.Saves) GuiManager.ErrorMessage($"Requesting Save Data Object for level that does not save: {ID}");
+        if (!Data.Saves) EngineLog.Error($"Requesting Save Data Object for level that does not save: {ID}");
         return new()
         {
             m_mapVersion = Data.MapVersion,
@@ -81,7 +81,7 @@ public sealed partial class Level
 
     static SaveData_HomeStats? RefuseStats()
     {
-        GuiManager.ErrorMessage("Trying to save Home Stats, but this isn't a home level.");
+        EngineLog.Error("Trying to save Home Stats, but this isn't a home level.");
         return null;
     }
 

@@ -56,7 +56,7 @@ public static class LanguageManager
         string code = LocalizedLanguageNameToCode.FirstOrDefault(language => language.Name == name).Code;
         if (code is null)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Player was able to choose language: {name} but it isn't in the LocalizedLanguageNameToCode dictionary in LanguageManager.");
             return;
         }

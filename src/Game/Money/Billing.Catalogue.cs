@@ -7,7 +7,7 @@ public static partial class Billing
     {
         if (PremiumCurrencyPackDefinition.FindByStoreId(billingId) is not { } pack)
         {
-            GuiManager.ErrorMessage($"OnPaymentEventSuccess Could not find purchasable item definition with Kiln IAP itemID: {billingId}");
+            EngineLog.Error($"OnPaymentEventSuccess Could not find purchasable item definition with Kiln IAP itemID: {billingId}");
             Try(billingId, MarkPayer); // he has paid all the same
             return;
         }

@@ -31,7 +31,7 @@ public sealed class Component_Plume_ModalCollectDailyGems : PopupUIBase
     {
         if (DailyPass.Instance is not { } pass)
         {
-            GuiManager.ErrorMessage("Trying to set info for a Daily Dragon Gems collect window, but DailyPass.Instance is null.");
+            EngineLog.Error("Trying to set info for a Daily Dragon Gems collect window, but DailyPass.Instance is null.");
             return;
         }
         m_giantGemIcon.Show(Dew, pass.GemsPerDay);

@@ -65,7 +65,7 @@ public sealed class DailyPass
         var pack = PremiumCurrencyPackDefinition.Definitions.FirstOrDefault(static it => it.SubscriptionDays == DaysOfCredit);
         if (pack is null)
         {
-            GuiManager.ErrorMessage("Trying to credit a Daily Gems Pack, but could not find the definition.");
+            EngineLog.Error("Trying to credit a Daily Gems Pack, but could not find the definition.");
             return;
         }
         if (Instance is not { } pass) pass = Instance = new(pack);

@@ -17,7 +17,7 @@ public static partial class ShopSaveManager
     public static void NewUnlockActivated(string saveId)
     {
         if (!DidPlayerActivateUnlock(saveId)) PlayerActivatedUnlocks.Add(saveId);
-        else GuiManager.ErrorMessage($"ShopSaveManager already contains {saveId} in its PlayerAcivatedUnlocks list, but you're trying to add it again.");
+        else EngineLog.Error($"ShopSaveManager already contains {saveId} in its PlayerAcivatedUnlocks list, but you're trying to add it again.");
     }
 
     /// <param name="isDaily">Whether each day begins at none.</param>

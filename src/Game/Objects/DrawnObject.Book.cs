@@ -8,7 +8,7 @@ public partial class DrawnObject : IComparable
     {
         if (other is DrawnObject obj) return Definition.CollectionBookSortOrder.CompareTo(obj.Definition.CollectionBookSortOrder);
         if (other is not null)
-            GuiManager.ErrorMessage($"Trying to use IComparable to compare DrawnObjects, but passed in a non-DrawnObject to compare: {other}");
+            EngineLog.Error($"Trying to use IComparable to compare DrawnObjects, but passed in a non-DrawnObject to compare: {other}");
         return 1;
     }
 

@@ -16,7 +16,7 @@ public partial class DrawnObject
     {
         if (string.IsNullOrEmpty(prefabName))
         {
-            GuiManager.ErrorMessage("Tried to create drawnObject with null prefab!");
+            EngineLog.Error("Tried to create drawnObject with null prefab!");
             return null;
         }
         if (KindFor(prefabName, isIcon) is not { } kind)
@@ -108,7 +108,7 @@ public partial class DrawnObject
     {
         if (string.IsNullOrEmpty(prefabName))
         {
-            GuiManager.ErrorMessage("Trying to create a null prefab, most likely from requesting a prefab for an malformed ID.");
+            EngineLog.Error("Trying to create a null prefab, most likely from requesting a prefab for an malformed ID.");
             return null;
         }
         bool hasRoom = MatchObjectDefinition.GetDefinition(prefabName) is { } kind && !Board.Instance.BoardTooFullFor(kind);

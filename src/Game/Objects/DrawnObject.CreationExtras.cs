@@ -102,7 +102,7 @@ public partial class DrawnObject
     {
         yield return Wait.Seconds(1.5);
         if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        Game.WhenNothingShows(() =>
         {
             if (this) LookAtSoulEgg();
             if (!UI_TutorManager.IsTutoring) TomeTip.ShowDialog(Definition.OnCreatedDialogID);

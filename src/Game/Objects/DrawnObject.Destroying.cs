@@ -61,7 +61,7 @@ public partial class DrawnObject
     {
         if (Definition is null || didDestroyComponent) return;
         m_onDestroyCalled = true;
-        if (Board.Exists && m_destroyedProperly && !IsIcon) EndLessonOnNest();
+        if (Board.Exists && m_destroyedProperly && !IsIcon) Feature.Tell(it => it.OnGone(this));
         if (!Board.Exists || m_destroyedProperly || !m_initialized || IsIcon) return;
         EngineLog.Error(
             $"DrawnObject has been destroyed, but somehow DestroyDrawnObject() was never called on it: {Definition.PrefabName} {m_guid}");

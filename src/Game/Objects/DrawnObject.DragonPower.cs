@@ -48,7 +48,7 @@ public partial class DrawnObject
     public static int TryGetCampDragonPower_FromSavedHomeStats()
     {
         if (LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) return home.HomeStats?.m_dragonPower ?? 0;
-        GuiManager.ErrorMessage("Could not find level with ID: Level_Home");
+        EngineLog.Error("Could not find level with ID: Level_Home");
         return 0;
     }
 

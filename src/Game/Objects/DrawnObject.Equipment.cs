@@ -30,7 +30,7 @@ public partial class DrawnObject
         get
         {
             if (!m_homeComponent)
-                GuiManager.ErrorMessage("Calling the Home property on DrawnObject on an object that has it set to null. This should never be possible.");
+                EngineLog.Error("Calling the Home property on DrawnObject on an object that has it set to null. This should never be possible.");
             return m_homeComponent;
         }
     }

@@ -37,9 +37,9 @@ public partial class DrawnObject
         if (m_guid == k_NO_GUID) ResetToNewGuid();
         while (GuidMap.ContainsKey(m_guid))
         {
-            GuiManager.ErrorMessage($"Trying to add dupe GUID to GUID map: {this} {m_guid}\n---> Resetting Guid.");
+            EngineLog.Error($"Trying to add dupe GUID to GUID map: {this} {m_guid}\n---> Resetting Guid.");
             ResetToNewGuid();
-            GuiManager.ErrorMessage($"New GUID: {m_guid}");
+            EngineLog.Error($"New GUID: {m_guid}");
         }
         GuidMap.Add(m_guid, this);
     }
@@ -48,9 +48,9 @@ public partial class DrawnObject
     {
         string where = $"{guid} in GuidMap";
         if (!GuidMap.TryGetValue(guid, out var found))
-            GuiManager.ErrorMessage($"Trying to look up object based on GUID: {where}, but it's not there.");
+            EngineLog.Error($"Trying to look up object based on GUID: {where}, but it's not there.");
         else if (found) return found;
-        else GuiManager.ErrorMessage($"Got DrawnObject based on GUID: {where}, but the value at that map location was null.");
+        else EngineLog.Error($"Got DrawnObject based on GUID: {where}, but the value at that map location was null.");
         return null;
     }
 }

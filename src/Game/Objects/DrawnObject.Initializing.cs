@@ -27,7 +27,7 @@ public partial class DrawnObject
         SetGuid();
         if (_matchState == MatchStateID.Death)
         {
-            GuiManager.ErrorMessage($"Object is running Start() but is dead: {Name}");
+            EngineLog.Error($"Object is running Start() but is dead: {Name}");
             return;
         }
         if (!TryFindDefinition()) return;
@@ -65,7 +65,7 @@ public partial class DrawnObject
             ?? MatchObjectDefinition.GetDefinition(UGameFileNames.Instance.GetOldName(Name));
         if (found is null)
         {
-            GuiManager.ErrorMessage($"** NOT attaching definition to: {Name}");
+            EngineLog.Error($"** NOT attaching definition to: {Name}");
             m_root.Destroy();
             return false;
         }

@@ -43,7 +43,7 @@ public partial class DrawnObject
         if (!shrinksWithTaps && !Definition.ShrinkWithHarvest) return;
         if (m_startingHarvestCharges == 0 && m_startingTaps == 0)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Requesting RefreshShrink due to harvest or tap, but {this} has no starting number of taps or harvest charges recorded.");
             return;
         }
@@ -61,7 +61,7 @@ public partial class DrawnObject
     {
         m_projectileLauncher = SceneObject.GetAll<Component_ProjectileLauncher>(inactive: true).FirstOrDefault();
         if (m_projectileLauncher) m_projectileLauncher.Init(this);
-        else GuiManager.ErrorMessage(
+        else EngineLog.Error(
             $"Prefab for {m_root.Name} has projectile data, but has no Component_ProjectileLauncher on it. " +
             "That should be attached to a separate game object at the location of projectile origin under the DrawnObject.");
     }

@@ -149,7 +149,7 @@ public partial class DrawnObject
     {
         if (m_meter)
         {
-            GuiManager.ErrorMessage($"Trying to attach a new progress meter in DrawnObject {Name} but there already is one!");
+            EngineLog.Error($"Trying to attach a new progress meter in DrawnObject {Name} but there already is one!");
             return m_meter;
         }
         return m_meter = Component_ProgressMeter.Create(m_root, barPrefabName, TopOverRoot + verticalOffset);
@@ -165,11 +165,8 @@ public partial class DrawnObject
 
     bool IsWorthATap(bool evenIfKnown, bool isIslandLessonWaitedFor = true) =>
         CanHaveArrow && HasTapsAvailable && Definition.TapBehavior is not null
-        && (!IsShownByLesson || (!isIslandLessonWaitedFor && LessonAboutIt == TutorStep.Tip_DemonIsland3))
+        && (!UI_TutorManager.IsAbout(GetPrefabName()) || (!isIslandLessonWaitedFor && GetPrefabName() == "DI_Item_Horn_1"))
         && (evenIfKnown || Definition is { ShowTapArrowBeforeFirstTap: true, EverTapped: false });
-
-    /// <summary>A lesson that is still to come has its own arrow for it.</summary>
-    bool IsShownByLesson => LessonAboutIt is var lesson and not TutorStep.None && UI_TutorManager.GetTutorState(lesson);
 
     /// <summary>Right over its head, in place of any other, and it goes along.</summary>
     void AddArrow(string prefabName, float offset = 0)

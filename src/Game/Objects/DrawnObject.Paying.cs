@@ -22,7 +22,7 @@ public partial class DrawnObject
     {
         int price = TapCost;
         if (!Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.UNLOCK, Open, Definition))
-            GuiManager.ErrorMessage($"Somehow confirmed a tap unlock payment when it wasn't affordable. Cost: {price} Premium");
+            EngineLog.Error($"Somehow confirmed a tap unlock payment when it wasn't affordable. Cost: {price} Premium");
 
         void Open()
         {

@@ -38,7 +38,7 @@ public partial class DrawnObject
         LogHarvestable('-', listed);
         foreach (var category in listed.Categories)
             if (CategoryObjects.TryGetValue(category, out var ofCategory) && !ofCategory.Remove(this) && !m_destroyedImmediately)
-                GuiManager.ErrorMessage($"{this} is trying to remove itself from list for CategoryID {category}, but it's not there.");
+                EngineLog.Error($"{this} is trying to remove itself from list for CategoryID {category}, but it's not there.");
         if (DrawnObjectLists.TryGetValue(listed, out var ofKind)) ofKind.Remove(this);
         else ReportMissingFrom("a category list, or the category list wasn't found,");
     }
@@ -91,7 +91,7 @@ public partial class DrawnObject
     void ReportMissingFrom(string list)
     {
         if (m_destroyedImmediately) return;
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"Object wasn't found in {list} in RemoveFromCategoryLists().\n" +
             $"This is okay for objects with m_destroyedImmediately set, but it wasn't set for this object: {Name}");
     }

@@ -14,12 +14,12 @@ public partial class DrawnObject
     {
         if (definitionOfObjectToCreate is not { } kind)
         {
-            GuiManager.ErrorMessage($"DestroyAndReplaceWith definitionOfObjectToCreate == null ({Definition.EnglishName})  ");
+            EngineLog.Error($"DestroyAndReplaceWith definitionOfObjectToCreate == null ({Definition.EnglishName})  ");
             return null;
         }
         if (!forceReplace && (kind.WidthInTiles > Definition.WidthInTiles || kind.HeightInTiles > Definition.HeightInTiles))
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"A drawn object ({Definition.EnglishName}) is trying to replace is trying to replace itself with one " +
                 $"that has a larger grid footprint in at least one dimension ({kind.EnglishName})");
             return null;
@@ -54,11 +54,11 @@ public partial class DrawnObject
     MatchObjectDefinition? FindReplacement(string text)
     {
         string source = $"{text} source name :{Definition.PrefabName}";
-        if (string.IsNullOrEmpty(text)) DEBUG.LogError($"SwapWithDrop ObjectDefinitionMissing: We have no idea what this object is, source name :{Definition.PrefabName}");
-        else if (Dead || InFog) DEBUG.LogError($"InvalidSwap: We are trying to swap a dead object: {source}");
-        else if (IsIcon && !_iconOptions.container) DEBUG.LogError($"InvalidSwap: We don't support swapping TapVisualiser objects: {source}");
+        if (string.IsNullOrEmpty(text)) EngineLog.Error($"SwapWithDrop ObjectDefinitionMissing: We have no idea what this object is, source name :{Definition.PrefabName}");
+        else if (Dead || InFog) EngineLog.Error($"InvalidSwap: We are trying to swap a dead object: {source}");
+        else if (IsIcon && !_iconOptions.container) EngineLog.Error($"InvalidSwap: We don't support swapping TapVisualiser objects: {source}");
         else if (MatchObjectDefinition.GetDefinition(text) is { } kind) return kind;
-        else DEBUG.LogError($"ObjectDefinitionMissing: We are trying to swap temp without having the original definition: {source}");
+        else EngineLog.Error($"ObjectDefinitionMissing: We are trying to swap temp without having the original definition: {source}");
         return null;
     }
 

@@ -23,7 +23,7 @@ public partial class DrawnObject
     {
         if (loadData?.m_prefabName is not { } savedName)
         {
-            GuiManager.ErrorMessage("Save file contains prefab that no longer exists: ");
+            EngineLog.Error("Save file contains prefab that no longer exists: ");
             return null;
         }
         string name = Game.InAHomeArea ? halloweenEventItemsToNormalItems.GetValueOrDefault(savedName, savedName) : savedName;
@@ -126,7 +126,7 @@ public partial class DrawnObject
         if (data is { m_exists_customLootBundle: true, m_customLootData: { } loot })
         {
             if (!HasCustomLoot) m_customLootBundle = new(loot);
-            else GuiManager.ErrorMessage($"Loading a custom loot bundle from save file, but this object already has a loot bundle. Is that okay? --> {this}");
+            else EngineLog.Error($"Loading a custom loot bundle from save file, but this object already has a loot bundle. Is that okay? --> {this}");
             Leftovers.ShowIn(this);
         }
         if (data.m_exists_spawnChargesLeft) (spawnComponentExists, m_spawnChargesLeft) = (true, data.m_spawnChargesLeft);

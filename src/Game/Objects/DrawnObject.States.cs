@@ -90,7 +90,7 @@ public partial class DrawnObject
     public bool Verify()
     {
         if (this) return true;
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             "Error: DrawnObject has been destroyed (gameobject is null), but something is attempting to access it with DrawnObject.Verify().");
         return false;
     }

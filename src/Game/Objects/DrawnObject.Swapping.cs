@@ -9,7 +9,7 @@ public partial class DrawnObject
         if (!obj) return false;
         if (obj == this)
         {
-            GuiManager.ErrorMessage($"{this} was to change places with itself.");
+            EngineLog.Error($"{this} was to change places with itself.");
             return false;
         }
         if (!CanChangePlaces || !obj.CanChangePlaces) return false;

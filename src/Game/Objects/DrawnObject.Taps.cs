@@ -84,8 +84,7 @@ public partial class DrawnObject
 
         if (!Game.InAHomeArea) return;
         tutorNeedTapCount--;
-        if (tutorNeedTapCount <= 0 && TryRun(ref tutorTapAction)) TryGoOnToBook();
-        else TellLessonOfTap();
+        if (tutorNeedTapCount > 0 || !TryRun(ref tutorTapAction)) TellLessonOfTap();
     }
 
     public void TryReplenishTap()
@@ -105,6 +104,8 @@ public partial class DrawnObject
 
     /// <summary>Some things are gone once they are tapped, so they ask first.</summary>
     public void ShowConfirmationPopup() => Component_ConfirmButton.ShowOver(this);
+
+    internal void EndTutorTaps() => TryRun(ref tutorTapAction);
 
     public void SetTutorTapAction(Action? action, int tapsNeeded = 1) => (tutorTapAction, tutorNeedTapCount) = (action, tapsNeeded);
 

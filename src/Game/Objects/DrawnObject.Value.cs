@@ -31,7 +31,7 @@ public partial class DrawnObject
         set
         {
             if (Definition.UsesDynamicStrength) m_dynamicStrength = value;
-            else GuiManager.ErrorMessage($"Trying to set dynamic Strength value on an object that doesn't use dynamic strength: {this}");
+            else EngineLog.Error($"Trying to set dynamic Strength value on an object that doesn't use dynamic strength: {this}");
         }
     }
 

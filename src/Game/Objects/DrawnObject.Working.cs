@@ -83,7 +83,7 @@ public partial class DrawnObject
     {
         bool isFull = m_harvesters.Count >= Definition.MaxConcurrentHarvesters;
         if (!isFull || (autonomy == UserDirected && TrySendAHarvesterAway())) m_harvesters.Add(monster);
-        else GuiManager.ErrorMessage($"Trying to add {monster} to reservation list m_harvesters of {this}, but nobody there makes way.");
+        else EngineLog.Error($"Trying to add {monster} to reservation list m_harvesters of {this}, but nobody there makes way.");
     }
 
     public void ReleaseFromUse(DrawnObject user)

@@ -68,7 +68,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     void Event_Close()
     {
         if (score == stars.Length) VantorSdk.Rate();
-        else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, score > 0 ? Game.ShowAIHelp : ShowHint);
+        else Game.WhenNothingShows(score > 0 ? Game.ShowAIHelp : ShowHint);
         UIManager.Instance.CloseUIPanel(this);
     }
 

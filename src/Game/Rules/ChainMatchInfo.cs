@@ -35,7 +35,7 @@ public sealed class ChainMatchInfo
     {
         if (!output.Definition.Matchable) return;
         if (output.MatchChainOriginatorGuid == DrawnObject.k_NO_GUID)
-            GuiManager.ErrorMessage("Got an object in ChainMatchInfo that has an invalid match originator guid.");
+            EngineLog.Error("Got an object in ChainMatchInfo that has an invalid match originator guid.");
         else if (ChainOf(output) is { } chain && !chain.m_activePotentialMatchers.Contains(output)) chain.m_activePotentialMatchers.Add(output);
     }
 

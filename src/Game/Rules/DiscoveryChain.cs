@@ -18,7 +18,7 @@ public sealed class DiscoveryChain
     {
         string name = definition.EnglishChainName;
         if (definition.ChainPosition == 1 && !DiscoveryChains.TryAdd(name, new()))
-            GuiManager.ErrorMessage($"There are two beginnings of the chain '{name}': the second is {definition.PrefabName}");
+            EngineLog.Error($"There are two beginnings of the chain '{name}': the second is {definition.PrefabName}");
         if (!DiscoveryChains.TryGetValue(name, out var chain)) return new();
         chain.Add(definition);
         return chain;
@@ -43,7 +43,7 @@ public sealed class DiscoveryChain
     {
         if (!DiscoveryChains.TryGetValue(definition.EnglishChainName, out var chain)) return null;
         if (chainOrder1Based >= 1 && chainOrder1Based <= chain.ChainSize) return chain.Chain[chainOrder1Based - 1];
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"The chain {definition.EnglishChainName} has no place {chainOrder1Based}: it has {chain.ChainSize}, counted from 1.");
         return null;
     }
@@ -64,7 +64,7 @@ public sealed class DiscoveryChain
         int index = definition.ChainPosition - 1;
         if (index is < 0 or >= k_MAX_CHAIN_PLANNED_FOR || Chain[index] is not null)
         {
-            GuiManager.ErrorMessage($"{definition.PrefabName} wants the place {definition.ChainPosition} of its chain, which is taken or not there.");
+            EngineLog.Error($"{definition.PrefabName} wants the place {definition.ChainPosition} of its chain, which is taken or not there.");
             return;
         }
         Chain[index] = definition;

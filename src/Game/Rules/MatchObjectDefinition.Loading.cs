@@ -37,7 +37,7 @@ public partial class MatchObjectDefinition
     {
         if (!Definitions.TryAdd(definition.PrefabName, definition))
         {
-            GuiManager.ErrorMessage($"ERROR: Found two Match Object Definitions with the same Prefab Name! --> [{definition.PrefabName}]");
+            EngineLog.Error($"ERROR: Found two Match Object Definitions with the same Prefab Name! --> [{definition.PrefabName}]");
             return;
         }
         definition.Check();
@@ -52,14 +52,14 @@ public partial class MatchObjectDefinition
     {
         if (Draggable && !Selectable)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Object {PrefabName} is set to be draggable but not selectable. This makes no sense. "
                 + "Temporarily letting it be selectable. Please fix the definition.");
             Selectable = true;
         }
         if (CanDropFarOutOfBounds && RequiresCellPlacement)
-            GuiManager.ErrorMessage($"Object {PrefabName} has CanDropFarOutOfBounds set true, but it isn't an off-grid object.");
+            EngineLog.Error($"Object {PrefabName} has CanDropFarOutOfBounds set true, but it isn't an off-grid object.");
         if (DieVFXPrefabName != "" && StartingHP < 1)
-            GuiManager.ErrorMessage($"Object Definition for {PrefabName} has value for Destroyed VFX, but has no HP defined.");
+            EngineLog.Error($"Object Definition for {PrefabName} has value for Destroyed VFX, but has no HP defined.");
     }
 }

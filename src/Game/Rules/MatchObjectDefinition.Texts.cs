@@ -24,10 +24,10 @@ public partial class MatchObjectDefinition
             if (m_locKey_NamePlural != "")
             {
                 string plural = TextOf(m_locKey_NamePlural);
-                if (plural == "") GuiManager.ErrorMessage($"No plural name found for object, but code is trying to use it: {PrefabName}");
+                if (plural == "") EngineLog.Error($"No plural name found for object, but code is trying to use it: {PrefabName}");
                 return plural;
             }
-            GuiManager.ErrorMessage($"Trying to get plural for thing that has no plural defined: {Name}> {PrefabName}");
+            EngineLog.Error($"Trying to get plural for thing that has no plural defined: {Name}> {PrefabName}");
             return Name;
         }
     }

@@ -91,6 +91,6 @@ public sealed partial class OnTapBehaviorDefinition
     static void ReadRecharge(OnTapBehaviorDefinition behavior, ExcelCell cell)
     {
         behavior.RechargeTapEveryNSeconds = cell.Float;
-        if (!behavior.RechargesTaps) GuiManager.ErrorMessage($"Found an invalid On Tap Recharge Time: {cell.Float}");
+        if (!behavior.RechargesTaps) EngineLog.Error($"Found an invalid On Tap Recharge Time: {cell.Float}");
     }
 }

@@ -56,7 +56,7 @@ public static partial class QVSaveLoad
     public static SaveData_LevelVersion LoadLevelVersion(string levelID)
     {
         var file = QVSyncManager.Instance?.GetGameState(GetLevelFileName(levelID));
-        if (file is not { IsEmpty: false }) GuiManager.ErrorMessage($"Tried to load level version for empty file: {levelID}");
+        if (file is not { IsEmpty: false }) EngineLog.Error($"Tried to load level version for empty file: {levelID}");
         return new() { version = file?.GetInt((int)SyncData_Level.Keys.MapVersion) ?? 0 };
     }
 

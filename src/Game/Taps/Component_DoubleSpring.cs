@@ -21,7 +21,7 @@ public sealed class Component_DoubleSpring : Component
         var taps = SceneObject.Get<TapsLeft_Visualizer>();
         if (!taps)
         {
-            GuiManager.ErrorMessage("otherSpringFriend TapsLeft_Visualizer was not existed. It needs to be. Suiciding now.");
+            EngineLog.Error("otherSpringFriend TapsLeft_Visualizer was not existed. It needs to be. Suiciding now.");
             return;
         }
         taps.SetDoubleFriend(this);

@@ -61,9 +61,9 @@ public sealed class Component_NeighborHealer : Component
 
     void HealSelf()
     {
-        if (m_drawnObject.m_metaCell is not { } block) GuiManager.ErrorMessage($"Neighbor Healer had a null meta cell. {m_drawnObject}");
+        if (m_drawnObject.m_metaCell is not { } block) EngineLog.Error($"Neighbor Healer had a null meta cell. {m_drawnObject}");
         else if (block.Area != 1)
-            GuiManager.ErrorMessage($"Neighbor Healer had a meta cell with area not 1. This case is not handled yet. {m_drawnObject}, {block}");
+            EngineLog.Error($"Neighbor Healer had a meta cell with area not 1. This case is not handled yet. {m_drawnObject}, {block}");
         else block.Anchor.TryInstantHeal();
     }
 

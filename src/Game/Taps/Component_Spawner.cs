@@ -19,7 +19,7 @@ public sealed class Component_Spawner : Component
         ResetCountdown();
         if (!m_spawnDef.ShowProgressBar || !Game.InLevelOrHome) return;
         if (m_drawnObject.HasProgressMeter)
-            GuiManager.ErrorMessage("Trying to attach a Spawner Progress Meter to an object that already has a progress meter.");
+            EngineLog.Error("Trying to attach a Spawner Progress Meter to an object that already has a progress meter.");
         else
             m_progressMeter = m_drawnObject.AttachProgressBar(Bar);
     }

@@ -26,6 +26,6 @@ public static partial class CustomCalls
         if (obj.IsDying) return;
         var healer = obj.SceneObject.Get<Component_NeighborHealer>();
         if (healer) news(healer);
-        else GuiManager.ErrorMessage($"Neighbor Healer had a meta didn't have a Component_NeighborHealer. {obj}");
+        else EngineLog.Error($"Neighbor Healer had a meta didn't have a Component_NeighborHealer. {obj}");
     }
 }

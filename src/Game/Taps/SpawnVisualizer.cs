@@ -46,7 +46,7 @@ public sealed class SpawnVisualizer : Component
 
     void KillSelf(string message = "")
     {
-        if (message != "") GuiManager.ErrorMessage(message);
+        if (message != "") EngineLog.Error(message);
         foreach (var picture in m_visualizers) picture.SceneObject.Destroy();
         m_visualizers.Clear();
         IsOn = false;

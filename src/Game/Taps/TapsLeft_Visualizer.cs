@@ -59,7 +59,7 @@ public sealed class TapsLeft_Visualizer : Component
         if (PrefabDB.GetSpriteFromPrefab(loot ?? "") is { } sprite)
             for (int slot = 0; slot < Slots; slot++) CurrentIcons.Add(MakeIcon(sprite, slot));
         else
-            GuiManager.ErrorMessage("TapsLeft_Visualizer is part of a DrawnObject with no DefaultLoot in a TapBehavior that we can use to create the DrawnIcon for the visuals.");
+            EngineLog.Error("TapsLeft_Visualizer is part of a DrawnObject with no DefaultLoot in a TapBehavior that we can use to create the DrawnIcon for the visuals.");
     }
 
     Picture MakeIcon(Sprite sprite, int slot)

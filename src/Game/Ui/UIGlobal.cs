@@ -42,7 +42,7 @@ public static partial class UIGlobal
 
     public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? definition, bool hideFirstUI = false)
     {
-        if (definition is null) GuiManager.ErrorMessage("Definition == null");
+        if (definition is null) EngineLog.Error("Definition == null");
         else UIManager.Instance.OpenUIPanel(InfoOf(definition, showRays: false), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
     }
 

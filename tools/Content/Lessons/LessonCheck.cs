@@ -11,6 +11,10 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
     public void Check(AuthoredValue file)
     {
         if (!Enum.TryParse<TutorStep>(file.FileName, out var lesson)) file.Reject($"no lesson has this name{Suggestion.For(file.FileName, Enum.GetNames<TutorStep>())}");
+        if (file["needs"] is { } needs)
+            foreach (string mistake in CheckThing(needs.Text.Split(' ')[0])) needs.Reject(mistake);
+        foreach (var moment in file["begins"]?.Items ?? [])
+            foreach (string mistake in CheckMoment(moment.Text.Split(' '))) moment.Reject(mistake);
         var lines = file.Require("steps").Items;
         for (int i = 0; i < lines.Count; i++)
             foreach (string mistake in FindMistakes(lines[i].Text, lesson, isLast: i == lines.Count - 1)) lines[i].Reject(mistake);
@@ -52,6 +56,14 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
 
     IEnumerable<string> CheckThing(string template) =>
         template == "" || objects.Find(template) is not null ? [] : [$"there is no object '{template}'{objects.Suggest(template)}"];
+
+    IEnumerable<string> CheckMoment(string[] words) => words switch
+    {
+        ["home"] => [],
+        ["woken", var thing] => CheckThing(thing),
+        ["fog", var group] when Enum.IsDefined(typeof(FogGroupID), group) => [],
+        _ => ["a lesson begins at 'home', when something is 'woken', or when a 'fog' lifts"],
+    };
 
     static IEnumerable<string> CheckLesson(string name) =>
         Enum.IsDefined(typeof(TutorStep), name) ? [] : [$"there is no lesson '{name}'{Suggestion.For(name, Enum.GetNames<TutorStep>())}"];

@@ -58,7 +58,7 @@ public sealed partial class Component_FogArea
             if (Game.IsFlyDragonToUnFog && CanPayForMore()) Game.IsSpeedUpFlyAndUnfogTime = true;
             yield return Wait.Seconds(.1f);
             Unfog();
-            Unfog_CallBack();
+            Feature.Tell(it => it.OnFogLifted(m_fogGroup));
         }
         else
         {

@@ -60,8 +60,8 @@ public sealed partial class FogMap
     bool VerifyIndex(int xIndex, int yIndex)
     {
         bool isValidX = xIndex >= 0 && xIndex < m_fogMap.Length, isValidY = isValidX && yIndex >= 0 && yIndex < m_fogMap[xIndex].Length;
-        if (!isValidX) GuiManager.ErrorMessage($"Fog Map x index out of bounds: {xIndex}");
-        else if (!isValidY) GuiManager.ErrorMessage($"Fog Map y index out of bounds: {yIndex}");
+        if (!isValidX) EngineLog.Error($"Fog Map x index out of bounds: {xIndex}");
+        else if (!isValidY) EngineLog.Error($"Fog Map y index out of bounds: {yIndex}");
         return isValidY;
     }
 }

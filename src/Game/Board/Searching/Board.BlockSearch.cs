@@ -103,7 +103,7 @@ public sealed partial class Board
     static int AtLeastOne(int size, [CallerArgumentExpression(nameof(size))] string name = "")
     {
         if (size >= 1) return size;
-        GuiManager.ErrorMessage(
+        EngineLog.Error(
             $"{name} passed in as less than 1. 1 is minimum allowed. If you want to search from the middle, just set radius to 0.");
         return 1;
     }

@@ -11,13 +11,13 @@ public sealed partial class Board
         if (!InBounds(boardX, boardY))
         {
             if (errorType is ShowIfLowerLeftAnchorIsOOB or ShowIfAnyOOB)
-                GuiManager.ErrorMessage($"MetaCell would be out of bounds: [{boardX}, {boardY}]   :(");
+                EngineLog.Error($"MetaCell would be out of bounds: [{boardX}, {boardY}]   :(");
             return true;
         }
         if (!InBounds(boardX + metaCellWidth - 1, boardY + metaCellHeight - 1))
         {
             if (errorType is ShowIfAnyOOB)
-                GuiManager.ErrorMessage(
+                EngineLog.Error(
                     $"MetaCell would extend over the edge of the board. Lower left of MetaCell cell: [{boardX}, {boardY}] " +
                     $"with dimensions {metaCellWidth} x {metaCellHeight}");
             return true;
@@ -40,7 +40,7 @@ public sealed partial class Board
         if (GetMetaCell(x, y, metaWidth, metaHeight) is { } block) return block;
 
         if (errorIfOverNullCell)
-            GuiManager.ErrorMessage($"Tried to get a centered MetaCell centered at ({world.X}, {world.Y}) but it was over a null cell.");
+            EngineLog.Error($"Tried to get a centered MetaCell centered at ({world.X}, {world.Y}) but it was over a null cell.");
         return GetMetaCellNear(
             MapGridToWorld(x + .5f, y + .5f), 1, 1, allowOverlapOfCenter: true, -1, metaWidth, metaHeight,
             CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll,

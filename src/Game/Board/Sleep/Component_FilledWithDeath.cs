@@ -53,7 +53,7 @@ public sealed partial class Component_FilledWithDeath : Component
         if (DeadLevel != null! && !forceReload) return;
         if (!DeadLevels.TryGetValue(deadLevel, out var level))
         {
-            GuiManager.ErrorMessage($"DeadLevels dictionary doesn't yet have any notion of a dead level value of {deadLevel}");
+            EngineLog.Error($"DeadLevels dictionary doesn't yet have any notion of a dead level value of {deadLevel}");
             level = DeadLevels[NearestLevel(deadLevel)];
         }
         InitDeadLevel(level, level.HP, level.HP, giveRevivalScore ? level.RevivalScore : 0, 1);

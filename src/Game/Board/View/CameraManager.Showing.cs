@@ -43,13 +43,13 @@ public sealed partial class CameraManager
     {
         if (isLocked || Game.IsFlyDragonToUnFog) return;
         if (target) Aim(useGlide ? GlideToFollowTarget : Follow, target);
-        else GuiManager.ErrorMessage("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
+        else EngineLog.Error("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
     }
 
     public void CenterOn(DrawnObject? target)
     {
         if (target) Aim(JumpToObject, target);
-        else GuiManager.ErrorMessage("Requesting the camera to center on a null object in CameraManager.CenterOn().");
+        else EngineLog.Error("Requesting the camera to center on a null object in CameraManager.CenterOn().");
     }
 
     public void ClearFollowTarget()

@@ -13,18 +13,11 @@ public sealed partial class UI_TutorManager
     /// <summary>They are asked for in every frame, and a number's own way to its name makes garbage.</summary>
     static readonly string[] Names = Enum.GetNames<TutorStep>(), Keys = [.. Names.Select(static name => KeyPrefix + name)];
 
-    static Task<UI_TutorData?>? _reading;
-    static UI_TutorData? UI_TutorData_;
     static bool? _isNewPlayer;
-
-    static UI_TutorData Lessons => UI_TutorData_ ??= ReadAhead().GetAwaiter().GetResult() ?? [];
-
-    /// <summary>Begins to read all lessons while the game does something else.</summary>
-    internal static Task<UI_TutorData?> ReadAhead() => _reading ??= Task.Run(UI_TutorData.GetData);
 
     /// <summary>Whether the lesson is still to come.</summary>
     public static bool GetTutorState(TutorStep tutorStep) =>
-        Lessons.IsDataNameExist(Names[(int)tutorStep]) && Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;
+        IsWritten(Names[(int)tutorStep]) && Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;
 
     public static void UpdateTutorState(TutorStep tutorStep, bool isPending) => UpdateTutorState(Names[(int)tutorStep], isPending);
 

@@ -54,6 +54,6 @@ public static partial class CustomCalls
     {
         var spawner = nexus.SceneObject.Get<EnemySpawnNexus>();
         if (spawner) spawner.InitDevodavType_NoPositionChange(enemyPrefabName);
-        else GuiManager.ErrorMessage($"Enemy Spawn Nexus is null on an object that should have one: {nexus} -- a nexus for {enemyPrefabName}");
+        else EngineLog.Error($"Enemy Spawn Nexus is null on an object that should have one: {nexus} -- a nexus for {enemyPrefabName}");
     }
 }

@@ -36,7 +36,7 @@ public sealed class Component_ProjectileLauncher : Component
     public void StartShootingAt(DrawnObject target)
     {
         if (!m_targets.Contains(target)) m_targets.Add(target);
-        else GuiManager.ErrorMessage($"Trying to target something that's already a target: {target}");
+        else EngineLog.Error($"Trying to target something that's already a target: {target}");
     }
 
     public void StopShootingAt(DrawnObject target)
@@ -98,7 +98,7 @@ public sealed class Component_ProjectileLauncher : Component
         var shot = m_chamberedShot ? m_chamberedShot.SceneObject.Get<Component_Projectile>() : null;
         if (!shot)
         {
-            GuiManager.ErrorMessage($"Projectile prefab needs a Component_Projectile component added to it: {m_projectileDef.PrefabName}");
+            EngineLog.Error($"Projectile prefab needs a Component_Projectile component added to it: {m_projectileDef.PrefabName}");
             StopShooting();
             return;
         }

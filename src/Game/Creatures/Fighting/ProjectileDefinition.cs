@@ -60,7 +60,7 @@ public sealed class ProjectileDefinition
         {
             Definitions[definition.ID] = definition;
             if (definition is { HasMultishot: true, MultishotDelay: 0 })
-                GuiManager.ErrorMessage($"Projectile Definition has multiple bullets per shot, but no multishot delay is defined: {definition.ID}");
+                EngineLog.Error($"Projectile Definition has multiple bullets per shot, but no multishot delay is defined: {definition.ID}");
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class ProjectileDefinition
     {
         if (id == "") return null;
         if (Definitions.TryGetValue(id, out var definition)) return definition;
-        GuiManager.ErrorMessage($"Could not find projectile definition with ID: {id}");
+        EngineLog.Error($"Could not find projectile definition with ID: {id}");
         return null;
     }
 }

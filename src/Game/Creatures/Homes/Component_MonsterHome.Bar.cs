@@ -169,7 +169,7 @@ public sealed partial class Component_MonsterHome
     {
         yield return Wait.Seconds(.2f);
         while (TomeTip.AnyTutorialShowing) yield return null;
-        UIManager.Instance.TryShowTipActionWithoutUI(false, static () =>
+        Game.WhenNothingShows(static () =>
         {
             if (!UI_TutorManager.GetTutorState(TutorStep.Tip_AwakeElf) || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return;
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_AwakeElf);

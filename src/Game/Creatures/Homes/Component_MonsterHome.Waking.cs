@@ -104,7 +104,7 @@ public sealed partial class Component_MonsterHome
     /// <summary>It is needed elsewhere, rested or not.</summary>
     public void ForceDragonOutOfHome(Monster creature, bool spreadOut, bool setToWander)
     {
-        if (!Forget(creature)) GuiManager.ErrorMessage("Trying to force a dragon out of a home that it's not in.");
+        if (!Forget(creature)) EngineLog.Error("Trying to force a dragon out of a home that it's not in.");
         else ExitHome(creature, spreadOut, setToWander);
     }
 

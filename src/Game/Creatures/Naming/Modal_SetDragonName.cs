@@ -35,7 +35,7 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         if (definition is not SetDragonNamePopupDefinition naming) return;
         if (!naming.Dragon)
         {
-            GuiManager.ErrorMessage("Trying to rename a dragon, but the dragon is either null or destroyed.");
+            EngineLog.Error("Trying to rename a dragon, but the dragon is either null or destroyed.");
             return;
         }
         (_currentDragon, _callback) = (naming.Dragon, naming.Callback);

@@ -62,7 +62,7 @@ public static partial class GoodsShipManager
         DelayInvoke.DelayDo(() =>
         {
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
-            else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+            else Game.WhenNothingShows(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
         }, SecondsUntilPopup, ignoreTimeScale: true);
     }
 
@@ -139,13 +139,13 @@ public static partial class GoodsShipManager
         void Show() => GenerateFullScreenShip(ship, generateShipObj: true, waitObjFly: false, ignoreGoodsShip);
     }
 
-    static void ShowLater(GoodsShipData ship, int place, bool ignoreGoodsShip) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    static void ShowLater(GoodsShipData ship, int place, bool ignoreGoodsShip) => Game.WhenNothingShows(() =>
         DelayInvoke.DelayDo(() =>
         {
             if (IsWaiting(ship.GetOwnedLevel(Here))) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, place, ignoreGoodsShip);
         }, SecondsBetweenShips * place));
 
-    static void WhenNothingShows(GoodsShipData ship, Action show) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    static void WhenNothingShows(GoodsShipData ship, Action show) => Game.WhenNothingShows(() =>
     {
         if (IsWaiting(ship.GetOwnedLevel(Here))) show();
     });

@@ -80,7 +80,7 @@ public static partial class Currencies
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BuyEnergy, cost);
         });
         if (isPaid) Sounds.Play(static it => it.SFX_RefillEnergy);
-        else GuiManager.ErrorMessage($"Somehow confirmed a Chalice purchase when the player can't afford it. Cost: {cost} {CurrencyID.Premium}");
+        else EngineLog.Error($"Somehow confirmed a Chalice purchase when the player can't afford it. Cost: {cost} {CurrencyID.Premium}");
         return isPaid;
     }
 

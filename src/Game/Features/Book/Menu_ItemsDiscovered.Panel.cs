@@ -49,7 +49,7 @@ public sealed partial class Menu_ItemsDiscovered : PopupUIBase, IModalDialog
     {
         if (UIPanel_Discovery_new.GetFirstChainDefinition(kind) is not { } first)
         {
-            DEBUG.LogError($"无法根据英文匹配链名称找到匹配链; 英文匹配链名称:{kind.EnglishChainName}");
+            EngineLog.Error($"无法根据英文匹配链名称找到匹配链; 英文匹配链名称:{kind.EnglishChainName}");
             return;
         }
         if (_chain) _chain.SceneObject.Destroy();

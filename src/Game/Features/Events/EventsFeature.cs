@@ -20,7 +20,8 @@ sealed class EventsFeature() : Feature(order: 210)
     protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
         Feast.Both.Select(static feast => (feast.File, Record: feast.GetRecord()!)).Where(static it => it.Record is not null);
 
-    protected override IEnumerable<string> Files => Feast.Both.Select(static feast => feast.File);
+    protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
+        [(Feast.Event.File, static () => new SaveData_EventLevelScoreRewardList()), (Feast.Festival.File, static () => new SaveData_FestivalLevelScoreRewardList())];
 
     /// <summary>What the player has got there proves that he had the points for it.</summary>
     protected internal override void OnArriving(LevelData place)

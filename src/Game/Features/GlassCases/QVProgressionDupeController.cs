@@ -57,7 +57,7 @@ public static partial class QVProgressionDupeController
     public static MatchObjectDefinition? GetLoot(DrawnObject glass)
     {
         if (glass.CustomLootBundle.PrefabLoot.FirstOrDefault() is { } name) return MatchObjectDefinition.GetDefinition(name);
-        GuiManager.ErrorMessage("Tried to obtain prefab from loot bundle but it was empty.");
+        EngineLog.Error("Tried to obtain prefab from loot bundle but it was empty.");
         return null;
     }
 

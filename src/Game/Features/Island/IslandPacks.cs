@@ -41,6 +41,5 @@ public sealed class IslandPacks() : OfferFamily("IslandPack")
         }
     }
 
-    static void TellWhere() => UIManager.Instance.TryShowTipActionWithoutUI(
-        canChangeScene: false, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GardenBilling_RewardTip")));
+    static void TellWhere() => Game.WhenNothingShows(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GardenBilling_RewardTip")));
 }

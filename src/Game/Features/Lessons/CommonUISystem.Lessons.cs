@@ -11,35 +11,14 @@ public sealed partial class CommonUISystem
 
     const int LevelBeforeMagic = 5, PowerForIsland = 1800;
 
-    /// <summary>The first lessons in their order, with the things that each is about.</summary>
-    static readonly (TutorStep Lesson, string Thing, int Count)[] FirstLessons =
-    [
-        (SD_MysteryIsland, "", 0),
-        (SD_DragonEggs, "Dragon_Crimson_0", 3),
-        (SD_MergeStep1, "PlainGrass", 3),
-        (SD_MergeStep2, "Vuzozuzazed_1", 3),
-        (Tome_Essence_drag, "Vuzozuzazed_2", 1),
-        (Tome_Essence, "Vuzozuzazed_2", 1),
-        (SD_TapBall, "Life_Essence_Root", 1),
-        (SD_TapBall_02, "Life_Orb_1_Root", 1),
-        (SD_MergeStep3, "Dragon_Rock_0", 3),
-    ];
-
-    /// <summary>Whether there is on the board what a lesson is about.</summary>
-    public static bool CanBeTaught(TutorStep lesson)
-    {
-        var (_, thing, count) = Array.Find(FirstLessons, it => it.Lesson == lesson);
-        return count == 0 || CountOf(thing) >= count;
-    }
-
     /// <summary>Begins the lesson whose turn it is, if there is one.</summary>
     public void TeachNext()
     {
         SettleEssence();
-        foreach (var (lesson, _, _) in FirstLessons)
+        foreach (var lesson in UI_TutorManager.LessonsAt("home"))
         {
             if (!IsPending(lesson)) continue;
-            if (CanBeTaught(lesson))
+            if (UI_TutorManager.CanBeTaught(lesson))
             {
                 UI_TutorManager.RunTutorWithTutorStep(lesson);
                 return;
@@ -276,10 +255,10 @@ public sealed partial class CommonUISystem
     {
         if (IsPending(lesson)) Game.WhenNothingShows(() =>
         {
-            if (!IsPending(lesson) || !IsAtHome || UI_TutorManager.IsTutoring) return;
+            if (!IsPending(lesson)) return;
             first?.Invoke();
             UI_TutorManager.RunTutorWithTutorStep(lesson);
-        });
+        }, onlyAtHome: true);
     }
 
     static void RunIfPending(TutorStep lesson)

@@ -33,7 +33,7 @@ static class FeatureTips
     internal static void TellOf(TutorStep lesson, Action? first = null)
     {
         if (!UI_TutorManager.GetTutorState(lesson)) return;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        Game.WhenNothingShows(() =>
         {
             if (!UI_TutorManager.GetTutorState(lesson) || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
             first?.Invoke();

@@ -17,6 +17,12 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();
 
+    protected internal override void OnWoken(DrawnObject thing) => LessonsOfThings.Begin(thing);
+
+    protected internal override void OnGone(DrawnObject thing) => LessonsOfThings.End(thing);
+
+    protected internal override void OnFogLifted(FogGroupID fog) => LessonsOfFog.Begin(fog);
+
     protected internal override void OnLeaving() => BouncingArrow.SceneExitCleanup();
 
     static float LoadTips()

@@ -21,6 +21,10 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>Each step has another number, so that nothing which an earlier one has left behind moves a later one.</summary>
     static int _stepNumber;
 
+    static Task<UI_TutorData?>? _reading;
+    static UI_TutorData? UI_TutorData_;
+    static ILookup<(string Moment, string What), TutorStep>? s_moments;
+
     /// <summary>How many lessons the player has left in their middle.</summary>
     static int _abandonedCount;
 
@@ -34,18 +38,47 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     protected override void OnDestroyed() => Scenes.Changed -= Abandon;
 
+    static UI_TutorData Lessons => UI_TutorData_ ??= ReadAhead().GetAwaiter().GetResult() ?? [];
+
+    /// <summary>Begins to read all lessons while the game does something else.</summary>
+    internal static Task<UI_TutorData?> ReadAhead() => _reading ??= Task.Run(UI_TutorData.GetData);
+
+    static bool IsWritten(string lesson) => Lessons.IsDataNameExist(lesson);
+
     /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
     public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
+
+    /// <summary>Those that may begin at a moment, in their order.</summary>
+    /// <param name="what">The thing that has woken, or the fog that has lifted.</param>
+    internal static IEnumerable<TutorStep> LessonsAt(string moment, string what = "") => (s_moments ??= Lessons.Values
+        .SelectMany(static lesson => lesson.begins.Select(begin => (Moment: begin.Split(' '), Lesson: lesson)))
+        .OrderBy(static it => it.Lesson.turn)
+        .ToLookup(static it => (it.Moment[0], it.Moment.ElementAtOrDefault(1) ?? ""), static it => Enum.Parse<TutorStep>(it.Lesson.Name)))[(moment, what)];
+
+    /// <summary>Whether a lesson that is still to come has its own arrow for a thing.</summary>
+    internal static bool IsAbout(string? thing)
+    {
+        foreach (var lesson in LessonsAt("woken", thing ?? ""))
+            if (GetTutorState(lesson)) return true;
+        return false;
+    }
+
+    /// <summary>Whether there is on the board what a lesson is about.</summary>
+    internal static bool CanBeTaught(TutorStep lesson)
+    {
+        string[] needs = Lessons.GetTutorAtomData($"{lesson}")?.needs.Split(' ') ?? [];
+        return needs is not [var thing, var count] || (XUtils.Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0) >= int.Parse(count);
+    }
 
     public static void RunTutorWithName(string name)
     {
         if (Game.GameState == GameStateID.InFriendCamp) return;
         if (Game.IsFlyDragonToUnFog || PanelsThatGoFirst.Any(static path => UIManager.GetUIByPrefabName(path)))
         {
-            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => RunTutorWithName(name));
+            Game.WhenNothingShows(() => RunTutorWithName(name));
             return;
         }
-        if (IsTutoring) DEBUG.LogError($"当前教学未结束,新教学未能正常进行, 当前教学:::{currentTutorStep}, 新教学:::{name}");
+        if (IsTutoring) EngineLog.Error($"当前教学未结束,新教学未能正常进行, 当前教学:::{currentTutorStep}, 新教学:::{name}");
         else if (Lessons.GetTutorAtomData(name) is { dataList_.Count: > 0 } lesson) Begin(lesson);
     }
 

@@ -44,6 +44,11 @@ sealed class OffersFeature() : Feature(order: 100)
         DelayInvoke.DelayDo(static () => CommonUISystem.Greet(Shared), SecondsUntilKnock, ignoreTimeScale: true);
     }
 
+    protected internal override void OnFogLifted(FogGroupID fog)
+    {
+        if (fog == FogGroupID.E) DeluxeNewbieChest.Uncover();
+    }
+
     protected internal override void OnEventOver(bool isFestival)
     {
         if (isFestival)

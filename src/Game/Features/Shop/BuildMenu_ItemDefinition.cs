@@ -78,7 +78,7 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
         var offers = Component_Plume_BuildMenu.MenuItemDefinitions = [.. rows.Where(static it => it.PrefabName != "" && it.IsForThisStore).DistinctBy(static it => it.SaveID)];
         foreach (var item in offers)
             if (item.HasCostIncrement && item.CostIncrementCategory == CategoryID.NONE)
-                GuiManager.ErrorMessage($"Expected build definition {item.PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
+                EngineLog.Error($"Expected build definition {item.PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
     }
 
     public override int GetCurrentCost() =>

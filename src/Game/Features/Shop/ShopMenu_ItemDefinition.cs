@@ -129,8 +129,8 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
     {
         CheckRequired();
         if (HasCategoryCostIncrement && CostIncrementCategory == CategoryID.NONE)
-            GuiManager.ErrorMessage($"Expected shop definition {PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
+            EngineLog.Error($"Expected shop definition {PrefabName} to have a Cost Increment Category because it has a Cost Increment.");
         if (HasPermaCostIncrement && PermaIncrementTag == "")
-            GuiManager.ErrorMessage($"Expected shop definition {PrefabName} to have a Perma-Increment Tag because it has a Perma-Increment.");
+            EngineLog.Error($"Expected shop definition {PrefabName} to have a Perma-Increment Tag because it has a Perma-Increment.");
     }
 }

@@ -88,7 +88,7 @@ public abstract class ShopOffer
 
     protected void CheckRequired()
     {
-        if (RequiredDiscovery != "" && RequireDiscoveryOf is null) GuiManager.ErrorMessage($"Shop data has a bad entry in _Required Discovery_ of: {RequiredDiscovery}");
+        if (RequiredDiscovery != "" && RequireDiscoveryOf is null) EngineLog.Error($"Shop data has a bad entry in _Required Discovery_ of: {RequiredDiscovery}");
     }
 
     /// <summary>Whatever it grows by, a price never ends below nothing.</summary>

@@ -33,7 +33,7 @@ public sealed class UI_DailySale : HudFeature
     public override void OnPlaceReady()
     {
         Refresh();
-        if (SceneObject.Active) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, EntryAnim);
+        if (SceneObject.Active) Game.WhenNothingShows(EntryAnim);
     }
 
     /// <summary>Comes in from the side.</summary>

@@ -40,7 +40,7 @@ public static partial class VictoryChestManager
             free.Put(prefabName);
             QVAnalyticsHelper.UpdateGetChestCount(1);
         }
-        else GuiManager.ErrorMessage("Tried to add victory chest to inventory but it's full.");
+        else EngineLog.Error("Tried to add victory chest to inventory but it's full.");
         QVAnalyticsHelper.SendRewardChestEvent("victory", "received", prefabName, NumberOfOccupiedSlots(), -1);
     }
 

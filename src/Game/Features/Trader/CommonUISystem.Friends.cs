@@ -12,6 +12,6 @@ public sealed partial class CommonUISystem
         if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true, QuestID: not "" } help) return;
         if (help.QuestID != DailyQuestManager.OpenQuestID || help.EndTime != DailyQuestManager.GetNextRefreshTimeUTC()) return;
         DailyQuestManager.CompleteQuestByFriend();
-        DelayInvoke.DelayDo(() => WhenFreeAtHome(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal)), SecondsUntilThanks);
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal), onlyAtHome: true), SecondsUntilThanks);
     }
 }

@@ -128,7 +128,7 @@ public static partial class DailyQuestManager
     static void EndSeason()
     {
         ReclaimReady = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
     }
 
     /// <summary>What was taken, step by step: "1,0" where only the free half was.</summary>

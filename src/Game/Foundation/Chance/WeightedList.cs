@@ -19,7 +19,7 @@ public sealed class WeightedList<T>
         get
         {
             if (index < Count) return Elements[index];
-            GuiManager.ErrorMessage("Trying to access element in WeightedList that is out of bounds.");
+            EngineLog.Error("Trying to access element in WeightedList that is out of bounds.");
             return null;
         }
     }

@@ -41,7 +41,7 @@ public sealed class UberDictionary<K, V>(
         if (m_dictionary.TryAdd(key, value)) return;
         if (DEBUG.CheckForMissingOrDupedKeys)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"*** Trying to add Duplicate Key: {key}\n--> In dictionary: {nameOfDictionaryForDebugging}[{locationOfDictionaryForDebugging}]");
             return;
         }
@@ -85,7 +85,7 @@ public sealed class UberDictionary<K, V>(
         if (m_dictionary.TryGetValue(key, out var value)) return value;
         if (DEBUG.CheckForMissingOrDupedKeys)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"*** Key Not Found: {key}\n--> In dictionary: {locationOfDictionaryForDebugging}::{nameOfDictionaryForDebugging}[{key}]");
             return default;
         }

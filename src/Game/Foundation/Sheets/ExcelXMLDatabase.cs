@@ -14,7 +14,7 @@ public sealed class ExcelXMLDatabase
         }
         catch (Exception exception) when (!DEBUG.AllowCrashIntoDataLoading)
         {
-            GuiManager.ErrorMessage(exception, $"Error trying to load xmlData file: \n{excelFileSavedAsXML_ResourceName}");
+            EngineLog.Error($"Error trying to load xmlData file: \n{excelFileSavedAsXML_ResourceName}: {exception}");
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class ExcelXMLDatabase
     static string ReadHeader(XmlDataItem cell)
     {
         var data = cell.GetFirstElementWithName("Data") ?? throw new InvalidDataException("A column has no name.");
-        if (data.Attribute("ss:Type") != "String") GuiManager.ErrorMessage($"Trouble parsing Excel XML sheet. Found non-string header:\n{data.Text}");
+        if (data.Attribute("ss:Type") != "String") EngineLog.Error($"Trouble parsing Excel XML sheet. Found non-string header:\n{data.Text}");
         return data.Text;
     }
 }

@@ -16,7 +16,7 @@ public sealed class LoadedXmlData
             return;
         }
         HadLoadError = true;
-        GuiManager.ErrorMessage($"Could not find resource with name: {xmlKilnResourcePath}");
+        EngineLog.Error($"Could not find resource with name: {xmlKilnResourcePath}");
     }
 
     /// <summary>Holds the outermost element.</summary>

@@ -12,7 +12,7 @@ public sealed partial class Timer
     public static string GetDisplayString(float totalSeconds, bool addLeadingZeros, int numberOfSignificantSections)
     {
         if (numberOfSignificantSections is < 1 or > 3)
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Timer.GetDisplayString() only handles 1-3 significant sections. You are asking for: {numberOfSignificantSections}");
 
         int total = (int)Math.Abs(totalSeconds);

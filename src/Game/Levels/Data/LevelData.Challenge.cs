@@ -23,7 +23,7 @@ public sealed partial class LevelData
 
     ChallengeLevelData? Find(int index)
     {
-        if (!IsChallenge) GuiManager.ErrorMessage("Requesting data about a challenge, but ChallengeData is null.");
+        if (!IsChallenge) EngineLog.Error("Requesting data about a challenge, but ChallengeData is null.");
         else if (index >= 0 && index < ChallengeData.Length) return ChallengeData[index];
         else EngineLog.Error($"ERROR >> Challenge Index {index} is out of bounds. Indices of 0, 1, or 2 should be valid, where 0 is the first challenge, 1 is second, 2 is the 3rd and last.");
         return null;

@@ -86,7 +86,7 @@ public sealed partial class LevelData
     static void ReadSoundIndex(LevelData data, ExcelCell cell)
     {
         if (cell.Int32 is >= 1 and <= 5) data.LevelCompleteSoundIndex = cell.Int32;
-        else if (!data.IsAHomeArea) GuiManager.ErrorMessage($"Unsupported Level Complete Music Index: {cell}, in level titled: {data.LevelBanner}");
+        else if (!data.IsAHomeArea) EngineLog.Error($"Unsupported Level Complete Music Index: {cell}, in level titled: {data.LevelBanner}");
     }
 
     static void ReadTimedChests(LevelData data, ExcelCell cell)

@@ -46,7 +46,7 @@ public sealed partial class LevelData
     public bool TryVerifyUniqueLocalID_AndAddToGoalIDMap(Goal goal)
     {
         if (_goalsByID.TryAdd(goal.LocalID, goal)) return true;
-        GuiManager.ErrorMessage($"HUMAN ERROR: 2+ goals in level {LevelID} have the same local ID of {goal.LocalID}");
+        EngineLog.Error($"HUMAN ERROR: 2+ goals in level {LevelID} have the same local ID of {goal.LocalID}");
         return false;
     }
 
@@ -54,12 +54,12 @@ public sealed partial class LevelData
     {
         if (goal.ChainID == GoalChainID.NONE)
         {
-            GuiManager.ErrorMessage($"Trying to add a Chain Goal, but the goal does not have a chain set: {goal}");
+            EngineLog.Error($"Trying to add a Chain Goal, but the goal does not have a chain set: {goal}");
             return;
         }
         if (!IsAChainLevel)
         {
-            GuiManager.ErrorMessage($"Trying to add a Chain Goal to a non-home level: {goal}");
+            EngineLog.Error($"Trying to add a Chain Goal to a non-home level: {goal}");
             return;
         }
         if (!ChainGoals.TryGetValue(goal.ChainID, out var chain)) ChainGoals[goal.ChainID] = chain = [];

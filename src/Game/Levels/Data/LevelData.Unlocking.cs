@@ -23,7 +23,7 @@ public sealed partial class LevelData
     public void PostLoadProcess()
     {
         if (FreeRewardEgg is not null && (EliteReward_Nest is null || ExaltedReward_Nest is null))
-            GuiManager.ErrorMessage($"Level {LevelID} Has rewards, but not all the Elite / Exalted Egg Nest Rewards are set.");
+            EngineLog.Error($"Level {LevelID} Has rewards, but not all the Elite / Exalted Egg Nest Rewards are set.");
         foreach (string id in m_levelUnlockIDs)
         {
             if (LevelDataManager.LevelData.TryGetValue(id, out var child))
@@ -33,7 +33,7 @@ public sealed partial class LevelData
             }
             else
             {
-                GuiManager.ErrorMessage($"Level Data for level {LevelID} specifies a Level Unlock that is not a valid ID: {id}");
+                EngineLog.Error($"Level Data for level {LevelID} specifies a Level Unlock that is not a valid ID: {id}");
             }
         }
     }

@@ -34,7 +34,7 @@ public static partial class LevelDataManager
         if (Game.GameState == GameStateID.GameLoad) return true;
         if (!LevelData.TryGetValue(levelID, out var level))
         {
-            GuiManager.ErrorMessage($"Could not find Level ID {name} in the LevelData dictionary.");
+            EngineLog.Error($"Could not find Level ID {name} in the LevelData dictionary.");
             return true;
         }
         string active = LevelIndexInfoDict.TryGetValue(level.LevelIndex, out var ids) ? ids.ActiveLevel : levelID;

@@ -66,7 +66,7 @@ public static partial class LevelDataManager
             LevelIndexInfoDict[index] = ids;
             foreach (string id in ids.All)
                 if (LevelData.TryGetValue(id, out var level)) level.LevelIndex = index;
-                else GuiManager.ErrorMessage($"The order of levels names {id}, which there isn't.");
+                else EngineLog.Error($"The order of levels names {id}, which there isn't.");
         }
     }
 

@@ -44,7 +44,7 @@ public static partial class LevelManager
         int saved = Level.GetSaveFileMapVersion_IfSaveExists(level.LevelID);
         if (level.IsAHomeArea)
         {
-            GuiManager.ErrorMessage($"Camp had an unexpected version number: {saved}. Expected {level.MapVersion}");
+            EngineLog.Error($"Camp had an unexpected version number: {saved}. Expected {level.MapVersion}");
             return true;
         }
         Level.DeleteSaveFileAndBackup(level.LevelID);

@@ -22,7 +22,7 @@ public static partial class LevelManager
     {
         if (!LevelDataManager.LevelIndexInfoDict.TryGetValue(index, out var ids))
         {
-            DEBUG.LogError($"cannot find levelIndex in OnlyLevelDataDict:{index}");
+            EngineLog.Error($"cannot find levelIndex in OnlyLevelDataDict:{index}");
             return null;
         }
         var challenge = LevelDataManager.LevelData.GetValueOrDefault(ids.ActiveChallenge);

@@ -32,7 +32,7 @@ public sealed class LevelPageData
         {
             if (place.Split(',') is not [var x, var y] || !TryRead(x, out int left) || !TryRead(y, out int up))
             {
-                GuiManager.ErrorMessage($"'{place}' is no place of a level's button.");
+                EngineLog.Error($"'{place}' is no place of a level's button.");
                 return null;
             }
             places.Add(new(left, up));

@@ -6,7 +6,7 @@ public sealed partial class Goal
     public void AddGoalToLevelData(LevelData level)
     {
         if (PrefabName != "" && TargetCategory != CategoryID.NONE)
-            GuiManager.ErrorMessage($"A goal has both a Target Prefab Name AND and a Target Category ID. It can only have one or the other.{this}");
+            EngineLog.Error($"A goal has both a Target Prefab Name AND and a Target Category ID. It can only have one or the other.{this}");
         if (DEBUG.PrintGoalsOnLoad) DEBUG.Log($"{this}");
         level.TryVerifyUniqueLocalID_AndAddToGoalIDMap(this);
         if (IsFogGoal) level.FogGoals[FogGroup] = this;
@@ -17,12 +17,12 @@ public sealed partial class Goal
     void AddToChain(LevelData level)
     {
         if (ChainID != GoalChainID.NONE) level.AddChainGoal(this);
-        else GuiManager.ErrorMessage("Home Levels require that the normal goals have a Chain ID set.需链Id的设置");
+        else EngineLog.Error("Home Levels require that the normal goals have a Chain ID set.需链Id的设置");
     }
 
     void AddToStars(LevelData level)
     {
         if (ChainID == GoalChainID.NONE) level.ActiveStarGoals.Add(this);
-        else GuiManager.ErrorMessage("Normal Levels aren't supposed to have goals with Chain IDs set! They are only supposed to have a max of 3 goals!");
+        else EngineLog.Error("Normal Levels aren't supposed to have goals with Chain IDs set! They are only supposed to have a max of 3 goals!");
     }
 }

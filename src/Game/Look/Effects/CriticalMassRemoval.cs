@@ -43,7 +43,7 @@ public sealed class CriticalMassRemoval : Component
                 Register(OrbFloatingAnims, ref m_orbAnimLimitHit, m_componentToRemoveForOptimization, nameof(m_componentToRemoveForOptimization));
                 break;
             default:
-                GuiManager.ErrorMessage($"Found a CriticalMassRemoval component on {Name} without having a removal type set on it.");
+                EngineLog.Error($"Found a CriticalMassRemoval component on {Name} without having a removal type set on it.");
                 break;
         }
     }
@@ -53,7 +53,7 @@ public sealed class CriticalMassRemoval : Component
     {
         if (!wanted)
         {
-            GuiManager.ErrorMessage($"Needed {field} to be set for the CriticalMassRemoval component on {Name}");
+            EngineLog.Error($"Needed {field} to be set for the CriticalMassRemoval component on {Name}");
             return;
         }
         if (isLimitHit)

@@ -49,7 +49,7 @@ public static class ParticleManager
     {
         if (AttachedParticles.TryGetValue(key, out var known) && known)
         {
-            GuiManager.ErrorMessage($"Trying to add duplicate particle system {particlePrefab} {place}");
+            EngineLog.Error($"Trying to add duplicate particle system {particlePrefab} {place}");
             return known;
         }
         var created = Globals.CreateFromPrefab(particlePrefab);
@@ -68,5 +68,5 @@ public static class ParticleManager
     }
 
     static void ReportMissing(string particlePrefab, string place) =>
-        GuiManager.ErrorMessage($"Trying to remove particle system {particlePrefab}{place}, but none was found.");
+        EngineLog.Error($"Trying to remove particle system {particlePrefab}{place}, but none was found.");
 }

@@ -90,7 +90,7 @@ public sealed class Component_BaseAnimTween : Component
         m_owner = SceneObject.Get<DrawnObject>();
         m_delayTimer = RandomAnimDelayMax > 0 ? new(0, RandomAnimDelayMax) : new(UsualPause);
         if (m_owner) return;
-        GuiManager.ErrorMessage($"Tried to add a Component_BaseAnimTween to a non-DrawnObject: {Name}");
+        EngineLog.Error($"Tried to add a Component_BaseAnimTween to a non-DrawnObject: {Name}");
         IsOn = false;
     }
 

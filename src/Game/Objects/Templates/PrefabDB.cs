@@ -31,7 +31,7 @@ public static partial class PrefabDB
     public static Template? GetPrefab(string name)
     {
         if (TryFind(name) is { } found) return found;
-        GuiManager.ErrorMessage($"Could not find a prefab to load with the name [{name}]");
+        EngineLog.Error($"Could not find a prefab to load with the name [{name}]");
         return Templates.Find(Placeholder);
     }
 
@@ -47,7 +47,7 @@ public static partial class PrefabDB
         Dictionary<string, Template> found = [];
         foreach (string name in names)
             if (TryFind(name) is { } template) found[name] = template;
-            else GuiManager.ErrorMessage($"Could not find a prefab to load with the name [{name}] in a 'Resources' folder.");
+            else EngineLog.Error($"Could not find a prefab to load with the name [{name}] in a 'Resources' folder.");
         callback(found);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class LootBundle
     {
         if (index < 0 || index >= Count)
         {
-            GuiManager.ErrorMessage(
+            EngineLog.Error(
                 $"Index out of range in LootBundle.GetPrefabAtIndex() with index: {index} when max index allowed is {Count - 1}");
             index = 0;
         }

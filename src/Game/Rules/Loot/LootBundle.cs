@@ -39,7 +39,7 @@ public sealed partial class LootBundle
     /// <summary>Of a parcel, the content is put in.</summary>
     public void AddLoot(SaveData_DrawnObject? drawnObjsSaveData)
     {
-        if (drawnObjsSaveData is null) GuiManager.ErrorMessage("LootBundle::AddLoot() got passed a solo SaveData_DrawnObject that is null.");
+        if (drawnObjsSaveData is null) EngineLog.Error("LootBundle::AddLoot() got passed a solo SaveData_DrawnObject that is null.");
         else if (drawnObjsSaveData is { Definition: { } kind, m_customLootData: { } content } && kind.HasCategory(CategoryID.LootOrbs)) InitFromSaveData(content);
         else InstanceLoot.Add(drawnObjsSaveData);
     }

@@ -42,7 +42,7 @@ public sealed class LootItemChancePair
     LootTable? SubTable()
     {
         if (m_subLootTable is { } table) return table;
-        GuiManager.ErrorMessage($"LootItemChancePair had no prefab or sub loot table set. Both were null. In: {this}");
+        EngineLog.Error($"LootItemChancePair had no prefab or sub loot table set. Both were null. In: {this}");
         return null;
     }
 }

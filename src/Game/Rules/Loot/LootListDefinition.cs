@@ -17,7 +17,7 @@ public sealed class LootListDefinition
     /// <summary>Null when there is none, which is reported.</summary>
     public static LootListDefinition? Find(string id)
     {
-        if (!Definitions.TryGetValue(id, out var list)) GuiManager.ErrorMessage($"Could not find Loot List with ID: {id}");
+        if (!Definitions.TryGetValue(id, out var list)) EngineLog.Error($"Could not find Loot List with ID: {id}");
         return list;
     }
 

@@ -11,7 +11,7 @@ public sealed partial class LootTable
     {
         string? name = DropPrefab();
         var definition = MatchObjectDefinition.GetDefinition(name);
-        if (definition is null && name is not null) GuiManager.ErrorMessage($"There is no object '{name}' to drop from {this}");
+        if (definition is null && name is not null) EngineLog.Error($"There is no object '{name}' to drop from {this}");
         return definition;
     }
 

@@ -21,7 +21,7 @@ public sealed partial class LootTable
             if (!row["Loot Table Name"].HasValue) continue;
             var table = Read(row);
             if (!LootTables.TryAdd(table.m_name, table))
-                GuiManager.ErrorMessage($"ERROR: Found two Loot Tables with the same Name! --> [{table.m_name}]");
+                EngineLog.Error($"ERROR: Found two Loot Tables with the same Name! --> [{table.m_name}]");
             if (DEBUG.PrintLootTables) DEBUG.Log($"Created Loot: {table}");
         }
     }

@@ -77,7 +77,7 @@ public sealed partial class LootTable
 
         m_valuesCachedForLevelID = level.ID;
         string name = level.Data.LevelLootPrefix + m_levelLootSuffix;
-        if (!LootTables.TryGetValue(name, out var table)) GuiManager.ErrorMessage($"Could not find level loot table with ID: {name}");
+        if (!LootTables.TryGetValue(name, out var table)) EngineLog.Error($"Could not find level loot table with ID: {name}");
         (m_name, m_defaultDrop, m_lootTable) = (name, table?.m_defaultDrop, table?.m_lootTable);
     }
 }

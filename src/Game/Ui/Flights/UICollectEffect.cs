@@ -42,7 +42,7 @@ public static class UICollectEffect
         if (MatchObjectDefinition.Definitions.ContainsKey(drawnObjectName))
             CollectFlight.Start(() => MakeThing(drawnObjectName), startPoint.Position, endPoint, CountFor(addCount, most: 7), static _ => { }, finishCallBack);
         else
-            GuiManager.ErrorMessage($"Cannot find Definition for item: {drawnObjectName}");
+            EngineLog.Error($"Cannot find Definition for item: {drawnObjectName}");
     }
 
     /// <summary>Gems fly to their bar on the HUD, which is raised over the open panel meanwhile.</summary>

@@ -42,7 +42,7 @@ public sealed class AndroidBackPathItem
             return;
         }
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
-        UIManager.Instance.TryShowTipActionWithoutUI(false, static () => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal));
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal));
     }
 
     /// <summary>The lesson about gifts comes with the fog that hides them.</summary>

@@ -46,7 +46,7 @@ public sealed partial class FloatingText
         if (FloatingTextManager.GetCurrencyFloatingText(currencyID) is { } template)
             Create(text, TextTypeID.Text, template, position, .5f, .1f, 6, 1 + .2f * (itemLevelForScale - 1));
         else
-            GuiManager.ErrorMessage($"Could not find a floating text prefab for currency ID: {currencyID}");
+            EngineLog.Error($"Could not find a floating text prefab for currency ID: {currencyID}");
     }
 
     public static void CreateBonusPointsText(string text, int points, string template, Vector2 position, int pointsItemLevel) =>
@@ -102,7 +102,7 @@ public sealed partial class FloatingText
     {
         var words = Templates.Find(template)?.Copy().Get<WordsRenderer>();
         if (words) words.Text = textType == TextTypeID.LocKey ? ScriptLocalization.Get(textOrLocKey) : textOrLocKey;
-        else GuiManager.ErrorMessage($"Could not instantiate Text from FloatingText::Create(): {textOrLocKey}");
+        else EngineLog.Error($"Could not instantiate Text from FloatingText::Create(): {textOrLocKey}");
         return words;
     }
 

@@ -49,7 +49,7 @@ public sealed partial class TomeTip
             if ((UIManager.HasUI || UI_TutorManager.IsTutoring) && !showNow)
             {
                 if (!tomeTipObjectComponent)
-                    UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
+                    Game.WhenNothingShows(() => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
                 return false;
             }
         }

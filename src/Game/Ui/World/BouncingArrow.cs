@@ -34,7 +34,7 @@ public static class BouncingArrow
 
     public static void Disable(HelpArrowTypeID arrow)
     {
-        if (arrow == HelpArrowTypeID.NONE) GuiManager.ErrorMessage("Cannot request to disable arrows of type NONE.");
+        if (arrow == HelpArrowTypeID.NONE) EngineLog.Error("Cannot request to disable arrows of type NONE.");
         if (Arrows.Remove(arrow, out var shown)) shown.Destroy();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class FloatingTips
                 menu.CheckBabyMenuItem();
                 return menu;
             default:
-                GuiManager.ErrorMessage($"Prefab Lost :{prefabName}");
+                EngineLog.Error($"Prefab Lost :{prefabName}");
                 return null;
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class FloatingTips : Component_WorldTip
     {
         if (prefabName != HarvestTip)
         {
-            GuiManager.ErrorMessage($"Prefab Lost :{prefabName}");
+            EngineLog.Error($"Prefab Lost :{prefabName}");
             return null;
         }
         string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f465" : "1f6ab";

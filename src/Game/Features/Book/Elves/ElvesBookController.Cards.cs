@@ -44,7 +44,7 @@ public sealed partial class ElvesBookController
         if (!leader)
         {
             UIManager.Instance.CloseUIPanel(View, showLastUI: false, firstUIShowTween: false);
-            DEBUG.LogError("merge drawnObject is null");
+            EngineLog.Error("merge drawnObject is null");
             return;
         }
         int size = item.merge == MergeInfo.Merge5 ? 5 : 3;

@@ -11,7 +11,7 @@ public sealed partial class ElvesBookController
     {
         if (MatchObjectDefinition.GetDefinition(ElvesBookBuilder.GetEggPrefab(dragonBreedID)) is not { } egg)
         {
-            DEBUG.LogError($"can not find the prefabName by breedID:{dragonBreedID}");
+            EngineLog.Error($"can not find the prefabName by breedID:{dragonBreedID}");
             return;
         }
         card.Show(egg, egg.ChainName, egg.PrefabName);

@@ -14,6 +14,15 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether open panels stay when it begins.</summary>
     public bool allowUIwhenTutor;
 
+    /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0".</summary>
+    public string[] begins = [];
+
+    /// <summary>Of several that begin at the same moment, the lowest comes first.</summary>
+    public int turn;
+
+    /// <summary>What it is about, and how many of them have to lie on the board: "PlainGrass 3".</summary>
+    public string needs = "";
+
     [JsonPropertyName("steps")]
     public List<UI_TutorAtomBaseData> dataList_ = [];
 

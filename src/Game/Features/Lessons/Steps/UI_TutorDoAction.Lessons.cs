@@ -40,7 +40,7 @@ public sealed partial class UI_TutorDoAction
     {
         if (!Game.InAHomeArea || UI_TutorManager.IsTutoring) return;
         if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
-        else if (!UI_TutorManager.GetTutorState(lesson) || !CommonUISystem.CanBeTaught(lesson))
+        else if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))
         {
             CommonUISystem.Instance.TeachNext();
             return;

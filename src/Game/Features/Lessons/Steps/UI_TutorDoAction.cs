@@ -99,7 +99,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
 
     public static void RestoreAllInputEvent() => CommonUISystem.Instance.BlockAllInputEvent(false);
 
-    public static void test() => DEBUG.LogError("It works !");
+    public static void test() => EngineLog.Error("It works !");
 
     static void ReturnCamera()
     {

@@ -119,7 +119,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     void Await(DrawnObject target, Action next)
     {
         if (drawnObjectNeedDoubleTap) target.SetTutorDoubleTapAction(next);
-        else target.SetTutorTapAction(next, needTapCount);
+        else target.SetTutorTapAction(() => { next(); LessonsOfThings.GoOnAfter(target); }, needTapCount);
     }
 
     void ShowHand(Component_FingelGuide guide, List<DrawnObject> targets, DrawnObject? carried)

@@ -38,7 +38,7 @@ public sealed class Component_Plume_ManualTimedOffer() : OfferButton(order: 175,
             saved.SetInt(Litter, (int)BundleStatus.ACTIVE);
             service.StartBundleTimer(Litter, listen: true);
         }
-        if (isNew) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Present);
+        if (isNew) Game.WhenNothingShows(Present);
         return true;
     }
 

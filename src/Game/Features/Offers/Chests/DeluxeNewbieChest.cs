@@ -21,6 +21,9 @@ public sealed class DeluxeNewbieChest : OfferChest
     /// <summary>Whether it may open by itself once more today.</summary>
     public static bool CanPopupToday() => Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) > 0;
 
+    /// <summary>Fog has hidden it. It costs something, and waits for a tap; later it may come up by itself once in a while.</summary>
+    internal static void Uncover() => Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 1);
+
     internal static void ShowItself()
     {
         if (!IsOpen(out var chest)) return;

@@ -106,7 +106,7 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
         {
             UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
             if (UI_PrimaryPack_Btn.Current is not null) DelayInvoke.DelayDo(
-                () => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
+                () => Game.WhenNothingShows(button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
         }
         button.CheckStatus();
     }

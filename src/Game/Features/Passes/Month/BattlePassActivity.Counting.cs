@@ -103,7 +103,7 @@ public static partial class BattlePassActivity
         Prefs.SetInt(Consts.BP_LevelRewardTipReady, 1);
         if (!Game.InAHomeArea || !UIManager.Exists) return;
         if (isBought) Show();
-        else UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+        else Game.WhenNothingShows(static () =>
         {
             if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) Show();
         });

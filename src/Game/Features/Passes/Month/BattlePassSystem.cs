@@ -65,7 +65,7 @@ public static class BattlePassSystem
     public static void Greet()
     {
         if (!BattlePassActivity.IsOpen()) return;
-        if (CompetitionSeason.CheckReclaim()) WhenFree(ClickBattlePassBtn);
+        if (CompetitionSeason.CheckReclaim()) Game.WhenNothingShows(ClickBattlePassBtn);
         else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_NewSeasonTip, flag: 0, Introduce, hasPrice: false);
         if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
         else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_LevelRewardTipReady, flag: 1, ShowReward, hasPrice: true);
@@ -83,10 +83,5 @@ public static class BattlePassSystem
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>The same, once no panel is in the way.</summary>
-    public static void IntroduceLater() => WhenFree(Introduce);
-
-    static void WhenFree(Action action) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
-    {
-        if (!UI_TutorManager.IsTutoring) action();
-    });
+    public static void IntroduceLater() => Game.WhenNothingShows(Introduce);
 }

@@ -11,9 +11,6 @@ static class PassGreeting
     {
         yield return Wait.Seconds(SecondsUntilGreeting);
         yield return Wait.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
-        if (pass.CheckReclaim()) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
-        {
-            if (!UI_TutorManager.IsTutoring) UIManager.Instance.OpenUIPanel(panel, UILayer.Normal);
-        });
+        if (pass.CheckReclaim()) Game.WhenNothingShows(() => UIManager.Instance.OpenUIPanel(panel, UILayer.Normal));
     }
 }

@@ -166,7 +166,7 @@ public abstract partial class ScoredPass
     {
         const float SecondsUntilAsked = .25f;
 
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+        Game.WhenNothingShows(() =>
         {
             if (isBuyVip || !IsFinishAllTaskThisBP) return;
             if (!UIManager.GetUIByPrefabName(PanelPath)) UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);

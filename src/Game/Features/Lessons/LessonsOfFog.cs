@@ -4,52 +4,28 @@ using static Corvalis.Brambleton.TutorStep;
 namespace Corvalis.Brambleton;
 
 /// <summary>The first areas of the home camp open up the game, step by step. That happens only when power lifts them.</summary>
-public sealed partial class Component_FogArea
+static class LessonsOfFog
 {
     static readonly TutorStep[] EarlySteps =
         [SD_TapBall, SD_TapBall_02, SD_MergeStep1, SD_MergeStep2, Tome_Essence, Tome_Essence_drag, Tome_DeadLand, SD_MergeStep3];
 
-    void Unfog_CallBack()
+    public static void Begin(FogGroupID fog)
     {
-        switch (m_fogGroup)
-        {
-            case NONE or B0:
-                break;
-            case A0:
-                Game.WhenNothingShows(CheckMergeStepTutor);
-                break;
-            case A:
-                Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ClickCoins"));
-                EndBeginnings();
-                break;
-            case B:
-                Game.WhenNothingShows(static () => NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest"));
-                break;
-            case C:
-                Game.WhenNothingShows(TeachSoulEggs);
-                break;
-            case D:
-                Game.WhenNothingShows(static () => DelayInvoke.DelayDo(RecommendLevelFour, 1));
-                break;
-            case E:
-                Game.WhenNothingShows(OpenDailyLife);
-                break;
-            default:
-                EndBeginnings();
-                break;
-        }
-    }
+        if (fog == C) Game.WhenNothingShows(TeachSoulEggs);
+        else if (fog == D) Game.WhenNothingShows(static () => DelayInvoke.DelayDo(RecommendLevelFour, 1));
+        else if (fog is not (NONE or B0 or A0 or B or E)) EndBeginnings();
 
-    /// <summary>The first merge is of grass.</summary>
-    static void CheckMergeStepTutor()
-    {
-        if (!UI_TutorManager.IsTutoring && CommonUISystem.CanBeTaught(SD_MergeStep1)) RunIfPending(SD_MergeStep1);
+        foreach (var lesson in UI_TutorManager.LessonsAt("fog", $"{fog}")) Game.WhenNothingShows(() =>
+        {
+            if (!UI_TutorManager.IsTutoring && UI_TutorManager.CanBeTaught(lesson)) RunIfPending(lesson);
+        });
+        if (fog == E) OpenDailyLife();
     }
 
     /// <summary>Whoever has come so far needs no first steps any more, and is somebody.</summary>
     static void EndBeginnings()
     {
-        foreach (var step in EarlySteps) UI_TutorManager.UpdateTutorState(step, isPending: false);
+        UI_TutorManager.MarkDone(EarlySteps);
         ShowNewButtons();
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
     }
@@ -68,12 +44,11 @@ public sealed partial class Component_FogArea
         else NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 
-    /// <summary>Gifts come first. Tasks, pass, goals and gardens are shown one by one, whenever the player comes home. What has lain under this fog costs something, and waits for a tap.</summary>
+    /// <summary>Gifts come first. Tasks, pass, goals and gardens are shown one by one, whenever the player comes home.</summary>
     static void OpenDailyLife()
     {
         UI_TutorManager.MarkDone(Tip_Discovery, Tip_MergeAssist);
         ShowNewButtons();
-        Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 1);
         Game.WhenNothingShows(CommonUISystem.TeachGifts);
     }
 

@@ -1,0 +1,17 @@
+namespace Corvalis.Brambleton;
+
+public sealed partial class Game
+{
+    /// <summary>Does something as soon as no panel, lesson or tip is in its way. Whatever shows itself goes this way.</summary>
+    /// <param name="onlyAtHome">Not at all if the player has left home by then.</param>
+    internal static void WhenNothingShows(Action action, bool onlyAtHome = false)
+    {
+        if (UIManager.Exists) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Do);
+        else Do();
+
+        void Do()
+        {
+            if (!onlyAtHome || (InAHomeArea && GameState == GameStateID.InLevel)) action();
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>Some things are what a lesson is about. It begins when the first of them wakes.</summary>
+static class LessonsOfThings
+{
+    const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
+
+    /// <summary>Who has been to the shop needs no lesson on pennies.</summary>
+    public static void Begin(DrawnObject thing)
+    {
+        if (UI_TutorManager.IsTutoring) return;
+        if (Game.InAHomeArea) foreach (var lesson in UI_TutorManager.LessonsAt("woken", thing.GetPrefabName() ?? ""))
+        {
+            if (!UI_TutorManager.GetTutorState(lesson)) continue;
+            if (lesson == Tip_TapCoin && !UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.MarkDone(lesson);
+            else UI_TutorManager.RunTutorWithTutorStep(lesson);
+        }
+        if (!Game.InDemonIsland || thing.GetPrefabName() != "DI_A_StormPort_Max_Build") return;
+        if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Castle1) || UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
+        UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Castle1);
+        UI_TutorManager.MarkDone(Tip_DemonIsland_Castle1);
+    }
+
+    /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself needs none.</summary>
+    public static void End(DrawnObject thing)
+    {
+        if (thing.GetPrefabName() != Nest || !UI_TutorManager.GetTutorState(Tome_TapEggNests)) return;
+        if (UI_TutorManager.currentTutorStep == Tome_TapEggNests)
+        {
+            if (thing.tutorNeedTapCount > 0) thing.EndTutorTaps();
+            return;
+        }
+        UI_TutorManager.MarkDone(Tome_TapEggNests);
+        GoOnAfter(thing);
+    }
+
+    /// <summary>The book follows the nest.</summary>
+    public static void GoOnAfter(DrawnObject thing)
+    {
+        if (thing.GetPrefabName() == Nest && UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
+    }
+
+    /// <summary>The book is explained next, as soon as there is a moment for it; but who has used up his eggs can read it by himself.</summary>
+    static IEnumerator<Wait?> CheckDragonBookTutor()
+    {
+        const int EnoughEggs = 5;
+        while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2);
+        yield return Wait.Seconds(.1);
+        if (UI_TutorManager.IsTutoring || !CommonUISystem.Exists) yield break;
+        CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
+        DragonBookPip.ForceUpdatePIPCount();
+        if (XUtils.Tools.GetDefAvailableObject("Dragon_Green_0", removeDead: true, removeInFog: true) is { Count: >= EnoughEggs })
+            UI_TutorManager.RunTutorWithTutorStep(Tip_DragonBook);
+        else UI_TutorManager.MarkDone(Tip_DragonBook);
+    }
+}
