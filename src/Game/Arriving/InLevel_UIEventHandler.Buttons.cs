@@ -26,11 +26,6 @@ public sealed partial class InLevel_UIEventHandler
 
     public static void ShowDragonBook() => UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Book, UILayer.Normal);
 
-    public static void ShowProgressionDupeOffer(DrawnObject glassCase, string itemInsideCase)
-    {
-        if (MatchObjectDefinition.GetDefinition(itemInsideCase) is { } copy) Modal_ProgressionDupeOffer.Open(glassCase, copy);
-    }
-
     /// <summary>Leads to the event that runs, or says why there is no way.</summary>
     public static void EventButtonClicked()
     {

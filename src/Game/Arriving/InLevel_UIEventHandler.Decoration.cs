@@ -1,5 +1,3 @@
-using static Corvalis.Brambleton.BabyHomeKeeper;
-
 namespace Corvalis.Brambleton;
 
 /// <remarks>What lies around the land: at home the little one's islet, elsewhere what an event or the island brings along.</remarks>
@@ -18,18 +16,8 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Lies behind numbered levels.</summary>
     public SceneObject LevelBgTF { get; }
 
-    /// <summary>The little one, once it is there.</summary>
-    public Component_OssoBabyClothes? BabyOsso { get; private set; }
-
-    /// <summary>Closes the little one's home.</summary>
-    public SceneObject? BabyHomeCpt1LockedObj { get; private set; }
-
     /// <summary>The island, as long as it waits beside the home camp.</summary>
     public SceneHome_DemonIslandTip? HomeDemonIslandArea { get; set; }
-
-    static bool IsBabyHomeLocked => Game.GameState == GameStateID.InFriendCamp
-        ? FirestoreSocialDataManager.VisitUserData is { totalStar: < StarsWanted }
-        : UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) || LevelDataManager.TotalStarsEarned < StarsWanted;
 
     protected override void OnStarted() => StartRoutine(Decorate());
 
@@ -48,30 +36,6 @@ public sealed partial class InLevel_UIEventHandler
         HomeDemonIslandArea = island.Get<SceneHome_DemonIslandTip>();
     }
 
-    public void LoadBabyHome()
-    {
-        if (BabyHomeCpt1LockedObj) return;
-        BabyHomeCpt1LockedObj = Templates.Find(Consts.BabyHomePath)?.Copy(HomeAreaDecoration).Find("babyHome/Chapter_1");
-        LockBabyHome();
-        if (Game.GameState == GameStateID.InFriendCamp && !IsBabyHomeLocked) LoadBabyRoot();
-    }
-
-    /// <summary>The little one comes, dressed as the player likes it.</summary>
-    public static void LoadBabyRoot()
-    {
-        var scene = Instance;
-        if (!scene.BabyOsso) scene.BabyOsso = Templates.Find(Consts.BabyRootPath)?.Copy().Get<Component_OssoBabyClothes>();
-        if (!scene.BabyOsso) return;
-        if (BabyHomeKeeper.Exists) BabyHomeKeeper.Instance.SetBabyRoot();
-        ClothesChangeManager.ReloadClothesData();
-        scene.UpdateHomeBabyClothes();
-    }
-
-    public void UpdateHomeBabyClothes()
-    {
-        if (BabyOsso) BabyOsso.ShowLocalClothes();
-    }
-
     IEnumerator<Wait?> Decorate()
     {
         yield return Wait.Seconds(SecondsUntilDecoration);
@@ -85,17 +49,6 @@ public sealed partial class InLevel_UIEventHandler
         MapElementsManager.LoadHomeLandPrefab(HomeAreaDecoration);
         LoadBabyHome();
         if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) LoadIslandSprite();
-    }
-
-    /// <summary>Whoever lives there is woken by the player's stars, and first of all by a lesson.</summary>
-    public void LockBabyHome()
-    {
-        if (BabyHomeCpt1LockedObj) BabyHomeCpt1LockedObj.Active = IsBabyHomeLocked;
-    }
-
-    public void OpenBabyHome()
-    {
-        if (BabyHomeCpt1LockedObj) BabyHomeCpt1LockedObj.Active = false;
     }
 
     void ShowDecoration(HudPlace place)

@@ -135,6 +135,22 @@ public abstract class Feature(int order)
     /// <summary>Something has left the board for good.</summary>
     protected internal virtual void OnGone(DrawnObject thing) { }
 
+    /// <summary>The player has merged things.</summary>
+    /// <param name="leader">The one that the others came to.</param>
+    protected internal virtual void OnMerged(DrawnObject leader) { }
+
+    /// <summary>Five alike have brought one more.</summary>
+    protected internal virtual void OnBonus(DrawnObject more) { }
+
+    /// <param name="price">In pennies; 0 for what was thrown away.</param>
+    protected internal virtual void OnSold(DrawnObject thing, int price) { }
+
+    /// <summary>A goal at home has brought a star.</summary>
+    protected internal virtual void OnStars() { }
+
+    /// <param name="price">In money.</param>
+    protected internal virtual void OnPaid(float price) { }
+
     /// <summary>The bramblings' pluck has lifted fog at home.</summary>
     protected internal virtual void OnFogLifted(FogGroupID fog) { }
 

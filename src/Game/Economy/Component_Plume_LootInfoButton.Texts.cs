@@ -45,8 +45,6 @@ public sealed partial class Component_Plume_LootInfoButton
     public static string GetDuzoMysteryItemLootInfo() => ListByWeight(
         Component_Plume_TimedShopMenu.SlotMysteryMenuItemDefinitions.Select(static item => (item.LootOrPrefabId, item.Weight, item.SaleLimitRange)));
 
-    public static string GetEggBankMysteryItemLootInfo() => ListByWeight(QVEggBankItemDropManager.Mysteries);
-
     static string ListByWeight(IEnumerable<(string PrefabName, int Weight, RangeI Count)> items)
     {
         float weights = items.Sum(static item => item.Weight);

@@ -22,7 +22,7 @@ public static partial class Billing
         {
             InnerMetrics.TotalPurchasePrice += price;
             LocalDB.UpdateTotalPayUsdInOneDay(price, Clock.LocalDate);
-            UI_Birthday_Shop_Btn.GenericSatisfyOnce_GoalChecker(GameActionTypeID.Billing, (int)MathF.Round(price));
+            Feature.Tell(it => it.OnPaid(price));
         }
         LocalDB.Update10DayPayDataToday(price);
         QVAnalyticsHelper.TrackOrrinEventAfterPurchase(UIGlobal.GetPaymentGoogleID(billingId));

@@ -22,7 +22,7 @@ public partial class DrawnObject
             main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
             if (group == 0) Celebrate(main);
             if (group == firstOfFive) TreatAsBonusDrop(main, m_matchTally.GroupsOfFive);
-            if (group >= firstOfFive && MayComeTwice) QVProgressionDupeController.CreateCase(main, islandBuild: false);
+            if (group >= firstOfFive && MayComeTwice) Feature.Tell(it => it.OnBonus(main));
             CreateChanceOutputs(m_matchOutputs[group]);
         }
     }
@@ -85,7 +85,7 @@ public partial class DrawnObject
         result.MatchCreated_HandleSpecialCelebrations();
         TryOfferCreaturePack(result, hasMergedFive: m_matchTally.Inputs >= 5);
         Update_Matching_ExtraMergeBuffDrop(result);
-        Update_Matching_ExtraMergeBirthdayTokenDrop();
+        Feature.Tell(it => it.OnMerged(this));
     }
 
     /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>

@@ -27,7 +27,7 @@ public partial class DrawnObject
         CommonUISystem.RefreshElvesBookPIP();
         EffectRenderer.Play("ParticleRoot_SellOrTrash", DrawnObjectPosition2D);
         if (Game.InAwayLevel) GoalManager.CheckForLevelCompletion(Definition, adjustment: -1);
-        if (CheckIsVideoDupe(this)) VideoDupeController.DisappearBySale(value);
+        Feature.Tell(it => it.OnSold(this, value));
 
         (Component_ObjectInfoBar.CancelDrawObject, Component_ObjectInfoBar.CancelMetaCell) = (record, block);
         CommonUISystem.Instance.mainPanel.ObjectInfoBar.ObjectDestroy(this);

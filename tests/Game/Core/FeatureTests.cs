@@ -4,22 +4,35 @@ namespace Corvalis.Brambleton.Tests;
 
 public sealed partial class FeatureTests
 {
-    /// <summary>What the core still names. Nobody adds to it.</summary>
-    static readonly string[] Unsettled =
+    /// <summary>The core needs their answer at once.</summary>
+    static readonly string[] Answers =
     [
-        "Alarms", "Birthday", "Book", "EggBank", "Events", "Forest", "Friends", "Gifts", "GlassCases", "Island", "Leaves", "Lessons", "LiveEvents", "Newcomers",
-        "Nursery", "Offers", "Shop", "Suitcases", "Wardrobe", "Wind",
+        "BabyHomeKeeper", "Component_WindCarried", "DemonIslandFogDefinition", "EventObjectConfig", "Feast", "Offer", "OfferChest", "QVAlarmClockManager", "TouchGate",
+        "WindLoot",
+    ];
+
+    /// <summary>From before features heard of moments. The list only gets shorter.</summary>
+    static readonly string[] StillNamed =
+    [
+        "ChestDefinition", "Component_IslandEnergyAppointment", "Component_Plume_BuildMenu", "Component_Plume_FreeRewards", "Component_Plume_ShopButton", "Component_Plume_ShopMenu",
+        "Component_Plume_TimedShopMenu", "Component_Plume_VictoryChestsEntryButton", "DemonIslandManager", "DiscoveryMenuNewDefinition",
+        "EventLevelConfig", "EventLevelFirestoreConfig", "EventLevelID", "EventLevelScoreRewardManager", "EventRequestState", "FestivalLevelFirestoreConfig",
+        "FestivalLevelID", "FestivalLevelScoreRewardManager", "FirestoreSocialDataManager", "ForestManager", "GameData", "GuidePlayManager", "IslandEnergySourceFrom",
+        "KeyholeGuide", "LeafActivityManager", "LeafTreeKeeper", "Menu_ItemsDiscovered", "NewTutorTaskSystem", "OpeningCloudManager", "QVDailyChestsManager", "QVEventDefinition",
+        "QVEventManager", "QVGachaManager", "QVLeaderboardController", "SaveData_PermaCostIncs", "ShopButtonID", "TimeLimitedPackData", "UberShopSystem",
+        "UIPanel_Common_PointPanel_New", "UIPanel_Discovery_Island", "UIPanel_Discovery_new", "UIPanel_NewFunctionTips_SettingGuide", "UIPanel_ResourcePack",
+        "VictoryChestManager",
     ];
 
     static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];
 
     [Fact]
-    public void TheCoreNamesNoSettledFeature()
+    public void TheCoreNamesNoFeature()
     {
         string game = Path.Combine(FindRoot(), "src", "Game");
         var core = Core.SelectMany(folder => Read(game, folder)).ToList();
-        var settled = Directory.EnumerateDirectories(Path.Combine(game, "Features")).Where(static folder => !Unsettled.Contains(Path.GetFileName(folder)));
-        var names = settled.SelectMany(folder => NamesIn(Read(game, folder))).Except(NamesIn(core)).ToHashSet(); // parts of the core's own classes may lie in a feature's folder
+        var names = NamesIn(Read(game, "Features")).Except(NamesIn(core)) // parts of the core's own classes may lie in a feature's folder
+            .Except(Answers).Except(StillNamed).ToHashSet();
         var named = from file in core
                     from Match word in Word().Matches(file.Text)
                     where names.Contains(word.Value)

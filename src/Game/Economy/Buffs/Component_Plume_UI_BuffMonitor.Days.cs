@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>Days of celebration: each has one kind of magic, which is announced for some hours, and then works for some.</remarks>
 public sealed partial class Component_Plume_UI_BuffMonitor
 {
+    /// <summary>Where today's magic is explained.</summary>
+    public const string CelebrationPanel = "Prefabs/Plume/EventUI/BirthdayBuff/UIPanel_Birthday_Buff";
+
     List<Celebration>? CelebrationBuffs;
 
     /// <summary>The one that goes on, or the next.</summary>
@@ -121,7 +124,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     static CelebrationBuff KindOf(string? number) =>
         int.TryParse(number, CultureInfo.InvariantCulture, out int kind) && Enum.IsDefined((CelebrationBuff)kind) ? (CelebrationBuff)kind : CelebrationBuff.None;
 
-    static void Event_BuffClick() => UIManager.Instance.OpenUIPanel(UIPanel_Birthday_Buff.Path, UILayer.Normal);
+    static void Event_BuffClick() => UIManager.Instance.OpenUIPanel(CelebrationPanel, UILayer.Normal);
 }
 
 /// <summary>What a day of celebration brings.</summary>

@@ -7,5 +7,7 @@ sealed class AlarmsFeature() : Feature(order: 0)
 
     protected override void OnSaving(SaveData_PlayerData record) => QVAlarmClockManager.OnSave(record);
 
+    protected internal override void OnStars() => QVAlarmClockManager.OnStarCountUpdated();
+
     protected internal override void OnHome(bool isNewcomer) => QVAlarmClockManager.OnEnterHome();
 }

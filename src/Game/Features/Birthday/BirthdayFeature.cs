@@ -8,5 +8,10 @@ sealed class BirthdayFeature() : Feature(order: 100)
         if (isNew) Prefs.SetInt(Consts.Birthday_Buff_Btn_PipToday, 0);
     }
 
+    protected internal override void OnMerged(DrawnObject leader) => leader.Update_Matching_ExtraMergeBirthdayTokenDrop();
+
+    protected internal override void OnPaid(float price) =>
+        UI_Birthday_Shop_Btn.GenericSatisfyOnce_GoalChecker(GameActionTypeID.Billing, (int)MathF.Round(price));
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => UI_Birthday_Shop_Btn.ResetInit();
 }

@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class UIPanel_Birthday_Buff : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/EventUI/BirthdayBuff/UIPanel_Birthday_Buff";
+    public const string Path = Component_Plume_UI_BuffMonitor.CelebrationPanel;
 
     readonly UILabel Title;
     readonly UIIcon _icon = Icon("2728", 190, 8);

@@ -26,13 +26,6 @@ public static partial class ConsoleCommands
     public static void HelpFriend(string questId, int count) =>
         DailyQuestManager.SetHelpConsumeData(new(questId, EndTime: 0, HelpCompleted: true) { NeedCount = count });
 
-    /// <summary>Looks again whether it is somebody's birthday.</summary>
-    public static void Celebrate()
-    {
-        UI_Birthday_Shop_Btn.ResetInit();
-        CommonUISystem.Instance.mainPanel.BirthdayShopBtn.CheckStatus();
-    }
-
     /// <summary>As if the player had been away for so many days.</summary>
     public static void ComeBackAfter(int days)
     {

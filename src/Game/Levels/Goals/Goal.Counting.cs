@@ -94,7 +94,7 @@ public sealed partial class Goal
 
     static void TellStarCount()
     {
-        QVAlarmClockManager.OnStarCountUpdated();
+        Feature.Tell(static it => it.OnStars());
         if (Game.InAHomeArea && QVServices.isReady)
             QVServices.GetGameStatsService().Update("hometotalstar", Game.CurrentLevel!.Data.GoalsCompleteInAllChains);
     }
