@@ -8,6 +8,7 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly Identity _identity;
     readonly DocumentStore _documents;
     readonly Accounts _accounts;
+    readonly Leaderboards _ranks;
     readonly Shop _shop;
     readonly AdvertBreaks _adverts = new();
     readonly EventDiary _diary;
@@ -19,6 +20,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _identity = new(cloud);
         _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
         _accounts = new(_identity, _documents);
+        _ranks = new(cloud, _identity);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "events.log"));
         _copyText = copyText;
@@ -73,7 +75,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("readFirestore", [string name, ..]): _documents.Read(name); break;
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
-            case ("cloudfunction", [string name, ..]): CloudFunctions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
+            case ("cloudfunction", [string name, ..]): CloudFunctions.Call(name, arguments.ElementAtOrDefault(1) as string, _ranks); break;
             case ("forgetPlayer", _): Forget(); break;
 
             case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty" or "logError", _): _diary.Write(method, arguments); break;
@@ -86,6 +88,7 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         _documents.Forget();
         _shop.Forget();
+        _ranks.Forget();
         _identity.Forget();
     }
 }

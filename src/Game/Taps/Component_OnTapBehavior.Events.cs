@@ -21,15 +21,14 @@ public sealed partial class Component_OnTapBehavior
         FlyTo(Hud.Bar_Coins.Icon, $"+{(int)m_owner.Strength}");
     }
 
-    /// <summary>Its points count when they have arrived.</summary>
+    /// <summary>Its points count at once. What flies is a picture.</summary>
     public void CustomCall_EventLevelPointsTapped()
     {
         int score = (int)m_owner.Strength;
-        var level = Game.CurrentLevel;
         m_owner.Deselect();
         UICollectEffect.StartPlay(
-            UICollectEffectType.EventScore, GuiManager.GetScreenPositionOfWorld(m_owner.m_root.Position), Hud.eventLevelScoreRewardPanel.SceneObject, score,
-            () => level?.UpdateEventLevelScore(score));
+            UICollectEffectType.EventScore, GuiManager.GetScreenPositionOfWorld(m_owner.m_root.Position), Hud.eventLevelScoreRewardPanel.SceneObject, score, null);
+        Game.CurrentLevel?.UpdateEventLevelScore(score);
         UseUp();
     }
 

@@ -15,6 +15,30 @@ public partial class RewardItem
     public static void TakeIslandRewardItemDrop() =>
         Take(Consts.SendItemsToDemonIsland, id => Globals.GetBillingDataByBillingId(id, isFestival: true), static name => name);
 
+    /// <summary>Whatever waits under one of these keys, thing by thing.</summary>
+    public static IEnumerable<string> LookAt(string key, bool isFestival = false)
+    {
+        foreach (var (name, count, isBought) in Read(Prefs.GetString(key)))
+        {
+            IEnumerable<string> things = [name];
+            if (isBought) things = (TryRead(name, out int id) && id >= 0 ? Globals.GetBillingDataByBillingId(id, isFestival)?.goodsList : null)
+                ?.SelectMany(good => Enumerable.Repeat(key switch
+                {
+                    Consts.SendItemsToEventLevel => EventObjectConfig.GetEventObjPrefabName(LocalDB.curEventLevelId, good.goodsName ?? ""),
+                    Consts.SendItemsToFestivalLevel => EventObjectConfig.GetFestivalObjPrefabName(LocalDB.curFestivalLevelId, good.goodsName ?? ""),
+                    _ => good.goodsName ?? "",
+                }, good.goodsCount)) ?? [];
+            for (int i = 0; i < count; i++)
+                foreach (string thing in things) yield return thing;
+        }
+    }
+
+    static IEnumerable<(string Name, int Count, bool IsBought)> Read(string waiting)
+    {
+        foreach (string entry in waiting.Split(';'))
+            if (entry.Split(',') is [var name, var amount, var flag, ..] && TryRead(amount, out int count) && TryRead(flag, out int isBought)) yield return (name, count, isBought != 0);
+    }
+
     /// <summary>All of it arrives and is off the list in the same moment.</summary>
     static void Take(string key, Func<int, BillingData?> findPurchase, Func<string, string> choose)
     {
@@ -22,13 +46,10 @@ public partial class RewardItem
         Deal.Close(() =>
         {
             Prefs.SetString(key, "");
-            foreach (string entry in waiting.Split(';'))
-            {
-                if (entry.Split(',') is not [var name, var amount, var flag, ..] || !TryRead(amount, out int count) || !TryRead(flag, out int isBought)) continue;
+            foreach (var (name, count, isBought) in Read(waiting))
                 for (int i = 0; i < count; i++)
-                    if (isBought == 0) CreateOnBoard(name);
+                    if (!isBought) CreateOnBoard(name);
                     else if (TryRead(name, out int billingId) && billingId >= 0) Replay(billingId, findPurchase(billingId), choose);
-            }
         });
     }
 

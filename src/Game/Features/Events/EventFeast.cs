@@ -11,6 +11,8 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     public override string Tag => Info is { IsNewComer: true } ? "_NewComer" : "";
 
+    protected override string Names => "Event";
+
     protected override string Document => "event_config";
 
     internal override string File => QVSaveLoad.EventScoreRewards;
@@ -58,12 +60,19 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
     /// <summary>Puts the event that has come to the player by itself in the place of the scheduled one.</summary>
     public void CheckNewcomer()
     {
-        if (NewcomerEvent.Running is not { } newcomer) return;
-        Info = newcomer.Info;
-        Board = LastBoard = newcomer.BoardId;
+        if (NewcomerEvent.Running is { } newcomer) Info = newcomer.Info;
     }
 
-    protected override bool IsAtHand(EventLevelID level) => NewcomerEvent.All.Any(it => it.Level == level);
+    public override void Attend()
+    {
+        base.Attend();
+        if (NewcomerEvent.Running is { } newcomer && newcomer.Level == Current) Board = LastBoard = newcomer.BoardId;
+    }
+
+    /// <summary>As soon as another one is announced, the ranks of the newcomers' event are over.</summary>
+    public override void OnTold(EventLevelID level, long end) => NewcomerEvent.All.FirstOrDefault(static it => it is { IsOver: false, End: > 0 })?.GiveWay(level, end);
+
+    public override bool IsAtHand(EventLevelID level) => NewcomerEvent.All.Any(it => it.Level == level);
 
     protected override bool IsShownFirst(EventRankRewardInfo owed) => base.IsShownFirst(owed)
         || NewcomerEvent.All.Any(it => it.BoardId == owed.EventRankId && Now - it.End < 86400 && (Current < (EventLevelID)1 || (Current == it.Level && Start == it.Start)));

@@ -3,6 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Events and festivals: places of their own, with points, rewards and ranks.</summary>
 sealed class EventsFeature() : Feature(order: 210)
 {
+    const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
     const float SecondsUntilRules = 1;
     const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
@@ -70,13 +71,15 @@ sealed class EventsFeature() : Feature(order: 210)
     static void AskForSchedules()
     {
         EventLevelConfig.RequestConfig();
-        if (!LocalDB.serverTimeRequestedBefore || !EventLevelConfig.CheckEventOpened() || !(Game.InAHomeArea || Game.InAnEventArea)) return;
-        foreach (var feast in Feast.Both) feast.RequestSchedule();
-        if (Game.InAHomeArea) CommonUISystem.Instance.StartRoutine(CheckEvents());
+        if (LocalDB.serverTimeRequestedBefore && (Game.InAHomeArea || Game.InAnEventArea)) CommonUISystem.Instance.StartRoutine(CheckEvents());
     }
 
+    /// <summary>When the player comes home, the pluck there is still being counted.</summary>
     static IEnumerator<Wait?> CheckEvents()
     {
+        for (int i = 0; i < SecondsToCount && !EventLevelConfig.CheckEventOpened(); i++) yield return Wait.Seconds(1);
+        if (!EventLevelConfig.CheckEventOpened()) yield break;
+        foreach (var feast in Feast.Both) feast.RequestSchedule();
         yield return Wait.Seconds(SecondsUntilEvents);
         if (!Game.InAHomeArea) yield break;
         Feast.Festival.Check();

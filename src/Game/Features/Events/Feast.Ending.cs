@@ -10,7 +10,7 @@ public abstract partial class Feast
     Routine? _claiming;
 
     /// <summary>For a day after its end, its ranks are shown, and the prize can be taken by hand.</summary>
-    public bool ShowsRanks => Last > 0 && LastEnd < Now && Now - LastEnd < Day && (Current < (EventLevelID)1 || Board == LastBoard);
+    public bool ShowsRanks => Last > 0 && LastEnd < Now && Now - LastEnd < Day && (Current < (EventLevelID)1 || Current == Last && Board == LastBoard);
 
     bool HasEnded => Current > 0 && Current == Last && Now >= LastEnd && Start > EarliestTime && Start < LastEnd;
 
@@ -32,12 +32,15 @@ public abstract partial class Feast
     }
 
     /// <summary>The player is on its island: from now on, he takes part.</summary>
-    public void Attend()
+    public virtual void Attend()
     {
         if (Own is not { } info) return;
         Last = info.EventId;
         LastEnd = info.EndSecTime;
     }
+
+    /// <summary>The hub tells the player of one.</summary>
+    public virtual void OnTold(EventLevelID level, long end) { }
 
     /// <summary>The offer to buy what was missed is over, whatever the player has made of it. The ranks stay for a day.</summary>
     public void Close()
@@ -85,7 +88,7 @@ public abstract partial class Feast
     }
 
     /// <summary>Whether it needs nothing that would have to be fetched.</summary>
-    protected virtual bool IsAtHand(EventLevelID level) => false;
+    public virtual bool IsAtHand(EventLevelID level) => false;
 
     /// <summary>What is settled already doesn't become open again.</summary>
     void Owe()

@@ -16,7 +16,7 @@ public abstract partial class Feast
     {
         var (done, all) = CountGoals();
         bool isDue = IsHere && !HasGoals && done >= 1 && done >= all;
-        GoodsData[] goods = [.. GoalManager.Instance.eventLevelGoalRewardConfig.Select(it => new GoodsData(GoodsType.Item, NameOf(it.rewardPrefabName), it.rewardCount))];
+        GoodsData[] goods = [.. GoalManager.eventLevelGoalRewardConfig.Select(it => new GoodsData(GoodsType.Item, NameOf(it.rewardPrefabName), it.rewardCount))];
         if (!Deal.Claim(isDue && goods.Length > 0, mark: () => HasGoals = true, give: () => Globals.ClaimGoodsReward(goods, GoalSource,
             showGoodsPanel: true, Terms.Find("Dialogs/Level_UI_Reward"), subTextStr: Terms.Find("Dialogs/DailyPassCollect_YouGot")))) return false;
         Hud.goalRewardInfo.UpdateProgress();

@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>Points open its prizes, step by step. Whoever has a ticket gets a golden one at each step, too.</remarks>
 public abstract partial class Feast
 {
+    /// <summary>The points arrive first.</summary>
+    const float SecondsUntilShown = 1.2f;
+
     EventLevelScoreRewardData? _prizes;
 
     /// <summary>What has become of each step; none before the player has come across it.</summary>
@@ -55,10 +58,10 @@ public abstract partial class Feast
         if (!IsHere || Progress.Count == 0) return;
         bool isNew = Measure(Game.CurrentLevel!.Points, checkTip);
         Hud.eventLevelScoreRewardPanel.UpdateState();
-        if (isNew) Game.WhenNothingShows(() =>
+        if (isNew) DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
         {
             if (IsHere && HasPrize) UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal);
-        });
+        }), SecondsUntilShown);
     }
 
     /// <summary>For those who look from home: his best points there count.</summary>
@@ -136,9 +139,9 @@ public abstract partial class Feast
         var prize = Prizes[step - 1];
         var progress = Progress.ElementAtOrDefault(step - 1) ?? new();
         float share = progress.isCompleted ? 1 : step - 1 == Next.Step && Next.Needed > 0 ? MathF.Max((float)Next.Points / Next.Needed, .01f) : 0;
-        return new([.. prize.Golden.Select(type => (NameOf(type, isLast: Current < (EventLevelID)1), prize.vipRewardCount))],
+        return new([.. prize.Golden.Select(type => (NameOf(type), prize.vipRewardCount))],
             HasTicket ? StateOf(progress, progress.rewardReceivedPayTimes) : PrizeState.Locked,
-            (NameOf(prize.prefabName, isLast: Current < (EventLevelID)1), prize.rewardCount), StateOf(progress, progress.rewardReceivedTimes), share);
+            (NameOf(prize.prefabName), prize.rewardCount), StateOf(progress, progress.rewardReceivedTimes), share);
 
         static PrizeState StateOf(EventLevelScoreReward progress, int times) =>
             !progress.isCompleted ? PrizeState.Coming : times > 0 ? PrizeState.Taken : PrizeState.Ready;

@@ -98,14 +98,22 @@ public abstract partial class Feast
     }
 
     /// <summary>How it looks.</summary>
-    public EventTheme? Theme => EventTheme.All.GetValueOrDefault(Current > 0 ? Current : Last);
+    public EventTheme? Theme => EventTheme.All.GetValueOrDefault(Level);
 
-    public string Name => Theme is { } theme ? Terms.Find($"UI/Event/{theme.Event}") : "";
+    /// <summary>The one that it is about: where the player is, takes part, or was last.</summary>
+    public EventLevelID Level => IsHere && EventTheme.OfLevel(Game.CurrentLevelID) is { } here ? here.Event : Current > 0 ? Current : Last;
 
-    /// <summary>What is gathered there.</summary>
-    public string PointsName => MatchObjectDefinition.GetDefinition(NameOf("Event_Point_1", isLast: Current < (EventLevelID)1))?.ChainName ?? "";
+    public string Name => Theme is { } theme ? TitleOf(theme.Event) : "";
+
+    /// <summary>What is gathered there: candles, say.</summary>
+    public string PointsName => Theme is { } theme ? Terms.Find($"Theme/{theme.Event}/points") : "";
 
     protected static long Now => LocalDB.GetServerSecTimeNow();
+
+    /// <summary>Under which its names stand.</summary>
+    protected abstract string Names { get; }
+
+    public string TitleOf(EventLevelID level) => Terms.Find($"{Names}/{level}");
 
     /// <summary>Marks the reports of events that only newcomers get.</summary>
     public virtual string Tag => "";
@@ -125,15 +133,18 @@ public abstract partial class Feast
     }
 
     /// <summary>What is named as Event_Point_1, say, is another thing at each.</summary>
-    public string NameOf(string type, bool isLast = false) => EventObjectConfig.GetEventObjPrefabName(isLast ? Last : Current, type);
+    public string NameOf(string type) => EventObjectConfig.GetEventObjPrefabName(Level, type);
 
-    public void Track(string what, string value, bool isLast = false) => VantorSdk.TrackEvent(
-        "Remains", $"levelname,Level_Event_{(isLast ? Last : Current)}{Tag},{what},{value},{QVAnalyticsHelper.premiumUser}");
+    public void Track(string what, string value) => VantorSdk.TrackEvent(
+        "Remains", $"levelname,Level_Event_{Level}{Tag},{what},{value},{QVAnalyticsHelper.premiumUser}");
 
     /// <summary>Forgets what the player has done at it: the next one begins with nothing.</summary>
     protected abstract void ForgetCurrent();
 
     protected abstract void ForgetLast();
+
+    /// <summary>The name under which something of this kind is remembered.</summary>
+    public string KeyOf(string name) => _keys.Prefix + name;
 
     protected abstract void LoadLevel();
 

@@ -11,15 +11,16 @@ namespace Corvalis.Brambleton;
 /// <param name="HasEntered">Statistics count that once.</param>
 /// <param name="Owed">What the ranks still owe him.</param>
 /// <param name="Tickets">How many he has bought.</param>
+/// <param name="Prefix">Of what its wheel and its chests remember.</param>
 public sealed record FeastKeys(
     string Current, string Last, string Board, string LastBoard, string Start, string LastEnd, string Settled,
-    string HasRead, string IsInvited, string HasGoals, string HasEntered, string Owed, string Tickets)
+    string HasRead, string IsInvited, string HasGoals, string HasEntered, string Owed, string Tickets, string Prefix)
 {
     public static FeastKeys Event { get; } = new(
         "EvtLvId", "LstEvtLvId", "EvtRkId", "LstEvtRkId", "EvtLvStartTime", "LstEvEndTime", "E_Settled",
-        "EvtLvHelpSt", "EvtLvRankHelpSt", "EvtGoalRwdSt", "Remains.Open", "InfoRankRwd", "E_VipTimes");
+        "EvtLvHelpSt", "EvtLvRankHelpSt", "EvtGoalRwdSt", "Remains.Open", "InfoRankRwd", "E_VipTimes", "E_");
 
     public static FeastKeys Festival { get; } = new(
         "FstLvId", "LstFsttLvId", "FstRkId", "LstFstRkId", "FstLvStartTime", "LstFsEndTime", "F_Settled",
-        "FstLvHelpSt", "FstLvRankHelpSt", "FstGoalRwdSt", "Remains.FestivalOpen", "FsInfoRkRwd", "F_VipTimes");
+        "FstLvHelpSt", "FstLvRankHelpSt", "FstGoalRwdSt", "Remains.FestivalOpen", "FsInfoRkRwd", "F_VipTimes", "F_");
 }

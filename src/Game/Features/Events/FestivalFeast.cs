@@ -5,6 +5,8 @@ public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
 {
     public override bool IsHere => Game.InAFestivalArea;
 
+    protected override string Names => "FestivalCarnival";
+
     protected override string Document => "festival_config";
 
     internal override string File => QVSaveLoad.FestivalScoreRewards;

@@ -136,6 +136,12 @@ public sealed class NewcomerEvent
         return (ranks, Place);
     }
 
+    /// <summary>Another event is told of.</summary>
+    public void GiveWay(EventLevelID level, long end)
+    {
+        if ((level, end) != (Level, End)) IsOver = true;
+    }
+
     string Prefix => $"NewComer{Level}_";
 
     bool IsRival(RankData it) => it.uid.StartsWith(Prefix, StringComparison.Ordinal);

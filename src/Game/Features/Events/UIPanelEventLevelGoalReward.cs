@@ -26,7 +26,7 @@ public sealed class UIPanelEventLevelGoalReward : FeastPanel
     public override void OnRefresh()
     {
         base.OnRefresh();
-        var rewards = GoalManager.Instance.eventLevelGoalRewardConfig;
+        var rewards = GoalManager.eventLevelGoalRewardConfig;
         var (done, all) = Feast.CountGoals();
         bool isReady = done >= 1 && done >= all && !Feast.HasGoals;
         for (int i = 0; i < Math.Min(rewards.Count, rewardItemList.Length); i++)

@@ -1,34 +1,155 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.RemoteItemState;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>All places that are open for a while, side by side.</summary>
-[NotBuilt]
+/// <summary>All places that are open for a while, side by side. Before a card can say anything, the server has to be heard.</summary>
 [Panel(Path)]
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance";
 
-    readonly RemoteItem remoteEventItem = new("1f3ee", Yellow, Nothing, static () => 0);
-    readonly RemoteItem remoteFestivalItem = new("1f383", Red, Nothing, static () => 2 * 86400 + 5 * 3600);
-    readonly RemoteItem remoteForestItem = new("1f333", Green, Nothing, static () => 86400 + 7 * 3600);
-    readonly RemoteItem remoteDemonIslandItem = new("1f3dd-fe0f", Blue, Nothing, static () => 0);
+    const float SecondsUntilSecondLook = 5, SecondsUntilShips = .5f;
+
+    readonly RemoteEventItem remoteEventItem = new();
+    readonly RemoteFestivalItem remoteFestivalItem = new();
+    readonly RemoteForestItem remoteForestItem = new();
+    readonly RemoteDemonIslandItem remoteDemonIslandItem = new();
     readonly UI_DailyPopupItem UI_DailyPopup = new(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
+    readonly List<InnerUIGoodsShip> _ships = [];
 
-    public UIPanel_EventEntrance() => Window("UI/Event/TitleName1", 1650, close: OnClose, content: Column(Gap,
-        Row(Gap, remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem), UI_DailyPopup));
+    public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. Cards]), UI_DailyPopup));
 
-    void OnClose() => UIManager.Instance.CloseUIPanel(this);
+    /// <summary>What was given to the player for these places in this run, and is on its way there.</summary>
+    public static List<FlyToShipData> CommonShipsDatas { get; private set; } = [];
+    public static List<FlyToShipData> FestivalShipsDatas { get; private set; } = [];
+    public static List<FlyToShipData> IslandShipsDatas { get; private set; } = [];
 
-    static void Nothing() { }
+    RemoteItem[] Cards => [remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem];
 
-    // A sample, until the rules fill it.
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
     public override void OnRefresh()
     {
-        remoteEventItem.ShowRank("UI/Event/Undead", "UI/Event/Sample/Place", ("Dragon_Owl_0", 3), ("Premium_2_Root", 1));
-        remoteFestivalItem.ShowOpen("UI/Event/Halloween", "UI/Event/Sample/Halloween");
-        remoteForestItem.ShowNotice("UI/Forest/Title", "UI/Forest/Note");
-        remoteDemonIslandItem.ShowOpen("UI/Event/Island", "UI/Event/Sample/Island", isForever: true);
+        RemoveShips();
+        UI_DailyPopup.UpdateStatus();
+        CheckState();
+    }
+
+    public override void OnHideBegin() => RemoveShips();
+
+    public void CheckState()
+    {
+        var button = CommonUISystem.Instance.mainPanel.EventPullDataBtn;
+        button.CheckRedTipState();
+        button.CheckIconState();
+        foreach (var card in Cards) card.SetState(eLoading);
+        if (Missing == Error.None)
+        {
+            Begin();
+            return;
+        }
+        if (!LocalDB.serverTimeRequestedBefore) LocalDB.RequestServerPDTTime();
+        if (!RemoteController.UpdateCatlogSuccess) RemoteController.ReCheckUpdate();
+        foreach (var feast in Feast.Both)
+            if (feast.RequestState != EventRequestState.Success) feast.RequestSchedule();
+        DelayInvoke.DelayDo(LookAgain, SecondsUntilSecondLook, ignoreTimeScale: true);
+    }
+
+    enum Error
+    {
+        None,
+        requestservertime_error,
+        connectremoteserver_error,
+        getremoteconfig_error,
+    }
+
+    static Error Missing =>
+        !LocalDB.serverTimeRequestedBefore ? Error.requestservertime_error
+        : !RemoteController.UpdateCatlogSuccess ? Error.connectremoteserver_error
+        : Feast.Both.Any(static it => it.RequestState != EventRequestState.Success) ? Error.getremoteconfig_error
+        : Error.None;
+
+    void LookAgain()
+    {
+        if (!this || !isShowUI) return;
+        var missing = Missing;
+        if (missing == Error.None)
+        {
+            Begin();
+            return;
+        }
+        foreach (var card in Cards) card.SetState(eLoadFailed);
+        VantorSdk.TrackEvent("loadevent_error", $"{missing},1,{QVAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
+        if (UIManager.Instance.OpenUIPanel(UIPanel_NoNet_Event.Path, UILayer.Popup, hideOpenUI: false) is UIPanel_NoNet_Event popup) popup.SetCallBack(CheckState, OnClose, (int)missing);
+    }
+
+    void Begin()
+    {
+        foreach (var card in Cards) card.StartLoading();
+        DelayInvoke.DelayDo(CheckInnerShipData, SecondsUntilShips, ignoreTimeScale: true);
+    }
+
+    /// <summary>Shows over a card what waits there for the player.</summary>
+    void CheckInnerShipData()
+    {
+        if (!this || !isShowUI || !Game.GoodsShipOn) return;
+        RemoveShips();
+        Show(remoteEventItem, RewardItem.LookAt(Consts.SendItemsToEventLevel), CommonShipsDatas);
+        Show(remoteFestivalItem, RewardItem.LookAt(Consts.SendItemsToFestivalLevel, isFestival: true), FestivalShipsDatas);
+        Show(remoteDemonIslandItem, RewardItem.LookAt(Consts.SendItemsToDemonIsland), IslandShipsDatas);
+
+        void Show(RemoteItem card, IEnumerable<string> waiting, List<FlyToShipData> coming)
+        {
+            List<FlyToShipData> cargo = [.. waiting.Select(static thing => new FlyToShipData(default, thing)), .. coming];
+            if (card.RemoteState != eRun || cargo.Count == 0) return;
+            var ship = InnerUIGoodsShip.Create(card.SceneObject.Position);
+            ship.FakeDisplayGoodsItem(cargo);
+            _ships.Add(ship);
+        }
+    }
+
+    void RemoveShips()
+    {
+        foreach (var ship in _ships)
+            if (ship) ship.SceneObject.Destroy();
+        _ships.Clear();
+    }
+
+    void OnClose()
+    {
+        foreach (var card in Cards) card.StopWaitTiming();
+        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    }
+}
+
+/// <summary>Nobody has answered. The player may ask again.</summary>
+[Panel(Path)]
+public sealed class UIPanel_NoNet_Event : PopupUIBase
+{
+    public const string Path = "Prefabs/Plume/GameUI/UIPanel_NoNet_Event";
+
+    readonly UILabel lab_Tip = Text();
+    Action? OnReloadCallBack, OnCloseCallBack;
+
+    public UIPanel_NoNet_Event() => Window("HUD/WhatsOn", 760, close: OnClose, content: Column(Far, Icon("1f50c", 150, 8), lab_Tip, Button(Green, "UI/Event/Card/Again", OnReload, 320)));
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public void SetCallBack(Action reload, Action close, int errCode)
+    {
+        (OnReloadCallBack, OnCloseCallBack) = (reload, close);
+        lab_Tip.Text = Terms.Say("UI/DataLoadingFailed2", errCode);
+    }
+
+    void OnReload() => Close(OnReloadCallBack);
+
+    void OnClose() => Close(OnCloseCallBack);
+
+    void Close(Action? then)
+    {
+        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+        then?.Invoke();
     }
 }

@@ -16,17 +16,17 @@ public sealed partial class GoalManager : Singleton<GoalManager>
 
     public static IReadOnlyDictionary<GoalChainID, List<Goal>>? ChainGoals => Game.CurrentLevel?.Data.ChainGoals;
 
-    GoalRewards? _rewards;
+    static GoalRewards? s_rewards;
 
     /// <summary>What an event gives to those who reach all of its goals.</summary>
-    public List<GoalRewardData> EventLevelGoalRewardConfig => Rewards.Event;
+    public static List<GoalRewardData> EventLevelGoalRewardConfig => Rewards.Event;
 
-    public List<GoalRewardData> FestivalLevelGoalRewardConfig => Rewards.Festival;
+    public static List<GoalRewardData> FestivalLevelGoalRewardConfig => Rewards.Festival;
 
     /// <summary>Of the event that is played.</summary>
-    public List<GoalRewardData> eventLevelGoalRewardConfig => Game.InAFestivalArea ? FestivalLevelGoalRewardConfig : EventLevelGoalRewardConfig;
+    public static List<GoalRewardData> eventLevelGoalRewardConfig => Game.InAFestivalArea ? FestivalLevelGoalRewardConfig : EventLevelGoalRewardConfig;
 
-    GoalRewards Rewards => _rewards ??= DataAsset.Load<GoalRewards>() ?? new();
+    static GoalRewards Rewards => s_rewards ??= DataAsset.Load<GoalRewards>() ?? new();
 
     static bool IsPlaying => Game.CurrentLevel is { State: LevelStateID.Playing };
 

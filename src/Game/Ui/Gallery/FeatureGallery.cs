@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Screens whose rules are still to come, with samples in them. In play nothing opens them yet.</summary>
 static class FeatureGallery
 {
-    const string Folder = "Prefabs/Plume/", Island = $"{Folder}DemonIslandUI/", Events = $"{Folder}EventUI/Common/";
+    const string Folder = "Prefabs/Plume/", Island = $"{Folder}DemonIslandUI/";
 
     /// <summary>The panels before it have to go first.</summary>
     const float SecondsUntilShown = .4f;
@@ -19,13 +19,6 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfEvents()
     {
-        yield return Panel("Events", $"{Events}EnterPanel/UIPanel_EventEntrance");
-        yield return Panel("EventDoor", $"{Events}EnterPanel/UIPanel_Event_EnterPanel");
-        yield return Panel("EventPoints", $"{Events}PointPanel/UIPanel_Event_PointPanel");
-        yield return Panel("EventGoals", $"{Events}TaskPanel/UIPanel_Event_Task");
-        yield return Panel("EventRank", $"{Events}RankPanel/UIPanel_Event_Rank");
-        yield return Panel("EventOver", $"{Events}EnterPanel/UIPanel_Event_ReclaimPanel");
-        yield return Panel("Wheel", $"{Events}LuckyWheel/UIPanel_Event_LuckyWheel");
         yield return Panel("Forest", $"{Folder}Forest/UIPanel_Forest_Activity");
         yield return Panel<UIPanel_Forest_Activity>("ForestYawn", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowYawn());
         yield return Panel<UIPanel_Forest_Activity>("ForestCottage", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowCottage());

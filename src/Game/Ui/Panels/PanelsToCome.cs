@@ -19,25 +19,6 @@ static class PanelsToCome
             UIPanel_VideoReward_Island, UIPanel_VigorSupplyPack, UIPanel_VigorValuePack, UIPanel_WeekendVigorPack,
             UIPanel_WorkdayVigorPack, UIPanel_Worker
             """),
-        ("EventUI/Common/EnterPanel", """
-            UIPanel_EventEntrance, UIPanel_Event_EnterPanel, UIPanel_Event_ReclaimPanel, UIPanel_Festival_EnterPanel,
-            UIPanel_Festival_ReclaimPanel
-            """),
-        ("EventUI/Common/GiftPack", """
-            UIPanel_Event_DiamondPack, UIPanel_NewEvent_DiamondPack
-            """),
-        ("EventUI/Common/LuckyWheel", """
-            UIPanel_Event_LuckyWheel
-            """),
-        ("EventUI/Common/PointPanel", """
-            UIPanel_Event_GameRules, UIPanel_Event_PointPanel
-            """),
-        ("EventUI/Common/RankPanel", """
-            UIPanel_Event_Rank, UIPanel_Event_Rank_EnterPanel, UIPanel_Event_Rank_info
-            """),
-        ("EventUI/Common/TaskPanel", """
-            UIPanel_Event_Task
-            """),
         ("Forest", """
             UIPanel_Forest_50Reward, UIPanel_Forest_Activity, UIPanel_Forest_ChestRule, UIPanel_Forest_Enter,
             UIPanel_Forest_FinishReward, UIPanel_Forest_GemConfirm, UIPanel_Forest_RewardReveal, UIPanel_Forest_Rule,
@@ -47,7 +28,7 @@ static class PanelsToCome
             UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new,
-            UIPanel_MiracleItem_DemonIsland, UIPanel_NoNet_Event, UIPanel_Setting_activity, UIPanel_TestShop
+            UIPanel_MiracleItem_DemonIsland, UIPanel_TestShop
             """),
         ("LiveEvent", """
             UIPanel_EventEntry, UIPanel_LiveEvent, UIPanel_LiveEvent_DoubleItems, UIPanel_LiveEvent_Upsell

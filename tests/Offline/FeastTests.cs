@@ -1,0 +1,138 @@
+using Corvalis.Brambleton.Offline;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>An event from its notice until its last prize has come, with a new run at each step, a clock that is set back, and days without a visit.</summary>
+public sealed class FeastTests : IDisposable
+{
+    const string Wonder = "Dragon_Crimson_4_Root";
+    const int Pluck = 60, Points = 2600;
+
+    readonly TemporaryFolder _folder = new();
+    GameRun _run = null!;
+
+    public void Dispose() => _folder.Dispose();
+
+    [Theory]
+    [InlineData(EventLevelID.Undead, "2026-05-03", false)]
+    [InlineData(EventLevelID.Halloween, "2026-10-27", false)]
+    [InlineData(EventLevelID.Undead, "2026-05-20", true)]
+    public void EachPrizeOfAnEventComesOnce(EventLevelID level, string day, bool isNewcomer)
+    {
+        var start = DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture);
+        bool isFestival = level == EventLevelID.Halloween;
+        Feast Of() => isFestival ? Feast.Festival : Feast.Event;
+        List<string> expected = [];
+
+        var end = isNewcomer ? start.AddHours(97) : start.AddDays(5);
+        Live(start.AddHours(isNewcomer ? 0 : -12), () =>
+        {
+            if (!isNewcomer) foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+            GrowUp();
+            LookAround();
+            Assert.Equal((isNewcomer ? EventState.Run : EventState.Notice, level), (Of().State, Of().Current));
+        });
+        Live(start.AddHours(2), () =>
+        {
+            Assert.Equal((EventState.Run, level), (Of().State, Of().Current));
+            Go(Of());
+            Game.CurrentLevel!.UpdateEventLevelScore(Points);
+            _run.Step(300);
+            Assert.NotEqual("", Of().Board);
+            var prizes = Of().ClaimPrizes();
+            Assert.NotEmpty(prizes);
+            expected.AddRange(prizes.Select(it => Of().Show(it.Step).Free.Name));
+            Assert.Empty(Of().ClaimPrizes());
+            AssertRank(Of());
+        });
+        Live(start.AddDays(-3), () => Assert.Empty(Of().ClaimPrizes()));
+        Live(start.AddHours(5), () =>
+        {
+            Go(Of());
+            Assert.Equal((Points, 0), (Game.CurrentLevel!.Points, Of().ClaimPrizes().Count));
+        });
+        Live(end.AddHours(3), () =>
+        {
+            while (UIManager.GetLastShowingUI() is not UIPanel_Common_ReclaimPanel)
+            {
+                var other = UIManager.GetLastShowingUI();
+                if (other) other.GoBack();
+                _run.Step(60);
+            }
+            _run.Step(60);
+            int missed = Of().Missed;
+            Currencies.Credit(CurrencyID.Premium, 500, EnumEconEarnType.COLLECT, null);
+            expected.Add(Of().Show(missed).Free.Name);
+            Assert.True(Of().BuyMissed(missed));
+            UIManager.Instance.CloseAllUI();
+            _run.Step(60);
+            Assert.True(Of().Current < (EventLevelID)1);
+
+            LookAround();
+            AssertRank(Of());
+            expected.AddRange(Of().RewardOf(Of().Place)!.goodsList.SelectMany(static it => Enumerable.Repeat(it.goodsName!, it.goodsCount)));
+            Widget? card = Interface.FindText("Claim");
+            while (card && card.Tapped is null) card = card.Around;
+            card!.Tapped!();
+            _run.Step(120);
+        });
+        foreach (var time in (DateTime[])[start.AddHours(6), end.AddHours(5), end.AddDays(3)])
+            Live(time, () =>
+            {
+                LookAround();
+                _run.Step(900);
+                Assert.Empty(Of().ClaimPrizes());
+            });
+        Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Order()));
+    }
+
+    /// <summary>All that is on its way home for the player.</summary>
+    static IEnumerable<string> Cargo => GoodsShipManager.AllShipDataList
+        .Where(static ship => $"{ship.itemFromType}".Contains("LevelRankReward") || $"{ship.itemFromType}".Contains("ScoreReward"))
+        .SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList ?? []).Select(static thing => thing.prefabName!);
+
+    void Live(DateTime now, Action live)
+    {
+        using var run = _run = new GameRun(_folder.Path, now: now, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        run.Step(480);
+        live();
+    }
+
+    void GrowUp()
+    {
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        QVSaveLoad.SaveLevelStats(new() { m_timesWon = 1 }, Consts.LEVEL_START_1);
+        for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell(Wonder);
+        _run.Step(60);
+        Assert.InRange(DrawnObject.TotalDragonPower, Pluck, 1000);
+        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+        _run.Step(480);
+    }
+
+    void LookAround()
+    {
+        UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
+        _run.Step(420);
+    }
+
+    void Go(Feast feast)
+    {
+        feast.Enter();
+        _run.Until(() => feast.IsHere && Game.IsPlayable);
+        _run.Step(120);
+        UIManager.Instance.CloseAllUI();
+        _run.Step(60);
+    }
+
+    /// <summary>The player stands behind those who have more.</summary>
+    void AssertRank(Feast feast)
+    {
+        bool isThere = false;
+        bool isOver = feast.Current < (EventLevelID)1;
+        feast.RequestRanks(feast.Last, EventLevelInfo.KeyOf(feast.Last, feast.LastEnd), isOver ? feast.LastBoard : feast.Board, () => isThere = true);
+        _run.Until(() => isThere);
+        Assert.Equal(feast.Ranks.Count(static it => it.score > Points) + 1, feast.Place);
+        Assert.Equal(Feast.OwnId, feast.Ranks[feast.Place - 1].uid);
+    }
+}
