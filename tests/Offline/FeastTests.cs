@@ -23,6 +23,7 @@ public sealed class FeastTests : IDisposable
         bool isFestival = level == EventLevelID.Halloween;
         Feast Of() => isFestival ? Feast.Festival : Feast.Event;
         List<string> expected = [];
+        void Expect((string Name, int Count) prize) => expected.AddRange(Enumerable.Repeat(prize.Name, prize.Count));
 
         var end = isNewcomer ? start.AddHours(97) : start.AddDays(5);
         Live(start.AddHours(isNewcomer ? 0 : -12), () =>
@@ -41,7 +42,7 @@ public sealed class FeastTests : IDisposable
             Assert.NotEqual("", Of().Board);
             var prizes = Of().ClaimPrizes();
             Assert.NotEmpty(prizes);
-            expected.AddRange(prizes.Select(it => Of().Show(it.Step).Free.Name));
+            foreach (var (step, _) in prizes) Expect(Of().Show(step).Free);
             Assert.Empty(Of().ClaimPrizes());
             AssertRank(Of());
         });
@@ -62,7 +63,7 @@ public sealed class FeastTests : IDisposable
             _run.Step(60);
             int missed = Of().Missed;
             Currencies.Credit(CurrencyID.Premium, 500, EnumEconEarnType.COLLECT, null);
-            expected.Add(Of().Show(missed).Free.Name);
+            Expect(Of().Show(missed).Free);
             Assert.True(Of().BuyMissed(missed));
             UIManager.Instance.CloseAllUI();
             _run.Step(60);
@@ -70,7 +71,7 @@ public sealed class FeastTests : IDisposable
 
             LookAround();
             AssertRank(Of());
-            expected.AddRange(Of().RewardOf(Of().Place)!.goodsList.SelectMany(static it => Enumerable.Repeat(it.goodsName!, it.goodsCount)));
+            foreach (var prize in Of().RewardOf(Of().Place)!.goodsList) Expect((prize.goodsName!, prize.goodsCount));
             Widget? card = Interface.FindText("Claim");
             while (card && card.Tapped is null) card = card.Around;
             card!.Tapped!();

@@ -32,7 +32,7 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
         (scoreBar.Value, scoreBar.Text) = (needed > 0 ? (float)points / needed : 1, $"{points:n0}/{needed:n0}");
         var shown = feast.Show(step + 1);
         var (name, count) = feast.HasTicket ? shown.Gold[0] : shown.Free;
-        iconItem.InitIcon(name, count);
+        iconItem.InitIcon(name, count == 1 ? 0 : count);
         rewardLightObj.SceneObject.Active = feast.HasPrize;
     }
 

@@ -111,7 +111,7 @@ public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
             EndSecTime = isOpen ? forest.endSecTime : forest.startSecTime;
             SetState(isOpen ? eRun : eNotice);
         }
-        if (RemoteState is eNotice or eRun) Note = Terms.Find("UI/Forest/Note");
+        if (RemoteState is eNotice or eRun or eNone or eComingsoon) Note = Terms.Find("UI/Forest/Note");
     }
 
     protected override void Click_Enter() => UIManager.Instance.OpenUIPanel("Prefabs/Plume/Forest/UIPanel_Forest_Enter", UILayer.Normal);
@@ -124,7 +124,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
     {
         Title = Terms.Find("UI/Event/Island");
         SetState(DemonIslandManager.IsOpen ? eRun : eComingsoon);
-        if (DemonIslandManager.IsOpen) Note = Terms.Find("UI/Event/Island/Note");
+        Note = DemonIslandManager.IsOpen ? Terms.Find("UI/Event/Island/Note") : Terms.Say("UI/MergeChallenge/NoticeTips1", DemonIslandManager.openPowerNeeded);
     }
 
     protected override void Click_Enter()

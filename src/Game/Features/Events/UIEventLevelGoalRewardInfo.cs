@@ -23,7 +23,7 @@ public sealed class UIEventLevelGoalRewardInfo : HudFeature
         const int Best = 1;
         SceneObject.Active = Feast.Here is not null && Feast.CountGoals().All > 0;
         if (!SceneObject.Active || GoalManager.eventLevelGoalRewardConfig.ElementAtOrDefault(Best) is not { } reward) return;
-        _best.InitIcon(Feast.Here!.NameOf(reward.rewardPrefabName), reward.rewardCount);
+        _best.InitIcon(Feast.Here!.NameOf(reward.rewardPrefabName), reward.rewardCount == 1 ? 0 : reward.rewardCount);
         UpdateProgress();
     }
 

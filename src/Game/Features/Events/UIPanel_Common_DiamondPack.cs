@@ -23,9 +23,9 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
     public UIPanel_Common_DiamondPack()
     {
         _prices = [.. Enum.GetValues<Chest>().Select(chest => new UIPrice(() => OnTapped(chest), Width))];
-        Btn_FreeAD = Button(Paper, "Script/RV_VideoRewards_Button", ClickADBtn, Width, icon: "1f3ac", height: 72);
-        diamondPack = new([.. _prices.Select((price, i) => Sized(Column(Near, _points[i], price, i == 0 ? Btn_FreeAD : null), Width, 230))]);
-        Window("HUD/Chests", 1280, close: ClickCloseBtn, content: diamondPack);
+        Btn_FreeAD = Button(Paper, "UI/Event/Chest/Film", ClickADBtn, icon: "1f3ac", height: 80);
+        diamondPack = new([.. _prices.Select((price, i) => Column(Near, _points[i], price))]);
+        Window("HUD/Chests", 1280, close: ClickCloseBtn, content: Column(Far, diamondPack, Btn_FreeAD));
         ShipSetting = new() { levelShipPos = ShipPlace(.07f, .84f), closeToCollectToShipImmediately = false };
     }
 

@@ -22,7 +22,7 @@ public sealed class UIPanel_Common_Rank_EnterPanel : FeastPanel
     {
         base.OnRefresh();
         LocalDB.RequestServerPDTTime();
-        int points = Game.CurrentLevel?.Points ?? 0;
+        int points = Math.Min(Game.CurrentLevel?.Points ?? 0, EventLevelConfig.RankOpenScoreLimit);
         (scoreProgressBar.Value, scoreProgressBar.Text) = ((float)points / EventLevelConfig.RankOpenScoreLimit, $"{points}/{EventLevelConfig.RankOpenScoreLimit}");
         enterRankBtn.IsEnabled = points >= EventLevelConfig.RankOpenScoreLimit;
     }

@@ -23,7 +23,8 @@ public sealed class UI_EventPullData_Btn() : OfferButton(order: 190, Usual, "HUD
     {
         long now = LocalDB.GetServerSecTimeNow();
         bool hasNews = EventLevelConfig.CheckEventOpened() && Array.Exists(Feast.Both, static it => it.ShowsRanks || it is { IsOn: true, State: not EventState.RankSettle })
-            || IsForestOpen && ForestManager.CurForestEvent is { } forest && forest.startSecTime <= now && now < forest.endSecTime;
+            || IsForestOpen && ForestManager.CurForestEvent is { } forest && forest.startSecTime <= now && now < forest.endSecTime
+            || DemonIslandManager.IsOpen && DemonIslandManager.HaveIslandRewardTip;
         Face.News = hasNews ? 1 : 0;
     }
 

@@ -85,12 +85,15 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         _shown = layout;
         for (int i = 0; i < LuckyWheel.Slots; i++)
         {
-            LuckyWheelObj.DrawnObjectIcons[i].InitIcon(wheel.NameOf(layout[i].Item), layout[i].Count);
+            LuckyWheelObj.DrawnObjectIcons[i].InitIcon(wheel.NameOf(layout[i].Item), Shown(layout[i].Count));
             LuckyWheelObj.DrawnObjectIcons[i].Tint = layout[i].Item == wheel.Big ? Golden : SKColors.White;
         }
         _big.InitIcon(wheel.NameOf(wheel.Big), 0);
         _big.UpdateNameInfo();
     }
+
+    /// <summary>Nothing is said of a single one.</summary>
+    static int Shown(int count) => count == 1 ? 0 : count;
 
     void ShowButtons()
     {
@@ -149,7 +152,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         var icon = LuckyWheelObj.DrawnObjectIcons[slot];
         bool isBig = _shown[slot].Item == _wheel!.Big;
         Sounds.Play(isBig ? "lotto_special" : "wheelstop");
-        RewardMaskIcon.InitIcon(_wheel.NameOf(_shown[slot].Item), _shown[slot].Count);
+        RewardMaskIcon.InitIcon(_wheel.NameOf(_shown[slot].Item), Shown(_shown[slot].Count));
         RewardMaskAnim.SceneObject.Active = true;
         RewardMaskAnim.SceneObject.Scale = Vector2.Zero;
         Tween.Scale(RewardMaskAnim.SceneObject, "Show", .4f, Vector2.One, Ease.OutBack);

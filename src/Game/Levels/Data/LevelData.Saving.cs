@@ -18,6 +18,13 @@ public sealed partial class LevelData
         firebaseId = LocalDB.firebaseID,
     };
 
+    /// <summary>As if nobody had ever been there.</summary>
+    public void Forget()
+    {
+        InitWithSaveFileData(new());
+        foreach (var goal in ActiveStarGoals.Concat(FogGoals.Values).Concat(ChainGoals.Values.SelectMany(static chain => chain))) goal.Reset();
+    }
+
     public void InitWithSaveFileData(SaveData_LevelStats data)
     {
         TimesWon = data.m_timesWon;

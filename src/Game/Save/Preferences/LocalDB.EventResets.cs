@@ -64,5 +64,6 @@ public static partial class LocalDB
         QVSaveLoad.ClearLevelData(level);
         QVSaveLoad.ClearLevelStats(level);
         GoodsShipManager.ClearLevelAllShipData(level);
+        LevelDataManager.LevelData.GetValueOrDefault(level)?.Forget();
     }
 }

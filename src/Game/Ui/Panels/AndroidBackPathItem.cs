@@ -27,9 +27,9 @@ public sealed class AndroidBackPathItem
         else CommonUISystem.Instance.Modal_LevelOptions.Show();
     }
 
-    /// <summary>From feasts, from the island and from the first levels, no key leads away. At a feast, it confirms a finished task.</summary>
+    /// <summary>From feasts, from the island and from the first levels, no key leads away.</summary>
     static bool IsKept(LevelData level, PopupUIBase? front) => level.Place.Lasts
-        ? !front || front.prefabName != UIPanel_NewTask_Complete.Path
+        ? !front
         : level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
 
     /// <summary>Whoever forgets today's gift is reminded of it once.</summary>

@@ -1,0 +1,42 @@
+using System.Text.Json.Nodes;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the publisher says of the days of an event.</summary>
+public sealed class ScheduleTests
+{
+    const string Dates = """ "notice":"2026-05-02 00:00:00","start":"2026-05-03 00:00:00","rank_end":"2026-05-07 22:00:00","end":"2026-05-08 00:00:00" """;
+
+    [Theory]
+    [InlineData("2026-05-01", EventState.ComingSoon)]
+    [InlineData("2026-05-02 12:00", EventState.Notice)]
+    [InlineData("2026-05-04", EventState.Run)]
+    [InlineData("2026-05-07 23:00", EventState.RankSettle)]
+    [InlineData("2026-05-09", EventState.End)]
+    public void AnEventComesAndGoes(string now, EventState state)
+    {
+        using var game = new HeadlessGame("...");
+        Clock.Set(new(DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture), TimeSpan.Zero));
+        Assert.Equal(state, Read($$"""{"event_id":"undead","dates":[{{{Dates}}}]}""")!.GetState(checkVersion: true));
+    }
+
+    [Theory]
+    [InlineData("""{"event_id":"Picnic","dates":[]}""")]
+    [InlineData("""{"event_id":"Undead","dates":["soon"]}""")]
+    [InlineData("[]")]
+    public void WhatMakesNoSenseIsNoEvent(string entry)
+    {
+        using var game = new HeadlessGame("...");
+        Assert.Null(Read(entry));
+    }
+
+    [Theory]
+    [InlineData(500, 800, "500/800")]
+    [InlineData(500, 2000, "500/2k")]
+    [InlineData(1500, 2500, "1k/2k")]
+    [InlineData(1000, 1000, "1000/1000")]
+    public void PointsAreShortOnAButton(int points, int needed, string text) => Assert.Equal(text, FeastButton.Tell(points, needed));
+
+    static EventLevelInfo? Read(string entry) =>
+        EventLevelInfo.Read(JsonNode.Parse(entry), static name => Enum.TryParse<EventLevelID>(name, ignoreCase: true, out var level) ? level : EventLevelID.NONE);
+}
