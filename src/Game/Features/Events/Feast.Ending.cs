@@ -27,8 +27,15 @@ public abstract partial class Feast
             _isSettled = true;
         }
         else if (Info is { } info) TakeOver(info);
+        ShowOnHud();
         _claiming?.Stop();
         _claiming = CommonUISystem.Instance.StartRoutine(ClaimRankRewards());
+    }
+
+    /// <summary>Its doors at home look again.</summary>
+    static void ShowOnHud()
+    {
+        foreach (var button in (OfferButton[])[Hud.eventLevelBtn, Hud.festivalLevelBtn, Hud.homeEventRankBtn, Hud.homeFestivalRankBtn]) button.CheckStatus();
     }
 
     /// <summary>The player is on its island: from now on, he takes part.</summary>

@@ -27,7 +27,7 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(isFestival ? UIPanel_Common_EnterPanel.FestivalPath : UIPanel_Common_EnterPanel.Path, UILayer.Normal);
 
     /// <summary>Short enough for a button: 1k/2k.</summary>
-    internal static string Tell(int points, int needed) =>
+    public static string Tell(int points, int needed) =>
         needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : $"{points / Thousand}k")}/{needed / Thousand}k";
 }
 

@@ -80,7 +80,7 @@ public sealed class LuckyWheel(Feast feast)
     });
 
     /// <param name="turn">Counted from 1. The first ones never bring the large prize.</param>
-    internal int Choose(IReadOnlyList<(int Item, int Count)> layout, int turn)
+    public int Choose(IReadOnlyList<(int Item, int Count)> layout, int turn)
     {
         var weights = layout.Select(it => it.Item == Big && turn <= TurnsWithout ? 0 : _data.Items[it.Item].Probability).ToArray();
         int drawn = Globals.RandomInt(0, weights.Sum() - 1), slot = 0;
