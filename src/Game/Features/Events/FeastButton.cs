@@ -49,11 +49,11 @@ public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton
 
 public sealed partial class UIPanel_MainPanel
 {
-    public FeastButton eventLevelBtn { get; } = new(order: 192, isFestival: false);
+    public FeastButton eventLevelBtn { get; } = new(order: 20, isFestival: false);
 
-    public FeastButton festivalLevelBtn { get; } = new(order: 194, isFestival: true);
+    public FeastButton festivalLevelBtn { get; } = new(order: 22, isFestival: true);
 
-    public UIHomeEventRankBtn homeEventRankBtn { get; } = new(order: 196, isFestival: false);
+    public UIHomeEventRankBtn homeEventRankBtn { get; } = new(order: 24, isFestival: false);
 
-    public UIHomeEventRankBtn homeFestivalRankBtn { get; } = new(order: 198, isFestival: true);
+    public UIHomeEventRankBtn homeFestivalRankBtn { get; } = new(order: 26, isFestival: true);
 }

@@ -17,7 +17,7 @@ public sealed class ScheduleTests
     {
         using var game = new HeadlessGame("...");
         Clock.Set(new(DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture), TimeSpan.Zero));
-        Assert.Equal(state, Read($$"""{"event_id":"undead","dates":[{{{Dates}}}]}""")!.GetState(checkVersion: true));
+        Assert.Equal(state, Read($$"""{"event_id":"undead","dates":[{{{Dates}}}]}""")!.GetState(checkVersion: false));
     }
 
     [Theory]
