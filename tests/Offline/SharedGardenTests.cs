@@ -29,6 +29,7 @@ public sealed class SharedGardenTests : IDisposable
             Assert.Empty(garden.Except(Describe()));
 
             Currencies.Credit(CurrencyID.Emblems, 10 + day);
+            Worker.AddWorkers();
             var player = new GreedyPlayer(run, rest: 20);
             for (int i = 0; i < 10; i++) player.Move();
             run.Step(300);
@@ -79,7 +80,7 @@ public sealed class SharedGardenTests : IDisposable
     static HashSet<string> Describe() =>
     [
         .. DrawnObject.GetAllDrawnObjects().Where(static it => it.Definition.Saves && it.GetPrefabName() != "Life_Essence_Root").Select(static it => $"{it.GetPrefabName()} {it.GUID}"),
-        $"{Currencies.Emblems} pennies", $"{Currencies.Premium} dew",
+        $"{Currencies.Emblems} pennies", $"{Currencies.Premium} dew", $"{Worker.Workers.Count} craftsmen",
     ];
 
     GameRun Start(string machine)

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>They are saved as a preference: a number, and one record for each.</remarks>
 public sealed partial class Worker
 {
-    public const string Save_Workers_Key = "save_workers_key";
+    public const string Save_Workers_Key = QVSaveLoad.Craftsmen;
 
     /// <summary>Brings them back as they were saved.</summary>
     public static void InitWorkers()
