@@ -18,6 +18,7 @@ public partial class DrawnObject : IPoolCacheObject
         m_initialized = m_didFirstIdleUpdate = LoadedFromSave = m_destroyedProperly = m_destroyedImmediately = false;
         m_deathReason = DeathReasonID.None;
         _matchState = MatchStateID.Idle;
+        SceneObject.Scale = m_restingScale = m_originalScale; // the last time, it may have been a large one
         m_root.Active = IsOn = true;
         if (!isNew) MainInitialization();
     }
@@ -26,7 +27,6 @@ public partial class DrawnObject : IPoolCacheObject
     void IPoolCacheObject.OnCacheRecycle()
     {
         OrrinTween.StopTweensOn(this);
-        SceneObject.Scale = m_restingScale = m_originalScale; // the next one may not be as large
         _matchState = MatchStateID.Death;
         m_destroyedProperly = true;
         m_root.Active = false;
