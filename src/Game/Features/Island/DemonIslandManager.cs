@@ -47,8 +47,8 @@ public static partial class DemonIslandManager
     public static void OverwriteDataAfterSyncCloudData()
     {
         s_castles = null;
-        LoadData();
-        IslandBattlePassSystem.Instance.ResetDataInitState();
+        Worker.InitWorkers();
+        UberShopSystem.ResetDataInitState();
     }
 
     /// <summary>The player is at home, where the ship may wait.</summary>

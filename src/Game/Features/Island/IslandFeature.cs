@@ -21,7 +21,7 @@ sealed class IslandFeature() : Feature(order: 300)
         new("DemonIsland_LuckyDraw", LoadScriptID.DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig),
     ];
 
-    protected internal override void OnLoaded(SaveData_PlayerData? saved) => Worker.InitWorkers();
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => DemonIslandManager.OverwriteDataAfterSyncCloudData();
 
     protected internal override void OnDay(bool isNew)
     {
