@@ -116,20 +116,3 @@ public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
 
     protected override void Click_Enter() => UIManager.Instance.OpenUIPanel("Prefabs/Plume/Forest/UIPanel_Forest_Enter", UILayer.Normal);
 }
-
-/// <summary>The card of the island, which stays.</summary>
-public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
-{
-    protected override void RefreshLevelInfo()
-    {
-        Title = Terms.Find("UI/Event/Island");
-        SetState(DemonIslandManager.IsOpen ? eRun : eComingsoon);
-        Note = DemonIslandManager.IsOpen ? Terms.Find("UI/Event/Island/Note") : Terms.Say("UI/MergeChallenge/NoticeTips1", DemonIslandManager.openPowerNeeded);
-    }
-
-    protected override void Click_Enter()
-    {
-        UIManager.Instance.CloseAllUI();
-        LevelManager.EnterIslandLevel();
-    }
-}

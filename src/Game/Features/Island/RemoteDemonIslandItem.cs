@@ -1,0 +1,56 @@
+using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.RemoteItemState;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>The island's card in the hub. It stays: first it says what the island asks for, then how it is getting on there.</summary>
+public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
+{
+    protected override void RefreshLevelInfo()
+    {
+        Title = Terms.Find("UI/Event/Island");
+        SetRemoteKey("DemonIsland", picture: null);
+        DemonIslandManager.LoadData();
+        if (!HasUpdate) CheckDownloadSize();
+        else if (DemonIslandManager.IsOpen)
+        {
+            SetState(eRun);
+            Note = News;
+        }
+        else
+        {
+            SetState(eComingsoon);
+            Note = Terms.Say("UI/Event/Island/Closed", UIPanel_MainPanel.HomePower, DemonIslandManager.openPowerNeeded);
+        }
+    }
+
+    /// <summary>Goes there, unless the story of its ship isn't over yet.</summary>
+    protected override void Click_Enter()
+    {
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2))
+        {
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+            return;
+        }
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland3);
+        QVAnalyticsHelper.StartInIslandTime();
+        LocalDB.RememberHome();
+        UIManager.Instance.CloseAllUI();
+        LevelManager.EnterIslandLevel();
+    }
+
+    protected override void Click_ComingSoon() => UIManager.Instance.OpenUIPanel(UIPanel_DemonIslandUnlock.Path, UILayer.Normal);
+
+    /// <summary>What waits there comes first. Otherwise it is the next mist.</summary>
+    static string News
+    {
+        get
+        {
+            if (DemonIslandManager.HaveIslandRewardTip) return Terms.Find("UI/Event/Island/Prize");
+            if (DemonIslandManager.FullIslandEnergy) return Terms.Find("UI/Event/Island/Tea");
+            int power = Currencies.GetCurrencyAmount(CurrencyID.IslandPower);
+            return LevelDataManager.LevelData[Consts.LEVEL_ISLAND].FogGoals.GetValueOrDefault(DemonIslandManager.CurrentFog) is { } goal
+                ? Terms.Say("UI/Event/Island/Mist", power, goal.TimesToComplete) : Terms.Find("UI/Event/Island/Clear");
+        }
+    }
+}
