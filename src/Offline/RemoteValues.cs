@@ -21,7 +21,8 @@ static class RemoteValues
     static string? ChangesOf(string key) => key switch
     {
         "remains_show" => """{"show":true,"rank":true}""",
-        "forest" or "dupe_video" or "gem_purchase" or "shop_interface" => """{"show":true}""",
+        "forest" => """{"show":true,"video_time":1}""",
+        "dupe_video" or "gem_purchase" or "shop_interface" => """{"show":true}""",
         "quiz" => """{"open":true}""",
         "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
         "diamond_battlepass" => """{"state":"1"}""",

@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>What follows when the player has arrived, and what doesn't because he has left again.</summary>
 public class ArrivalTests
 {
-    const string ForestRewards = "Prefabs/Plume/Forest/UIPanel_Forest_FinishReward";
-
     /// <summary>Ranks and rewards are settled by what was played last.</summary>
     [Theory]
     [InlineData(EventTypeID.CommonScoreCollection, "LstEvtLvId", "Pharaoh", "LstEvEndTime", "2000000000")]
@@ -31,14 +29,13 @@ public class ArrivalTests
     public void WhatIsLeftFromTheForestIsOfferedToWhoeverStaysAtHome(bool stays)
     {
         using var game = new HeadlessGame("...");
-        Templates.Define(ForestRewards, static () => new SceneObject(ForestRewards).Add<UIPanel_Forest_FinishReward>().SceneObject);
-        ForestManager.LastRewardDic["Magic_Coin_1_Root"] = 2;
+        ForestManager.LastRewardDic["a"] = 2;
         Visit(game, EventTypeID.NONE, isHome: true);
         game.Step(230);
         Assert.False(UIManager.HasUI);
         if (!stays) Visit(game, EventTypeID.NONE);
         game.Step(20);
-        Assert.Equal(stays, UIManager.GetUIByPrefabName(ForestRewards));
+        Assert.Equal(stays, UIManager.GetUIByPrefabName(UIPanel_Forest_FinishReward.Path));
     }
 
     [Theory]

@@ -26,6 +26,20 @@ public static partial class GoodsShipManager
         if (shipData.HasOwnedLevelData && !CheckHasShipData(AllShipDataList, shipData.guid)) AllShipDataList.Add(shipData);
     }
 
+    /// <summary>It waits at home, wherever the player is. Called within a <see cref="Deal"/>.</summary>
+    public static void SendHome(IReadOnlyList<GoodsData> goods, RewardFromType from, GoodsShipType kind)
+    {
+        if (goods.Count == 0) return;
+        if (!Game.GoodsShipOn)
+        {
+            foreach (var good in goods) RewardItem.AddItemToSaveHomeRewardList(new(good.goodsName ?? "", good.goodsCount, from));
+            return;
+        }
+        var ship = CreateShipData(from, kind, generateSortOrderIdx: true);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [.. goods.SelectMany(static good => ShipCollectData.Many(good.goodsName ?? "", good.goodsCount))]);
+        AddGoodsShipData(ship);
+    }
+
     public static GoodsShipData? GetShipDataByGuid(List<GoodsShipData> list, string guid) => guid == "" ? null : list.Find(ship => ship.guid == guid);
 
     public static bool CheckHasShipData(List<GoodsShipData> list, string guid) => GetShipDataByGuid(list, guid) is not null;

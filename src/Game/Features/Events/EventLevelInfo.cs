@@ -54,25 +54,25 @@ public sealed record EventLevelInfo(EventLevelID EventId, long StartSecTime, lon
         var level = it.ContainsKey("event_id") ? findTheme($"{it["event_id"]}") : EventLevelID.NONE;
         if (it.ContainsKey("event_id") && level < (EventLevelID)1) return null;
         Dictionary<string, long> times = [];
-        if (it["dates"] is { } dates && (dates is not JsonArray days || !TryReadDates(level, days, times))) return null;
+        if (it["dates"] is { } dates && (dates is not JsonArray days || !TryReadDates($"{level}", days, times))) return null;
         var info = new EventLevelInfo(level, times.GetValueOrDefault("start"), times.GetValueOrDefault("end"))
         {
             NoticeSecTime = times.GetValueOrDefault("notice"),
             RankEndSecTime = times.GetValueOrDefault("rank_end"),
             IsFestival = bool.TryParse($"{it["festival"]}", out bool isFestival) && isFestival,
-            OpenVersionCode = ReadVersion("open_version_code", 0),
-            MaxOpenVerionCode = ReadVersion("max_open_version_code", int.MaxValue),
+            OpenVersionCode = ReadVersion(it, "open_version_code", 0),
+            MaxOpenVerionCode = ReadVersion(it, "max_open_version_code", int.MaxValue),
         };
         if (it["dates"] is null || times.GetValueOrDefault("notice") < info.EndSecTime && info.StartSecTime < info.EndSecTime) return info;
         EngineLog.Error($"event date error, notice:::{times.GetValueOrDefault("notice")}, start:::{info.StartSecTime}, end:::{info.EndSecTime}, rank_end:::{times.GetValueOrDefault("rank_end")}");
         return null;
-
-        int ReadVersion(string key, int usual) =>
-            !it.ContainsKey(key) ? usual : int.TryParse($"{it[key]}", CultureInfo.InvariantCulture, out int version) ? version : 0;
     }
 
+    internal static int ReadVersion(JsonObject entry, string key, int usual) =>
+        !entry.ContainsKey(key) ? usual : int.TryParse($"{entry[key]}", CultureInfo.InvariantCulture, out int version) ? version : 0;
+
     /// <summary>What is told later holds. What is no date changes nothing.</summary>
-    static bool TryReadDates(EventLevelID level, JsonArray days, Dictionary<string, long> times)
+    internal static bool TryReadDates(string level, JsonArray days, Dictionary<string, long> times)
     {
         foreach (var day in days)
         {

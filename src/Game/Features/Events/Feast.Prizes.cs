@@ -232,18 +232,7 @@ public abstract partial class Feast
     /// <summary>It waits at home, wherever the player is. Called within a <see cref="Deal"/>.</summary>
     void SendHome(IReadOnlyList<GoodsData> goods) => SendHome(goods, PrizeSource, GoodsShipType.World);
 
-    protected static void SendHome(IReadOnlyList<GoodsData> goods, RewardFromType from, GoodsShipType kind)
-    {
-        if (goods.Count == 0) return;
-        if (!Game.GoodsShipOn)
-        {
-            foreach (var good in goods) RewardItem.AddItemToSaveHomeRewardList(new(good.goodsName ?? "", good.goodsCount, from));
-            return;
-        }
-        var ship = GoodsShipManager.CreateShipData(from, kind, generateSortOrderIdx: true);
-        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [.. goods.SelectMany(static good => ShipCollectData.Many(good.goodsName ?? "", good.goodsCount))]);
-        GoodsShipManager.AddGoodsShipData(ship);
-    }
+    protected static void SendHome(IReadOnlyList<GoodsData> goods, RewardFromType from, GoodsShipType kind) => GoodsShipManager.SendHome(goods, from, kind);
 
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 }

@@ -67,7 +67,8 @@ public abstract partial class Feast
         else RequestState = EventRequestState.Failed;
     });
 
-    static JsonArray? ReadEntries(string answer)
+    /// <returns>Null for what is no schedule.</returns>
+    internal static JsonArray? ReadEntries(string answer)
     {
         int bar = answer.IndexOf('|');
         if (bar < 1) return null;

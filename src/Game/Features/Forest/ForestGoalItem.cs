@@ -3,13 +3,36 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A floor worth looking forward to: every fifth, with its best suitcase.</summary>
+/// <summary>A floor worth looking forward to: every fifth, with the best of what may be there.</summary>
 public sealed class ForestGoalItem : UIAssembly
 {
-    public ForestGoalItem(int level, string best, PrizeState state)
+    /// <summary>How far it is from one to the next.</summary>
+    public const int Floors = 5;
+
+    readonly UIPrize _best;
+
+    public ForestGoalItem(int level, ForestType forest)
     {
         var floor = Label("", Lead, White, Night);
         floor.Text = $"{level}";
-        Whole = Row(Gap, Sized(floor, 60), new UIPrize(100).Show(best, 0, state));
+        LevelIndex = level;
+        _best = new UIPrize(100).Show(ForestPrefabConfig.GetForestObjPrefabName(forest, BestOf(level)), 0);
+        Whole = Row(Gap, Sized(floor, 60), _best);
+    }
+
+    public int LevelIndex { get; }
+
+    /// <summary>The next one of them, also for whoever stands on it.</summary>
+    public static int NextFrom(int level) => (level + Floors - 1) / Floors * Floors;
+
+    /// <summary>He was there, and has got something.</summary>
+    public void Refresh(ForestRun run) => _best.State = run.GetOpenIndexByLevel(LevelIndex).Count > 0 ? PrizeState.Taken : PrizeState.Coming;
+
+    /// <summary>The rare ones take turns.</summary>
+    static string BestOf(int level)
+    {
+        if (level == ForestRun.Top || ForestConfig.GetForestDataByIndex(level) is not { } floor) return ForestRun.GreatPrize;
+        var loots = floor.rewardLootList;
+        return LootTable.GetLoot_CreateIfNecessary(loots[^(1 + level / Floors % (loots.Length - 1))].lootPlus).GetAllLoots()[^1];
     }
 }

@@ -32,6 +32,22 @@ public sealed class ForestLevelData
 
     public bool IsSafeLevel => extraRewardPrice > 0;
 
+    /// <summary>Draws once. At a chance of nothing it still happens, once in a thousand times.</summary>
+    public static bool Happens(int perMille) => Globals.RandomInt(0, 999) <= perMille;
+
+    /// <summary>What a suitcase gives here. The rare things are tried first.</summary>
+    /// <param name="luck">The chance of something better.</param>
+    /// <param name="excludeIndex">What the floor has given already doesn't come again; -1 for nothing.</param>
+    public ForestReward GetReward(ForestType forest, int luck, int excludeIndex)
+    {
+        int index = 0, last = rewardLootList.Length - 1;
+        var (name, isLucky) = ("", false);
+        for (int i = 1; i <= last && name == ""; i++)
+            if (i != excludeIndex) (name, isLucky) = rewardLootList[index = i].RandReward(luck, force: i == last && excludeIndex == 0);
+        if (name == "") (name, isLucky) = rewardLootList[index = 0].RandReward(luck, force: true);
+        return new(ForestPrefabConfig.GetForestObjPrefabName(forest, name), Happens(luckyDropChance) ? luckyDropCount : defaultDropCount, index, isLucky);
+    }
+
     static SheetColumns<ForestLevelData> Declare()
     {
         var columns = new SheetColumns<ForestLevelData>
@@ -78,6 +94,17 @@ public sealed class ForestLoot
     public ForestLootRarity rarity;
     public string loot = "", lootPlus = "";
     public int chanceNum;
+
+    /// <returns>No name if it isn't its turn.</returns>
+    public (string Name, bool IsLucky) RandReward(int luck, bool force)
+    {
+        if (!force && !ForestLevelData.Happens(chanceNum)) return ("", false);
+        bool isLucky = ForestLevelData.Happens(luck);
+        return (GetShowReward(isLucky), isLucky);
+    }
+
+    /// <summary>What it might give. It may also be for show only.</summary>
+    public string GetShowReward(bool islucky) => LootTable.GetLoot_CreateIfNecessary(islucky ? lootPlus : loot).DropPrefab() ?? "";
 }
 
 /// <summary>How rare a chest says that its content is.</summary>

@@ -19,9 +19,6 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfEvents()
     {
-        yield return Panel("Forest", $"{Folder}Forest/UIPanel_Forest_Activity");
-        yield return Panel<UIPanel_Forest_Activity>("ForestYawn", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowYawn());
-        yield return Panel<UIPanel_Forest_Activity>("ForestCottage", $"{Folder}Forest/UIPanel_Forest_Activity", static panel => panel.ShowCottage());
         yield return Panel("Leaves", $"{Folder}MapleLeaf/UIPanel_MapleLeaf_EventInfo");
         yield return Panel("LiveEvent", $"{Folder}LiveEvent/UIPanel_LiveEvent");
         yield return Panel("LiveEventDouble", $"{Folder}LiveEvent/UIPanel_LiveEvent_DoubleItems");

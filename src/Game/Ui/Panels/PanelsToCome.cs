@@ -19,11 +19,6 @@ static class PanelsToCome
             UIPanel_VideoReward_Island, UIPanel_VigorSupplyPack, UIPanel_VigorValuePack, UIPanel_WeekendVigorPack,
             UIPanel_WorkdayVigorPack, UIPanel_Worker
             """),
-        ("Forest", """
-            UIPanel_Forest_50Reward, UIPanel_Forest_Activity, UIPanel_Forest_ChestRule, UIPanel_Forest_Enter,
-            UIPanel_Forest_FinishReward, UIPanel_Forest_GemConfirm, UIPanel_Forest_RewardReveal, UIPanel_Forest_Rule,
-            UIPanel_Forest_SecondConfirm
-            """),
         ("GameUI", """
             UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
             UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
