@@ -6,14 +6,18 @@ namespace Corvalis.Brambleton;
 /// <summary>A place in the list, with who has it.</summary>
 public sealed class UIEventLevelRankItem : UIAssembly
 {
-    /// <param name="picture">Of what is counted.</param>
+    /// <param name="point">What is counted.</param>
     /// <param name="isOwn">Stands out.</param>
     /// <param name="tapped">Tells about him.</param>
-    public UIEventLevelRankItem(int place, string face, string name, int score, string picture, bool isOwn = false, Action? tapped = null)
+    public UIEventLevelRankItem(int place, string face, string name, int score, string point, bool isOwn = false, Action? tapped = null)
     {
         var number = Label("", Lead);
         number.Text = $"{place}";
-        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76, tapped) { Face = face }), null, new UIFact(picture, $"{score:n0}"));
+        var picture = new UICommonIconItem(60);
+        picture.InitIcon(point, count: 0);
+        var points = Label("", Lead);
+        points.Text = $"{score:n0}";
+        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76, tapped) { Face = face }), null, Row(Near, picture, points));
         entry.Title.Text = name;
         if (isOwn) entry.State = PrizeState.Ready;
         Whole = entry;

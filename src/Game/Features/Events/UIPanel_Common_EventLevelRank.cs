@@ -89,7 +89,7 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel
     }
 
     UIEventLevelRankItem RowOf(int place, RankData it) => new(place, FaceOf(it), NameOf(it), it.score,
-        EventTheme.All.GetValueOrDefault(_level)?.Sign ?? "1f3c5", IsOwn(it), () => ShowProfile(it));
+        EventObjectConfig.GetEventObjPrefabName(_level, "Event_Point_1"), IsOwn(it), () => ShowProfile(it));
 
     static void ShowProfile(RankData it) => FirestoreSocialDataManager.ShowProfile(it.uid, NameOf(it), it.avatarUrl);
 
