@@ -127,8 +127,8 @@ public sealed class OfflineWorldTests : IDisposable
     [InlineData("social-init", null, "data")]
     [InlineData("social-my_friends", null, "data")]
     [InlineData("social-search_friend_by_tag", """{"tag":"a|b"}""", "message")]
-    [InlineData("rank-init", """{"score":3,"event":"a|b","key":1}""", "leaderboard")]
-    [InlineData("festivalrank-update", """{"event":"a|b"}""", "rank")]
+    [InlineData("rank-init", """{"score":3,"event":"a|b","key":"Sakura1772928"}""", "leaderboard")]
+    [InlineData("festivalrank-update", """{"event":"a|b","key":"Patrick1774137"}""", "rank")]
     public void EveryCloudFunctionAnswers(string name, string? parameters, string member)
     {
         using var game = new OfflineGame(_folder.Path);
