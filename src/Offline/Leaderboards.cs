@@ -84,7 +84,7 @@ sealed class Leaderboards(string folder, Identity identity)
     static IEnumerable<Rival> RivalsOn(string key)
     {
         var chance = new Random(key.Aggregate(17, static (sum, letter) => unchecked(sum * 31 + letter)));
-        foreach (var (picture, name, points) in Neighbour.All) yield return new(name, name, $"Profile_picture_{picture}", (int)(points * (.9 + chance.NextDouble() / 5)), Pace());
+        foreach (var it in Neighbour.All) yield return new(it.Key, it.Name, it.Face, (int)(it.Points * (.9 + chance.NextDouble() / 5)), Pace());
         for (int i = 0; i < Strangers; i++)
         {
             int points = i < 10 ? 5000 + 2000 * (10 - i) + chance.Next(999) : 10 + 300 * (Strangers - i) + chance.Next(99);

@@ -9,6 +9,8 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly DocumentStore _documents;
     readonly Accounts _accounts;
     readonly Leaderboards _ranks;
+    readonly Neighbourhood _neighbours;
+    readonly CloudFunctions _functions;
     readonly Shop _shop;
     readonly AdvertBreaks _adverts = new();
     readonly EventDiary _diary;
@@ -21,6 +23,8 @@ public sealed class OfflineWorld : IPublisherSdk
         _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
         _accounts = new(_identity, _documents);
         _ranks = new(cloud, _identity);
+        _neighbours = new(cloud, _identity);
+        _functions = new(new(_neighbours), _ranks);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "events.log"));
         _copyText = copyText;
@@ -75,7 +79,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("readFirestore", [string name, ..]): _documents.Read(name); break;
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
-            case ("cloudfunction", [string name, ..]): CloudFunctions.Call(name, arguments.ElementAtOrDefault(1) as string, _ranks); break;
+            case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
             case ("forgetPlayer", _): Forget(); break;
 
             case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty" or "logError", _): _diary.Write(method, arguments); break;
@@ -87,6 +91,7 @@ public sealed class OfflineWorld : IPublisherSdk
     void Forget()
     {
         _documents.Forget();
+        _neighbours.Forget();
         _shop.Forget();
         _ranks.Forget();
         _identity.Forget();

@@ -92,7 +92,6 @@ public sealed partial class Game
         CommonUISystem.Instance.EnterLevelTimer = Clock.Uptime;
         TryBuildLevel(Consts.LEVEL_HOME);
         PrepareView();
-        GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         Feature.Tell(static it => it.OnVisit());
         HideScreenTransition();
     }

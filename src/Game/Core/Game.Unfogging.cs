@@ -118,6 +118,7 @@ public sealed partial class Game
     /// <summary>The one that power lifts next, if it isn't lifting yet.</summary>
     static Component_FogArea? NextFogArea()
     {
+        if (!Place.IsPlayed) return null;
         var next = Board.Instance.FindMinFirstFogAreaInAHomeArea();
         return next && !next.IsLifting ? next : null;
     }

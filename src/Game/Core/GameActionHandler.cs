@@ -31,6 +31,7 @@ public static class GameActionHandler
 
     static void Tell<T>(Action<GameActionTypeID, T>? listeners, GameActionTypeID id, T what)
     {
+        if (!Game.Place.IsPlayed) return;
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
             try
             {

@@ -26,6 +26,9 @@ public abstract class Place
     /// <summary>The player comes back again and again, finds what he left, and has one goal after the other. Levels end.</summary>
     public virtual bool Lasts => false;
 
+    /// <summary>What happens there counts, is found and remembered. Whoever is a guest only looks.</summary>
+    public virtual bool IsPlayed => true;
+
     /// <summary>Whether he may begin anew there.</summary>
     public virtual bool CanBeReset => true;
 

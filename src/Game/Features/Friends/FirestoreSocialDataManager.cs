@@ -1,48 +1,100 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The player's friends.</summary>
+/// <summary>The player's friends, as the cloud knows them. Nothing of it is saved here: it is asked for in each run, and for each account.</summary>
 public static partial class FirestoreSocialDataManager
 {
-    /// <summary>Where a visit began: 1 in an event, 2 at a festival, 0 elsewhere.</summary>
-    public static int LastStateIn { get; set; }
+    /// <summary>Messages are fresh for so many seconds.</summary>
+    const double SecondsOfMessages = 360;
 
-    /// <summary>The name of the camp that the player visits.</summary>
-    [NotBuilt]
-    public static string? VisitGardenName => null;
+    /// <summary>When the messages came, by the time since the start; none yet.</summary>
+    static double? lastRequestMsgTime;
 
-    /// <summary>Whose camp the player visits.</summary>
-    [NotBuilt]
-    public static SaveData_PlayerMetaData? VisitUserData { get; set; }
+    /// <summary>Whether the cloud has told how the player stands.</summary>
+    public static bool HasSocialInit { get; private set; }
 
-    /// <summary>The creatures of the camp that the player visits.</summary>
-    [NotBuilt]
-    public static SaveData_OwnedMonsters? VisitMonstersData => null;
+    /// <summary>By it, others find the player.</summary>
+    public static string FriendTag { get; private set; } = "";
+
+    /// <summary>How many like the player's garden.</summary>
+    public static int LikesCount { get; private set; }
+
+    public static int InviteNum { get; private set; }
+
+    // ---- Friends ----
+
+    public static int MaxFriendCount => 99;
+    public static int MyFriendCount { get; private set; }
+    public static bool HasGetFriends { get; private set; }
+    public static Dictionary<string, FriendData> MyFriendDic { get; private set; } = [];
+
+    /// <summary>Whether there is anybody who could be asked.</summary>
+    public static bool HasFriends => MyFriendCount > 0;
+
+    public static bool HasGetRecommendFriends { get; private set; }
+
+    /// <summary>Players whom he may not know yet, the one with most pluck first.</summary>
+    public static OrderedDictionary<string, FriendData> RecommendFriendDic { get; private set; } = [];
+
+    // ---- What waits for the player ----
+
+    /// <summary>Who wants to be his friend.</summary>
+    public static OrderedDictionary<string, FriendData> MsgInviteDic { get; private set; } = [];
+
+    /// <summary>Whose gift waits.</summary>
+    public static List<string> MsgGiftList { get; private set; } = [];
+
+    /// <summary>What friends have asked for.</summary>
+    public static Dictionary<string, TaskHelpData> MsgHelpDic { get; private set; } = [];
+
+    // ---- Gifts ----
+
+    public static int GiftMaxCountPerDay => 10;
+
+    /// <summary>So many gifts, given or taken, bring a present.</summary>
+    public static int GiftProcessCount => 30;
+
+    public static int GiftProcess { get; private set; }
+    public static int GiftLeftSendCount { get; private set; }
+    public static int GiftLeftRecieveCount { get; private set; }
+
+    /// <summary>Who has had a gift today.</summary>
+    public static List<string> SendedGiftIdList { get; private set; } = [];
+
+    // ---- Help with the skipper's wishes ----
 
     /// <summary>What the player has asked his friends for; null if it is nothing.</summary>
     public static TaskHelpData? SelfTaskHelpData { get; set; }
 
-    [NotBuilt]
-    public static void ResetSocial() { }
+    /// <summary>How often the player has helped today.</summary>
+    public static int TaskAssistCount { get; private set; }
 
-    /// <summary>Brings the friends of an account along that the player has given up for the present one.</summary>
-    [NotBuilt]
-    public static void RequestMoveFriends(string lastFirebaseID) { }
+    public static int TaskAssistMaxCount => 5;
+
+    /// <summary>Forgets the account that the player had until now. Whose guest he is, he stays.</summary>
+    public static void ResetSocial()
+    {
+        HasSocialInit = HasGetFriends = HasGetRecommendFriends = false;
+        FriendTag = "";
+        GiftLeftSendCount = GiftLeftRecieveCount = GiftProcess = InviteNum = TaskAssistCount = 0;
+        SelfTaskHelpData = null;
+        MyFriendDic.Clear();
+        SendedGiftIdList.Clear();
+        ForgetMessages();
+    }
+
+    public static bool IsMyFriend(string firebaseId) => MyFriendDic.ContainsKey(firebaseId);
 
     /// <summary>Whether an invitation, a gift or a call for help waits for an answer.</summary>
-    [NotBuilt]
-    public static bool HasMessages() => false;
+    public static bool HasMessages() => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Count > 0;
 
-    /// <summary>Asks for all that the player's friends have sent.</summary>
-    /// <param name="isMask">Whether nothing can be touched until the answer is there.</param>
-    [NotBuilt]
-    public static void RequestSocialInit(bool isMask, Action<bool>? callback) => callback?.Invoke(false);
+    public static bool NeedRequestMsgAgin() => lastRequestMsgTime is not { } last || Clock.Uptime - last > SecondsOfMessages;
 
-    /// <summary>Shows what somebody lets others see of him.</summary>
-    /// <param name="avatar">The name of his picture.</param>
-    [NotBuilt]
-    public static void ShowProfile(string firebaseId, string campName, string avatar) { }
+    public static bool NeedRefreshRecommendFriendList() => RecommendFriendDic.Count == 0;
 
-    /// <param name="callBack">Gets whether the answer came, and what was wrong.</param>
-    [NotBuilt]
-    public static void RequestGetFriendList(Action<bool, int>? callBack) => callBack?.Invoke(false, 0);
+    static void ForgetMessages()
+    {
+        MsgInviteDic.Clear();
+        MsgGiftList.Clear();
+        MsgHelpDic.Clear();
+    }
 }

@@ -1,68 +1,122 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A row of the friends' panel: a friend, somebody who asks to be one, or somebody to ask.</summary>
+/// <summary>What a row shows: a friend, somebody who wants to be one, or somebody to ask.</summary>
+public enum FriendItemType
+{
+    eFriend, eInvite, eAdd,
+}
+
+/// <summary>A row of the friends' panel.</summary>
 public sealed class FriendInfo : UIAssembly
 {
+    const string FirstPicture = "Profile_picture_4", HoneydewPicture = "1f36f";
+
+    readonly UIPanel_Friend _panel;
+    readonly FriendData mData;
+    readonly FriendItemType mType;
     readonly UIEntry _entry;
-    readonly UIPortrait Avatar;
-    readonly UIFact powerTxt = new("1f525");
-    readonly UIFact likesTxt = new("2764-fe0f");
-    readonly UIButton btn_AcceptGift;
-    readonly UIButton btn_SendGift;
-    readonly UIButton btn_SendInvite;
-    readonly UIButton btn_Visit;
+    readonly UIButton btn_AcceptGift, btn_SendGift, btn_SendInvite, btn_Visit, btn_ConfirmInvite, btn_RefuseInvite;
     readonly Widget btn_Sended = UIPrize.TickMark(64);
-    readonly UIButton btn_ConfirmInvite = Round(Green, Sign.Tick, Nothing, 80);
-    readonly UIButton btn_RefuseInvite = Round(Red, Sign.Cross, Nothing, 80);
 
-    /// <summary>He needs something that the player may have.</summary>
-    readonly Widget obj_TaskHelp = Badge("!", 48);
-
-    public FriendInfo() => Whole = _entry = new(
-        Over(Avatar = new(100, Click_ShowUserInfo), .88f, .1f, obj_TaskHelp), Wide(new Row(Gap, powerTxt, likesTxt) { IsLeft = true }),
-        Sized(Row(0,
-            btn_AcceptGift = Button(Yellow, "UI/Friend/Take", Nothing, 230, "1f36f", 80),
-            btn_SendGift = Button(Paper, "UI/Friend/Give", Nothing, 230, "1f36f", 80),
-            btn_SendInvite = Button(Paper, "UI/Friend/Ask", Nothing, 230, height: 80),
-            btn_Sended), 230),
-        btn_Visit = Button(Blue, "UI/Friend/Visit", Click_VisitCamp, 200, height: 80), btn_RefuseInvite, btn_ConfirmInvite);
-
-    /// <param name="gift">Ready: one waits here. Coming: one can be given. Taken: it has been.</param>
-    public FriendInfo ShowFriend(string face, string name, int power, int likes, PrizeState gift, bool needsHelp = false)
+    public FriendInfo(UIPanel_Friend panel, FriendData data, FriendItemType type)
     {
-        Show(face, name, power, btn_Visit, likesTxt, gift == PrizeState.Ready ? btn_AcceptGift : gift == PrizeState.Taken ? btn_Sended : btn_SendGift);
-        likesTxt.Text = $"{likes}";
-        obj_TaskHelp.SceneObject.Active = needsHelp;
-        if (gift == PrizeState.Ready) _entry.State = gift;
-        return this;
+        (_panel, mData, mType) = (panel, data, type);
+        var likes = new UIFact("2764-fe0f", $"{data.Likes}");
+        var needsHelp = Badge("!", 48);
+        _entry = new(
+            Over(new UIPortrait(100, Click_ShowUserInfo) { Face = FaceOfPicture(data.Avatar) }, .88f, .1f, needsHelp),
+            Wide(new Row(Gap, new UIFact("1f525", $"{data.Power:n0}"), likes) { IsLeft = true }),
+            Sized(Row(0,
+                btn_AcceptGift = Button(Yellow, "UI/Friend/Take", Click_AcceptGift, 230, HoneydewPicture, 80),
+                btn_SendGift = Button(Paper, "UI/Friend/Give", Click_SendGift, 230, HoneydewPicture, 80),
+                btn_SendInvite = Button(Paper, "UI/Friend/Ask", Click_SendInvite, 230, height: 80),
+                btn_Sended), 230),
+            btn_Visit = Button(Blue, "UI/Friend/Visit", Click_VisitCamp, 200, height: 80),
+            btn_RefuseInvite = Round(Red, Sign.Cross, Click_RefuseInvite, 80), btn_ConfirmInvite = Round(Green, Sign.Tick, Click_ConfirmInvite, 80));
+        _entry.Title.Text = data.Name;
+        Whole = _entry;
+
+        likes.SceneObject.Active = type == FriendItemType.eFriend;
+        needsHelp.SceneObject.Active = type == FriendItemType.eFriend && MsgHelpDic.ContainsKey(data.UID);
+        btn_Visit.SceneObject.Active = type != FriendItemType.eInvite;
+        btn_SendInvite.SceneObject.Active = type == FriendItemType.eAdd;
+        btn_ConfirmInvite.SceneObject.Active = btn_RefuseInvite.SceneObject.Active = type == FriendItemType.eInvite;
+        RefreshGiftBtnState();
     }
 
-    public FriendInfo ShowStranger(string face, string name, int power)
+    /// <summary>The picture of somebody whom the player has met.</summary>
+    public static string FaceOf(string firebaseId) => FaceOfPicture(
+        MyFriendDic.GetValueOrDefault(firebaseId)?.Avatar ?? MsgInviteDic.GetValueOrDefault(firebaseId)?.Avatar ?? RecommendFriendDic.GetValueOrDefault(firebaseId)?.Avatar
+        ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : null));
+
+    /// <param name="avatar">The name of his picture.</param>
+    public static string FaceOfPicture(string? avatar) => CommonUISystem.FaceOf(avatar ?? "") ?? CommonUISystem.FaceOf(FirstPicture)!;
+
+    /// <summary>A gift can be taken, given, or has been given today.</summary>
+    public void RefreshGiftBtnState()
     {
-        Show(face, name, power, btn_Visit, btn_SendInvite);
-        return this;
+        bool isFriend = mType == FriendItemType.eFriend, canTake = isFriend && MsgGiftList.Contains(mData.UID), isSent = SendedGiftIdList.Contains(mData.UID);
+        btn_AcceptGift.SceneObject.Active = canTake;
+        btn_SendGift.SceneObject.Active = isFriend && !canTake && !isSent;
+        btn_Sended.SceneObject.Active = isFriend && !canTake && isSent;
+        _entry.State = canTake ? PrizeState.Ready : PrizeState.Coming;
     }
 
-    public FriendInfo ShowRequest(string face, string name, int power)
+    void Click_ShowUserInfo() =>
+        UIManager.Instance.OpenUIPanel(new ProfileModalDefinition(showExtraInfo: true, mData.UID) { isSocialFirend = true }, UILayer.Normal);
+
+    void Click_VisitCamp()
     {
-        Show(face, name, power, btn_RefuseInvite, btn_ConfirmInvite);
-        return this;
+        SocialConfirm(mData.UID, FriendConfirmModalDefinition.Enter, mData.Name, FriendConfirmModalDefinition.FromFriends, null);
+        QVAnalyticsHelper.TrackItems("friends_system", "click_list_garden", 1);
     }
 
-    /// <param name="shown">Of all that a row may have.</param>
-    void Show(string face, string name, int power, params Widget[] shown)
+    void Click_ConfirmInvite()
     {
-        (Avatar.Face, _entry.Title.Text, powerTxt.Text) = (face, name, $"{power:n0}");
-        Widget[] all = [btn_AcceptGift, btn_SendGift, btn_Sended, btn_SendInvite, btn_Visit, btn_RefuseInvite, btn_ConfirmInvite, obj_TaskHelp, likesTxt];
-        foreach (var widget in all) widget.SceneObject.Active = shown.Contains(widget);
+        _panel.StartRequestCallBack();
+        RequestAcceptFriend(mData.UID, isDone => _panel.DealInviteMsgCallBack(isDone, FriendTip.Agreed));
     }
 
-    void Click_ShowUserInfo() { }
+    void Click_RefuseInvite()
+    {
+        _panel.StartRequestCallBack();
+        RequestDeclineFriend(mData.UID, isDone => _panel.DealInviteMsgCallBack(isDone, FriendTip.Refused));
+    }
 
-    void Click_VisitCamp() { }
+    void Click_SendInvite()
+    {
+        if (IsMyFriend(mData.UID)) _panel.ShowTips(FriendTip.IsFriend);
+        else if (MyFriendCount >= MaxFriendCount) _panel.ShowTips(FriendTip.TooManyFriends);
+        else
+        {
+            _panel.StartRequestCallBack();
+            RequestInviteFriend(mData.UID, isDone => _panel.SendInviteCallBack(isDone, FriendTip.Invited));
+        }
+    }
 
-    static void Nothing() { }
+    void Click_SendGift()
+    {
+        if (GiftLeftSendCount <= 0)
+        {
+            _panel.ShowTips(FriendTip.GaveEnough);
+            return;
+        }
+        _panel.StartRequestCallBack();
+        RequestSendGift(mData.UID, isDone => _panel.DealGiftCallBack(isDone, FriendTip.Given));
+    }
+
+    void Click_AcceptGift()
+    {
+        if (GiftLeftRecieveCount <= 0)
+        {
+            _panel.ShowTips(FriendTip.GotEnough);
+            return;
+        }
+        _panel.StartRequestCallBack();
+        RequestAcceptGift(mData.UID, isDone => _panel.DealGiftCallBack(isDone, FriendTip.Taken));
+    }
 }

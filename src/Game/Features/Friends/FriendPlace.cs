@@ -5,5 +5,22 @@ public sealed class FriendPlace : HomePlace
 {
     protected override bool Has(LevelData level) => level.IsAHomeArea && Game.GameState == GameStateID.InFriendCamp;
 
+    public override bool IsPlayed => false;
+
+    public override bool GivesPoints => false;
+
     public override void Save(Level level) { }
+
+    /// <summary>Back to where the visit began, if that is still open.</summary>
+    public static void Leave()
+    {
+        Feast? feast = FirestoreSocialDataManager.LastStateIn switch
+        {
+            1 => Feast.Event,
+            2 => Feast.Festival,
+            _ => null,
+        };
+        if (feast is { Current: > 0, State: EventState.Run }) feast.Enter();
+        else Game.Request_LoadHome();
+    }
 }

@@ -1,9 +1,26 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Friends, and what they see of the player.</summary>
+/// <summary>Friends, and their gardens.</summary>
 sealed class FriendsFeature() : Feature(order: 900)
 {
+    SceneObject? _visitHud;
+
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 
-    protected internal override void OnVisit() => UIPanel_FriendCamp.RefreshUI();
+    protected internal override void OnVisit()
+    {
+        if (SaveData_Level.CurrentLoadedData?.m_cameraData is { } view) CameraManager.Instance.InitFromSaveData(view);
+        _visitHud = new("Visit", UIManager.GetUIParent(UILayer.Background));
+        var card = new UIPanel_FriendCamp();
+        Pin(_visitHud, 0, 0, card);
+        Pin(_visitHud, 0, 1, new UIHudButton("26fa", "HUD/Home", card.OnExist, 148));
+        card.RefreshUI();
+    }
+
+    protected internal override void OnLeaving()
+    {
+        if (_visitHud) _visitHud.Destroy();
+    }
 }

@@ -1,16 +1,22 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
 
 namespace Corvalis.Brambleton;
 
 /// <summary>Who somebody is, what he has done, and what he has collected. One's own card can be changed.</summary>
-[NotBuilt]
 [Panel(UIPanel_MainPanel.Profile)]
-public sealed class UIPanel_EditProfile_new : PopupUIBase
+public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 {
+    const string DefaultPicture = "Profile_picture_4";
+    const float SizeOfWonder = 114, RoomForWonders = 780;
+
     readonly UIPortrait profileCom;
     readonly UITextField CampNameInput = Field("", 430);
     readonly UILabel uidTxt = Label("", Small, Soft);
+    readonly UIButton _pencil;
+    readonly UIIcon _gender = Icon("1f9d1", 42, 0);
+    readonly UIButton _genderBtn;
 
     /// <summary>`elfPower`, `homeStars`, `levelProgress`, `gameTime`, `likeCount`, `friendCount`.</summary>
     readonly UIFact[] _figures =
@@ -20,44 +26,125 @@ public sealed class UIPanel_EditProfile_new : PopupUIBase
     readonly UILabel castleCollectionNum = Label("", Body, Soft);
     readonly Row wonderGrid = Row(Near);
     readonly Row castleGrid = Row(Near);
+    readonly UIButton btnVisit, btnDelete, btnAddFriend, btnConfirm;
+
+    string _pictureUrl = DefaultPicture;
+    int _sex;
+
+    /// <summary>The last name that could be taken.</summary>
+    string oldCampName = "";
+
+    ProfileModalDefinition _asked = new(showExtraInfo: false);
+
+    /// <summary>Of another player, once it is there.</summary>
+    SaveData_RankUserExtraInfo? rankExtraData;
 
     public UIPanel_EditProfile_new()
     {
         profileCom = new(160, Event_ProfileClicked);
-        var pencil = Round(Blue, Icon("270f-fe0f", 34, 0), Event_ProfileClicked, 60);
+        _pencil = Round(Blue, Icon("270f-fe0f", 34, 0), Event_ProfileClicked, 60);
+        _genderBtn = Round(Paper, _gender, Event_GenderClicked, 64);
+        (CampNameInput.Limit, CampNameInput.Entered) = (16, TryKeepName);
         Window("UI/Profile/Title", 900, close: OnExitClicked, content: Column(16,
-            Row(Far, Over(profileCom, .9f, .88f, pencil), Column(Near, CampNameInput, Row(Near, uidTxt, Button(Paper, "UI/Friend/Copy", Nothing, 140, height: 56)))),
+            Row(Far, Over(profileCom, .9f, .88f, _pencil), Column(Near, CampNameInput, Row(Near, _genderBtn, uidTxt, Button(Paper, "UI/Friend/Copy", OnCopyUidClick, 140, height: 56)))),
             Wide(Plate(Grid(3, Gap, [.. _figures.Select(static figure => Sized(figure, 220))]))),
             Collection("UI/Profile/Wonders", wonderCollectionNum, wonderGrid),
             Collection("UI/Profile/Castles", castleCollectionNum, castleGrid),
-            Button(Green, "Script/Button_Okay", OnCampProfileSaveClicked, 300)));
+            Row(Gap,
+                btnDelete = Button(Paper, "UI/Profile/Delete", Click_Delete, 260), btnVisit = Button(Blue, "UI/Friend/Visit", Click_Visit, 240),
+                btnAddFriend = Button(Green, "UI/Friend/Ask", Click_AddFriend, 260), btnConfirm = Button(Green, "Script/Button_Okay", OnCampProfileSaveClicked, 300))));
     }
 
-    static Column Collection(string title, UILabel count, Row things) =>
-        Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), things));
+    /// <summary>Whether it is about another player.</summary>
+    bool isRankExtraInfo => _asked.showExtraInfo && Id != "" && Id != LocalDB.firebaseID;
 
-    void OnExitClicked() => UIManager.Instance.CloseUIPanel(this);
+    string Id => _asked.curFirebaseId ?? "";
 
-    void OnCampProfileSaveClicked() => OnExitClicked();
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
-    void Event_ProfileClicked() { }
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        if (definition is not ProfileModalDefinition asked) return;
+        (_asked, rankExtraData) = (asked, null);
+        if (!isRankExtraInfo) return;
+        if (asked.isVisitCamp) rankExtraData = VisitUserData?.userExtraInfo;
+        else if (asked.isSocialFirend) RequestGetUserBaseInfo(Id, Take);
+        else FeastOfRanks()?.RequestProfile(Id, Take);
+    }
 
-    static void Nothing() { }
+    /// <summary>Another player's card has come.</summary>
+    public void UpdateRankUserExtraInfo(SaveData_RankUserExtraInfo? info)
+    {
+        if (info is null) return;
+        if (string.IsNullOrEmpty(info.campName)) info.campName = _asked.rankCampName;
+        if (_asked.rankAvatarUrl is { Length: > 0 } avatar) info.avatarUrl = avatar;
+        rankExtraData = info;
+        OnRefresh();
+    }
 
-    // A sample, until the rules fill it.
     public override void OnRefresh()
     {
-        if (wonderGrid.SceneObject.Children.Count > 0) return;
-        (CampNameInput.Text, uidTxt.Text) = ("Jam Corner", "#JAM42");
-        string[] figures = ["860", "128", "2_3", "41 h", "31", "5/50"];
+        var card = isRankExtraInfo ? rankExtraData : OwnCard();
+        if (!isRankExtraInfo && QVServices.GetFriendService()?.GetMyUserModel() is { } me) (oldCampName, _pictureUrl, _sex) = (me.CampName, me.ProfilePicUrl, me.Sex);
+        _pencil.SceneObject.Active = _genderBtn.SceneObject.Active = !isRankExtraInfo;
+        CampNameInput.IsSolid = !isRankExtraInfo;
+        CampNameInput.Text = isRankExtraInfo ? card?.campName ?? _asked.rankCampName ?? "" : oldCampName;
+        uidTxt.Text = TagOf(card);
+        SetProFilePicUrl(isRankExtraInfo ? card?.avatarUrl ?? _asked.rankAvatarUrl ?? "" : _pictureUrl);
+        ShowGender(isRankExtraInfo ? card?.sex ?? 0 : _sex);
+        string[] figures = card is null ? ["", "", "", "", "", ""] :
+            [$"{card.elfPower:n0}", $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}", $"{HoursOf(card.playGameTime)} {Terms.Find("UI/Time/Hour")}", $"{card.likeCount}", $"{card.friendCount}"];
         for (int i = 0; i < figures.Length; i++) _figures[i].Text = figures[i];
-        (wonderCollectionNum.Text, castleCollectionNum.Text) = ("2/12", "1/12");
-        Show(wonderGrid, ["Hill_8", "Dream_8", "Clock_8", "RainbowFlower_7", "Premium_7_Root"], 2);
-        Show(castleGrid, ["MonsterHouse_7", "MonsterHouse_6", "MonsterHouse_5", "MonsterHouse_4", "MonsterHouse_3"], 1);
+        ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name => card?.GetWonderItemCount(name) ?? 0);
+        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : 0);
+        UpdateBtnGroup();
     }
 
-    static void Show(Row grid, string[] things, int known)
+    /// <summary>Begun hours count.</summary>
+    public static int HoursOf(int seconds) => (int)Math.Ceiling(seconds / 3600d);
+
+    /// <summary>Shows a picture; saving it is up to whoever has chosen it.</summary>
+    public void SetProFilePicUrl(string profile) => profileCom.Face = FriendInfo.FaceOfPicture(profile);
+
+    /// <summary>Players of newcomers' ranks are made up here, and have ids that say so.</summary>
+    string TagOf(SaveData_RankUserExtraInfo? card)
     {
-        for (int i = 0; i < things.Length; i++) grid.Add(new UIPrize(114).Show(things[i], 0, i < known ? PrizeState.Coming : PrizeState.Missed));
+        if (!isRankExtraInfo) return FriendTag != "" ? $"#{FriendTag}" : LocalDB.firebaseID;
+        if (card?.friendTag is { Length: > 0 } tag) return $"#{tag}";
+        return ((string[])["NewComerUndead_", "NewComerPharaoh_"]).FirstOrDefault(Id.StartsWith) is { } prefix ? Id[prefix.Length..] : Id;
+    }
+
+    static SaveData_RankUserExtraInfo OwnCard()
+    {
+        var card = SaveData_RankUserExtraInfo.GetSaveDataObject();
+        (card.likeCount, card.friendCount) = (LikesCount, MyFriendCount);
+        return card;
+    }
+
+    /// <summary>On whose ranks he stands.</summary>
+    static Feast? FeastOfRanks() => Feast.Here ?? (Feast.Festival.Current > 0 ? Feast.Festival : Feast.Event.Last > 0 || Feast.Event.Current > 0 ? Feast.Event : null);
+
+    static Column Collection(string title, UILabel count, Row things) =>
+        Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), Scroll(things, RoomForWonders, across: true)));
+
+    /// <summary>What he has stands first.</summary>
+    static void ShowCollection(CategoryID category, Row grid, UILabel number, Func<string, int> countOf)
+    {
+        var all = MatchObjectDefinition.Definitions.Values.Where(kind => kind?.HasCategory(category) == true).Select(kind => (kind!.PrefabName, Count: countOf(kind.PrefabName))).ToArray();
+        grid.Clear();
+        foreach (var (name, count) in all.OrderBy(static it => it.Count == 0)) grid.Add(new UIPrize(SizeOfWonder).Show(name, count, count > 0 ? PrizeState.Coming : PrizeState.Missed));
+        number.Text = $"{all.Count(static it => it.Count > 0)}/{all.Length}";
+    }
+
+    void Take(SaveData_RankUserExtraInfo? info)
+    {
+        if (!this) return;
+        if (info is not null)
+        {
+            UpdateRankUserExtraInfo(info);
+            return;
+        }
+        Toast.ShowTip(Terms.Find("Dialogs/Friend_NoPlayerInformation"));
+        OnExitClicked();
     }
 }

@@ -1,16 +1,18 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
 
 namespace Corvalis.Brambleton;
 
 /// <summary>Friends, those who want to be, those who might, and the question of the week.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/PremiumShop/UIPanel_Friend")]
-public sealed class UIPanel_Friend : PopupUIBase
+[Panel(Path)]
+public sealed partial class UIPanel_Friend : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_Friend";
     public const int Friends = 0, Requests = 1, Find = 2, Quiz = 3;
 
     const float Height = 700;
+    const string ProgressEgg = "Elf_Friend_0";
 
     readonly UITab[] toggleBtnList =
         [new("1f91d", "UI/Friend/Friends"), new("1f514", "UI/Friend/Requests"), new("1f50d", "UI/Friend/Find"), new("1f914", "UI/Friend/Quiz")];
@@ -19,7 +21,7 @@ public sealed class UIPanel_Friend : PopupUIBase
     readonly UILabel friendTagText = Label("", Body, Soft);
     readonly UILabel friendCountText = Label("", Lead);
     readonly UIProgress progressText = new(Yellow, 300, 44) { Share = 1 };
-    readonly UIPrize _progressGift = new(96);
+    readonly UIPrize btnGetprogressGift;
     readonly Surface FriendProgressRewardObj;
     readonly UITextField searchInput = Field("UI/Friend/Search", 520);
     readonly Row searchObj;
@@ -31,22 +33,37 @@ public sealed class UIPanel_Friend : PopupUIBase
     /// <summary>What can be done with everybody on a page at once.</summary>
     readonly Row[] _groups;
 
+    readonly List<FriendInfo> friendItemList = [];
+
+    /// <summary>Whom the button for all greets.</summary>
+    List<string> sendInviteMsgAllIds = [];
+
+    /// <summary>It asks once, each time it opens.</summary>
+    bool hasRequestFriendList;
+
     public UIPanel_Friend()
     {
-        var tag = Row(Near, friendTagText, Button(Paper, "UI/Friend/Copy", Nothing, 160, height: 60));
-        FriendProgressRewardObj = Fill(Plate(Row(Gap, Icon("1f36f", 84, 4), progressText, _progressGift, Round(Blue, "?", Nothing, 56))));
+        btnGetprogressGift = new(96, Click_GetProgressGift);
+        var tag = Row(Near, friendTagText, Button(Paper, "UI/Friend/Copy", Click_CopyFriendTag, 160, height: 60));
+        FriendProgressRewardObj = Fill(Plate(Row(Gap, Icon("1f36f", 84, 4), progressText, btnGetprogressGift, Round(Blue, "?", Click_ProgressRule, 56))));
         _groups =
         [
-            Row(Gap, Button(Yellow, "UI/Friend/TakeAll", Nothing, 320), Button(Paper, "UI/Friend/GiveAll", Nothing, 320)),
-            Row(Gap, Button(Paper, "UI/Friend/RefuseAll", Nothing, 320), Button(Green, "UI/Friend/AgreeAll", Nothing, 320)),
-            Row(Gap, Button(Paper, "UI/Friend/Others", Nothing, 320), Button(Green, "UI/Friend/AskAll", Nothing, 320)),
+            Row(Gap, Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320), Button(Paper, "UI/Friend/GiveAll", Click_BatchSendGift, 320)),
+            Row(Gap, Button(Paper, "UI/Friend/RefuseAll", Click_RefuseAllInviteMsg, 320), Button(Green, "UI/Friend/AgreeAll", Click_AgreeAllInviteMsg, 320)),
+            Row(Gap, Button(Paper, "UI/Friend/Others", Click_RefreshRecommendFriends, 320), Button(Green, "UI/Friend/AskAll", Click_SendInviteMsgForAll, 320)),
         ];
-        searchObj = Row(Gap, searchInput, Button(Blue, "UI/Friend/Look", Nothing, 200, height: 80));
+        searchInput.Entered = Click_SearchFriend;
+        searchObj = Row(Gap, searchInput, Button(Blue, "UI/Friend/Look", Click_SearchFriend, 200, height: 80));
         searchObj.Share = titleObj.Share = 1;
         var top = Wide(Row(Far, FriendProgressRewardObj, titleObj, searchObj, Column(6, friendCountText, tag)));
         _people = Wide(Sized(Column(Gap, top, Fill(Scroll(scrollGrid, 460)), Row(0, _groups)), height: Height));
-        Pages(_tabs = Tabs(OnTabClicked, toggleBtnList), 1400, Column(0, _people, Wide(_quiz)), OnClose);
+        Pages(_tabs = Tabs(OnTabClicked, toggleBtnList), 1400, Over(Column(0, _people, Wide(_quiz)), .5f, .5f, waitMask), OnClose);
+        ShipSetting = new() { homeShipPos = ShipPlace(.925f, .82f) };
     }
+
+    /// <summary>Whether the question of the week can be asked yet.</summary>
+    [NotBuilt]
+    static bool HasQuiz => false;
 
     public void OnTabClicked(int tab)
     {
@@ -56,43 +73,74 @@ public sealed class UIPanel_Friend : PopupUIBase
         FriendProgressRewardObj.SceneObject.Active = tab == Friends;
         titleObj.SceneObject.Active = tab == Requests;
         searchObj.SceneObject.Active = tab == Find;
-        if (tab == Quiz) _quiz.RefreshFunQAPanel();
-        else ShowRows(tab);
+        CheckToRefreshPanel();
     }
 
-    // A sample, until the rules fill it.
     public override void OnRefresh()
     {
-        toggleBtnList[1].Badge.Text = "2";
-        (friendTagText.Text, friendCountText.Text) = ("#JAM42", "5/50");
-        (progressText.Value, progressText.Text) = (.6f, "18/30");
-        _progressGift.Show("Mystery_Egg_1", 0);
-        OnTabClicked(Friends);
+        toggleBtnList[Quiz].SceneObject.Active = HasQuiz && FunQAManager.remoteOpen;
+        OnTabClicked(_tabs.Open);
+        QVAnalyticsHelper.TrackItems("friends_system", "show_friend", 1);
     }
 
-    void ShowRows(int tab)
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
+    public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.UpdateFrienState();
+
+    /// <summary>Builds the open page.</summary>
+    public void CheckToRefreshPanel()
     {
-        FriendInfo[] rows = tab switch
+        ShowSelfFriendTag();
+        switch (_tabs.Open)
         {
-            Requests => [new FriendInfo().ShowRequest("1f994", "Marmaduke", 62), new FriendInfo().ShowRequest("1f434", "Drizelda", 43)],
-            Find =>
-            [
-                new FriendInfo().ShowStranger("1f422", "Tilda", 58), new FriendInfo().ShowStranger("1f9a1", "Mr. Spade", 72),
-                new FriendInfo().ShowStranger("1f98b", "Flo and Bo", 38), new FriendInfo().ShowStranger("1f9a6", "Otto", 120),
-            ],
-            _ =>
-            [
-                new FriendInfo().ShowFriend("1f996", "Hob", 48, 31, PrizeState.Ready),
-                new FriendInfo().ShowFriend("1f430", "Pip", 34, 12, PrizeState.Coming, needsHelp: true),
-                new FriendInfo().ShowFriend("1f989", "Olive", 96, 52, PrizeState.Taken),
-                new FriendInfo().ShowFriend("1f40c", "Shelley", 14, 9, PrizeState.Coming),
-            ],
-        };
-        scrollGrid.Clear();
-        foreach (var row in rows) scrollGrid.Add(Wide(row));
+            case Friends:
+                RefreshFriendsPanel();
+                break;
+            case Requests:
+                RefreshRequestPanel();
+                break;
+            case Find:
+                RefreshAddPanel();
+                break;
+            default:
+                _quiz.RefreshFunQAPanel();
+                QVAnalyticsHelper.TrackItems("trivia", "show_trivia", 1);
+                break;
+        }
     }
 
-    void OnClose() => UIManager.Instance.CloseUIPanel(this);
+    void ShowSelfFriendTag()
+    {
+        (friendTagText.Text, friendCountText.Text) = ($"#{FriendTag}", $"{MyFriendDic.Count}/{MaxFriendCount}");
+        toggleBtnList[Requests].Badge.Text = _tabs.Open != Requests && MsgInviteDic.Count > 0 ? $"{MsgInviteDic.Count}" : "";
+    }
 
-    static void Nothing() { }
+    void ShowRows(IEnumerable<FriendData> people, FriendItemType type)
+    {
+        scrollGrid.Clear();
+        friendItemList.Clear();
+        foreach (var person in people)
+        {
+            var row = new FriendInfo(this, person, type);
+            friendItemList.Add(row);
+            scrollGrid.Add(Wide(row));
+        }
+    }
+
+    void ShowNoMessagePanel(FriendMessage message)
+    {
+        scrollGrid.Clear();
+        friendItemList.Clear();
+        scrollGrid.Add(Column(Gap, Space(60), Icon("1f989", 150, 6), Text($"UI/Friend/Message/{(int)message}", Lead, Soft)));
+    }
+
+    public void ShowTips(FriendTip tip) => Toast.ShowTip(Terms.Find($"UI/Friend/Tip/{(int)tip}"));
+
+    void Click_CopyFriendTag()
+    {
+        VantorSdk.CopyText(FriendTag);
+        ShowTips(FriendTip.Copied);
+    }
+
+    void OnClose() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

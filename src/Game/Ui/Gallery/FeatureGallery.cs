@@ -27,11 +27,7 @@ static class FeatureGallery
 
     static IEnumerable<(string Name, Action Open)> OfNeighbours()
     {
-        yield return Panel("Friends", $"{Folder}PremiumShop/UIPanel_Friend");
-        yield return Panel<UIPanel_Friend>("Strangers", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Find));
-        yield return Panel<UIPanel_Friend>("Knocking", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Requests));
         yield return Panel<UIPanel_Friend>("Quiz", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Quiz));
-        yield return Panel("Profile", UIPanel_MainPanel.Profile);
         yield return Panel("Clothes", $"{Folder}GameUI/UIPanel_ChangeClothes");
         yield return Panel<UIPanelChangeClothes>("Suits", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectTipView(0));
         yield return Panel<UIPanelChangeClothes>("Suit", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectSuitDisplay());
@@ -50,15 +46,6 @@ static class FeatureGallery
     static IEnumerable<(string Name, Action Open)> OverTheBoard()
     {
         yield return Panel("Ship", $"{Island}UIPanel_DemonShip");
-        yield return ("Visit", static () =>
-        {
-            var hud = CommonUISystem.Instance.mainPanel;
-            HudRules.HideAll(hud);
-            var visit = new UIPanel_FriendCamp();
-            visit.Show("1f996", "Warm Corner", 48, 31);
-            Kit.Pin(hud.SceneObject, 0, 0, visit);
-            Kit.Pin(hud.SceneObject, 0, 1, new UIHudButton("26fa", "HUD/Home", Nothing, 148));
-        });
     }
 
     static (string Name, Action Open) Panel(string name, string path) => Panel<PopupUIBase>(name, path, static _ => { });

@@ -1,0 +1,21 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Opens the page about somebody.</summary>
+/// <param name="showExtraInfo">It is about another player, and what he has is fetched.</param>
+/// <param name="firebaseId">None for the player himself.</param>
+/// <param name="campName">If the caller knows it already.</param>
+/// <param name="avatar">If the caller knows it already.</param>
+public sealed class ProfileModalDefinition(bool showExtraInfo, string? firebaseId = null, string? campName = null, string? avatar = null)
+    : ModalDialogDefinition(UIPanel_MainPanel.Profile)
+{
+    public bool showExtraInfo { get; } = showExtraInfo;
+    public string? curFirebaseId => firebaseId;
+    public string? rankCampName => campName;
+    public string? rankAvatarUrl => avatar;
+
+    /// <summary>The player is his guest.</summary>
+    public bool isVisitCamp { get; init; }
+
+    /// <summary>Opened from the list of friends.</summary>
+    public bool isSocialFirend { get; init; }
+}

@@ -1,0 +1,126 @@
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What the player can change about himself, and what he can do with others.</remarks>
+public sealed partial class UIPanel_EditProfile_new
+{
+    static readonly string[] Genders = ["1f9d1", "1f468", "1f469"];
+
+    /// <summary>Others read it, so it holds no signs, no addresses, and nothing rude.</summary>
+    public static bool IsValidCampName(string name)
+    {
+        name = Clean(name);
+        return name != ""
+            && name.All(static letter => char.IsLetter(letter) || char.IsDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter))
+            && !ProfanityCheck.IsProfane(name.Replace(" ", "").Replace(".", "").Replace("_", ""))
+            && !name.StartsWith("www.", StringComparison.OrdinalIgnoreCase) && !name.Contains("://", StringComparison.Ordinal)
+            && !name.EndsWith(".com", StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>A name that can't be taken leaves the page open.</summary>
+    public void OnCampProfileSaveClicked()
+    {
+        if (isRankExtraInfo || TrySaveName()) Close();
+    }
+
+    /// <summary>A new name is kept without a tap on the button, too.</summary>
+    public void OnExitClicked()
+    {
+        string name = Clean(CampNameInput.Text);
+        if (isRankExtraInfo || name == "" || name == oldCampName || TrySaveName()) Close();
+    }
+
+    internal void OnChooseAvatarReturn(string picture) => Store(oldCampName, _pictureUrl = picture, _sex);
+
+    internal void OnChooseGenderReturn(int gender)
+    {
+        ShowGender(_sex = gender);
+        Store(oldCampName, _pictureUrl, gender);
+    }
+
+    static string Clean(string name) => name.ReplaceLineEndings("").Trim();
+
+    static void Store(string name, string picture, int gender)
+    {
+        QVServices.GetFriendService()?.SetProfileInfo(name, picture, gender);
+        foreach (var feast in Feast.Both)
+            if (feast.Board != "") feast.TellProfile();
+    }
+
+    void Close() => UIManager.Instance.CloseUIPanel(this);
+
+    void TryKeepName()
+    {
+        if (!isRankExtraInfo && Clean(CampNameInput.Text) != oldCampName) TrySaveName();
+    }
+
+    bool TrySaveName()
+    {
+        string name = Clean(CampNameInput.Text);
+        if (!IsValidCampName(name))
+        {
+            Sounds.Play(static it => it.SFX_Friend_Profile_ProfanityFound);
+            UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                Terms.Find("Script/Setting_Edit_Profile_Title"), Terms.Find("Script/String_Not_Valid"), Terms.Find("Script/Button_Okay"), obscureScreen: true),
+                UILayer.PopupFront, hideOpenUI: false);
+            return false;
+        }
+        oldCampName = name;
+        Store(name, _pictureUrl, _sex);
+        Sounds.Play(static it => it.SFX_Friend_Profile_Save);
+        return true;
+    }
+
+    void ShowGender(int gender) => _gender.Picture = Genders.ElementAtOrDefault(gender) ?? Genders[0];
+
+    void Event_ProfileClicked()
+    {
+        if (!isRankExtraInfo && UIManager.Instance.OpenUIPanel(UIPanel_ChooseAvatar.Path, UILayer.MostTop, hideOpenUI: false) is UIPanel_ChooseAvatar picker)
+            picker.InitFromFather(this, _pictureUrl);
+    }
+
+    void Event_GenderClicked()
+    {
+        if (!isRankExtraInfo && UIManager.Instance.OpenUIPanel(UIPanel_ChooseGender.Path, UILayer.MostTop, hideOpenUI: false) is UIPanel_ChooseGender picker)
+            picker.InitFromFather(this, _sex);
+    }
+
+    void OnCopyUidClick()
+    {
+        VantorSdk.CopyText(uidTxt.Text.TrimStart('#'));
+        Toast.ShowTip(Terms.Find("UI/Copied"));
+    }
+
+    void UpdateBtnGroup()
+    {
+        bool isFriend = IsMyFriend(Id), isVisit = _asked.isVisitCamp;
+        btnVisit.SceneObject.Active = isRankExtraInfo && !isVisit;
+        btnDelete.SceneObject.Active = isRankExtraInfo && !isVisit && isFriend;
+        btnAddFriend.SceneObject.Active = isRankExtraInfo && !isFriend;
+        btnConfirm.SceneObject.Active = !isRankExtraInfo || isVisit && isFriend;
+    }
+
+    void Click_Visit()
+    {
+        bool isFromFriends = _asked.isSocialFirend;
+        QVAnalyticsHelper.TrackItems(isFromFriends ? "friends_system" : "visit_garden_remain", "click_infopage_garden", 1);
+        SocialConfirm(Id, FriendConfirmModalDefinition.Enter, CampNameInput.Text,
+            isFromFriends ? FriendConfirmModalDefinition.FromFriendsProfile : FriendConfirmModalDefinition.FromProfile, null);
+    }
+
+    void Click_Delete() => SocialConfirm(Id, FriendConfirmModalDefinition.Delete, CampNameInput.Text, 0, () => RequestDeleteFriend(Id, isDone => Tell(isDone, "Dialogs/Friend_Deleted")));
+
+    void Click_AddFriend()
+    {
+        if (MsgInviteDic.ContainsKey(Id)) RequestAcceptFriend(Id, isDone => Tell(isDone, "Dialogs/FriendHelp8"));
+        else RequestInviteFriend(Id, isDone => Tell(isDone, "Dialogs/Friend_RequestSent"));
+    }
+
+    void Tell(bool isDone, string words)
+    {
+        if (!isDone) return;
+        if (this) UpdateBtnGroup();
+        Toast.ShowTip(Terms.Find(words));
+    }
+}

@@ -1,0 +1,142 @@
+using System.Text.Json;
+
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>Knows how the player stands with each neighbour just now. Whatever has happened while the game was closed is made up for when somebody asks.</summary>
+/// <param name="folder">Each account has a diary there.</param>
+sealed class Neighbourhood(string folder, Identity identity)
+{
+    const int DaysBetweenKnocks = 2;
+    const int LikesAWeek = 1;
+
+    const string Diaries = "neighbours-";
+
+    Diary _diary = new();
+    bool _isForgotten;
+    string? _account;
+
+    public Diary Diary => _diary;
+
+    public IEnumerable<Neighbour> Friends => Neighbour.All.Where(it => Know(it).Friends is not null);
+
+    /// <summary>Who stands at the gate.</summary>
+    public IEnumerable<Neighbour> Knocking => Neighbour.All.Where((it, place) =>
+        Know(it) is { Friends: null, Invited: null, IsRefused: false } && IsAwake(it) && Calendar.Today >= DayOfKnock(place));
+
+    public IEnumerable<Neighbour> Strangers => Neighbour.All.Except(Knocking).Where(it => Know(it) is { Friends: null, Invited: null } && IsAwake(it));
+
+    /// <summary>The pluck of the player's own garden, even while he is elsewhere.</summary>
+    static int OwnPluck => Game.InAHomeArea && Game.GameState == GameStateID.InLevel ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
+
+    public static int PluckOf(Neighbour it) => Math.Max(1, (int)(OwnPluck * it.Pluck));
+
+    public static int StarsOf(Neighbour it) => (int)(LevelDataManager.TotalStarsEarned * it.Pluck);
+
+    public int LikesOf(Neighbour it) => (int)(it.Pluck * 12) + (Calendar.Today - _diary.Began) / 3 + (Know(it).IsLiked ? 1 : 0);
+
+    public Acquaintance Know(Neighbour it) => _diary.People.TryGetValue(it.Key, out var known) ? known : _diary.People[it.Key] = new();
+
+    /// <summary>The day of the gift that waits from him: one a day, the oldest first. Null if there is none.</summary>
+    public int? GiftFrom(Neighbour it)
+    {
+        var known = Know(it);
+        if (known.Friends is not { } since || known.GiftTaken == Calendar.Today || !IsAwake(it)) return null;
+        for (int day = Math.Max(known.GiftOf + 1, Calendar.DayOf(since)); day <= Calendar.Today; day++)
+            if (Brings(it, day)) return day;
+        return null;
+    }
+
+    /// <summary>Reads what is known of the player's account, and lets happen what was due since then.</summary>
+    public void CatchUp()
+    {
+        if (_account != identity.Account) Read(_account = identity.Account);
+        if (_diary.Began == 0) Begin();
+        foreach (var it in Neighbour.All)
+            if (Know(it) is { Invited: { } asked } known && AnswerOf(it, asked) is var answered && answered <= Clock.UtcDate) Answer(it, known, answered);
+        for (; _diary.LikesUntil < Calendar.Today; _diary.LikesUntil++) CountLikes(_diary.LikesUntil + 1);
+    }
+
+    public void Save()
+    {
+        if (_isForgotten) return;
+        try
+        {
+            WholeFile.Write(PathOf(identity.Account), JsonSerializer.Serialize(_diary));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"What the neighbours did can't be written down: {e.GetType().Name}");
+        }
+    }
+
+    /// <summary>They come along from another account, unless the present one has met them itself.</summary>
+    public void MoveFrom(string account)
+    {
+        if (File.Exists(PathOf(identity.Account)) || !File.Exists(PathOf(account))) return;
+        Read(account);
+        Save();
+    }
+
+    /// <summary>What happens in the rest of this run isn't written down.</summary>
+    public void Forget()
+    {
+        _isForgotten = true;
+        if (!Directory.Exists(folder)) return;
+        foreach (string diary in Directory.GetFiles(folder, $"{Diaries}*")) File.Delete(diary);
+    }
+
+    string PathOf(string account) => Path.Combine(folder, $"{Diaries}{Uri.EscapeDataString(account)}.json");
+
+    static bool IsAwake(Neighbour it, DateTime? when = null) => !it.SleepsInWinter || (when ?? Clock.UtcDate).Month is > 3 and < 12;
+
+    bool Brings(Neighbour it, int day) =>
+        IsAwake(it, Calendar.StartOf(day)) && (day == _diary.Began && it == Neighbour.All[0] || Calendar.IsOneOf(it.GiftsAWeek, it.Key, day));
+
+    int DayOfKnock(int place) => _diary.Began + Math.Max(0, place - Neighbour.FirstFriends - Neighbour.FirstToKnock + 1) * DaysBetweenKnocks;
+
+    /// <summary>Whoever sleeps through the winter answers on its first day after.</summary>
+    static DateTime AnswerOf(Neighbour it, DateTime asked)
+    {
+        var answer = asked.AddMinutes(it.MinutesToYes);
+        return IsAwake(it, answer) ? answer : new(answer.Month == 12 ? answer.Year + 1 : answer.Year, 4, 1);
+    }
+
+    static void Answer(Neighbour it, Acquaintance known, DateTime when)
+    {
+        known.Invited = null;
+        if (it.SaysNoOnce && !known.HasSaidNo) known.HasSaidNo = true;
+        else known.Friends = when;
+    }
+
+    void Begin()
+    {
+        _diary = new() { Began = Calendar.Today, LikesUntil = Calendar.Today };
+        foreach (var it in Neighbour.All[..Neighbour.FirstFriends]) Know(it).Friends = Clock.UtcDate;
+        Save();
+    }
+
+    void CountLikes(int day)
+    {
+        foreach (var it in Friends)
+        {
+            if (Calendar.DayOf(Know(it).Friends!.Value) >= day || !IsAwake(it, Calendar.StartOf(day))) continue;
+            if (!it.LikesEverything && !Calendar.IsOneOf(LikesAWeek, $"{it.Key} likes", day)) continue;
+            _diary.Likes++;
+            _diary.Admirers.Add(it.Key);
+        }
+    }
+
+    /// <summary>A diary that is damaged begins anew.</summary>
+    void Read(string account)
+    {
+        _diary = new();
+        try
+        {
+            if (File.Exists(PathOf(account))) _diary = JsonSerializer.Deserialize<Diary>(File.ReadAllText(PathOf(account))) ?? new();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            EngineLog.Error($"What the neighbours did is forgotten: {e.GetType().Name}");
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using static Corvalis.Brambleton.FirestoreSocialDataManager;
+
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class NeighbourTests : IDisposable
+{
+    static readonly DateTimeOffset FirstDay = new(2026, 5, 4, 9, 0, 0, TimeSpan.Zero);
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Two weeks with them, two weeks away, and a restart each day: nothing comes twice, and nothing is lost.</summary>
+    [Fact]
+    public void GiftsLikesAndHelpArriveOnceEach()
+    {
+        var gifts = new Dictionary<string, int>();
+        int likes = 0, helps = 0, gaps = 0;
+        for (int day = 0; day < 28; day = day == 13 ? 27 : day + 1)
+        {
+            using var game = Wake(day);
+            int letters = LocalDB.LocalMailList.Count;
+            Meet(game);
+            Assert.Equal(letters + (LikesCount > likes ? 1 : 0), LocalDB.LocalMailList.Count);
+            (letters, likes) = (LocalDB.LocalMailList.Count, LikesCount);
+
+            string[] waiting = [.. MsgGiftList];
+            foreach (string friend in waiting) gifts[friend] = gifts.GetValueOrDefault(friend) + 1;
+            Assert.Equal(waiting.Length, AskGifts(game, TakeGifts, waiting));
+            Assert.Equal(0, AskGifts(game, TakeGifts, waiting));
+            Assert.Empty(MsgGiftList);
+            Meet(game);
+            Assert.Empty(MsgGiftList);
+            Assert.Equal(letters, LocalDB.LocalMailList.Count);
+
+            if (MsgHelpDic.Count > 0)
+            {
+                string friend = MsgHelpDic.Keys.First();
+                Assert.Equal((true, 0), Help(game, friend));
+                Assert.Equal((false, 1), Help(game, friend));
+                helps++;
+            }
+            else gaps++;
+        }
+        Assert.True(gifts["Olive"] > 12 && gifts["Hob"] > gifts["Somebody"], string.Join(' ', gifts));
+        Assert.True(likes > 5 && helps > 10 && gaps == 0, $"{likes} likes, {helps} helps");
+    }
+
+    [Fact]
+    public void WhoeverIsAskedAnswersInTheEnd()
+    {
+        using (var game = Wake(0))
+        {
+            Meet(game);
+            Assert.Equal(["Hob", "Pip", "Olive", "Somebody", "Shelley"], MyFriendDic.Keys);
+            Assert.Equal(["Marmaduke", "Drizelda"], MsgInviteDic.Keys);
+            RequestAcceptFriend("Marmaduke", null);
+            RequestDeclineFriend("Drizelda", null);
+            RequestGetRecommendFriendList(null);
+            game.Step(3);
+            Assert.True(IsMyFriend("Marmaduke") && MsgInviteDic.Count == 0);
+            Assert.Equal(9, RecommendFriendDic.Count);
+            RequestBatchInvite(RecommendFriendDic.Keys.ToArray(), null);
+            game.Step(3);
+        }
+        using (var game = Wake(1))
+        {
+            Meet(game);
+            Assert.Equal(14, MyFriendDic.Count); // Madam Goose says no at first
+            RequestInviteFriend("Goose", null);
+            game.Step(3);
+        }
+        using (var game = Wake(2))
+        {
+            Meet(game);
+            Assert.True(IsMyFriend("Goose"));
+        }
+    }
+
+    [Fact]
+    public void AFriendHelpsWithinTheHour()
+    {
+        using (var game = Wake(0))
+        {
+            Meet(game);
+            RequestFriendHelp("Hill_1", 3, 5, null);
+            game.Step(3);
+        }
+        using (var game = Wake(0, minutes: 60))
+        {
+            Meet(game);
+            Assert.Equal(("Hill_1", 3, true), (SelfTaskHelpData!.QuestID, SelfTaskHelpData.NeedCount, SelfTaskHelpData.HelpCompleted));
+            Assert.True(IsMyFriend(SelfTaskHelpData.HelpUid));
+        }
+    }
+
+    OfflineGame Wake(int day, int minutes = 0)
+    {
+        var game = new OfflineGame(_folder.Path);
+        Clock.Set(FirstDay.AddDays(day).AddMinutes(minutes));
+        LocalDB.LoadLocalMailData();
+        LocalDB.RequestServerPDTTime();
+        VantorSdkListener.OnCloudFunctionResult += CloudFunction.Take;
+        game.Step();
+        return game;
+    }
+
+    static void Meet(OfflineGame game)
+    {
+        bool? isThere = null;
+        RequestSocialInit(isMask: false, answer => isThere = answer);
+        RequestGetFriendList(null);
+        game.Step(3);
+        Assert.True(isThere);
+    }
+
+    static int AskGifts(OfflineGame game, int type, string[] friends)
+    {
+        int done = -1;
+        RequestBatchHandleGift(type, friends, (_, _, count) => done = count);
+        game.Step(3);
+        return done;
+    }
+
+    static (bool Helped, int Code) Help(OfflineGame game, string friend)
+    {
+        (bool, int) outcome = default;
+        RequestHelpTask(friend, (call, code) => outcome = (call is not null, code));
+        game.Step(3);
+        return outcome;
+    }
+}
