@@ -16,7 +16,7 @@ public sealed class IslandCardTests : IDisposable
         run.Enter();
         run.Step(480);
         LookAround();
-        Assert.NotNull(Interface.FindText($"You have {DrawnObject.TotalDragonPower} pluck. Nobody rows out there with less than {DemonIslandManager.openPowerNeeded}."));
+        Assert.NotNull(Interface.FindText($"You have {DrawnObject.TotalDragonPower} pluck. Nobody rows out there with less than {DemonIslandManager.openPowerNeeded:n0}."));
 
         ConsoleCommands.OpenIsland();
         LookAround();

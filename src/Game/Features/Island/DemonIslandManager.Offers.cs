@@ -14,7 +14,7 @@ public static partial class DemonIslandManager
     /// <summary>Something is being cleared away, and that takes tea.</summary>
     public static void TryShowOnceEnergyBillingPanel() => IslandOffer.Once.Push();
 
-    /// <summary>All craftsmen are busy.</summary>
-    [NotBuilt]
-    public static void TryShowWorkerBillingPanel() { }
+    /// <summary>All craftsmen are busy. The first one more is a present.</summary>
+    public static void TryShowWorkerBillingPanel() =>
+        IslandOffer.Push(UIPanel_Worker.Path, Consts.DIM_WorkerShowToday, static () => !UIHelper.HasExWorker, hasPrice: LocalDB.ExWorkerBuyTimes > 0);
 }

@@ -67,12 +67,15 @@ public sealed record IslandOffer(string Panel, string Packs, int Hours, (string 
     }
 
     /// <summary>Shows it once a day, as soon as nothing else is in its way.</summary>
-    public void Push()
+    public void Push() => Push(Panel, Keys.Shown, () => IsOpen);
+
+    /// <param name="shown">Remembers it until midnight.</param>
+    public static void Push(string panel, string shown, Func<bool> isOpen, bool hasPrice = true)
     {
-        if (!LocalDB.GetFlag(Keys.Shown)) UIManager.Instance.ShowInPatience(hasPrice: true, () => Game.InDemonIsland && IsOpen && !LocalDB.GetFlag(Keys.Shown), () =>
+        if (!LocalDB.GetFlag(shown)) UIManager.Instance.ShowInPatience(hasPrice, () => Game.InDemonIsland && isOpen() && !LocalDB.GetFlag(shown), () =>
         {
-            LocalDB.SetFlag(Keys.Shown, true);
-            UIManager.Instance.OpenUIPanel(Panel, UILayer.Normal);
+            LocalDB.SetFlag(shown, true);
+            UIManager.Instance.OpenUIPanel(panel, UILayer.Normal);
         });
     }
 
