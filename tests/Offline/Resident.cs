@@ -81,7 +81,7 @@ sealed class Resident(GameRun run)
         run.Step(60);
     }
 
-    static bool Press(Widget? widget)
+    public static bool Press(Widget? widget)
     {
         while (widget && widget.Tapped is null) widget = widget.Around;
         if (!widget) return false;

@@ -89,8 +89,17 @@ public sealed partial class BuildObject : Workplace
             UIPanel_Tip_CreatCastle.Open(this);
             return;
         }
-        var bubble = WorldBubble.ShowBuilding(this, () => TryBegin(JobKind.Build, Length, OnBuildFinish));
-        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Build) PointAt(bubble);
+        var bubble = WorldBubble.ShowBuilding(this, Build);
+        if (UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Build) return;
+        UI_TutorManager.GoNextTutor();
+        PointAt(bubble);
+    }
+
+    void Build()
+    {
+        if (!TryBegin(JobKind.Build, Length, OnBuildFinish) || UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Build) return;
+        QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step6_build_stormport3");
+        UI_TutorManager.EndCurrentTutor();
     }
 
     protected override void BeginBuilding(TimeStamp end, int length, Worker? craftsman) =>

@@ -87,11 +87,8 @@ public partial class DrawnObject
 
     void TellLessonOfPile()
     {
-        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Obstacle)
-        {
-            UI_TutorManager.IslandTouchEnableTag = false;
-            UI_TutorManager.GoNextTutor();
-        }
+        if (GetPrefabName() == FirstPile && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_StormPort) && !UI_TutorManager.IsTutoring)
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_StormPort);
         bool isLastOfLesson = GetPrefabName() == PileOfLesson && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)
             && DrawnObjectLists.GetValueOrDefault(Definition) is { Count: 1 };
         if (isLastOfLesson) QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-1");

@@ -7,7 +7,7 @@ public sealed partial class IslandPlace
 {
     internal const string FirstChest = "DI_Tip_Chest_1";
 
-    const string Harbor = "DI_A_StormPort_7", SiteOfHarbor = "DI_A_StormPort_2";
+    const string Harbor = "DI_A_StormPort_7", SiteOfHarbor = "DI_A_StormPort_2", FirstSite = "DI_A_StormPort_3_Build";
 
     /// <summary>The last step of each region's main building, and the first chest.</summary>
     static readonly FrozenSet<string> PointedOut = FrozenSet.Create(
@@ -22,6 +22,7 @@ public sealed partial class IslandPlace
         if (PointedOut.Contains(name)) DelayInvoke.DelayDo(PointOut, UntilItIsSeen);
         if (name == Harbor) TryBeginLessonOnCastle();
         if (name == SiteOfHarbor) TeachToMergeSites();
+        if (name == FirstSite) TeachToBuild();
         var site = BuildObject.TryCollectSource(name);
         if (site) site.WakeUp();
 
@@ -56,6 +57,13 @@ public sealed partial class IslandPlace
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle2) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle1)) return;
         var castle = BuildObject.TryCollectSource(Harbor);
         if (castle && castle.IsCanSourceCollect) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
+    }
+
+    static void TeachToBuild()
+    {
+        DemonIslandManager.EndFlashOfBuildTeach();
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Build) && !UI_TutorManager.IsTutoring && Worker.GetIdleWorker() is not null)
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Build);
     }
 
     /// <summary>The first three sites of the harbour can be merged, and one may not see it.</summary>

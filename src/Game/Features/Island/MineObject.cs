@@ -85,8 +85,11 @@ public sealed class MineObject : Workplace
             return;
         }
         bool isLesson = UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Mine;
-        var bubble = WorldBubble.ShowSteps(this, row.Size, row.Size - SizeIndex, isLesson ? null : row.Price, ClickToCollect);
-        if (isLesson) PointAt(bubble);
+        var price = isLesson ? null : row.Price;
+        var bubble = WorldBubble.ShowSteps(this, row.Size, row.Size - SizeIndex, price, () => ClickToCollect(price));
+        if (!isLesson) return;
+        UI_TutorManager.GoNextTutor();
+        PointAt(bubble);
     }
 
     protected override void BeginBuilding(TimeStamp end, int length, Worker? craftsman) =>
@@ -100,13 +103,12 @@ public sealed class MineObject : Workplace
         Component_BuildDelayIcon.Show(this, IsAtRest && isWaiting && !Job);
     }
 
-    /// <summary>The first time costs nothing.</summary>
-    void ClickToCollect()
+    /// <param name="price">None the first time: that is a present.</param>
+    void ClickToCollect(PrefabItem? price)
     {
-        bool isLesson = UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Mine;
-        if (!TryBegin(JobKind.Dig, SecondsOfDigging, OnCollectFinish, isLesson ? null : Row!.Price, IslandEnergySpendTo.Mine) || !isLesson) return;
+        if (!TryBegin(JobKind.Dig, SecondsOfDigging, OnCollectFinish, price, IslandEnergySpendTo.Mine) || UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine) return;
         QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step11_collect_mine");
-        UI_TutorManager.GoNextTutor();
+        UI_TutorManager.EndCurrentTutor();
     }
 
     void OnCollectFinish()

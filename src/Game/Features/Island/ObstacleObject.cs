@@ -76,7 +76,7 @@ public sealed class ObstacleObject : Workplace
         if (isLesson)
         {
             QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step3_collect_obstacle");
-            UI_TutorManager.GoNextTutor();
+            UI_TutorManager.EndCurrentTutor();
         }
         DemonIslandManager.TryShowOnceEnergyBillingPanel();
     }
@@ -91,5 +91,6 @@ public sealed class ObstacleObject : Workplace
         GameActionHandler.RegisterAction(GameActionTypeID.IslandClearPile, this);
         IslandBattlePassSystem.Instance.OnDug(this, GetCostItem()?.num ?? 0);
         if (!HasCustomLoot && ProgressEmpty) DropChestCustomLoot_NotInOrbs();
+        else if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_StormPort)) AddTapArrowObstacle(liveTime: -1, arrowOffset: 0); // the first one shows itself
     }
 }

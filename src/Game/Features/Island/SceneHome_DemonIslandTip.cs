@@ -4,6 +4,12 @@ namespace Corvalis.Brambleton;
 public sealed class SceneHome_DemonIslandTip : Component
 {
     /// <summary>It falls into the sea, and the land below it is gone.</summary>
-    [NotBuilt]
-    public void ShowDestroyIslandAnim() { }
+    public void ShowDestroyIslandAnim()
+    {
+        const float Seconds = 4, Depth = 9;
+
+        Tween.Move(SceneObject, "Fall", Seconds, SceneObject.LocalPosition - new Vector3(0, Depth, 0), Ease.InQuad).Done = SceneObject.Destroy;
+        Board.Instance.RemoveIslandStartLandCell();
+        InLevel_UIEventHandler.Instance.HomeDemonIslandArea = null;
+    }
 }

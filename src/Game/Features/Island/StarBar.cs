@@ -7,7 +7,7 @@ public sealed class StarBar : Component
     public const int OfMines = 3;
 
     const float Star = .34f, Gap = .1f, Swollen = 1.45f;
-    const string Filling = "Fill", Swelling = "Swell";
+    const string Filling = "Fill", Swelling = "Swell", Light = "Light";
 
     int _count;
     float _filled;
@@ -55,9 +55,8 @@ public sealed class StarBar : Component
             _swell = float.Lerp(before, size, share);
             _marker.Repaint();
         }, Ease.Soft);
-        var light = _thing.SceneObject.Get<Component_LightFlash>();
-        if (light) light.IsOn = glows;
-        else if (glows) _thing.SceneObject.Add<Component_LightFlash>();
+        if (glows) _thing.Renderer.Play(Light, static frame => new(Shine: .18f + .12f * Curves.Wave((float)frame / Clock.Rate)));
+        else Tween.Stop(_thing.SceneObject, Light);
     }
 
     void Paint(SKCanvas canvas, SKRect box)

@@ -9,9 +9,13 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_Rules_Horn";
 
+    readonly UIButton _find;
+
     public UIPanel_Rules_Horn() => Window("UI/DemonIsland/Horn/Title", 860, close: Event_OnBtnCloseClicked, content: Column(Far,
         Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
-        Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300)));
+        _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300)));
+
+    public override void OnRefresh() => _find.SceneObject.Active = !UI_TutorManager.IsTutoring;
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -27,5 +31,14 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
         }
     }
 
-    void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
+    /// <summary>Whoever has just learnt it sees where horns are kept.</summary>
+    void Event_OnBtnCloseClicked()
+    {
+        UIManager.Instance.CloseUIPanel(this);
+        if (UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Horn) return;
+        CommonUISystem.Instance.mainPanel.ShowHornFlyToUI();
+        UI_TutorManager.GoNextTutor();
+    }
+
+    public override void GoBack() => Event_OnBtnCloseClicked();
 }

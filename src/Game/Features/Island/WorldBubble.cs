@@ -119,7 +119,7 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
 
         public void On_GameObject_Tapped()
         {
-            Component_WorldPopup.RemovePopWorldUI();
+            SceneObject.Parent!.Get<Component_WorldPopup>()!.OnHide();
             _way.Clicked();
         }
 

@@ -4,6 +4,7 @@ namespace Corvalis.Brambleton.Tests;
 public class EveryLessonTests
 {
     static readonly FogGroupID[] Lifted = [FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D];
+    static readonly FogGroupID[] LiftedOnIsland = [FogGroupID.DI2, FogGroupID.DI3, FogGroupID.DI4, FogGroupID.DI5];
 
     public static TheoryData<string> Lessons => [.. UI_TutorData.GetData()!.Keys];
 
@@ -47,12 +48,14 @@ public class EveryLessonTests
         Assert.Contains(seen, place => place.StartsWith(lesson, StringComparison.Ordinal));
     }
 
-    /// <summary>At home, with the land awake that lessons are about.</summary>
+    /// <summary>Where it belongs, with the land awake that lessons are about.</summary>
     static GameRun Begin(TemporaryFolder folder, string lesson)
     {
         var game = new GameRun(folder.Path);
         game.Enter();
-        foreach (var fog in Lifted)
+        bool isOnIsland = lesson.StartsWith("Tip_DemonIsland_", StringComparison.Ordinal);
+        if (isOnIsland) game.SailToIsland();
+        foreach (var fog in isOnIsland ? LiftedOnIsland : Lifted)
             if (Board.Instance.GetFogArea(fog) is var area && area) area.Unfog();
         game.Step(300);
         UI_TutorManager.UpdateTutorState(lesson, isPending: true);

@@ -53,6 +53,9 @@ static class Newcomer
             case UI_TutorCodeWait when CommonUISystem.babyHome_Tutor is var home && home:
                 Tap(game, OnScreen(home!.Place));
                 break;
+            case UI_TutorShowPanel { codeNextTutor: true }:
+                UIManager.GetLastShowingUI()?.GoBack();
+                break;
             case UI_TutorShowTips:
                 Tap(game, Screen.Middle);
                 break;

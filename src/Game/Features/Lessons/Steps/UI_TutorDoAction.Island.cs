@@ -1,12 +1,14 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>The island's own lessons come with it. What can be done at home for its beginning is there.</remarks>
+/// <remarks>What the lessons of the island do there, and at home before the player goes there for the first time.</remarks>
 public sealed partial class UI_TutorDoAction
 {
     const string Rudder = "DI_Tut_Rudder_1";
 
     static readonly (int X, int Y)[] StartLand = [(38, 2), (38, 3), (38, 4), (39, 2), (39, 3), (39, 4)];
     static readonly Vector2[] Rudders = [new(45.25f, 13.19f), new(44.55f, 12.33f), new(46.25f, 11.99f)];
+
+    static Component_FogArea? FirstMist => Board.Instance.m_fogMap.FogAreas.GetValueOrDefault(FogGroupID.DI1);
 
     public static void ClearItemsForIslandStart()
     {
@@ -26,50 +28,88 @@ public sealed partial class UI_TutorDoAction
 
     public static void DemonIsland_EnableTouch() => UI_TutorManager.IslandTouchEnableTag = true;
 
-    [NotBuilt]
-    public static void DestroyStartIsland() { }
+    public static void DestroyStartIsland()
+    {
+        var island = InLevel_UIEventHandler.Instance.HomeDemonIslandArea;
+        if (island) island.ShowDestroyIslandAnim();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_WorkerChangeLayer() { }
+    /// <summary>The player may touch the beavers.</summary>
+    public static void DemonIsland_WorkerChangeLayer() => DemonIsland_EnableTouch();
 
-    [NotBuilt]
-    public static void DemonIsland_WorkerUnlock() { }
+    public static void DemonIsland_WorkerUnlock()
+    {
+        if (!Game.InDemonIsland) return;
+        QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step2_merge_craftsman");
+        UI_TutorManager.IslandTouchEnableTag = false;
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_WorkerFly() { }
+    /// <summary>Whoever is still asleep wakes up, too.</summary>
+    public static void DemonIsland_WorkerFly()
+    {
+        if (!Game.InDemonIsland) return;
+        foreach (var sleeper in DrawnObject.GetDefObject("Worker1")?.ToArray() ?? []) sleeper.WorkerFlyToUI();
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_DemonIsland_Craftsman, isPending: false);
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_Obstacle_OpenUI() { }
+    /// <summary>Nobody waits for a pile that is gone.</summary>
+    public static void DemonIsland_Obstacle_OpenUI()
+    {
+        if (Board.Instance.GetCell(14, 5)?.Occupant is ObstacleObject pile && pile && !pile.Job && !pile.HasCustomLoot && Worker.GetIdleWorker() is not null) pile.ShowObstacleProgressForTutor();
+        else UI_TutorManager.EndCurrentTutor();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_EvilFog_AddArrow() { }
+    public static void DemonIsland_EvilFog_AddArrow()
+    {
+        DemonIsland_EnableTouch();
+        if (FirstMist is var mist && mist) mist.Point();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_ChangeMagicCraftsmanLayer() { }
+    /// <summary>She stands beside what she can build.</summary>
+    public static void DemonIsland_ChangeMagicCraftsmanLayer()
+    {
+        if (Board.Instance.GetCell(10, 11)?.Occupant is BuildObject site && site) site.WakeUp();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_UnlockFog_OpenUI() { }
+    /// <summary>Nobody waits for mist that has lifted.</summary>
+    public static void DemonIsland_UnlockFog_OpenUI()
+    {
+        if (FirstMist is var mist && mist && !mist.IsLifting) mist.ShowClearFogPanelForTutor();
+        else UI_TutorManager.EndCurrentTutor();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_StormPort_HighLightFog() { }
+    public static void DemonIsland_StormPort_HighLightFog()
+    {
+        if (FirstMist is var mist && mist) mist.ShowHightScale();
+    }
 
-    [NotBuilt]
-    public static void DemonIsland_PullBtn_TipArrow() { }
+    public static void DemonIsland_PullBtn_TipArrow() => CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
 
-    [NotBuilt]
-    public static void DemonIsland_Unlock_Task() { }
-
-    [NotBuilt]
-    public static void DemonIsland_ShipLayer() { }
-
-    [NotBuilt]
-    public static void DemonIsland_UndoShipLayer() { }
+    /// <summary>From now on there are things to do on the island.</summary>
+    public static void DemonIsland_Unlock_Task()
+    {
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_DemonIsland_Task1, isPending: false);
+        if (LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_ISLAND) is not { } island) return;
+        island.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        GoalManager.SetLevelGoalsTextAndState(island.ActiveStarGoals, island.LevelID);
+    }
 
     public static void ShowDemonShipDragAnim()
     {
         if (UIManager.GetUIByPrefabName(UIPanel_DemonShip.Path) is UIPanel_DemonShip panel) panel.ShowDragAnim();
     }
 
-    [NotBuilt]
-    public static void DemonIsland_AutoCastle2() { }
+    /// <summary>The harbour goes to its castle by itself, if the player hasn't thought of it.</summary>
+    public static void DemonIsland_AutoCastle2()
+    {
+        const float SecondsUntilLesson = .6f;
+
+        if (DrawnObject.GetDefObject("DI_A_StormPort_7") is not { Count: > 0 }) return;
+        CommonUISystem.Instance.BlockAllInputEvent(true);
+        DelayInvoke.DelayDo(static () =>
+        {
+            CommonUISystem.Instance.BlockAllInputEvent(false);
+            if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
+        }, SecondsUntilLesson);
+    }
 }

@@ -1,0 +1,35 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What anybody does on the island, by taps.</summary>
+static class IslandHand
+{
+    public static void SailToIsland(this GameRun run)
+    {
+        Game.LoadLevel(Consts.LEVEL_ISLAND);
+        run.Until(static () => Game.IsPlayable && Game.InDemonIsland);
+    }
+
+    /// <summary>Taps a place, and the button that hangs over it then.</summary>
+    /// <returns>Whether somebody is at work there now.</returns>
+    public static bool Work(this GameRun run, Workplace place)
+    {
+        if (place.m_selected) place.Deselect();
+        place.Tapped();
+        run.Step(20);
+        var bubble = Board.InWorldUIRoot.Find(nameof(WorldBubble));
+        if (bubble) run.Tap(bubble.Find("Button")!.Position.AsVector2());
+        return place && place.Job;
+    }
+
+    /// <summary>There are buttons all around, so the place has to lie in the middle.</summary>
+    public static void Tap(this GameRun run, Vector2 place)
+    {
+        CameraManager.Instance.Position2D = place;
+        run.Step(1);
+        var point = CameraManager.Instance.Camera.ToScreen(place);
+        Input.Press(point);
+        run.Step(3);
+        Input.Release(point);
+        run.Step(10);
+    }
+}
