@@ -16,8 +16,4 @@ public sealed partial class InLevel_UIEventHandler
         if (LevelDataManager.WasWon(Consts.LEVEL_START_1) || LevelDataManager.WasWon(Consts.LEVEL_START_1B))
             UIManager.Show(new UIPanelData_PremiumLand(fogArea), hideFirstUI: false);
     }
-
-    /// <summary>Does the same on the island.</summary>
-    [NotBuilt]
-    public static void TryShowIslandPremiumLandFogGoalInfoPanel(Component_FogArea fogArea) { }
 }

@@ -69,7 +69,9 @@ public sealed partial class Component_FogArea
         }
         if (IsAnyIslandPremiumType)
         {
-            if (!TryAskForPiece()) InLevel_UIEventHandler.TryShowIslandPremiumLandFogGoalInfoPanel(this);
+            if (TryAskForPiece()) return;
+            VantorSdk.TrackEvent("demonisland_premiumland", $"click_{Kind},1,{QVAnalyticsHelper.premiumUser}");
+            UIManager.Show(new UIPanelData_PremiumLand(this), hideFirstUI: false);
             return;
         }
         InLevel_UIEventHandler.TryShowPremiumLandFogGoalInfoPanel(this);

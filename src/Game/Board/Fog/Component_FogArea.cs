@@ -35,7 +35,7 @@ public sealed partial class Component_FogArea : Component, IGameObjectInputListe
     public bool IsAnyIslandPremiumType => Kind is IslandPremiumLand1 or IslandPremiumLand2 or IslandGemLand1 or IslandGemLand2;
 
     /// <summary>Power of the island may be spent elsewhere before it is paid here.</summary>
-    bool IsReady => isIslandFog ? !isHaveFogLock && m_fogGoal is { TimesDoneEnough: true } : m_fogGoal is { m_completed: true };
+    public bool IsReady => isIslandFog ? !isHaveFogLock && m_fogGoal is { TimesDoneEnough: true } : m_fogGoal is { m_completed: true };
 
     public static Component_FogArea Create(Board board, FogGroupID group, Goal? goal) =>
         new SceneObject($"Component_FogArea_{group}", board.SceneObject)

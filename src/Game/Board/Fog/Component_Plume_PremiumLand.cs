@@ -24,7 +24,7 @@ public sealed class Component_Plume_PremiumLand : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         var land = _land = ((UIPanelData_PremiumLand)definition).Land;
-        bool canBeBought = land.m_fogGoal!.m_completed;
+        bool canBeBought = land.IsReady;
         LandPreviewNew.Show(land.Fog);
         PremiumLandDescription.Text = Terms.Say(canBeBought ? "Script/PremiumLand_Description" : "Script/PremiumLand_Description_Locked", land.Fog.Count);
         ShowPrice(land, canBeBought);
