@@ -5,6 +5,9 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
 {
     const int Minutes = 22;
 
+    /// <summary>He merges at home, too, and that finds ten horns.</summary>
+    const int TootsFromHome = 50;
+
     static readonly DateTime FirstEvening = new(2027, 3, 1, 18, 0, 0);
 
     readonly TemporaryFolder _folder = new();
@@ -16,7 +19,7 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     {
         int day = 0;
         do Live(day);
-        while (DrawnObject.CastleUp.Count == 0 && ++day < 10);
+        while (DrawnObject.CastleUp.Count == 0 && ++day < 12);
         Assert.InRange(day, 3, 9);
     }
 
@@ -26,7 +29,8 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
         Globals.s_randomNumberGenerator = new(number);
         run.Enter();
         run.SailToIsland();
-        if (number == 0) Currencies.Credit(CurrencyID.IslandPower, 5); // as the first lesson does
+        Currencies.Credit(CurrencyID.IslandPower, number == 0 ? 5 : TootsFromHome); // the first lesson gives some, too
+        Currencies.Fill(CurrencyID.IslandEnergy); // a night is long enough for that
         var before = System.Diagnostics.Stopwatch.StartNew();
         new Islander(run).Live(Minutes);
         output.WriteLine($"{number}: {before.Elapsed.TotalSeconds:n0}s tea {Currencies.IslandEnergy} horns {Currencies.IslandPower} mists {Board.Instance.m_fogMap.FogAreas.Count} "

@@ -35,7 +35,7 @@ public sealed class IslandJobTests : IDisposable
         {
             using var run = Sail(disk);
             var (mine, site) = (Find<MineObject>(Mine)!, Find<BuildObject>(Site));
-            if (mine is { SizeIndex: 0 } && !mine.Job) run.Work(mine);
+            if (mine.SizeIndex == 0 && !mine.Job) run.Work(mine);
             if (site && !site.Job) run.Work(site);
             Finish(run);
             if (mine.HasCustomLoot) mine.Tapped();

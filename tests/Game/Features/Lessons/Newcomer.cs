@@ -54,7 +54,8 @@ static class Newcomer
                 Tap(game, OnScreen(home!.Place));
                 break;
             case UI_TutorShowPanel { codeNextTutor: true }:
-                UIManager.GetLastShowingUI()?.GoBack();
+                var panel = UIManager.GetLastShowingUI();
+                if (panel) panel.GoBack();
                 break;
             case UI_TutorShowTips:
                 Tap(game, Screen.Middle);
