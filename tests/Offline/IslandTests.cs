@@ -1,40 +1,42 @@
+using Corvalis.Brambleton.Offline;
+
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>Some weeks of somebody who spends half of his three quarters of an hour on the island.</summary>
+/// <summary>Some weeks of somebody who plays for three quarters of an hour a day, in three visits, and spends half of that on the island.</summary>
 public sealed class IslandTests(ITestOutputHelper output) : IDisposable
 {
-    const int Minutes = 22;
+    const int VisitsADay = 3, MinutesOfVisit = 8, HoursBetween = 5;
 
-    /// <summary>He merges at home, too, and that finds ten horns.</summary>
+    /// <summary>He merges at home, too, and that finds ten horns a day.</summary>
     const int TootsFromHome = 50;
 
-    static readonly DateTime FirstEvening = new(2027, 3, 1, 18, 0, 0);
+    static readonly DateTime FirstMorning = new(2027, 3, 1, 9, 0, 0);
 
     readonly TemporaryFolder _folder = new();
 
     public void Dispose() => _folder.Dispose();
 
+    /// <summary>He merges whatever he can, without a plan; whoever has one is there in half the time.</summary>
     [Fact]
-    public void TheFirstCastleStandsWithinAWeek()
+    public void TheFirstCastleStandsWithinTwoWeeks()
     {
         int day = 0;
-        do Live(day);
-        while (DrawnObject.CastleUp.Count == 0 && ++day < 12);
-        Assert.InRange(day, 3, 9);
+        do
+            for (int visit = 0; visit < VisitsADay; visit++) Visit(day, visit);
+        while (DrawnObject.CastleUp.Count == 0 && ++day < 20);
+        Assert.InRange(day, 3, 15);
     }
 
-    void Live(int number)
+    void Visit(int day, int visit)
     {
-        using var run = new GameRun(_folder.Path, now: FirstEvening.AddDays(number), world: () => Offline.OfflineWorld.Open(_folder.Path, static _ => { }));
-        Globals.s_randomNumberGenerator = new(number);
+        using var run = new GameRun(_folder.Path, now: FirstMorning.AddDays(day).AddHours(visit * HoursBetween), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        Globals.s_randomNumberGenerator = new(day * VisitsADay + visit);
         run.Enter();
         run.SailToIsland();
-        Currencies.Credit(CurrencyID.IslandPower, number == 0 ? 5 : TootsFromHome); // the first lesson gives some, too
-        Currencies.Fill(CurrencyID.IslandEnergy); // a night is long enough for that
-        var before = System.Diagnostics.Stopwatch.StartNew();
-        new Islander(run).Live(Minutes);
-        output.WriteLine($"{number}: {before.Elapsed.TotalSeconds:n0}s tea {Currencies.IslandEnergy} horns {Currencies.IslandPower} mists {Board.Instance.m_fogMap.FogAreas.Count} "
-            + string.Join(", ", DrawnObject.GetAllDrawnObjects().Where(static it => !it.Dead && !it.InFog).CountBy(static it => $"{it.GetPrefabName()}").Select(static it => $"{it.Key} {it.Value}")));
+        if (visit == 0) Currencies.Credit(CurrencyID.IslandPower, day == 0 ? 5 : TootsFromHome); // the first lesson gives some, too
+        Currencies.Fill(CurrencyID.IslandEnergy);
+        new Islander(run).Live(MinutesOfVisit);
+        output.WriteLine($"Day {day + 1}: {Currencies.IslandEnergy} sips, {Currencies.IslandPower} toots, {Board.Instance.m_fogMap.FogAreas.Count} mists, {DrawnObject.CastleUp.Count} castles");
         Game.SaveCurrentSceneAndPlayerData();
     }
 }

@@ -9,8 +9,8 @@ public sealed partial class InLevel_UIEventHandler
 
     static void OpenIsland()
     {
-        GoalManager.UpdateIslandFogLockIcon();
         WelcomeNewcomer();
+        GoalManager.UpdateIslandFogLockIcon();
         if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
         IslandAutoPushUI();

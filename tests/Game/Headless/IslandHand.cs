@@ -18,6 +18,7 @@ static class IslandHand
         run.Step(20);
         var bubble = Board.InWorldUIRoot.Find(nameof(WorldBubble));
         if (bubble) run.Tap(bubble.Find("Button")!.Position.AsVector2());
+        run.Step(40); // it takes a moment to go
         return place && place.Job;
     }
 

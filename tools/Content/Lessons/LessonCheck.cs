@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>Finds steps of lessons that wait for something that can't happen, or name something that isn't there.</summary>
-sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
+sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, LevelMap? island)
 {
     readonly HashSet<string> _tips = [.. sheets.All.Where(static sheet => sheet.Sheet == TomeTip.k_DataResourceFileName)
         .SelectMany(static sheet => sheet.Rows).Select(static row => row.GetValueOrDefault("Dialog ID", ""))];
@@ -50,7 +50,8 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home)
     {
         bool isBlock = mask.leftTopCellIdx.X >= 0;
         if ((mask.point2.Count > 0 || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson)) yield return "nothing that the player does ends this step";
-        if (isBlock && home?[(int)mask.leftTopCellIdx.X, (int)mask.leftTopCellIdx.Y] is null) yield return "there is no such cell at home";
+        var (map, place) = $"{lesson}".StartsWith("Tip_DemonIsland_", StringComparison.Ordinal) ? (island, "on the island") : (home, "at home");
+        if (isBlock && map?[(int)mask.leftTopCellIdx.X, (int)mask.leftTopCellIdx.Y] is null) yield return $"there is no such cell {place}";
         foreach (string mistake in CheckThing(mask.highlightPrefabName)) yield return mistake;
     }
 

@@ -15,7 +15,11 @@ public sealed partial class Component_FogArea
     }
 
     /// <summary>Called when what it asks for has changed.</summary>
-    public void UpdateIconAndTextColor() => UpdateCountText();
+    public void UpdateIconAndTextColor()
+    {
+        SetVisibilityFogAreaUpdate();
+        UpdateCountText();
+    }
 
     public void GoalComplete()
     {

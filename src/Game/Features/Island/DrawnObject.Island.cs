@@ -34,7 +34,7 @@ public partial class DrawnObject
     /// <summary>A beaver wakes up, and works from now on. He is only seen flying to the others.</summary>
     public void WorkerFlyToUI()
     {
-        if (IsTakenUp) return;
+        if (!Idle) return;
         Worker.AddWorkers();
         Deselect();
         Flasher.FlashWhite(this);

@@ -96,7 +96,7 @@ public sealed class IslandJob : Component
     public void Stop()
     {
         if (!Kind.CanBeStopped) return;
-        Leave(isFinished: false);
+        Leave();
         Place.OnJobStopped(Kind);
         Game.SaveLevelOrCamp();
     }
@@ -121,7 +121,8 @@ public sealed class IslandJob : Component
         Game.SaveLevelOrCamp();
     }
 
-    void Leave(bool isFinished)
+    /// <summary>Everybody goes.</summary>
+    public void Leave(bool isFinished = false)
     {
         Place.Job = null;
         _craftsman?.SetToIdle();

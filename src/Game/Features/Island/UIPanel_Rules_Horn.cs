@@ -15,13 +15,15 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
         Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
         _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300)));
 
-    public override void OnRefresh() => _find.SceneObject.Active = !UI_TutorManager.IsTutoring;
+    public override void OnRefresh() => _find.Text = Terms.Find(UI_TutorManager.IsTutoring ? "Script/Button_Okay" : "UI/DailyQuest/Find");
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     void Event_FindHorn()
     {
+        bool isLesson = UI_TutorManager.IsTutoring;
         Event_OnBtnCloseClicked();
+        if (isLesson) return;
         var horn = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.mana).Find(static it => it && !it.Dead && !it.InFog);
         if (!horn) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/NotFind"));
         else

@@ -36,6 +36,13 @@ public abstract class Workplace : DrawnObject, ISavedPart
         }
     }
 
+    /// <summary>Whoever was at it is free again.</summary>
+    public override void DestroyDrawnObject(DeathReasonID deathReason)
+    {
+        if (Job) Job.Leave();
+        base.DestroyDrawnObject(deathReason);
+    }
+
     public abstract void SaveTo(SaveData_DrawnObject record);
 
     public abstract void RestoreFrom(SaveData_DrawnObject record);

@@ -13,6 +13,13 @@ public static partial class ConsoleCommands
         if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
     }
 
+    /// <summary>The player knows nothing any more of what some lessons teach.</summary>
+    /// <param name="lessons">How their names begin: "Tip_DemonIsland_".</param>
+    public static void Teach(string lessons)
+    {
+        foreach (string lesson in Enum.GetNames<TutorStep>().Where(name => name.StartsWith(lessons, StringComparison.Ordinal))) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+    }
+
     /// <summary>Tells how the town fell asleep.</summary>
     public static void PlayStory() => ChangeAnimation.Play();
 }

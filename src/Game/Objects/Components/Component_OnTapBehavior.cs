@@ -58,6 +58,7 @@ public sealed partial class Component_OnTapBehavior : Component
 
     void Succeed()
     {
+        if (!m_owner) return; // a castle has taken it
         if (!IsIslandChest) GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
         if (m_owner.m_tapsLeft > 0) ObjectAnim.PlayTapBehaviorJitter(m_owner);
         if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();

@@ -38,7 +38,9 @@ public sealed partial class UI_TutorDoAction
     /// <summary>It may have become superfluous meanwhile, or the player has gone.</summary>
     static void Run(TutorStep lesson)
     {
-        if (!Game.InAHomeArea || UI_TutorManager.IsTutoring) return;
+        if (UI_TutorManager.IsTutoring) return;
+        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
+        if (!Game.InAHomeArea) return;
         if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
         else if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))
         {
