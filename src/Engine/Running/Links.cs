@@ -7,4 +7,13 @@ public static class Links
     public static Action<string>? Opener { get; set; }
 
     public static void Open(string address) => Opener?.Invoke(address);
+
+    /// <summary>For an address that comes from outside: only web pages open.</summary>
+    /// <returns>Whether it is one.</returns>
+    public static bool TryOpenPage(string address)
+    {
+        bool isPage = Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttps || page.Scheme == Uri.UriSchemeHttp);
+        if (isPage) Open(page!.AbsoluteUri);
+        return isPage;
+    }
 }

@@ -1,0 +1,50 @@
+using Corvalis.Brambleton.Offline;
+
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class VisitTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Everybody's garden can be looked at, and at home all is as it was: goals, finds, fog, things and money.</summary>
+    [Fact]
+    public void AVisitChangesNothingAtHome()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_3_Root");
+        run.Step(300);
+        GoHome(run, Game.Request_LoadHome); // the fog that the creature lifts is gone when one comes back
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        var before = Home();
+        foreach (string friend in (string[])["Hob", "Somebody", "Early"])
+        {
+            FirestoreSocialDataManager.RequestVisitCamp(friend);
+            run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
+            run.Step(300);
+            Assert.True(DrawnObject.GetAllDrawnObjects().Count > 5);
+            if (friend == "Hob") FirestoreSocialDataManager.RequestLikeClick(friend, null);
+            GoHome(run, FriendPlace.Leave);
+            Assert.Equal(before, Home());
+        }
+    }
+
+    static void GoHome(GameRun run, Action leave)
+    {
+        leave();
+        run.Until(static () => Game.GameState == GameStateID.InLevel && Game.IsPlayable);
+        run.Step(60);
+    }
+
+    static string Home()
+    {
+        var level = Game.CurrentLevel!.Data;
+        var goals = level.FogGoals.Values.Concat(level.AllGoalsIDMap.Values).Select(static goal => $"{goal.LocalID} {goal.TimesDoneSoFar} {goal.m_completed} {goal.m_received}");
+        var found = MatchObjectDefinition.Definitions.Values.Where(static kind => kind!.m_discoveryState != DiscoveryItemStateID.Undiscovered).Select(static kind => kind!.PrefabName);
+        var things = DrawnObject.GetAllDrawnObjects().Where(static it => it.Idle).Select(static it => it.GetPrefabName()).Order();
+        return string.Join('\n', [.. goals, .. found, .. things, $"{Board.Instance.m_fogMap.FogAreas.Count} fogs, {Currencies.Emblems} pennies, {Currencies.Premium} dew, {OwnedMonsterManager.GetOwnedMonstersCount()}"]);
+    }
+}
