@@ -51,6 +51,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
             AssertNear(pluck, days[number - 1].Home.Pluck);
             AssertNear(lands, days[number - 1].Home.Lands);
         }
+        Assert.InRange(Array.FindIndex(days, static day => day.Gardens > 0) + 1, 5, 9); // a week's dew buys the first garden
         double income = days[7..].Average(static day => day.Pennies);
         Assert.True(days[^1].Home.Tent < 2 * income, "Nobody can pay for a tent any more.");
         Assert.True(days.CountBy(static day => day.Home.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");
@@ -77,7 +78,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         player.Live(Minutes);
         var home = new Home(DrawnObject.TotalDragonPower, _lands - Board.Instance.m_fogMap.FogAreas.Count, Component_MonsterHome.GetAllMonsterHomes()!.Count,
             LevelDataManager.GetNumLevelsWon(), Board.Instance.EmptyLivingCells.Count, Component_Plume_BuildMenu.GetBuildItemDef("LeafTent")!.GetCurrentCost());
-        var day = new Day(player.Pennies, player.Dew, player.EggsFound,
+        var day = new Day(player.Pennies, player.Dew, player.EggsFound, player.TimesTaken("garden"),
             [.. DailyTaskSystem.DailyTasks.Where(static task => task.Complete).Select(static task => task.Data.TaskType)],
             (player.TimesTaken("calendar"), player.TimesTaken("doorstep"), player.TimesTaken("task"), player.TimesTaken("wish")), home);
         output.WriteLine($"{number + 1,2}. pluck {home.Pluck,3}  lands {home.Lands,2}  houses {home.Houses}  levels {home.Levels}  free {home.FreeCells,3}  tent {home.Tent,3}"
@@ -86,7 +87,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     }
 
     /// <param name="Done">What today's list asked for, and was done.</param>
-    sealed record Day(int Pennies, int Dew, int Eggs, TaskType[] Done, (int Calendar, int Doorstep, int Tasks, int Wishes) Taken, Home Home);
+    sealed record Day(int Pennies, int Dew, int Eggs, int Gardens, TaskType[] Done, (int Calendar, int Doorstep, int Tasks, int Wishes) Taken, Home Home);
 
     /// <param name="Lands">From which the fog has lifted.</param>
     /// <param name="Tent">What the next one costs.</param>

@@ -29,6 +29,9 @@ sealed class Resident(GameRun run)
     readonly Dictionary<string, int> _taken = [];
     int _pennies = Currencies.Emblems, _dew = Currencies.Premium;
 
+    /// <summary>How much is new in the book without a page that he could open.</summary>
+    int _unread;
+
     public int Pennies { get; private set; }
     public int Dew { get; private set; }
     public int EggsFound { get; private set; }
@@ -96,6 +99,7 @@ sealed class Resident(GameRun run)
             foreach (var week in panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();
             foreach (var month in panel.SceneObject.GetAll<UILoginReward30Day>()) month.ClaimNormalReward();
         });
+        if (LookUp()) return true;
         if (DailyTaskSystem.CanReceiveChest) return Take("list", UIPanel_DailyTask.Path, static _ => DailyTaskSystem.ReceiveChest(Interface.Find("_track")!));
         if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
@@ -109,6 +113,20 @@ sealed class Resident(GameRun run)
         if (VictoryChestManager.CanStartUnlocking && VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Locked) is { } locked)
             VictoryChestManager.StartUnlocking(locked);
         return false;
+    }
+
+    /// <summary>The book pays for each new thing that is looked up. It opens where there is one.</summary>
+    bool LookUp()
+    {
+        int found = Menu_ItemsDiscovered.NewDiscoveryList.Count;
+        var button = UI_Discovery_new_Btn.Current;
+        if (found == _unread || !button || !button.SceneObject.ActiveInTree) return false;
+        Take("book", UIPanel_Discovery_new.Path, static panel =>
+        {
+            foreach (var item in panel.SceneObject.GetAll<UI_Discovery_new_Item>()) item.Event_Clicked();
+        });
+        _unread = Menu_ItemsDiscovered.NewDiscoveryList.Count == found ? found : 0;
+        return true;
     }
 
     bool Take(string gift, string path, Action<PopupUIBase> take)

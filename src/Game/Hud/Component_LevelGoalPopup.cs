@@ -9,10 +9,11 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
 {
     public const string Path = "Prefabs/Plume/Popup/PopUp";
 
-    const float HideTime = 2;
+    const float HideTime = 2, TimeToRead = 2;
 
     readonly Component_Plume_DrawnObjectIcon ItemTarget = new(220);
     readonly UILabel Make = Label("", Lead);
+    readonly UILabel _wind = Text("", Body, Soft);
     readonly UILabel ItemTargetCount = Label("", Headline, White, Night);
 
     /// <summary>Only a challenge has one.</summary>
@@ -26,7 +27,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
 
     public Component_LevelGoalPopup()
     {
-        Window("Script/Challenge_Start_Goal", 640, isFeast: true, content: Column(Gap, Make, Over(ItemTarget, .9f, .85f, ItemTargetCount), TimeLimit));
+        Window("Script/Challenge_Start_Goal", 640, isFeast: true, content: Column(Gap, Make, Over(ItemTarget, .9f, .85f, ItemTargetCount), TimeLimit, _wind));
         bgMaskBtn.Tapped = GoBack;
     }
 
@@ -41,11 +42,14 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
         TimeLimit.SceneObject.Active = challenge is not null;
         if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
+        string brought = BroughtByWind(level)?.Name ?? "";
+        _wind.SceneObject.Active = brought != "";
+        _wind.Text = Terms.Say("Script/Challenge_Start_Wind", brought);
         string name = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
         Make.Text = Terms.Say("Script/Challenge_Start_Make", name);
     }
 
-    public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, HideTime);
+    public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, _wind.SceneObject.Active ? HideTime + TimeToRead : HideTime);
 
     public override void GoBack()
     {
@@ -53,6 +57,14 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         ShowEnd = false;
         closeCallBack?.Invoke();
         UIManager.Instance.CloseUIPanel(this);
+    }
+
+    /// <returns>The first step of what the level is won with, if it comes with the wind.</returns>
+    static MatchObjectDefinition? BroughtByWind(LevelData level)
+    {
+        var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
+        return level.WindLootData?.m_loot?.LootTable?.GetAllLoots().Select(MatchObjectDefinition.GetDefinition)
+            .FirstOrDefault(kind => kind is { HasChain: true } && kind.m_locKey_Chain == wanted?.m_locKey_Chain);
     }
 
     protected override void OnUpdate()

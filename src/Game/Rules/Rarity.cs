@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A rarity that is shown: its name and the colours of its labels.</summary>
+/// <summary>A rarity that is shown: its name and the colours of its labels on the board.</summary>
 public sealed record Rarity(RarityID Rareness, SKColor TextColor, SKColor TextShadowColor)
 {
     public static UberDictionary<RarityID, Rarity> Rarities = new("Rarities", nameof(Rarity))
@@ -15,7 +15,9 @@ public sealed record Rarity(RarityID Rareness, SKColor TextColor, SKColor TextSh
 
     public string Name => ScriptLocalization.Get($"Script/Rarity_{Rareness}");
 
-    public void FormatRarityLabel(UILabel label) => label.Style = label.Style with { Color = TextColor, Edge = TextShadowColor };
+    /// <summary>For a label on paper, where nothing has an edge.</summary>
+    public void FormatRarityLabel(UILabel label) =>
+        label.Style = label.Style with { Color = Rareness == RarityID.Common ? Tokens.Soft : UIGlobal.ToneOf(Rareness).Edge, Edge = null };
 
     public void FormatRarityLabel(UILabel label, string text)
     {

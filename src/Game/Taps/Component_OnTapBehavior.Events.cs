@@ -8,7 +8,7 @@ public sealed partial class Component_OnTapBehavior
     {
         if (Game.InAHomeArea)
         {
-            if (Currencies.IsFull(CurrencyID.Emblems)) TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
+            if (Currencies.IsFull(CurrencyID.Emblems)) TellPurseFull();
             else if (m_owner.Idle)
             {
                 Currencies.Credit(CurrencyID.Emblems, 1, EnumEconEarnType.COLLECT, m_owner);

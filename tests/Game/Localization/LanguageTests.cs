@@ -9,8 +9,8 @@ public sealed class LanguageTests : IDisposable
     {
         FreshStatics.Restore();
         Directory.CreateDirectory(_resources.File("Texts"));
-        File.WriteAllText(_resources.File("Texts/en"), "Egg = Egg\nBye = Good\\nnight\n");
-        File.WriteAllText(_resources.File("Texts/de"), "Egg = Ei\n");
+        File.WriteAllText(_resources.File("Texts/en"), "Egg = Egg\nEggs = {0} times {1}\nBye = Good\\nnight\n");
+        File.WriteAllText(_resources.File("Texts/de"), "Egg = Ei\nEggs = {0} mal {1}\n");
         File.WriteAllText(_resources.File("Texts/zh-CN"), "Egg = 蛋\n");
         File.WriteAllText(_resources.File("Texts/zh-TW"), "Egg = 蛋\n");
         Resources.Folder = _resources.Path;
@@ -46,6 +46,22 @@ public sealed class LanguageTests : IDisposable
         LanguageManager.PlayerSelectedNewLanguage("Deutsch");
         string[] texts = [.. new[] { "Egg", "Bye", "Hen" }.Select(ScriptLocalization.Get), LanguageManager.GetEnglish("Egg")];
         Assert.Equal(["Ei", "Good\nnight", "Hen", "Egg"], texts);
+    }
+
+    /// <summary>Words that somebody looked up for a label change with it, and so does a sentence around them. A name stays.</summary>
+    [Fact]
+    public void OpenPanelsSpeakTheNewLanguageAtOnce()
+    {
+        LanguageManager.SelectStartupLanguage();
+        var style = new TextStyle(24, SKColors.Black, null, false);
+        UILabel[] labels = [new("Egg", style), new("", style), new("", style), new("", style)];
+        (labels[1].Text, labels[2].Text, labels[3].Text) = (Terms.Find("Egg"), Terms.Say("Eggs", 3, Terms.Find("Egg")), "Eg" + "g!"[..1]);
+        foreach (var (language, sentence) in new[] { ("de", "3 mal Ei"), ("en", "3 times Egg"), ("de", "3 mal Ei") })
+        {
+            LanguageManager.CurrentLangaugeCode = language;
+            string egg = language == "de" ? "Ei" : "Egg";
+            Assert.Equal([egg, egg, sentence, "Egg"], labels.Select(static label => label.Text));
+        }
     }
 
     [Theory]

@@ -13,8 +13,8 @@ sealed class StarGoals(ObjectBook objects)
     static readonly Dictionary<string, (GameActionTypeID Type, CategoryID Category, string Icon)> Words = new()
     {
         ["make"] = (Create, CategoryID.NONE, ""),
-        ["merge"] = (Match, CategoryID.ANY, "Vuzozuzazed_1"),
-        ["fives"] = (Match5Plus, CategoryID.ANY, "Vuzozuzazed_3"),
+        ["merge"] = (Match, CategoryID.ANY, "GoalInfo_Merge"),
+        ["fives"] = (Match5Plus, CategoryID.ANY, "GoalInfo_Fives"),
         ["wake"] = (HealLandCell, CategoryID.NONE, "Life_Orb_1_Root"),
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
@@ -56,6 +56,7 @@ sealed class StarGoals(ObjectBook objects)
             kind = (kind.Type, category, map.Objects.FirstOrDefault(template => objects.Find(template)!.Cells.GetValueOrDefault("Categories") == target, kind.Icon));
             (name, target) = ($"{name}_{target}", "");
         }
+        if (IsPutUp(target)) name = "Build";
         if (target != "" && objects.Find(target) is null) goal.Reject($"there is no object '{target}'{objects.Suggest(target)}");
         return new()
         {
@@ -67,4 +68,8 @@ sealed class StarGoals(ObjectBook objects)
             ["Objective Type"] = $"{(words[1] == All ? HealAllLand : kind.Type)}",
         };
     }
+
+    /// <summary>The first house of a chain isn't merged: it comes from the shop.</summary>
+    bool IsPutUp(string target) =>
+        objects.Find(target)?.Cells.GetValueOrDefault("Categories") == $"{CategoryID.MonsterHouse}" && !objects.Entries.Exists(entry => entry.Becomes == target);
 }

@@ -44,7 +44,7 @@ public static partial class GroupLibData
         }
     }
 
-    /// <param name="refreshDataSeconds">How long the draw holds. All groups of one user are drawn anew together.</param>
+    /// <param name="refreshDataSeconds">How long the draw holds.</param>
     /// <param name="defaultData">What comes back where there is no such group.</param>
     public static string GetRandomName(string groupDataType, GroupLibUseType useType, int refreshDataSeconds, string defaultData) =>
         GetGroupLibDataList(groupDataType) is { Count: > 0 } members ? GetDataName(groupDataType, useType, refreshDataSeconds, members) : defaultData;
@@ -52,7 +52,7 @@ public static partial class GroupLibData
     /// <summary>What was drawn last, or a new one when its time is over.</summary>
     public static string GetDataName(string groupDataType, GroupLibUseType useType, int refreshDataSeconds, List<string> dataList)
     {
-        string nameKey = $"{DATA_NAME}{groupDataType}{useType}", timeKey = $"{REFRESH_TIME}{useType}", drawn = Prefs.GetString(nameKey);
+        string nameKey = $"{DATA_NAME}{groupDataType}{useType}", timeKey = $"{REFRESH_TIME}{groupDataType}{useType}", drawn = Prefs.GetString(nameKey);
         var now = Clock.LocalDate;
         if (!DateTime.TryParse(Prefs.GetString(timeKey), CultureInfo.InvariantCulture, out var refresh) || now >= refresh)
         {

@@ -3,11 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>Looks after the little one's home. What hangs on "babyHome" are its parts; each can have several looks.</summary>
 public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObjectInputListener
 {
-    /// <summary>It opens to whoever has so many.</summary>
-    public const int StarsWanted = 500;
+    /// <summary>It opens to whoever has so many. Levels and home have to have more: not everybody gets to the island.</summary>
+    public const int StarsWanted = 100;
 
     /// <summary>It has something to wear for whoever has so many.</summary>
-    public const int StarsWantedForSuit = 800;
+    public const int StarsWantedForSuit = 130;
 
     const string Growing = "Grow";
 

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The wishes themselves. One that was brought is ticked off, and uncovers its piece.</remarks>
 public sealed partial class UIPanel_BabyTask
 {
-    const float TimeToTick = .9f, TimeToSee = 1.1f;
+    const float TimeToTick = .9f, TimeToSee = 1.1f, TimeToMove = .3f, WayOut = 400;
 
     readonly Dictionary<string, UIEntry> taskUIList = [];
 
@@ -36,11 +36,39 @@ public sealed partial class UIPanel_BabyTask
                 Sounds.Play(static it => it.SFX_BabyTaskCircle);
                 if (piece >= 0) UICollectEffect.StartPlay(UICollectEffectType.BattlePass, entry.SceneObject, pictureFragmentArray[piece].SceneObject, 1);
                 yield return Wait.Seconds(TimeToSee);
+                SlideOut(entry);
+                yield return Wait.Seconds(TimeToMove);
             }
             RefreshAllPanel();
+            MoveUp();
             if (!chapter.IsFinishedPicture) continue;
             ShowPicture(chapter);
             yield break;
+        }
+    }
+
+    static void SlideOut(Widget entry)
+    {
+        var place = entry.SceneObject.LocalPosition;
+        Tween.Value(entry.SceneObject, nameof(SlideOut), TimeToMove, share =>
+        {
+            entry.SceneObject.LocalPosition = place + new Vector3(share * WayOut, 0, 0);
+            entry.Alpha = 1 - share;
+        }, Ease.InQuad);
+    }
+
+    /// <summary>What stands in the list now comes from one place farther down, and what is new fades in.</summary>
+    void MoveUp()
+    {
+        foreach (var row in _tasks.SceneObject.Children)
+        {
+            var (entry, place) = (row.Get<Widget>()!, row.LocalPosition);
+            bool isNew = taskUIList.ContainsValue((entry as UIEntry)!);
+            Tween.Value(row, nameof(MoveUp), TimeToMove, share =>
+            {
+                row.LocalPosition = place - new Vector3(0, (1 - share) * entry.Size.Y, 0);
+                if (isNew) entry.Alpha = share;
+            }, Ease.OutQuad);
         }
     }
 

@@ -42,6 +42,13 @@ public abstract class PassReminder : PopupUIBase
 
     public override void OnRefresh() => VIPGemCost.AskMoney(Offer.PriceOf(BillingId), _pass);
 
+    /// <summary>The back key asks nothing: whoever presses it has decided.</summary>
+    public override void GoBack()
+    {
+        Refuse();
+        UIManager.Instance.CloseUIPanel(this);
+    }
+
     /// <summary>The best comes last, so it is shown first.</summary>
     public override void OnShowEnd()
     {

@@ -32,7 +32,7 @@ public sealed class TimedShopTip : UIAssembly
 {
     const string Growing = "Grow";
 
-    readonly Component_Plume_DrawnObjectIcon _friend = new(76);
+    readonly Component_Plume_DrawnObjectIcon _friend = new(60);
 
     public TimedShopTip()
     {

@@ -5,9 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The picture behind a page of levels: the way up the hill, awake as far as the player has come.</summary>
 static class LevelHill
 {
-    /// <summary>Where the levels stand, along the way.</summary>
+    /// <summary>Where the levels stand, along the way. The clouds at both ends leave them free.</summary>
     public static readonly SKPoint[] Stops =
-        [new(290, 850), new(500, 745), new(725, 835), new(940, 715), new(1130, 560), new(1350, 665), new(1560, 560), new(1735, 420)];
+        [new(285, 850), new(480, 745), new(685, 835), new(885, 715), new(1065, 560), new(1265, 665), new(1455, 560), new(1620, 420)];
 
     public const float WidthOfClouds = 440;
 

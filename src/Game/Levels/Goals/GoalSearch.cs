@@ -7,7 +7,11 @@ static class GoalSearch
 
     public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
 
-    public static bool CanFind(Goal goal) => goal.PrefabName != "" || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
+    static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
+
+    static bool IsAboutMerges(Goal goal) => goal is { GoalType: GameActionTypeID.Match or GameActionTypeID.Match5Plus, TargetCategory: CategoryID.ANY };
+
+    public static bool CanFind(Goal goal) => goal.PrefabName != "" || IsAboutLand(goal) || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
 
     /// <param name="isTask">Whether it is a newcomer's task: for those, sleeping things count, too.</param>
     public static void Begin(Goal goal, bool isTask)
@@ -37,9 +41,19 @@ static class GoalSearch
         var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask));
         if (isTask && goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons }) return [.. there.Where(it => Holds(it, goal.IconPrefabName))];
         if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
-            return [.. there.Where(static it => it.HasCategory(CategoryID.LifeFlowers)).OrderByDescending(static it => it.Definition.ChainPosition).Take(1)];
+            return [.. BestFlowers(there)];
+        if (IsAboutLand(goal)) return [.. there.Where(static it => it.HasCategory(CategoryID.LifeOrbs)).Concat(BestFlowers(there)).Take(1)];
+        if (IsAboutMerges(goal)) return Alike(there, goal.GoalType == GameActionTypeID.Match ? 3 : 5);
         return [.. there.Where(it => goal.PrefabName != "" ? it.Definition.PrefabName == goal.PrefabName : it.HasCategory(goal.TargetCategory)).Take(1)];
     }
+
+    /// <summary>It gives the most daylight, and daylight wakes land.</summary>
+    static IEnumerable<DrawnObject> BestFlowers(IEnumerable<DrawnObject> there) =>
+        there.Where(static it => it.HasCategory(CategoryID.LifeFlowers)).OrderByDescending(static it => it.Definition.ChainPosition).Take(1);
+
+    /// <summary>So many of a kind that would merge.</summary>
+    static List<DrawnObject> Alike(IEnumerable<DrawnObject> there, int count) =>
+        there.Where(static it => it.Definition.Matchable).GroupBy(static it => it.Definition).FirstOrDefault(kind => kind.Count() >= count)?.Take(count).ToList() ?? [];
 
     static bool Holds(DrawnObject it, string egg) => it.Definition.PrefabName == egg || it.ShipRoot && it.ShipRoot!.HasReward(egg);
 

@@ -9,8 +9,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_BringHomeReward";
 
-    /// <summary>In the first levels nobody leaves a gift behind by mistake.</summary>
-    const int LastGuidedLevel = 5;
+    const float Width = 1320;
 
     readonly UIStars starContainer = new(64);
     readonly UIPrize _chest = new(190);
@@ -30,7 +29,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         _priced = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
         victoryChestTimedUnlock = new(() => (long)(_chestKind?.TimedUnlockSeconds ?? 0));
         _chestPrice = new(BuyChest, 190, 72);
-        Window("UI/BringHome/Title", 1320, content: Column(Far,
+        Window("UI/BringHome/Title", Width, content: Column(Far,
             Row(Far,
                 _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
                 Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),
@@ -53,6 +52,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < _priced.Length; i++) _priced[i].SetInfo(offer.Priced.ElementAtOrDefault(i));
         _pricedRow.SceneObject.Active = offer.Priced.Any(static thing => thing is not null);
         AddVictoryChest(offer);
+        bool isLittle = _chestKind is null && !_pricedRow.SceneObject.Active && offer.Free.Count(static thing => thing is not null) < 2;
+        WindowWidth = isLittle ? 860 : Width;
+        closeBtn.IsEnabled = true; // the panel is used again after the next win
         ShowWhatIsNext();
     }
 
@@ -72,8 +74,11 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
 
-    /// <summary>The back key is the way home, too.</summary>
-    public override void GoBack() => Event_CloseBtnClick();
+    /// <summary>The back key is the way home, too, and nobody leaves a gift behind by mistake.</summary>
+    public override void GoBack()
+    {
+        if (closeBtn.IsEnabled) TakeAllHome();
+    }
 
     static void Teach(TutorStep lesson, bool isKnown)
     {
@@ -129,16 +134,13 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         const float SecondsOfFlight = 1;
         bool hasGifts = HasGifts;
         foreach (var item in _free.Where(static item => item.IsWaiting)) item.TakeFree();
-        if (HasGifts) return;
+        if (HasGifts)
+        {
+            UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
+            return;
+        }
         closeBtn.IsEnabled = false;
         DelayInvoke.DelayDo(InLevel_UIEventHandler.DoneWithBringHomeMenuClicked, hasGifts ? SecondsOfFlight : 0, ignoreTimeScale: true);
-    }
-
-    void Event_CloseBtnClick()
-    {
-        if (Game.CurrentLevel is { Data.LevelIndex: <= LastGuidedLevel } && HasGifts)
-            UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
-        else InLevel_UIEventHandler.DoneWithBringHomeMenuClicked();
     }
 }
 

@@ -14,8 +14,7 @@ public sealed partial class Component_OnTapBehavior
             PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins, $"+{(int)m_owner.Strength}");
             return;
         }
-        TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
-        if (Game.InAHomeArea) Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: true, isFullCoin: true);
+        TellPurseFull();
     }
 
     public void CustomCall_StoneTapped()
@@ -34,6 +33,13 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_EnergyTapped() => PickUp<Component_Energy>(
         static cup => cup.Event_EnergyHitUI(), Energy, Hud.Bar_Energy, $"+{m_owner.Strength}");
+
+    /// <summary>At home, the shop has something that holds more.</summary>
+    void TellPurseFull()
+    {
+        TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
+        if (Game.InAHomeArea) Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: true, isFullCoin: true);
+    }
 
     /// <summary>It stays where it is until there is room.</summary>
     void TellFull(string term, GameTipTypeID tip)

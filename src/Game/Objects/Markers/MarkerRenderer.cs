@@ -9,7 +9,7 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>Painted larger than it is shown, so that it stays sharp when the view comes nearer.</summary>
     const float Detail = 1.6f;
 
-    /// <summary>The frame in which a sign was painted last. Each frame has time for one.</summary>
+    /// <summary>The frame in which a sign was painted anew last. Each frame has time for one.</summary>
     static int _latestPainting;
 
     SKImage? _painted;
@@ -39,7 +39,7 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>How far it goes up and down by itself, in units.</summary>
     public float Swing { get; set; }
 
-    /// <summary>Until its turn comes, it is shown as it was.</summary>
+    /// <summary>Until its turn comes, it is shown as it was. What was never seen doesn't wait: a boat comes with its hull.</summary>
     public void Repaint() => _isOld = true;
 
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
@@ -61,7 +61,7 @@ public sealed class MarkerRenderer : Renderer
 
     void PaintInTurn(Action<SKCanvas, SKRect> paint)
     {
-        if (!_isOld || _latestPainting == Clock.Frame) return;
+        if (!_isOld || (_painted is not null && _latestPainting == Clock.Frame)) return;
         (_isOld, _latestPainting) = (false, Clock.Frame);
         _painted?.Dispose();
         _painted = MakePicture(paint);

@@ -7,11 +7,14 @@ namespace Corvalis.Brambleton;
 public sealed class UIInfoBar : Widget
 {
     const float Width = 920;
-    const float Height = 132;
+    const float Height = 140;
     const float SlotSize = 96;
 
     /// <summary>A name that is wider is set smaller, so that it needs no second line.</summary>
     const float LongName = 560;
+
+    /// <summary>A note that is wider is set smaller, and takes the lines it needs.</summary>
+    const float LongNote = 480;
 
     const string Fold = "Fold";
 
@@ -20,7 +23,7 @@ public sealed class UIInfoBar : Widget
     readonly UIButton _fold;
     readonly UIButton _unfold;
     readonly UILabel _name = Label("", Lead, left: true);
-    readonly UILabel _note = Label("", Small, Soft, left: true);
+    readonly UILabel _note = Text(size: Lead, color: Soft, left: true);
 
     /// <param name="picture">Something of 76 pixels: an icon, or a thing of the board.</param>
     /// <param name="folded">What the button at its end does.</param>
@@ -28,7 +31,7 @@ public sealed class UIInfoBar : Widget
     public UIInfoBar(Widget picture, Action folded, Widget? power = null, params ReadOnlySpan<Widget?> buttons)
     {
         var slot = Over(new Drawing(SlotSize, SlotSize, static (canvas, place) => UISlot.PaintGround(canvas, place, isBest: false)), .5f, .5f, picture);
-        var words = Column(0, Wide(new Row(14, _name, power) { IsLeft = true }), Wide(new Row(0, _note) { IsLeft = true }));
+        var words = Column(0, Wide(new Row(14, _name, power) { IsLeft = true }), _note);
         words.Share = 1;
         _ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, 0, 32, 0), Row(Gap, slot, words, Row(14, buttons)))
         {
@@ -44,7 +47,12 @@ public sealed class UIInfoBar : Widget
     public string Note
     {
         get => _note.Text;
-        set => _note.Text = value;
+        set
+        {
+            var style = _note.Style with { Size = Lead };
+            _note.Text = value;
+            _note.Style = style.Measure(value) > LongNote ? style with { Size = Body } : style;
+        }
     }
 
     /// <summary>Only the button that brings it back is left of it.</summary>

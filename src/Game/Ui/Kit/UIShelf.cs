@@ -130,13 +130,15 @@ public sealed class UIShelf : Widget
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 
-    /// <summary>Strips stand at the left, and the buttons beside them in rows.</summary>
+    /// <summary>Strips stand at the left, and the buttons beside them in rows, about as high as they are.</summary>
     void FillDrawer(Widget[] strips, Widget[] buttons, float bottom)
     {
-        Widget[][] rows = [.. buttons.Chunk(_columns)];
+        float strip = strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max(), stack = buttons.Sum(static it => it.Want(0).Y + Gap);
+        int columns = strip == 0 ? _columns : Math.Clamp((int)MathF.Round(stack / strip), 1, _columns);
+        Widget[][] rows = [.. buttons.Chunk(columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
-        float width = (strips.Length + Math.Min(_columns, buttons.Length)) * CellWidth + 2 * Margin;
-        float height = Math.Max(heights.Sum() - Gap, strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max()) + 2 * Margin;
+        float width = (strips.Length + Math.Min(columns, buttons.Length)) * CellWidth + 2 * Margin;
+        float height = Math.Max(heights.Sum() - Gap, strip) + 2 * Margin;
         var place = SKRect.Create(-width - Gap, bottom - height, width, height);
         Put(_drawer, place);
         float top = place.Top + Margin;

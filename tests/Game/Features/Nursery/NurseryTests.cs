@@ -16,7 +16,7 @@ public sealed class NurseryTests
             game.Until(() => Game.IsPlayable);
             var chapter = BabyTaskSystem.GetChapterData(1)!;
             Assert.Equal(expected, (Currencies.Premium, chapter.GetPictureUnlockCount()));
-            ConsoleCommands.SetStars(474);
+            ConsoleCommands.SetStars(74);
             Assert.DoesNotContain(BabyTaskSystem.GetCurrentShowTaskData(), static task => task.IsCanReceive);
             ConsoleCommands.SetStars(800);
             for (int i = 0; i < 3; i++)
@@ -33,6 +33,18 @@ public sealed class NurseryTests
         }
         Assert.True(BabyTaskSystem.GetChapterData(1)!.IsFinishedPicture);
         Assert.Empty(BabyTaskSystem.GetCurrentShowTaskData());
+    }
+
+    /// <summary>Whoever wins all levels and does what there is to do at home can fulfil every wish, without the island.</summary>
+    [Fact]
+    public void ThereAreStarsEnough()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(() => Game.IsLoaded);
+        int possible = LevelDataManager.TotalLevelStarsPossible + LevelDataManager.TotalHomeStarsPossible;
+        Assert.InRange(BabyHomeKeeper.StarsWantedForSuit, BabyHomeKeeper.StarsWanted, possible);
+        Assert.All(BabyTaskSystem.taskDataDict.Values, task => Assert.InRange(task.starCondition, BabyHomeKeeper.StarsWanted, possible));
     }
 
     /// <summary>The panel settles the last wish itself, and then shows the whole picture until it is tapped.</summary>

@@ -52,6 +52,9 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         _guest.Come();
     }
 
+    /// <summary>The back key asks nothing: whoever presses it has decided.</summary>
+    public override void GoBack() => Close();
+
     public override void OnShowEnd() => particles.SceneObject.Active = prefabName == NewPath;
 
     /// <summary>However it went, the next one may come.</summary>
@@ -68,7 +71,7 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         }
         List<RewardItemSystem.RewardID> rewards = [.. pack.Rewards, new(creature, Creatures + (hasMergedFive ? 1 : 0))];
         billingData = Offer.Pack(pack.BillingID, rewards);
-        ElfLevel.Text = pack.Note;
+        ElfLevel.Text = MatchObjectDefinition.GetDefinition(creature)!.InfoPanelHeadlineText;
         Contents.Show(rewards, pack.Sticker);
         _buy.AskMoney(Offer.PriceOf(pack.BillingID)).Button.IsFocused = true;
         QVAnalyticsHelper.TrackItems(Event, $"show_promotion_{trackOrrinNum}", 1);
