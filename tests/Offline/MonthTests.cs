@@ -16,7 +16,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     static readonly DateTime FirstEvening = new(2026, 12, 10, 18, 0, 0);
 
     /// <summary>What a day brings on average, in pennies, dew and eggs. Half of it would be stingy, and twice as much would spoil the shops.</summary>
-    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 170, 6, 16), (7..14, 290, 7, 21), (14..30, 330, 10, 19)];
+    static readonly (Range Days, int Pennies, int Dew, int Eggs)[] Aims = [(1..7, 170, 14, 16), (7..14, 290, 13, 21), (14..30, 330, 12, 19)];
 
     /// <summary>The pluck in the evening of a day, and from how much land the fog has lifted. Luck may halve or double it.</summary>
     static readonly (int Day, int Pluck, int Lands)[] Evenings = [(1, 9, 4), (3, 18, 6), (7, 45, 8), (14, 155, 12), (30, 470, 16)];

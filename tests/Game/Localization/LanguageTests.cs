@@ -53,7 +53,7 @@ public sealed class LanguageTests : IDisposable
     public void OpenPanelsSpeakTheNewLanguageAtOnce()
     {
         LanguageManager.SelectStartupLanguage();
-        var style = new TextStyle(24, SKColors.Black, null, false);
+        var style = new TextStyle(24, Tokens.Ink);
         UILabel[] labels = [new("Egg", style), new("", style), new("", style), new("", style)];
         (labels[1].Text, labels[2].Text, labels[3].Text) = (Terms.Find("Egg"), Terms.Say("Eggs", 3, Terms.Find("Egg")), "Eg" + "g!"[..1]);
         foreach (var (language, sentence) in new[] { ("de", "3 mal Ei"), ("en", "3 times Egg"), ("de", "3 mal Ei") })
