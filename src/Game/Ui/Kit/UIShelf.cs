@@ -134,7 +134,7 @@ public sealed class UIShelf : Widget
     void FillDrawer(Widget[] strips, Widget[] buttons, float bottom)
     {
         float strip = strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max(), stack = buttons.Sum(static it => it.Want(0).Y + Gap);
-        int columns = strip == 0 ? _columns : Math.Clamp((int)MathF.Round(stack / strip), 1, _columns);
+        int columns = strip == 0 ? _columns : Math.Clamp((int)MathF.Ceiling(stack / strip - .2f), 1, _columns);
         Widget[][] rows = [.. buttons.Chunk(columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
         float width = (strips.Length + Math.Min(columns, buttons.Length)) * CellWidth + 2 * Margin;
