@@ -70,7 +70,7 @@ public partial class Monster
             else TellNobodyIsFree(target);
         }
         else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && !target.HasHarvester && Game.Place.ShowsHarvestTips
-            && !target.leafConstructible && !target.leafSellTip) CreateHarvestTip(target, isEnabled: false, isFull: false);
+            && !target.Definition.IsLeafActivityBuild) CreateHarvestTip(target, isEnabled: false, isFull: false);
     }
 
     public static void SendAllAvailableToWorkOn(DrawnObject target)

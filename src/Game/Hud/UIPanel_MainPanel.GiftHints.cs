@@ -13,6 +13,6 @@ public sealed partial class UIPanel_MainPanel
     {
         Pin(.5f, .5f, Hint_DailyChest = new("1f381", static () => QVDailyChestsManager.IsDailyChestUnlocked));
         Pin(.5f, .5f, Hint_Ballon);
-        Pin(.5f, .5f, Hint_Leaf = new("1f341", static () => LeafActivityManager.CheckActivityOpened() && LeafTreeKeeper.CheckTimeTreeReward()));
+        Pin(.5f, .5f, Hint_Leaf = new("1f341", static () => LeafTreeKeeper.HasBall));
     }
 }

@@ -84,20 +84,6 @@ public partial class DrawnObject
             StartRoutine(ShowCreationDialog());
     }
 
-    /// <summary>When the maple-leaf event is over, what is left of it fades to red, and can be turned into something else.</summary>
-    public void TryAddMapleConversion()
-    {
-        const float Paleness = .3f, Alpha = .7f;
-        foreach (var picture in m_root.GetAll<Picture>(inactive: true))
-        {
-            var look = picture.Look;
-            (picture.Look, picture.Alpha) = (look with { Green = look.Green * Paleness, Blue = look.Blue * Paleness }, Alpha);
-        }
-        MapleConversion = new SceneObject("MapleLeaf_ActivitySwitch_Popup", m_localPositionAnimTarget) { LocalPosition = new(0, TopOverRoot, -2) }
-            .Add<Component_MapleConversion>();
-        MapleConversion.UpdateIcon(this);
-    }
-
     IEnumerator<Wait?> ShowCreationDialog()
     {
         yield return Wait.Seconds(1.5);

@@ -18,9 +18,6 @@ public partial class DrawnObject
     public WorldGoodsShip? ShipRoot;
     public GoodsShipData? ShipData;
 
-    public Component_LeafConstructible? leafConstructible;
-    public Component_LeafSellTip? leafSellTip;
-    public Component_MapleConversion? MapleConversion;
     public HoneyDewUse? honeyDewUseTip;
 
     public Component_BaseAnimTween? BaseAnimComponent => m_baseAnimComponent;

@@ -18,40 +18,6 @@ public partial class DrawnObject
         else if (m_customLootBundle?.CheckContentsFor_Tier2Nest_AndGetDef() is { } nest) Celebrate(nest, "Script/MadeT2Nest", NearNest, isNamed: true);
     }
 
-    /// <summary>A building of the maple-leaf event is still to be finished; what needs no time gives its leaves at once.</summary>
-    public void CheckIfLeafBuild()
-    {
-        const float UntilItHasLanded = .1f;
-        if (!Definition.IsLeafActivityBuild || LeafActivityManager.IsFinishAllFogMap) return;
-        if (Definition.LeafActivityObjBuildSec < 0)
-        {
-            if (Definition.leafActivityType == LeafActivityManager.CurActivityType) CreateLeafPointObj(Definition.LeafActivityBuildCreateObjName, Position2D);
-            return;
-        }
-        ChainReactionDepth = 0;
-        leafConstructible = SceneObject.Add<Component_LeafConstructible>();
-        DelayInvoke.DelayDo(() =>
-        {
-            if (!this) return;
-            SetLeafBuildAlpha(.5f);
-            leafConstructible.needActivate = true;
-            leafConstructible.InitBuildingState();
-        }, UntilItHasLanded);
-    }
-
-    /// <summary>Leaves that a building of that event has brought.</summary>
-    public static DrawnObject? CreateLeafPointObj(string leafObjName, Vector2 leafBuildPos)
-    {
-        const float From = -.2f, To = .3f;
-        var leaves = leafObjName == "" ? null : Create(leafObjName);
-        if (!leaves) return null;
-        leaves.SetRootPosition(leafBuildPos + new Vector2(0, From));
-        leaves.SwoopOffGridTo(leafBuildPos + new Vector2(0, To));
-        return leaves;
-    }
-
-    public void LeafBuildChangeStateToBuildCompleted() => SetLeafBuildAlpha(1);
-
     /// <summary>The camera goes there, and three more words of praise come while the player looks.</summary>
     void Celebrate(MatchObjectDefinition definition, string victoryTextKey, float zoom, bool isNamed)
     {
@@ -102,10 +68,5 @@ public partial class DrawnObject
             CommonUISystem.IsResourcePackInUIQueue = true;
             UIPanel_ResourcePack.Open(made, hasMergedFive);
         });
-    }
-
-    void SetLeafBuildAlpha(float alpha)
-    {
-        foreach (var picture in m_root.GetAll<Picture>(inactive: true)) picture.Alpha = alpha;
     }
 }

@@ -44,22 +44,6 @@ public sealed partial class Component_OnTapBehavior
         VantorSdk.TrackEvent("token", $"get_token,{found},{QVAnalyticsHelper.premiumUser}");
     }
 
-    /// <summary>Without fog that wants them, leaves count for the level.</summary>
-    public void CustomCall_LeafPointTapped()
-    {
-        var fog = FogMap.GetLeafActivityCurFirstFogArea();
-        if (fog)
-        {
-            Sounds.Play("get_ingredients");
-            LeafActivityManager.MapleLeafBallFlyingAnimation(m_owner, fog);
-            return;
-        }
-        Game.CurrentLevel?.UpdateLeafPoints(m_owner.Definition.LeafActivityObjPoint);
-        Sounds.Play("firefly_fall");
-        EffectRenderer.Play("Particle/Prefabs/fx_LootBall_MapleLeaf_bao01", m_owner.Position2D);
-        m_owner.TrySetToSetToDying(DeathReasonID.Sold);
-    }
-
     public void CustomCall_TomeTipTapped() => Tell<Component_TomeTipObj>(static tip => tip.DrawnObjectTapped());
 
     public void CustomCall_TapMonument() => Tell<GlimmerholdMonument>(static monument => monument.Tapped());

@@ -17,8 +17,4 @@ public sealed partial class Component_OnTapBehavior
     /// <summary>A friend's gift.</summary>
     [NotBuilt]
     public void CustomCall_HoneyDewTapped() { }
-
-    /// <summary>A building of the maple-leaf event wants to be begun, hurried or sold.</summary>
-    [NotBuilt]
-    public void CustomCall_LeafBuildTapped() { }
 }

@@ -39,7 +39,7 @@ public sealed partial class Menu_ItemsDiscovered
 
     static bool IsOfHomeBook => Game.InAHomeArea || (!Game.InAnEventArea && IsPlaying);
 
-    static bool IsBuildingSite(DrawnObject obj) => obj.SceneObject.Get<Component_LeafConstructible>();
+    static bool IsBuildingSite(DrawnObject obj) => obj.leafConstructible;
 
     static void FindInEvent(DrawnObject obj)
     {

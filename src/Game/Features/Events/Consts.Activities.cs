@@ -13,9 +13,4 @@ public static partial class Consts
 
     public const string SendItemsToEventLevel = "SITEL_268";
     public const string SendItemsToFestivalLevel = "SITFL_268";
-
-    // ---- The maple leaves ----
-
-    public const string MapleUIPush = "MUP_B";
-    public const string MapleLeaf_RewardClaim = "ML_RC";
 }

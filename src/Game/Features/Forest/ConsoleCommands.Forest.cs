@@ -10,6 +10,13 @@ public static partial class ConsoleCommands
         UIManager.Instance.OpenUIPanel(UIPanel_Forest_Activity.Path, UILayer.Normal);
     }
 
+    /// <summary>Climbs until a Yawn gets in the way.</summary>
+    public static void ClimbToYawn()
+    {
+        ForestManager.ClimbUntilYawn();
+        UIManager.Instance.OpenUIPanel(UIPanel_Forest_Activity.Path, UILayer.Normal);
+    }
+
     /// <summary>Opens the forest for five days.</summary>
     public static void OpenForest() => ForestManager.OpenNow();
 }

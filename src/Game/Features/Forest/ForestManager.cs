@@ -44,8 +44,7 @@ public static partial class ForestManager
     public static bool CheckForestOpen()
     {
         RequestRemoteSwitch();
-        int power = Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
-        return RemoteEventOpen && power >= RemotePowerLimit && LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_START_1) is { EverCompleted: true };
+        return RemoteEventOpen && EventLevelConfig.HomePower >= RemotePowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
     }
 
     /// <summary>Begins with what an earlier run has left.</summary>
@@ -181,6 +180,18 @@ public static partial class ForestManager
         if (CurForestEvent is null) OpenNow();
         Run = ForestRun.Begin(CurForestEvent!);
         while (Run.CurForestLevel < Math.Min(floor, ForestRun.Top)) Run.GotoNextLevel();
+        Keep();
+    }
+
+    /// <summary>For developers: climbs until a Yawn sits in a suitcase.</summary>
+    internal static void ClimbUntilYawn()
+    {
+        do
+        {
+            if (Run is not { Stage: ForestStage.Floor or ForestStage.Cottage }) BeginAnywhere(1);
+            else if (Run.CompleteCurLevel(second: false) != ForestPick.Yawn) Run.GotoNextLevel();
+        }
+        while (Run!.Stage != ForestStage.Yawn);
         Keep();
     }
 

@@ -20,8 +20,15 @@ public sealed class ActivityTimeData
     /// <summary>Reads "5 January" or "5 January 2027 10:00". What can't be read would open the season at once.</summary>
     sealed class DayForm : JsonConverter<DateTime>
     {
-        public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            DateTime.TryParse(reader.GetString(), CultureInfo.InvariantCulture, out var day) ? day : throw new JsonException($"'{reader.GetString()}' is no date; write it as 5 January");
+        public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        {
+            const int LettersOfYear = 4;
+            string text = reader.GetString() ?? "";
+            bool hasYear = text.Split(' ').Any(static part => part.Length == LettersOfYear && part.All(char.IsAsciiDigit));
+            return DateTime.TryParse(hasYear ? text : $"{text} {Clock.LocalDate.Year}", CultureInfo.InvariantCulture, out var day)
+                ? day
+                : throw new JsonException($"'{text}' is no date; write it as 5 January");
+        }
 
         public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) => throw new NotSupportedException();
     }

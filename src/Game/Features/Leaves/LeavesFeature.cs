@@ -3,9 +3,17 @@ namespace Corvalis.Brambleton;
 /// <summary>The season in which leaves clear the fog.</summary>
 sealed class LeavesFeature() : Feature(order: 15)
 {
-    protected internal override void OnDay(bool isNew) => LeafActivityManager.LoadLocalConfigData();
+    /// <summary>Seasons begin and end at midnight.</summary>
+    protected internal override void OnDay(bool isNew)
+    {
+        LeafActivityManager.LoadLocalConfigData();
+        if (isNew && CommonUISystem.Exists && Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
+    }
 
     protected internal override void OnHudReady() => LeafActivityManager.UpdateActivityType();
 
-    protected internal override void OnPlaceReady(LevelData place) => CommonUISystem.Instance.mainPanel.MapleLeafBtn.TryFixUnpredictablePosition();
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        if (Game.InAHomeArea) LeafTreeKeeper.Plant();
+    }
 }

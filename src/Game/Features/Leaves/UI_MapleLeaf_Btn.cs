@@ -1,16 +1,20 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The leaves that were gathered in autumn.</summary>
-public sealed class UI_MapleLeaf_Btn() : HudFeature(HudGroup.Offers, order: 130)
+/// <summary>What grows in the maple corner this season.</summary>
+public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Leaf/Button")
 {
-    public override void OnPlaceReady() => CheckStatus();
+    protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(LeafActivityManager.ActivityTimeLeftSecond);
 
-    [NotBuilt]
-    public void CheckStatus() { }
+    /// <summary>Each season shows itself once.</summary>
+    public override void CheckStatus()
+    {
+        SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
+        if (!SceneObject.Active || LeafActivityManager.IsTold) return;
+        LeafActivityManager.IsTold = true;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Event_BtnClicked);
+    }
 
-    /// <summary>Its neighbours come and go.</summary>
-    [NotBuilt]
-    public void TryFixUnpredictablePosition() { }
+    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventInfo.Path, UILayer.Normal);
 }
 
 public sealed partial class UIPanel_MainPanel

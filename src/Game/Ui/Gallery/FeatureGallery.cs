@@ -9,20 +9,12 @@ static class FeatureGallery
     const float SecondsUntilShown = .4f;
 
     public static IEnumerable<(string Name, Action Open)> Samples() =>
-        [.. OfIsland(), .. OfEvents(), .. OfNeighbours(), .. OfAccounts(), .. Board.Exists ? OverTheBoard() : []];
+        [.. OfIsland(), .. OfNeighbours(), .. OfAccounts(), .. Board.Exists ? OverTheBoard() : []];
 
     static IEnumerable<(string Name, Action Open)> OfIsland()
     {
         yield return Panel("IslandTea", $"{Island}UIPanel_EnergyShop");
         yield return Panel("LuckyCard", $"{Island}UIPanel_EnergyShop_LuckyDraw");
-    }
-
-    static IEnumerable<(string Name, Action Open)> OfEvents()
-    {
-        yield return Panel("Leaves", $"{Folder}MapleLeaf/UIPanel_MapleLeaf_EventInfo");
-        yield return Panel("LiveEvent", $"{Folder}LiveEvent/UIPanel_LiveEvent");
-        yield return Panel("LiveEventDouble", $"{Folder}LiveEvent/UIPanel_LiveEvent_DoubleItems");
-        yield return Panel("LiveEventMissed", $"{Folder}LiveEvent/UIPanel_LiveEvent_Upsell");
     }
 
     static IEnumerable<(string Name, Action Open)> OfNeighbours()

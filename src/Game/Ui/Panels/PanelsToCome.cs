@@ -25,13 +25,6 @@ static class PanelsToCome
             UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new,
             UIPanel_MiracleItem_DemonIsland, UIPanel_TestShop
             """),
-        ("LiveEvent", """
-            UIPanel_EventEntry, UIPanel_LiveEvent, UIPanel_LiveEvent_DoubleItems, UIPanel_LiveEvent_Upsell
-            """),
-        ("MapleLeaf", """
-            UIPanel_MapleLeaf_BuildTips, UIPanel_MapleLeaf_EventEnd, UIPanel_MapleLeaf_EventInfo, UIPanel_MapleLeaf_EventRules,
-            UIPanel_MapleLeaf_LandInfo, UIPanel_MapleLeaf_LandRules
-            """),
         ("Popup", """
             ShowOnce, UIPanel_LootBall_Reward
             """),

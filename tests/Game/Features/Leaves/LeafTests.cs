@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Corvalis.Brambleton.Tests;
+
+public class LeafTests
+{
+    /// <summary>There are four times a day, each with its first and last moment excluded. Whoever turns back his clock gains nothing.</summary>
+    [Theory]
+    [InlineData("08:00:00", "2026-03-03 22:00", false)]
+    [InlineData("08:00:01", "2026-03-03 22:00", true)]
+    [InlineData("09:59:59", "2026-03-04 08:30", false)]
+    [InlineData("10:00:00", "2026-03-03 22:00", false)]
+    [InlineData("12:00:01", "2026-03-04 08:30", true)]
+    [InlineData("17:30:00", "2026-03-04 18:00", false)]
+    [InlineData("22:59:59", "2026-03-04 18:00", true)]
+    public void TheOldMapleHasABallFourTimesADay(string time, string last, bool hasBall)
+    {
+        FreshStatics.Restore();
+        Clock.Set(new(DateTime.Parse($"2026-03-04 {time}", CultureInfo.InvariantCulture), TimeSpan.Zero));
+        Assert.Equal(hasBall, LeafTreeKeeper.CheckTimeTreeReward(DateTime.Parse(last, CultureInfo.InvariantCulture)));
+    }
+
+    /// <summary>The game is left while a hut is built, and nobody may take part when it is finished. It gives its ball all the same, but only if its season was on.</summary>
+    [Theory]
+    [InlineData("Winter", 1, 1)]
+    [InlineData("Winter", 24 * 40, 1)]
+    [InlineData("Summer", 1, 0)]
+    public void AHutGivesItsBallWhoeverIsThere(string season, int hoursAway, int balls)
+    {
+        using var game = new HeadlessGame("...", prepare: static _ => DefineHut());
+        Clock.Set(new(2026, 1, 10, 12, 0, 0, TimeSpan.Zero));
+        OpenCorner();
+        game.Step();
+        ConsoleCommands.LeafSeason(season);
+        Assert.False(LeafActivityManager.CheckActivityOpened());
+
+        ConsoleCommands.MergeLeaves("d");
+        game.Step(20);
+        var hut = DrawnObject.GetAllDrawnObjects().Single(static it => it.Definition.PrefabName == "d");
+        Assert.True(hut.LeafBuildNeedActivate());
+        hut.leafConstructible!.InitBuildingState();
+        game.Step(60);
+        var record = hut.GetSaveDataObject();
+        hut.DestroyDrawnObject_Immediate();
+        Clock.Step(hoursAway * 3600);
+
+        hut = DrawnObject.LoadFromSave_Entity(record)!;
+        game.Step(5);
+        Assert.Equal((false, balls), (hut.leafConstructible, DrawnObject.GetAllDrawnObjects().Count(static it => it.Definition.PrefabName == "x")));
+        Assert.Null(hut.GetSaveDataObject().leafConstructible);
+    }
+
+    static void DefineHut()
+    {
+        var hut = MatchObjectDefinition.Definitions["d"]!;
+        (hut.LeafActivityObjBuildSec, hut.LeafActivityBuildCreateObjName, hut.leafActivityType) = (600, "x", LeafActivityType.Winter);
+        hut.Components = [static made => made.Add<Component_LeafConstructible>()];
+    }
+
+    /// <summary>Somewhere, fog waits for leaves.</summary>
+    static void OpenCorner()
+    {
+        var map = BoardText.Read("....");
+        map[MapTileLayerID.Fog, 3, 0] = new() { FogGroup = FogGroupID.MF1 };
+        new Goal { LocalID = "Fog_MF1", FogGroup = FogGroupID.MF1, GoalType = GameActionTypeID.LeafActivity, TimesToComplete = 40 }.AddGoalToLevelData(LevelDataManager.LevelData["Test"]!);
+        Level.Open(new("Test", map));
+    }
+}
