@@ -3,20 +3,20 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>An event of the old kind: prizes along one bar, and the next of them large above it.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/LiveEvent/UIPanel_LiveEvent")]
+/// <summary>An event of the old kind: prizes along one bar, and the next of them large above it. Before it begins, it says when.</summary>
+[Panel(Path)]
+[Panel(EntryPath)]
 public class Component_Plume_ModalLiveEvent : PopupUIBase
 {
-    const int Points = 80;
+    public const string Path = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent", EntryPath = "Prefabs/Plume/LiveEvent/UIPanel_EventEntry";
 
-    protected readonly UILabel titleLabel;
-    protected readonly UILabel howToPlayLabel = Text(size: Lead, left: true);
+    protected readonly UILabel titleLabel, howToPlayLabel = Text(size: Lead, left: true);
     readonly UILabel currentRewardNameLabel = Label("", Title, left: true);
     readonly Component_Plume_DrawnObjectIcon currentRewardImage = new(230);
     readonly Column rewardsContainer = Column(0);
 
-    public Component_Plume_ModalLiveEvent() : this("UI/LiveEvent/Title", Button(Green, "UI/GoThere", static () => { }, 320), SampleEvent.SecondsLeft) { }
+    public Component_Plume_ModalLiveEvent() : this("", Space(0), static () =>
+        (long)((QVEventManager.eventDefinition is { } it ? it.GetEventState() == QVEventDefinition.EventState.Countdown ? it.GetTimeUntilEventStarts() : it.GetTimeUntilEventEnds() : default).TotalSeconds)) { }
 
     /// <param name="below">What can be done.</param>
     /// <param name="timeLeft">None where it is over.</param>
@@ -27,20 +27,30 @@ public class Component_Plume_ModalLiveEvent : PopupUIBase
             Wide(Row(Far, Sized(Shells.Spotlit(Yellow, currentRewardImage), 340), Fill(words))), rewardsContainer, below));
     }
 
-    // A sample, until the rules fill it.
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
     public override void OnRefresh()
     {
-        (int Amount, string Name)[] tiers =
-            [(10, "Magic_Coin_3_Root"), (25, "Vuzozuzazed_5"), (45, "Premium_2_Root"), (70, "Dragon_Owl_0"), (100, "Dragon_Owl_Nest")];
-        rewardsContainer.Clear();
-        rewardsContainer.Add(new UITrack(Yellow, 1100, [.. tiers.Select(static tier =>
-            (tier.Amount, new UIPrize(120).Show(tier.Name, 0, tier.Amount <= Points ? PrizeState.Taken : PrizeState.Coming)))]) { Value = Points });
-        currentRewardImage.Show(tiers[^1].Name);
-        currentRewardNameLabel.Text = MatchObjectDefinition.GetDefinition(tiers[^1].Name)?.Name ?? "";
+        if (QVEventManager.eventDefinition is not { } current || QVEventManager.GetEventSaveDataForCurrentEvent() is not { } saved) return;
+        titleLabel.Text = current.EventName;
         howToPlayLabel.Text = Terms.Find("UI/LiveEvent/HowTo");
+        ShowPrizes(saved);
     }
 
-    static Row Left(Widget widget) => Wide(new Row(0, widget) { IsLeft = true });
+    /// <returns>The number of the next prize; the last one for whoever has them all.</returns>
+    protected int ShowPrizes(SaveData_Event saved)
+    {
+        if (saved is not { m_rewardIds: { Count: > 0 } prizes, m_rewardProgressThresholds: { } thresholds }) return 0;
+        rewardsContainer.Clear();
+        rewardsContainer.Add(new UITrack(Yellow, 1100, [.. thresholds.Zip(prizes, (amount, prize) =>
+            (amount, new UIPrize(120).Show(prize, 0, amount <= saved.m_eventProgress ? PrizeState.Taken : PrizeState.Coming)))]) { Value = saved.m_eventProgress });
+        int next = Math.Min(QVEventManager.CountReached(saved), prizes.Count - 1);
+        currentRewardImage.Show(prizes[next]);
+        currentRewardNameLabel.Text = MatchObjectDefinition.Definitions.GetValueOrDefault(prizes[next])?.Name ?? "";
+        return next;
+    }
 
-    void OnCancelButtonClick() => UIManager.Instance.CloseUIPanel(this);
+    protected void OnCancelButtonClick() => UIManager.Instance.CloseUIPanel(this);
+
+    static Row Left(Widget widget) => Wide(new Row(0, widget) { IsLeft = true });
 }

@@ -4,34 +4,50 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>An old event is over: three of the prizes that were won can come twice. A reel below each says which.</summary>
-[NotBuilt]
-[Panel("Prefabs/Plume/LiveEvent/UIPanel_LiveEvent_DoubleItems")]
+[Panel(Path)]
 public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
 {
+    public const string Path = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent_DoubleItems";
+
+    const int MostDoubled = 3;
+
+    /// <summary>For one spin after the other.</summary>
+    static readonly int[] Costs = [170, 20, 40, 80, 160, 320];
+
     readonly Row rewardSlots = Row(Gap);
+    readonly UILabel _again = Label("UI/LiveEvent/Again", Small, Soft);
     readonly UIPrice _spin;
     readonly UIButton CollectButton;
+    List<string> _won = [];
+    HashSet<int> _doubled = [];
+    int spinCount;
 
     public Component_Plume_ModalLiveEvent_DoubleItems()
     {
         _spin = new(OnPurchaseClicked, 260);
         Window("UI/LiveEvent/Double", 1060, close: OnCloseClicked, tone: Yellow, isFeast: true, content: Column(Far,
-            Text("UI/LiveEvent/DoubleNote"), rewardSlots, Row(Gap,
-                Column(Near, Label("UI/LiveEvent/Again", Small, Soft), _spin),
-                CollectButton = Button(Green, "UI/LiveEvent/Collect", OnCollectClicked, 320, height: 104))));
+            Text("UI/LiveEvent/DoubleNote"), rewardSlots, Row(Gap, Column(Near, _again, _spin), CollectButton = Button(Green, "UI/LiveEvent/Collect", OnCloseClicked, 320, height: 104))));
     }
 
-    // A sample, until the rules fill it.
+    int Cost => Costs[Math.Min(spinCount, Costs.Length - 1)];
+
+    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+
     public override void OnRefresh()
     {
-        string[] won = ["Magic_Coin_3_Root", "Vuzozuzazed_5", "Premium_2_Root", "Dragon_Owl_0", "Dragon_Owl_Nest"];
+        if (QVEventManager.ShouldShowEventDoublePopup() is not { } saved) return;
+        saved.m_hasUserSeenDoubleOffer = true;
+        _won = [.. saved.m_rewardIds!.Take(QVEventManager.CountReached(saved))];
+        ShowReels();
+    }
+
+    void ShowReels()
+    {
         rewardSlots.Clear();
-        for (int i = 0; i < won.Length; i++)
-        {
-            bool isDoubled = i % 2 == 0;
-            rewardSlots.Add(Column(0, new UIPrize(150).Show(won[i], 0, isDoubled ? PrizeState.Ready : PrizeState.Coming), Reel(isDoubled)));
-        }
-        _spin.Ask(CurrencyID.Premium, 20);
+        for (int i = 0; i < _won.Count; i++)
+            rewardSlots.Add(Column(0, new UIPrize(150).Show(_won[i], 0, _doubled.Contains(i) ? PrizeState.Ready : PrizeState.Coming), Reel(_doubled.Contains(i))));
+        _again.SceneObject.Active = CollectButton.SceneObject.Active = spinCount > 0;
+        _spin.Ask(CurrencyID.Premium, Cost);
     }
 
     /// <summary>A window in the paper, with the number that has come to rest in it.</summary>
@@ -45,9 +61,21 @@ public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
         canvas.Box(place with { Top = place.Bottom - 26 }, 0, Tokens.Ink.WithAlpha(0), Tokens.Ink.WithAlpha(70));
     });
 
-    void OnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
+    /// <summary>Each spin chooses anew.</summary>
+    void OnPurchaseClicked()
+    {
+        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Cost, useInfoText: true)) return;
+        if (!Deal.Buy(CurrencyID.Premium, Cost, spinCount == 0 ? EnumEconSpendType.SPIN : EnumEconSpendType.RESPIN, static () => { })) return;
+        spinCount++;
+        _doubled = [.. Globals.RandomizedListCopy(Enumerable.Range(0, _won.Count)).Take(MostDoubled)];
+        ShowReels();
+    }
 
-    void OnPurchaseClicked() { }
-
-    void OnCollectClicked() { }
+    /// <summary>Whoever has paid takes what he has got.</summary>
+    void OnCloseClicked()
+    {
+        if (_doubled.Count > 0) Deal.Close(() => QVEventManager.Give(_doubled.Select(i => _won[i]), RewardFromType.Default));
+        _doubled = [];
+        UIManager.Instance.CloseUIPanel(this);
+    }
 }

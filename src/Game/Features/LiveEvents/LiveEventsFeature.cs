@@ -16,10 +16,16 @@ sealed class LiveEventsFeature() : Feature(order: 200)
         if (Game.InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
     }
 
+    /// <summary>An event that has ended says goodbye twice: with its next prize, and with those that were won.</summary>
+    protected internal override IEnumerable<Greeting> GetGreetings() =>
+    [
+        new(Rank: 90, static () => QVEventManager.ShouldShowUpSellPopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_Upsell.Path, UILayer.Normal)) { HasPrice = true },
+        new(Rank: 91, static () => QVEventManager.ShouldShowEventDoublePopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_DoubleItems.Path, UILayer.Normal)) { HasPrice = true },
+    ];
+
     static void LoadEvents()
     {
         if (!QVEventManager.ShouldTryLoadEvent()) return;
-        QVEventManager.Init();
         QVEventManager.LoadEvent();
     }
 }

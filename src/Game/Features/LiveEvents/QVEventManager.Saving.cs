@@ -1,15 +1,11 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Events that run for a few days.</remarks>
+/// <remarks>What the player has done in each event that he has met. Old ones stay.</remarks>
 public static partial class QVEventManager
 {
-    /// <summary>Until there are events, what was saved of them stays as it is.</summary>
-    [NotBuilt]
-    public static void OnSave(SaveData_PlayerData record)
-    {
-        if (ModelPlayerData.localSavePlayerData is { } saved) record.eventsData = saved.eventsData;
-    }
+    static List<SaveData_Event> userEventData = [];
 
-    [NotBuilt]
-    public static void OnLoad(SaveData_PlayerData record) { }
+    public static void OnSave(SaveData_PlayerData record) => record.eventsData = userEventData;
+
+    public static void OnLoad(SaveData_PlayerData record) => userEventData = record.eventsData ??= [];
 }
