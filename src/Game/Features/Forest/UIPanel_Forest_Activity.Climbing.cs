@@ -16,6 +16,7 @@ public sealed partial class UIPanel_Forest_Activity
         }
         yield return Wait.Seconds(.4f);
         Slide(isIn: true);
+        ShowGoals();
         yield return Wait.Seconds(.5f);
         ShowBoxes();
         switch (run.Stage)

@@ -106,7 +106,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         }
         ShowGoals();
         ShowBag(popping: "");
-        lab_safeCount.SceneObject.Active = run.SafeLevelCount > 0 && !run.CurLevelData.IsSafeLevel;
+        lab_safeCount.SceneObject.Active = run.SafeLevelCount > 0 && run.Stage != ForestStage.Yawn && !run.CurLevelData.IsSafeLevel;
         lab_safeCount.Text = $"{run.SafeLevelCount}";
     }
 
