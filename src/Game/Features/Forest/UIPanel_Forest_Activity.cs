@@ -120,10 +120,12 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     /// <param name="popping">What has just come into it.</param>
     void ShowBag(string popping)
     {
+        const int InView = 6; // more of them scroll, and leave room for the thumb
+        float size = Run!.RewardDic.Count > InView ? 92 : 112;
         grid_rewardItems.Clear();
-        foreach (var (thing, count) in ForestBag.Sort(Run!.RewardDic))
+        foreach (var (thing, count) in ForestBag.Sort(Run.RewardDic))
         {
-            var prize = new UIPrize(112).Show(thing, count);
+            var prize = new UIPrize(size).Show(thing, count);
             grid_rewardItems.Add(prize);
             if (thing != popping) continue;
             prize.SceneObject.Scale = new(.3f);
