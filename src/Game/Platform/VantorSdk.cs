@@ -27,5 +27,5 @@ public static partial class VantorSdk
 
     static void Tell(string method, params object?[] arguments) => _class?.Call(method, arguments);
 
-    static T Ask<T>(T unbound, string method, params object?[] arguments) => _class is { } services ? (T)services.Call(method, arguments)! : unbound;
+    static T Ask<T>(T unbound, string method, params object?[] arguments) => _class?.Call(method, arguments) is { } answer ? (T)answer : unbound;
 }

@@ -108,7 +108,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
         if (Board.Instance.GetCell(x, y) is not { } cell)
         {
-            EngineLog.Error($"cell load failed:::{x}, {y}");
+            EngineLog.Notice($"cell load failed:::{x}, {y}");
             return false;
         }
         if (leftTopCellDeadLevelValue > 0 && !cell.Dead)
