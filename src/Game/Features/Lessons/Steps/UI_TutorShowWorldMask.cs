@@ -66,14 +66,15 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         }
         int wanted = focusCells.Count > 0 ? focusCells.Count : highlightPrefabName != "" || focusCategory != default ? Math.Max(1, highlightObjNum) : 0;
         var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
-        if (targets.Count < wanted || (elf != "" && !carried) || (highlightArea && (HasHopped() || !TryPrepareCell())))
+        bool hasArea = highlightArea && TryPrepareCell();
+        if (targets.Count < wanted || (elf != "" && !carried) || (highlightArea && (HasHopped() || (!hasArea && targets.Count == 0))))
         {
             UI_TutorManager.GoNextTutor();
             return;
         }
         var next = UI_TutorManager.NextFromHere();
         if (!IsAboutDrag && (drawnObjectNeedDoubleTap || !notToNextTutor)) targets.ForEach(target => Await(target, next));
-        var outline = highlightArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
+        var outline = hasArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
@@ -108,7 +109,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
         if (Board.Instance.GetCell(x, y) is not { } cell)
         {
-            EngineLog.Notice($"cell load failed:::{x}, {y}");
+            EngineLog.Notice($"cell load failed:::{x}, {y}"); // then the things alone are lit
             return false;
         }
         if (leftTopCellDeadLevelValue > 0 && !cell.Dead)
