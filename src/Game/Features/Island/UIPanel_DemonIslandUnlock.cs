@@ -12,7 +12,7 @@ public sealed class UIPanel_DemonIslandUnlock : PopupUIBase
     readonly UIButton btn_find;
 
     public UIPanel_DemonIslandUnlock() => Window("UI/DemonIsland/Unlock/Title", 860, close: OnBtnClick_Close, content: Column(Far,
-        Wide(Row(Far, Icon("1f3dd", 200, 6), Fill(Column(Gap,
+        Wide(Row(Far, Icon("1f3dd-fe0f", 200, 6), Fill(Column(Gap,
             Text("UI/DemonIsland/Unlock/Body", left: true), new UIFact("1f525", $"{DemonIslandManager.openPowerNeeded:n0}"))))),
         btn_find = Button(Green, "UI/DailyQuest/Find", OnBtnClick_Find, 300)));
 
