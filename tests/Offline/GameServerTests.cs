@@ -18,7 +18,7 @@ public sealed class GameServerTests : IDisposable
         using var server = new GameServer();
         using var game = Connect(server);
         var (number, body) = Hear(game, server);
-        Assert.Equal((MergeProtocolConstant.CS_LOGIN, "me"), (number, C2SLogin.Parser.ParseFrom(body).Uid));
+        Assert.Equal((MergeProtocolConstant.CS_LOGIN, SyncDataParse.GetSyncMyUid()), (number, C2SLogin.Parser.ParseFrom(body).Uid));
         Assert.Equal(MergeProtocolConstant.CS_HEART_BEAT, Hear(game, server).Number);
         game.Step(20 * 60);
         Assert.Null(server.Take());

@@ -6,8 +6,8 @@ public class DecorationTests
     static InLevel_UIEventHandler Scene => InLevel_UIEventHandler.Instance;
 
     [Theory]
-    [InlineData(499, true)]
-    [InlineData(500, false)]
+    [InlineData(99, true)]
+    [InlineData(100, false)]
     public void TheLittleOnesHomeOpensToWhoeverHasStars(int stars, bool isLocked)
     {
         using var game = new HeadlessGame("...", isHome: true);
@@ -20,8 +20,8 @@ public class DecorationTests
 
     [Theory]
     [InlineData(null, false)]
-    [InlineData(499, true)]
-    [InlineData(500, false)]
+    [InlineData(99, true)]
+    [InlineData(100, false)]
     public void VisitorsSeeWhatTheirFriendHasReached(int? stars, bool isLocked)
     {
         using var game = new HeadlessGame("...", isHome: true);

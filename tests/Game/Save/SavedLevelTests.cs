@@ -149,7 +149,7 @@ public sealed class SavedLevelTests : IDisposable
         }
         using (new HeadlessGame(".", _folder.Path))
         {
-            foreach (var load in (Action<SaveData_PlayerData>[])[QVAlarmClockManager.OnLoad, QVDailyChestsManager.OnLoad, VictoryChestManager.OnLoad])
+            foreach (var load in (Action<SaveData_PlayerData>[])[QVAlarmClockManager.OnLoad, QVDailyChestsManager.OnLoad, VictoryChestManager.OnLoad, QVEventManager.OnLoad])
                 load(ModelPlayerData.localSavePlayerData!);
             QVSaveLoad.AutoSaveLevel();
         }

@@ -54,7 +54,11 @@ public class EveryLessonTests
         var game = new GameRun(folder.Path);
         game.Enter();
         bool isOnIsland = lesson.StartsWith("Tip_DemonIsland_", StringComparison.Ordinal);
-        if (isOnIsland) game.SailToIsland();
+        if (isOnIsland)
+        {
+            game.SailToIsland();
+            Worker.AddWorkers(); // whoever is taught there has woken a beaver
+        }
         foreach (var fog in isOnIsland ? LiftedOnIsland : Lifted)
             if (Board.Instance.GetFogArea(fog) is var area && area) area.Unfog();
         game.Step(300);
