@@ -150,7 +150,7 @@ public sealed class GameServerTests : IDisposable
         while (!isThere())
         {
             Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20));
-            Thread.Sleep(5);
+            new ManualResetEventSlim().Wait(5); // the server has a clock of its own
             game.Step();
         }
     }
