@@ -45,8 +45,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         string brought = BroughtByWind(level)?.Name ?? "";
         _wind.SceneObject.Active = brought != "";
         _wind.Text = Terms.Say("Script/Challenge_Start_Wind", brought);
-        string name = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
-        Make.Text = Terms.Say("Script/Challenge_Start_Make", name);
+        Make.Text = level.Wish;
     }
 
     public override void OnShowBegin() => (ShowEnd, CloseTime) = (true, _wind.SceneObject.Active ? HideTime + TimeToRead : HideTime);

@@ -57,6 +57,7 @@ public sealed class Component_ToWinPanel : Widget
         }
         m_drawnIcon_winObject.Show(wanted, anchorToBottomOfBounds: false);
         m_label_objectName.Text = MatchObjectDefinition.GetDefinition(wanted)?.Name ?? "";
-        m_label_count.Text = Terms.Say("SceneUI/ToLevelWin/Count", level.LevelCompletion_PrefabAmount);
+        m_label_count.Text = level.IsWonByWaking
+            ? Terms.Find("SceneUI/ToLevelWin/Wake") : Terms.Say("SceneUI/ToLevelWin/Count", level.LevelCompletion_PrefabAmount);
     }
 }

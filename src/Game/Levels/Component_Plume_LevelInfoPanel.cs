@@ -118,8 +118,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         var level = m_currentLevelData;
         LevelWinGoal.SceneObject.Active = level.HasWinCondition;
         if (level.HasWinCondition) LevelWinGoal.Show(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount);
-        string goal = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "";
-        _goal.Text = Terms.Say("Script/Challenge_Start_Make", goal);
+        _goal.Text = level.Wish;
         _stars.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
         _stars.Won = level.DisplayStars;
     }

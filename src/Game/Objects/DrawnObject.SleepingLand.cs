@@ -55,6 +55,7 @@ public partial class DrawnObject
         TellOfChest("get");
         OnBecomeAlive?.Invoke(this);
         GoalManager.HaveObjects(this);
+        if (IsWinObject) GoalManager.CheckForLevelCompletion(Definition);
         Feature.Tell(it => it.OnWoken(this));
         if (IsLoot) SceneObject.Get<LootOrb>()!.RefreshLootSprite(force: true);
         WakeUp();

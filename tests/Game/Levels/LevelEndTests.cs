@@ -48,6 +48,20 @@ public sealed class LevelEndTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWakesWhatIsWantedHasWon()
+    {
+        using var game = new HeadlessGame("B..", _folder.Path);
+        (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 1);
+        Board.Instance.GetCell(2, 0)!.MakeDead(1);
+        Board.Instance.GetCell(2, 0)!.TryInstantHeal();
+        game.Step(60);
+        Assert.Equal(LevelStateID.Playing, Game.CurrentLevel.State);
+        Board.Instance.GetCell(0, 0)!.TryInstantHeal();
+        game.Step(60);
+        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel.State);
+    }
+
+    [Fact]
     public void LandWithNothingAwakeIsLost()
     {
         using var game = new HeadlessGame("A:::", _folder.Path);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>The sheets that the levels fill: what is known of each, their order, and the pages on which the player chooses one.
@@ -54,9 +56,15 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         var row = new Dictionary<string, string>();
         if (level.IsNumbered) row["Timed Chest Prefix"] = "Suitcase_";
         foreach (var (column, cell) in cells) row[column] = cell;
+        if (IsWonByWaking(level, row)) row["Level Completion: Asleep"] = "x";
         (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);
         int next = _numbered.IndexOf(level) + 1;
         row["LevelUnlocks"] = next > 0 && next < _numbered.Count ? _numbered[next].Id + form : "";
         return row;
     }
+
+    /// <summary>Whether all that is wanted lies there from the start.</summary>
+    static bool IsWonByWaking(LevelMap level, Dictionary<string, string> row) =>
+        row.GetValueOrDefault("Level Completion: Prefab Needed") is { } wanted
+        && level.Objects.Count(thing => thing == wanted) >= int.Parse(row.GetValueOrDefault("Level Completion: Prefab Count", "1"), CultureInfo.InvariantCulture);
 }

@@ -20,6 +20,9 @@ public sealed class SheetBook
     public IEnumerable<(string Sheet, IEnumerable<string> Columns, IEnumerable<IReadOnlyDictionary<string, string>> Rows)> All =>
         _columns.Select(sheet => (sheet.Key, (IEnumerable<string>)sheet.Value, (IEnumerable<IReadOnlyDictionary<string, string>>)_rows.GetValueOrDefault(sheet.Key, [])));
 
+    /// <summary>What stands in its first column.</summary>
+    public IReadOnlyList<string> KeysOf(string sheet) => [.. _rows.GetValueOrDefault(sheet, []).Select(row => row[_columns[sheet].First()])];
+
     /// <summary>Whether a class reads this column.</summary>
     public bool Has(string sheet, string column) => _columns.GetValueOrDefault(sheet)?.Contains(column) == true;
 

@@ -22,6 +22,7 @@ public sealed partial class LevelData
 
         { "Level Completion: Prefab Needed", d => ref d.LevelCompletion_PrefabName },
         { "Level Completion: Prefab Count", d => ref d.LevelCompletion_PrefabAmount },
+        { "Level Completion: Asleep", d => ref d.IsWonByWaking },
         { "Energy Cost", (d, cell) => d.EnergyCost = ChaliceTestManager.GetChaliceCostForLevel(d.LevelID, cell.Int32) },
         { "Tome Tip", d => ref d.TomeTipID },
         { "Show Arrow on Tome Tip", d => ref d.ShowArrowOnTomeTip },
@@ -31,6 +32,7 @@ public sealed partial class LevelData
         { "Shop Tags", (d, cell) => d.ShopTags = cell.StringArray ?? [] },
         { "Disable Map Tufts", (d, cell) => d.MapTuftDisabled = cell.HasValue },
         { "Disable Creation Loot?", d => ref d.CreationLootDisabled, Filled },
+        { "Light", d => ref d.Light },
         { "Music", d => ref d.MusicTrackIndex },
         { "Level Complete Sound Index", ReadSoundIndex, Filled },
 

@@ -11,6 +11,10 @@ public sealed partial class LevelData
 
     public string M_LocKey_OnMap => m_locKey_nameOnMapOverride != "" ? m_locKey_nameOnMapOverride : m_locKey_levelBanner;
 
+    /// <summary>What wins it, in a line.</summary>
+    public string Wish => Terms.Say(
+        IsWonByWaking ? "Script/Challenge_Start_Wake" : "Script/Challenge_Start_Make", MatchObjectDefinition.GetDefinition(LevelCompletion_PrefabName)?.Name ?? "");
+
     string NameOf(string term)
     {
         if (term == "") return "";

@@ -24,6 +24,9 @@ public sealed partial class LevelData
     public string LevelCompletion_PrefabName = "";
     public int LevelCompletion_PrefabAmount;
 
+    /// <summary>They lie there already, asleep.</summary>
+    public bool IsWonByWaking;
+
     public int EnergyCost;
     public string TomeTipID = "";
     public bool ShowArrowOnTomeTip;
@@ -33,6 +36,9 @@ public sealed partial class LevelData
     public string[] ShopTags = [];
     public bool MapTuftDisabled;
     public bool CreationLootDisabled;
+
+    /// <summary>A row of the lights; empty for the usual one.</summary>
+    public string Light = "";
 
     public int MusicTrackIndex = -1;
     public int LevelCompleteSoundIndex = 1;
