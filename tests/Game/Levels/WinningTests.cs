@@ -1,11 +1,9 @@
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>The authored levels, as a <see cref="GreedyPlayer"/> finds them.</summary>
-public sealed class WinningTests(ITestOutputHelper output) : IDisposable
+public sealed class WinningTests
 {
-    const int Games = 7, MostSeconds = 1800;
-
-    readonly string _folder = Directory.CreateTempSubdirectory("brambleton-winning-").FullName;
+    const int Games = 7;
 
     /// <param name="merges">As many as the level is meant to take, give or take a quarter.</param>
     [Theory]
@@ -51,33 +49,8 @@ public sealed class WinningTests(ITestOutputHelper output) : IDisposable
     [InlineData("Level_7_4", 36)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
     {
-        Figures[] wins = [.. Enumerable.Range(1, Games).Select(seed => Win(level, seed))];
-        output.WriteLine($"good mins: {Median(static win => 2 * win.Minutes):0}, epic score: {Median(static win => win.Points)}");
-        Assert.InRange(Median(static win => win.Merges), merges * .75f, merges * 1.25f);
-
-        float Median(Func<Figures, float> figure) => wins.Select(figure).Order().ElementAt(Games / 2);
+        LevelTrial[] games = [.. Enumerable.Range(1, Games).Select(seed => LevelTrial.Play(level, seed))];
+        Assert.All(games, static game => Assert.Equal(LevelStateID.Complete, game.End));
+        Assert.InRange(games.Select(static game => game.Merges).Order().ElementAt(Games / 2), merges * .75f, merges * 1.25f);
     }
-
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
-
-    Figures Win(string level, int seed)
-    {
-        using var run = new GameRun(Directory.CreateDirectory(Path.Combine(_folder, $"{seed}")).FullName);
-        Globals.s_randomNumberGenerator = new(seed);
-        Assert.True(Game.Open(level));
-        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
-        run.Step(60);
-        var player = new GreedyPlayer(run);
-        long begin = Clock.Frame, end = begin + MostSeconds * Clock.Rate;
-        while (Game.CurrentLevel!.State == LevelStateID.Playing)
-        {
-            Assert.True(Clock.Frame < end, $"{level} isn't won in half an hour.");
-            player.Move();
-        }
-        Assert.True(Game.CurrentLevel.State == LevelStateID.Complete, $"{level} is lost: everything sleeps.");
-        return new(LevelUtils.levelStats.mergeCount, (Clock.Frame - begin) / 60f / Clock.Rate, Game.CurrentLevel.Points);
-    }
-
-    /// <param name="Minutes">Somebody who looks around takes about twice as long.</param>
-    sealed record Figures(int Merges, float Minutes, int Points);
 }

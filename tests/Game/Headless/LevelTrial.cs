@@ -1,0 +1,26 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A level as a <see cref="GreedyPlayer"/> has played it to its end.</summary>
+/// <param name="Minutes">Somebody who looks around takes about twice as long.</param>
+/// <param name="Stars">How many of its goals he has reached without thinking of them.</param>
+sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points, int Stars)
+{
+    const int MostMinutes = 30;
+
+    /// <returns>It ends as <see cref="LevelStateID.Playing"/> if half an hour isn't enough.</returns>
+    public static LevelTrial Play(string level, int seed)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Globals.s_randomNumberGenerator = new(seed);
+        Assert.True(Game.Open(level));
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
+        run.Step(60);
+        var player = new GreedyPlayer(run);
+        long begin = Clock.Frame, end = begin + MostMinutes * 60 * Clock.Rate;
+        while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end) player.Move();
+        return new(
+            Game.CurrentLevel.State, LevelUtils.levelStats.mergeCount, (Clock.Frame - begin) / 60f / Clock.Rate,
+            Game.CurrentLevel.Points, Game.CurrentLevel.Data.GetNumStarGoalsComplete());
+    }
+}
