@@ -5,14 +5,14 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the world outside is asked when the player arrives, and what he is owed.</remarks>
 public sealed partial class CommonUISystem
 {
-    const float SecondsUntilSchedules = .2f;
+    const float SecondsUntilCheck = 4;
     const float SecondsUntilTemple = 2;
     const float SecondsUntilPack = 5;
 
     /// <summary>Whether today's gift for watching was taken.</summary>
     public bool VideoFreeRewardCollectedToday { get; set; }
 
-    static bool IsAtHome => Game.InAHomeArea && Game.GameState == GameStateID.InLevel;
+    static bool IsAtHome => Game.IsAtHome;
 
     static bool WasGiftForWatchingTakenToday =>
         long.TryParse(Prefs.GetString($"{Consts.AD_VideoRewardWatched}0"), CultureInfo.InvariantCulture, out long time) &&
@@ -21,16 +21,17 @@ public sealed partial class CommonUISystem
     void AskAround()
     {
         VideoFreeRewardCollectedToday = WasGiftForWatchingTakenToday;
-        DelayInvoke.DelayDo(static () => LocalDB.RequestServerPDTTime(ForestManager.RequestForestConfigs), SecondsUntilSchedules);
         if (!Game.InAHomeArea) return;
 
-        DelayInvoke.DelayDo(Invite, SecondsUntilInvitations);
+        DelayInvoke.DelayDo(static () =>
+        {
+            if (IsAtHome) LocalDB.CheckGemCheat();
+        }, SecondsUntilCheck);
         DelayInvoke.DelayDo(() =>
         {
             if (IsAtHome && !mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
         }, SecondsUntilPack);
         DelayInvoke.DelayDo(GiveBackTemple, SecondsUntilTemple, ignoreTimeScale: true);
-        if (DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower) FirestoreSocialDataManager.RequestSocialInit(isMask: false, HearFromFriends);
     }
 
     /// <summary>The first versions lost a temple from the home camp.</summary>

@@ -30,7 +30,6 @@ public sealed partial class CommonUISystem
         checkTutorCor = StartRoutine(CheckTutor());
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
         AskAround();
-        if (levelData.EventType != EventTypeID.NONE) hasCheckPopForest = false;
         SendCopies();
         EnterLevelTimer = Clock.Uptime;
     }

@@ -42,7 +42,6 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
         (Everywhere, static level => Feature.Tell(it => it.OnPlaceReady(level))),
         (Everywhere, AskFeatures),
-        (Island, static _ => OpenIsland()),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),

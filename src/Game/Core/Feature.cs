@@ -65,6 +65,12 @@ public abstract class Feature(int order)
         }
     }
 
+    /// <summary>What a document says of the player that others may read; null if it is none of theirs.</summary>
+    public static string? Describe(string document) => All.Select(it => it.GetDocument(document)).FirstOrDefault(static text => text is not null);
+
+    /// <summary>Where at home something new is worth a look; null if nothing is.</summary>
+    public static Vector2? Sight => All.Select(static feature => feature.GetSight()).LastOrDefault(static place => place is not null);
+
     // ---- The run ----
 
     /// <summary>What it reads behind the loading screen, after all that the core has, and before anything of the player's.</summary>
@@ -73,6 +79,12 @@ public abstract class Feature(int order)
     /// <summary>The game looks at the calendar: as soon as everything is read, and again when midnight has passed.</summary>
     /// <param name="isNew">The day begins just now, and not with an earlier run.</param>
     protected internal virtual void OnDay(bool isNew) { }
+
+    /// <summary>The publisher's store has let the player in, and answers questions.</summary>
+    protected internal virtual void OnSignedIn() { }
+
+    /// <summary>The player's friends have been heard of.</summary>
+    protected internal virtual void OnFriends() { }
 
     /// <summary>The player looks away, and may not come back: what isn't saved yet has to be.</summary>
     protected internal virtual void OnPaused() { }
@@ -97,6 +109,9 @@ public abstract class Feature(int order)
     /// <summary>All files of its own that belong to the player wherever he plays, and how what they hold begins.</summary>
     protected virtual IEnumerable<(string Name, Func<SaveRecord> New)> Files => [];
 
+    /// <summary>What others may read of the player, such as whoever stands beside him on the ranks.</summary>
+    protected virtual string? GetDocument(string name) => null;
+
     // ---- Places, in the order in which the player comes to them ----
 
     /// <summary>The player's own place is built, and what has waited for him comes to the board.</summary>
@@ -104,6 +119,9 @@ public abstract class Feature(int order)
 
     /// <summary>The place stands, and the HUD isn't there yet.</summary>
     protected internal virtual void OnArriving(LevelData place) { }
+
+    /// <summary>So does the first place of a run.</summary>
+    protected internal virtual void OnFirstPlace() { }
 
     /// <summary>The HUD is as this place needs it.</summary>
     protected internal virtual void OnHudReady() { }
@@ -122,6 +140,8 @@ public abstract class Feature(int order)
 
     /// <summary>He is home once more in this run, and was greeted before.</summary>
     protected internal virtual void OnHomeAgain() { }
+
+    protected virtual Vector2? GetSight() => null;
 
     protected internal virtual void OnLeaving() { }
 
@@ -156,6 +176,9 @@ public abstract class Feature(int order)
 
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
+
+    /// <summary>The publisher lets the event begin anew.</summary>
+    protected internal virtual void OnEventReset() { }
 
     /// <summary>An event or festival is over and settled. What it has left behind goes, and the next one begins with nothing.</summary>
     protected internal virtual void OnEventOver(bool isFestival) { }

@@ -13,6 +13,9 @@ public sealed partial class Game
     /// <summary>Events and the island are such levels, too.</summary>
     public static bool InAwayLevel => CurrentLevel?.Data.IsALevel ?? false;
 
+    /// <summary>At home himself, and not on his way.</summary>
+    public static bool IsAtHome => InAHomeArea && GameState == GameStateID.InLevel;
+
     public static bool InHomeCampArea => CurrentLevelID == Consts.LEVEL_HOME;
 
     public static bool InDemonIsland => CurrentLevel?.Data.IsDemonIsland ?? false;

@@ -51,7 +51,6 @@ public sealed partial class Game
 
     public static void Request_LoadHome()
     {
-        if (InAnEventArea) ReportRemains();
         if (m_mostRecentHomeID is not ("" or Consts.LEVEL_HOME)) RenameHome(m_mostRecentHomeID);
         m_mostRecentHomeID = Consts.LEVEL_HOME;
         LoadLevel(m_mostRecentHomeID);

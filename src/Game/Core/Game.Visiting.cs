@@ -5,16 +5,6 @@ public sealed partial class Game
 {
     const string GuildHome = "Level_GuildHome";
 
-    /// <summary>Visits the friend whose camp has arrived.</summary>
-    public static void LoadFriendCamp()
-    {
-        FirestoreSocialDataManager.LastStateIn = InACommonEventArea ? 1 : InAFestivalArea ? 2 : 0;
-        string text = FirestoreSocialDataManager.VisitGardenName is { } name
-            ? Terms.Say("Script/Load_EnteringFriendCamp", name)
-            : ScriptLocalization.Get("Script/Load_EnteringCamp");
-        SetOff(GameStateID.LoadingFriendCamp, text);
-    }
-
     /// <summary>Goes where the player's guild meets, or home while nothing can be saved.</summary>
     public static void Request_LoadGuildHome()
     {
@@ -28,13 +18,6 @@ public sealed partial class Game
         SetOff(GameStateID.LoadingLevel, ScriptLocalization.Get("Script/Load_FlyingToGuildHome"));
         m_nextLevelID = GuildHome;
     }
-
-    /// <summary>How far the player has got in the event that he leaves.</summary>
-    static void ReportRemains() => QVAnalyticsHelper.FirebaseTrackEvent("Remains", new()
-    {
-        ["levelname"] = CurrentLevelID + (InAFestivalArea ? "" : EventLevelFirestoreConfig.NewComerTrackTag()),
-        ["unlock_land"] = Board.Instance.LivingCells.Count,
-    });
 
     /// <summary>Friends see the best score that the home camp has ever had.</summary>
     static void ReportBetterScore()

@@ -11,7 +11,7 @@ public sealed partial class Game
 
         void Do()
         {
-            if (!onlyAtHome || (InAHomeArea && GameState == GameStateID.InLevel)) action();
+            if (!onlyAtHome || IsAtHome) action();
         }
     }
 }

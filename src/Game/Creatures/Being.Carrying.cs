@@ -153,7 +153,7 @@ public partial class Being
 
     /// <summary>The first daylight of a game has to lie where the lesson points to.</summary>
     static MetaCell? PlaceForLesson() =>
-        Game.InAHomeArea && Game.GameState == GameStateID.InLevel && UI_TutorManager.GetTutorState(TutorStep.SD_TapBall)
+        Game.IsAtHome && UI_TutorManager.GetTutorState(TutorStep.SD_TapBall)
         && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
 
     static MetaCell? FindRoom(DrawnObject carried, Vector2 near)

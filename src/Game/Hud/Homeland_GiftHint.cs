@@ -35,7 +35,7 @@ public sealed class Homeland_GiftHint : Widget
 
     protected override void OnUpdate()
     {
-        var way = mBindPos is { } gift && Game.InAHomeArea && Game.GameState == GameStateID.InLevel && CameraManager.Exists
+        var way = mBindPos is { } gift && Game.IsAtHome && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
         isActivate = IsOutOfSight(way) && _hasGift();

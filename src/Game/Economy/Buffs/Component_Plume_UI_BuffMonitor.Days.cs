@@ -92,7 +92,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor
     {
         CelebrationBuffs ??= ParseBuffs(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.buff_event));
         var now = Now;
-        bool canHave = Game.InAHomeArea && Game.GameState == GameStateID.InLevel && DrawnObject.TotalDragonPower >= EventLevelConfig.dragonPowerLimit
+        bool canHave = Game.IsAtHome && DrawnObject.TotalDragonPower >= LocalDB.UnlockEventPower
             && LevelDataManager.WasWon(Consts.LEVEL_START_1) && UpdateBuffToday(now);
         isNoticeBuffNow = canHave && now >= CelebrationBuffToday.NoticeStartTime && now < CelebrationBuffToday.BuffStartTime;
         isOpenBuffNow = canHave && now >= CelebrationBuffToday.BuffStartTime && now < CelebrationBuffToday.BuffEndTime;

@@ -57,7 +57,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     public void CheckStatus()
     {
-        WatchUnlimitWork(Game.InAHomeArea && Game.GameState == GameStateID.InLevel && !CheckLimitlessTimeLeft());
+        WatchUnlimitWork(Game.IsAtHome && !CheckLimitlessTimeLeft());
         CheckCelebration();
         ShowWhatWorks();
     }

@@ -85,7 +85,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
 
     public void Event_BtnClick()
     {
-        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel) Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy, UILayer.Popup);
+        if (Game.IsAtHome) Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy, UILayer.Popup);
     }
 
     protected override void OnUpdate()

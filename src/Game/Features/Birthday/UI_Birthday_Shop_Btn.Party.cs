@@ -83,7 +83,7 @@ public sealed partial class UI_Birthday_Shop_Btn
     static void Decide()
     {
         isInit = true;
-        isOpen = DrawnObject.TotalDragonPower >= EventLevelConfig.dragonPowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1) && Now > StartTime && Now <= EndTime;
+        isOpen = DrawnObject.TotalDragonPower >= LocalDB.UnlockEventPower && LevelDataManager.WasWon(Consts.LEVEL_START_1) && Now > StartTime && Now <= EndTime;
         if (!isOpen) return;
         if (BeginsAnew(Consts.AnniversaryStartTime, StartTime))
         {

@@ -15,7 +15,7 @@ public sealed partial class UI_Birthday_Shop_Btn : HudFeature
     public void CheckStatus()
     {
         if (!isInit && Game.InAHomeArea && LocalDB.serverTimeRequestedBefore) Decide();
-        SceneObject.Active = isOpen && Game.InAHomeArea && Game.GameState == GameStateID.InLevel;
+        SceneObject.Active = isOpen && Game.IsAtHome;
         if (SceneObject.Active) ShowNews();
     }
 

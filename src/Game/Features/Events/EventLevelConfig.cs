@@ -8,7 +8,7 @@ public static partial class EventLevelConfig
     /// <summary>With so many points, the player gets a place on the ranks.</summary>
     public const int RankOpenScoreLimit = 10;
 
-    const int NewcomersPluck = 20, UsualPluck = 50;
+    const int NewcomersPluck = 20;
 
     /// <summary>What the last look has found; null before the first one of a run.</summary>
     static bool? s_qualifies;
@@ -30,7 +30,7 @@ public static partial class EventLevelConfig
     public static bool rankOpend { get; set; }
 
     /// <summary>The pluck that events ask for.</summary>
-    public static int dragonPowerLimit { get; private set; } = UsualPluck;
+    public static int dragonPowerLimit => LocalDB.UnlockEventPower;
 
     /// <summary>The pluck of the player's home, wherever he is.</summary>
     public static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
@@ -53,7 +53,7 @@ public static partial class EventLevelConfig
     {
         if (RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.remains_show) is not { } settings) return;
         if (settings["show"] is { } show) eventOpened = bool.TryParse($"{show}", out bool isShown) && isShown;
-        if (settings["open_power"] is { } power) dragonPowerLimit = int.TryParse($"{power}", CultureInfo.InvariantCulture, out int pluck) ? pluck : 0;
+        if (settings["open_power"] is { } power) LocalDB.UnlockEventPower = int.TryParse($"{power}", CultureInfo.InvariantCulture, out int pluck) ? pluck : 0;
         if (settings["rank"] is { } rank && bool.TryParse($"{rank}", out bool hasRanks)) rankOpend = hasRanks;
     }
 }

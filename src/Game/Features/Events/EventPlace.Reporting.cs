@@ -5,6 +5,16 @@ public partial class EventPlace
 {
     protected virtual string Tag => EventLevelFirestoreConfig.NewComerTrackTag();
 
+    public override void OnLeaving()
+    {
+        UIManager.Instance.returnHomeCallBack = static () => { };
+        QVAnalyticsHelper.FirebaseTrackEvent("Remains", new()
+        {
+            ["levelname"] = Game.CurrentLevelID + Tag,
+            ["unlock_land"] = Board.Instance.LivingCells.Count,
+        });
+    }
+
     public override void OnGoalDone(Goal goal)
     {
         QVAnalyticsHelper.TrackItems("Remains", "levelname", Game.CurrentLevelID + Tag, "complete_task", goal.LocalID);

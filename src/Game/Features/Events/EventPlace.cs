@@ -17,8 +17,6 @@ public partial class EventPlace : Place
 
     public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: false);
 
-    public override void OnLeaving() => UIManager.Instance.returnHomeCallBack = static () => { };
-
     public override bool GivesPoints => false;
 
     public override bool AllowsChainReactions => Game.Event_CampAllowChainReactions;

@@ -5,8 +5,11 @@ sealed class EventsFeature() : Feature(order: 210)
 {
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
-    const float SecondsUntilRules = 1;
+    const float SecondsUntilRules = 1, SecondsUntilInvitation = 4;
     const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
+
+    /// <summary>Events are told of once in a run.</summary>
+    bool _hasInvited;
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
 
@@ -17,6 +20,14 @@ sealed class EventsFeature() : Feature(order: 210)
         if (!Game.IsLoaded) return;
         foreach (var feast in Feast.Both) feast.RequestSchedule();
     }
+
+    protected internal override void OnSignedIn()
+    {
+        foreach (var feast in Feast.Both) feast.RequestSchedule();
+    }
+
+    protected override string? GetDocument(string name) =>
+        name == QVSaveLoad.EventRankUserBaseDataFileName ? $"{QVSyncObject.Of(SaveData_EventRankUserBaseData.GetSaveDataObject())}" : null;
 
     protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
         Feast.Both.Select(static feast => (feast.File, Record: feast.GetRecord()!)).Where(static it => it.Record is not null);
@@ -34,7 +45,15 @@ sealed class EventsFeature() : Feature(order: 210)
         feast.CountPoints(checkTip: false);
     }
 
-    protected internal override void OnHudReady() => DelayInvoke.DelayDo(static () =>
+    protected internal override void OnFirstPlace() => EventLevelConfig.RequestConfig();
+
+    protected internal override void OnHudReady()
+    {
+        DelayInvoke.DelayDo(Attend, SecondsUntilSchedules);
+        if (Game.InAHomeArea) DelayInvoke.DelayDo(Invite, SecondsUntilInvitation);
+    }
+
+    static void Attend()
     {
         LocalDB.RequestServerPDTTime(AskForSchedules);
         if (Feast.Here is not { } feast) return;
@@ -42,7 +61,17 @@ sealed class EventsFeature() : Feature(order: 210)
         feast.CountPoints(checkTip: false);
         CommonUISystem.Instance.mainPanel.eventLevelScoreRewardPanel.InitItems();
         if (EventLevelConfig.rankOpend) JoinRanks(feast);
-    }, SecondsUntilSchedules);
+    }
+
+    /// <summary>Whoever has looked around at home hears what takes place these days.</summary>
+    void Invite()
+    {
+        if (!Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
+        _hasInvited = true;
+        bool isKnown = Feast.Both.All(static it => it.RequestState == EventRequestState.Success);
+        if (EventLevelConfig.CheckEventOpened() && isKnown || ForestManager.IsAnnounced)
+            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal), onlyAtHome: true);
+    }
 
     /// <summary>The rules are shown once.</summary>
     protected internal override void OnPlaceReady(LevelData place)
@@ -52,6 +81,12 @@ sealed class EventsFeature() : Feature(order: 210)
             feast.HasRead = true;
             Game.WhenNothingShows(UIPanel_Common_GameRules.Open);
         }, SecondsUntilRules);
+    }
+
+    protected internal override void OnEventReset()
+    {
+        LocalDB.ResetCurEventLevelData();
+        LocalDB.ResetLastEventLevelData();
     }
 
     protected internal override void OnEventOver(bool isFestival)

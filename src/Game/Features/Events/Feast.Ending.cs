@@ -107,7 +107,7 @@ public abstract partial class Feast
 
     void OfferWhatWasMissed() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, () =>
     {
-        if (Game.InAHomeArea && Game.GameState == GameStateID.InLevel && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
+        if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
     });
 
     void TakeOver(EventLevelInfo info)

@@ -72,6 +72,10 @@ public static partial class LocalDB
 
     public static void UpdateLastEventLevelIsFestival(bool isFestival) => SetFlag("LstEvtIsFstvl", isFestival);
 
+    public static int GetRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward) => Prefs.GetInt(KeyOf(reward));
+
+    public static void UpdateRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward, int addNum) => CountToday(KeyOf(reward), addNum);
+
     static FestivalLevelID FestivalOf(EventLevelID theme) => Enum.TryParse<FestivalLevelID>($"{theme}", out var id) ? id : FestivalLevelID.Undefine;
 
     static EventLevelID ThemeOf(FestivalLevelID festival) => Enum.TryParse<EventLevelID>($"{festival}", out var id) ? id : EventLevelID.Undefine;

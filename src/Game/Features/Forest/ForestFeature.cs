@@ -3,6 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>A forest with many floors, open for some days.</summary>
 sealed class ForestFeature() : Feature(order: 220)
 {
+    const float SecondsUntilSchedule = .2f, SecondsUntilInvitation = 4;
+
+    /// <summary>It is told of after each visit to an event or the island.</summary>
+    bool _isInvited = true;
+
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Forest", LoadScriptID.ForestConfig, ReadFloors, endsFrame: true)];
 
     /// <summary>Another save may know another climb. At the start, the way home asks for the forest.</summary>
@@ -11,6 +16,31 @@ sealed class ForestFeature() : Feature(order: 220)
         if (!Game.IsLoaded) return;
         ForestManager.InitSystem();
         ForestManager.RequestForestConfigs();
+    }
+
+    protected internal override void OnSignedIn() => ForestManager.RequestForestConfigs();
+
+    protected internal override void OnHudReady()
+    {
+        DelayInvoke.DelayDo(static () => LocalDB.RequestServerPDTTime(ForestManager.RequestForestConfigs), SecondsUntilSchedule);
+        if (Game.CurrentLevel!.Data.EventType != EventTypeID.NONE) _isInvited = false;
+        if (Game.InAHomeArea) DelayInvoke.DelayDo(Invite, SecondsUntilInvitation);
+    }
+
+    /// <summary>If he has left by then, nothing opens.</summary>
+    void Invite()
+    {
+        if (!Game.IsAtHome) return;
+        if (ForestManager.LastRewardDic.Count > 0) Game.WhenNothingShows(static () =>
+        {
+            if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
+        }, onlyAtHome: true);
+        if (_isInvited || !ForestManager.CheckForestOpen()) return;
+        _isInvited = true;
+        if (!UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter)) Game.WhenNothingShows(static () =>
+        {
+            if (ForestManager.IsOpenNow) UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal);
+        }, onlyAtHome: true);
     }
 
     protected internal override void OnDay(bool isNew) => ForestManager.CheckIsNewDayAndRefresh();

@@ -9,6 +9,24 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 
+    /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>
+    protected internal override void OnSignedIn()
+    {
+        if (LocalDB.lastFirebaseID is not { Length: > 0 } last || LocalDB.firebaseID == "" || last == LocalDB.firebaseID) return;
+        if (LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous) return;
+        if (LocalDB.lastLoginState is UserLoginState.Anonymous or UserLoginState.Apple) FirestoreSocialDataManager.RequestMoveFriends(last);
+    }
+
+    protected internal override void OnHudReady()
+    {
+        if (Game.InAHomeArea && DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
+        {
+            if (!isThere) return;
+            FirestoreSocialDataManager.RequestGetFriendList(null);
+            Tell(static it => it.OnFriends());
+        });
+    }
+
     protected internal override void OnVisit()
     {
         if (SaveData_Level.CurrentLoadedData?.m_cameraData is { } view) CameraManager.Instance.InitFromSaveData(view);

@@ -20,8 +20,6 @@ public sealed partial class IslandPlace : Place
 
     public override void TakePresents(Level level) => level.TakeIslandRewardItemList();
 
-    public override void OnArrived() => DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
-
     /// <summary>Home asks for it while the island is closed.</summary>
     public override void OnLeaving()
     {

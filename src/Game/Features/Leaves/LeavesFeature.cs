@@ -10,6 +10,8 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (isNew && CommonUISystem.Exists && Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
     }
 
+    protected internal override void OnFirstPlace() => LeafActivityManager.RequestConfig();
+
     protected internal override void OnHudReady() => LeafActivityManager.UpdateActivityType();
 
     protected internal override void OnPlaceReady(LevelData place)

@@ -20,5 +20,8 @@ sealed class SuitcasesFeature() : Feature(order: 30)
 
     protected internal override void OnHome(bool isNewcomer) => QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
 
+    /// <summary>The doorstep.</summary>
+    protected override Vector2? GetSight() => QVDailyChestsManager.IsDailyChestUnlocked ? new(19.2f, 16.3f) : null;
+
     protected internal override void OnVisit() => QVDailyChestsManager.OnVisitCamp();
 }

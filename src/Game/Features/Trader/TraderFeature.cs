@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The skipper comes each day, and has his list from the first win on.</summary>
 sealed class TraderFeature() : Feature(order: 10)
 {
+    const float SecondsUntilThanks = 3;
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyQuestManager.Load(saved?.m_dailyQuestData);
 
     protected override void OnSaving(SaveData_PlayerData record) => record.m_dailyQuestData = DailyQuestManager.GetSaveDataObject();
@@ -20,6 +22,9 @@ sealed class TraderFeature() : Feature(order: 10)
 
     protected internal override void OnVisit() => DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
 
+    /// <summary>The bay in which he lies.</summary>
+    protected override Vector2? GetSight() => DailyQuestManager.OpenQuestID != "" ? new(7, 9) : null;
+
     protected internal override IEnumerable<Greeting> GetGreetings() =>
         [new(500, DailyQuestManager.CheckReclaim, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { IsEarned = true }];
 
@@ -29,6 +34,15 @@ sealed class TraderFeature() : Feature(order: 10)
         if (level.TimesWon != 1 || level.LevelID != LevelManager.FormOf(Consts.LEVEL_START_1)) return;
         if (LevelManager.Level_BTest) DailyQuestManager.VipRewardGroupIndex = -1;
         DailyQuestManager.ResetBP();
+    }
+
+    /// <summary>One of them may have finished the quest of the day.</summary>
+    protected internal override void OnFriends()
+    {
+        if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true, QuestID: not "" } help) return;
+        if (help.QuestID != DailyQuestManager.OpenQuestID || help.EndTime != DailyQuestManager.GetNextRefreshTimeUTC()) return;
+        DailyQuestManager.CompleteQuestByFriend();
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal), onlyAtHome: true), SecondsUntilThanks);
     }
 
     static bool HasShip => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);

@@ -51,10 +51,9 @@ static class CloudDocument
     static string? TextOf(string name) => name switch
     {
         QVSaveLoad.PlayerMetaDataFileName => QVSaveLoad.DescribeCopies(),
-        QVSaveLoad.EventRankUserBaseDataFileName => $"{QVSyncObject.Of(SaveData_EventRankUserBaseData.GetSaveDataObject())}",
         QVSaveLoad.PlayerPrefsFileName => Pack($"{SaveData_PlayerPrefs.GetSaveDataObject()}"),
         QVSaveLoad.DemonIslandWorkerFileName => Pack(Prefs.GetString(QVSaveLoad.Craftsmen, NothingSaved)),
         Level_StatsList.Name => "",
-        _ => null,
+        _ => Feature.Describe(name),
     };
 }

@@ -64,8 +64,6 @@ public static partial class QVSaveLoad
     {
         if (tag == Prefs.GetInt(EventResetTag)) return;
         Prefs.SetInt(EventResetTag, tag);
-        if (tag <= 0) return;
-        LocalDB.ResetCurEventLevelData();
-        LocalDB.ResetLastEventLevelData();
+        if (tag > 0) Feature.Tell(static it => it.OnEventReset());
     }
 }

@@ -50,9 +50,6 @@ public static partial class QVSaveLoad
         if (account is "" or "{}") return;
         (FirestoreSigning, FirestoreSigned) = (false, true);
         Globals.StopSignInFirestoreTimeOutCor();
-        EventLevelFirestoreConfig.RequestEventLevelConfigs();
-        FestivalLevelFirestoreConfig.RequestFestivalLevelConfigs();
-        ForestManager.RequestForestConfigs();
         RequestFirestoreConfigData("");
         switch (LocalDB.loginState)
         {
@@ -71,7 +68,7 @@ public static partial class QVSaveLoad
                 LookAtCopies();
                 break;
         }
-        MoveFriends();
+        Feature.Tell(static it => it.OnSignedIn());
     }
 
     static void LookAtCopies()
@@ -84,14 +81,6 @@ public static partial class QVSaveLoad
     static string? ReadFacebookId(string account) =>
         QVJson.TryRead<Dictionary<string, object?>>(account) is { } profile && profile.ContainsKey("name") && profile.ContainsKey("picture")
         && $"{profile.GetValueOrDefault("id")}" is { Length: > 0 } id && id.All(char.IsAsciiDigit) ? id : null;
-
-    /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>
-    static void MoveFriends()
-    {
-        if (LocalDB.lastFirebaseID is not { Length: > 0 } last || LocalDB.firebaseID == "" || last == LocalDB.firebaseID) return;
-        if (LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous) return;
-        if (LocalDB.lastLoginState is UserLoginState.Anonymous or UserLoginState.Apple) FirestoreSocialDataManager.RequestMoveFriends(last);
-    }
 
     static void OnRead(string answer)
     {

@@ -34,10 +34,6 @@ public static partial class LocalDB
 
     public static void UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo spendTo, int addNum) => CountToday(KeyOf(spendTo), addNum);
 
-    public static int GetRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward) => Prefs.GetInt(KeyOf(reward));
-
-    public static void UpdateRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward, int addNum) => CountToday(KeyOf(reward), addNum);
-
     static string KeyOf(Enum kind) => kind switch
     {
         GemSourceFrom => "Gem.Source",

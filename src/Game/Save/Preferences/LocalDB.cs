@@ -10,6 +10,9 @@ public static partial class LocalDB
     public const float PersistPressInterval = .15f;
     public const int UnlockFriendPower = 40;
 
+    /// <summary>The pluck that events and celebrations ask for. The publisher may change it.</summary>
+    public static int UnlockEventPower { get; set; } = 50;
+
     static bool hasInit;
 
     /// <summary>When the table of levels had been read, in seconds since the program began.</summary>

@@ -3,12 +3,13 @@ using static Corvalis.Brambleton.TutorStep;
 namespace Corvalis.Brambleton;
 
 /// <remarks>What happens when the island is ready to be played.</remarks>
-public sealed partial class InLevel_UIEventHandler
+public sealed partial class IslandPlace
 {
     const int PowerOfNewcomers = 5;
 
-    static void OpenIsland()
+    public override void OnArrived()
     {
+        DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
         WelcomeNewcomer();
         GoalManager.UpdateIslandFogLockIcon();
         if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
@@ -24,7 +25,7 @@ public sealed partial class InLevel_UIEventHandler
             UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
             return;
         }
-        Hud.HideDemonIslandTopUI();
+        CommonUISystem.Instance.mainPanel.HideDemonIslandTopUI();
         UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Craftsman);
         int missing = PowerOfNewcomers - Currencies.IslandPower;
         if (missing > 0) Currencies.Credit(CurrencyID.IslandPower, missing);

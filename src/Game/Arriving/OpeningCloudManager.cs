@@ -9,8 +9,7 @@ public static class OpeningCloudManager
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
 
-    /// <summary>The doorstep, and the bay where the trader lies.</summary>
-    static readonly Vector2 PlaceOfChest = new(19.2f, 16.3f), PlaceOfQuest = new(7, 9);
+    static readonly Vector2 Doorstep = new(19.2f, 16.3f);
 
     /// <summary>How much of the home camp is worth a look, for each pluck: from the left and lower edge to the right and upper one.</summary>
     static readonly (int Power, Vector2 To)[] LookedAt = [(23, new(30, 23)), (230, new(34, 27)), (140000, new(37.5f, 30)), (int.MaxValue, new(44, 37))];
@@ -83,7 +82,7 @@ public static class OpeningCloudManager
         var to = Array.Find(LookedAt, static it => DrawnObject.TotalDragonPower <= it.Power).To;
         bool isWorthALook = place.X >= LookedAtFrom.X && place.Y >= LookedAtFrom.Y && place.X <= to.X && place.Y <= to.Y;
         if (isWorthALook || Board.Instance.GetCell(place) is { Fogged: false }) return place;
-        return !QVDailyChestsManager.IsDailyChestUnlocked && DailyQuestManager.OpenQuestID != "" ? PlaceOfQuest : PlaceOfChest;
+        return Feature.Sight ?? Doorstep;
     }
 
     /// <summary>They cover the screen, and drift apart.</summary>
