@@ -4,7 +4,7 @@ using System.Text;
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Answers what is asked of the publisher's web servers.</summary>
-sealed class CloudAnswers(GiftCodes codes) : IWebTransport
+sealed class CloudAnswers(GiftCodes codes, SortingOffice post) : IWebTransport
 {
     public Task<byte[]?> Send(WebRequest request)
     {
@@ -13,22 +13,22 @@ sealed class CloudAnswers(GiftCodes codes) : IWebTransport
         string? text = path switch
         {
             Postcards.Address => Postcards.For(request.Fields ?? []),
-            "/api/redcode/authRedCodeReward" => codes.Look(CodeIn(request)),
-            "/api/redcode/confirmRedCodeReward" => codes.Use(CodeIn(request)),
+            "/api/redcode/authRedCodeReward" => codes.Look(FieldOf(request, "redcode")),
+            "/api/redcode/confirmRedCodeReward" => codes.Use(FieldOf(request, "redcode")),
+            "/api/email/getEmailInfo" => post.Deliver(),
+            "/api/email/delEmailInfo" => post.Throw(FieldOf(request, "id")),
             _ => AnswerTo(path),
         };
         return Task.FromResult(text is null ? null : Encoding.UTF8.GetBytes(text));
     }
 
-    static string CodeIn(WebRequest request) => request.Fields?.FirstOrDefault(static field => field.Key == "redcode").Value ?? "";
+    static string FieldOf(WebRequest request, string name) => request.Fields?.FirstOrDefault(field => field.Key == name).Value ?? "";
 
     static string? AnswerTo(string path) => path switch
     {
         "/api/timezone/etc/utc" or "/api/Time/current/zone" or "/api/index/gettime" or "/api/index/requestTime" =>
             new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture),
         "/json/" => $$"""{"country":"{{Country}}"}""",
-        "/api/email/getEmailInfo" => """{"status":1,"data":{}}""",
-        "/api/email/delEmailInfo" => """{"status":1}""",
         "/api/MergeDot/LevelCountUseLevelInfo" or "/api/MergeDot/ChallengeLevelCountUseLevelInfo" => "",
         _ => null,
     };

@@ -10,6 +10,7 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly Accounts _accounts;
     readonly Leaderboards _ranks;
     readonly Neighbourhood _neighbours;
+    readonly SortingOffice _post;
     readonly CloudFunctions _functions;
     readonly Shop _shop;
     readonly AdvertBreaks _adverts = new();
@@ -24,6 +25,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _accounts = new(_identity, _documents);
         _ranks = new(cloud, _identity);
         _neighbours = new(cloud, _identity);
+        _post = new(Path.Combine(cloud, "letters.json"), _neighbours);
         _functions = new(new(_neighbours), _ranks);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "events.log"));
@@ -35,8 +37,9 @@ public sealed class OfflineWorld : IPublisherSdk
     /// <param name="copyText">Puts a text where the player can paste it from.</param>
     public static void Open(string folder, Action<string> copyText)
     {
-        VantorSdk.Services = new OfflineWorld(folder, copyText);
-        OrrinHttpHelper.Home = new CloudAnswers(new(Path.Combine(folder, "codes.txt")));
+        var world = new OfflineWorld(folder, copyText);
+        VantorSdk.Services = world;
+        OrrinHttpHelper.Home = new CloudAnswers(new(Path.Combine(folder, "codes.txt")), world._post);
     }
 
     /// <summary>What isn't listed needs no answer.</summary>
@@ -92,6 +95,7 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         _documents.Forget();
         _neighbours.Forget();
+        _post.Forget();
         _shop.Forget();
         _ranks.Forget();
         _identity.Forget();

@@ -23,7 +23,7 @@ static class RemoteValues
         "remains_show" => """{"show":true,"rank":true}""",
         "forest" => """{"show":true,"video_time":1}""",
         "dupe_video" or "gem_purchase" or "shop_interface" => """{"show":true}""",
-        "quiz" => """{"open":true}""",
+        "quiz" => """{"open":true,"day":7}""",
         "eventelf" => """{"week":5,"time":172800,"type_count":2}""",
         "diamond_battlepass" => """{"state":"1"}""",
         "threedays_pack" => """{"start_time":"20240101"}""",

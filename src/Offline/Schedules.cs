@@ -31,6 +31,14 @@ static class Schedules
         return null;
     }
 
+    /// <summary>The event or festival that is on now; null between them.</summary>
+    public static (EventLevelID Event, DateTime Start, DateTime End)? Running(string document)
+    {
+        foreach (var (level, start) in DaysOf(document))
+            if (start <= Clock.UtcDate && Clock.UtcDate < start + Duration) return (level, start, start + Duration);
+        return null;
+    }
+
     static IEnumerable<(EventLevelID Event, DateTime Start)> DaysOf(string document) =>
         from theme in EventTheme.All.Values
         where Enum.TryParse<FestivalLevelID>($"{theme.Event}", out _) == (document == Festivals)

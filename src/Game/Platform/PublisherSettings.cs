@@ -38,5 +38,8 @@ public static class PublisherSettings
     /// <summary>Where players can write to.</summary>
     public static string FeedbackAddress => Read("FEEDBACK_ADDRESS");
 
+    /// <summary>Where players meet.</summary>
+    public static string GroupPage => Read("GROUP_PAGE");
+
     static string Read(string name) => Environment.GetEnvironmentVariable($"BRAMBLETON_{name}") ?? "";
 }

@@ -19,6 +19,16 @@ sealed class Neighbourhood(string folder, Identity identity)
 
     public IEnumerable<Neighbour> Friends => Neighbour.All.Where(it => Know(it).Friends is not null);
 
+    /// <summary>Since when each of them is one. Before the player has met them, there is nobody.</summary>
+    public IEnumerable<(Neighbour Friend, DateTime Since)> KnownFriends
+    {
+        get
+        {
+            Open();
+            return Friends.Select(it => (it, Know(it).Friends!.Value));
+        }
+    }
+
     /// <summary>Who stands at the gate.</summary>
     public IEnumerable<Neighbour> Knocking => Neighbour.All.Where((it, place) =>
         Know(it) is { Friends: null, Invited: null, IsRefused: false } && IsAwake(it) && Calendar.Today >= DayOfKnock(place));
@@ -49,7 +59,7 @@ sealed class Neighbourhood(string folder, Identity identity)
     /// <summary>Reads what is known of the player's account, and lets happen what was due since then.</summary>
     public void CatchUp()
     {
-        if (_account != identity.Account) Read(_account = identity.Account);
+        Open();
         if (_diary.Began == 0) Begin();
         foreach (var it in Neighbour.All)
             if (Know(it) is { Invited: { } asked } known && AnswerOf(it, asked) is var answered && answered <= Clock.UtcDate) Answer(it, known, answered);
@@ -106,6 +116,11 @@ sealed class Neighbourhood(string folder, Identity identity)
         known.Invited = null;
         if (it.SaysNoOnce && !known.HasSaidNo) known.HasSaidNo = true;
         else known.Friends = when;
+    }
+
+    void Open()
+    {
+        if (_account != identity.Account) Read(_account = identity.Account);
     }
 
     void Begin()

@@ -61,10 +61,6 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         ShipSetting = new() { homeShipPos = ShipPlace(.925f, .82f) };
     }
 
-    /// <summary>Whether the question of the week can be asked yet.</summary>
-    [NotBuilt]
-    static bool HasQuiz => false;
-
     public void OnTabClicked(int tab)
     {
         _tabs.Open = tab;
@@ -78,7 +74,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     public override void OnRefresh()
     {
-        toggleBtnList[Quiz].SceneObject.Active = HasQuiz && FunQAManager.remoteOpen;
+        toggleBtnList[Quiz].SceneObject.Active = FunQAManager.remoteOpen;
         OnTabClicked(_tabs.Open);
         QVAnalyticsHelper.TrackItems("friends_system", "show_friend", 1);
     }

@@ -40,7 +40,7 @@ public static partial class Globals
             mailDataList = [];
             try
             {
-                ReadLetters(reply);
+                if (ReadLetters(reply)) MailGoods.Settle();
                 mailDataList.AddRange(LocalDB.LocalMailList);
                 ShowMailCount();
             }
@@ -67,13 +67,15 @@ public static partial class Globals
     static bool Orders(MailData letter, OuterSpaceControlMsgType order) =>
         letter.IsControl && (letter.mailTitle.Contains($"{order}", StringComparison.Ordinal) || letter.mailContent.Contains($"{order}", StringComparison.Ordinal));
 
-    static void ReadLetters(string? reply)
+    /// <returns>Whether the post has said what there is.</returns>
+    static bool ReadLetters(string? reply)
     {
-        if (reply is null || !reply.Contains("status", StringComparison.Ordinal)) return;
+        if (reply is null || !reply.Contains("status", StringComparison.Ordinal)) return false;
         var answer = JsonNode.Parse(reply)!.AsObject();
-        if (answer["status"]?.GetValue<long>() != 1 || answer["data"] is not { } data) return;
+        if (answer["status"]?.GetValue<long>() != 1 || answer["data"] is not { } data) return false;
         foreach (var (id, letter) in data.AsObject())
             if (id != "" && letter is not null) ReadLetter(id, letter.AsObject());
+        return true;
     }
 
     static void ReadLetter(string id, JsonObject it)

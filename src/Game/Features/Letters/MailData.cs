@@ -40,9 +40,12 @@ public sealed class MailData
     [JsonIgnore]
     public bool IsControl => mailFrom == nameof(Globals.MailFromType.OuterSpaceControlMsg);
 
+    [JsonIgnore]
+    public bool HasGoods => goodsList is { Count: > 0 };
+
     /// <summary>Whether it waits for the player.</summary>
     [JsonIgnore]
-    public bool IsNews => !IsControl && (!hasRead || goodsList is { Count: > 0 });
+    public bool IsNews => !IsControl && (!hasRead || HasGoods);
 
     string ReadKey => $"MailID.{mailId}";
 

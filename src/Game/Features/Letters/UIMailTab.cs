@@ -7,19 +7,24 @@ namespace Corvalis.Brambleton;
 public sealed class UIMailTab : Widget
 {
     const float Radius = 28;
+    const string Opened = "2709-fe0f", Closed = "1f48c";
 
     readonly Row _row;
-    readonly Widget _news = Badge("!", 40);
+    readonly UIIcon _envelope = Icon(Closed, 76, 4);
+    readonly UILabel titleTxt = Text(left: true);
+    readonly UILabel endTimeTxt = Label("", Small, Soft, left: true);
+    readonly Widget unReadObj = Badge("!", 40);
 
-    public UIMailTab(string title, string date, bool isRead, Action tapped)
+    public UIMailTab(MailData letter, Action tapped)
     {
-        (IsSolid, Tapped) = (true, tapped);
-        var words = Column(2, Text(title, left: true), new Row(0, Dated(date)) { IsLeft = true, IsWide = true });
-        words.Share = 1;
-        _row = Hold(Row(Near, Icon(isRead ? "2709-fe0f" : "1f48c", 76, 4), words));
-        Hold(_news);
-        _news.Alpha = isRead ? 0 : 1;
+        (mailData, IsSolid, Tapped) = (letter, true, tapped);
+        (titleTxt.Text, endTimeTxt.Text) = (letter.mailTitle, letter.mailEndTime);
+        _row = Hold(Row(Near, _envelope, Fill(Column(2, titleTxt, new Row(0, endTimeTxt) { IsLeft = true, IsWide = true }))));
+        Hold(unReadObj);
+        UpdateMailReadState();
     }
+
+    public MailData mailData { get; }
 
     public bool IsOpen
     {
@@ -33,11 +38,10 @@ public sealed class UIMailTab : Widget
 
     protected override object PaintKey => (typeof(UIMailTab), IsOpen);
 
-    static UILabel Dated(string date)
+    public void UpdateMailReadState()
     {
-        var label = Label("", Small, Soft, left: true);
-        label.Text = date;
-        return label;
+        unReadObj.SceneObject.Active = !mailData.hasRead;
+        _envelope.Picture = mailData.hasRead ? Opened : Closed;
     }
 
     protected override Vector2 Measure(float room) => new(room, 118);
@@ -45,7 +49,7 @@ public sealed class UIMailTab : Widget
     protected override void Arrange(Vector2 size)
     {
         Put(_row, SKRect.Create(size.X, size.Y).Inset(18));
-        PutAround(_news, size.X - 18, 18);
+        PutAround(unReadObj, size.X - 18, 18);
     }
 
     protected override void Paint(SKCanvas canvas, SKRect place)

@@ -26,6 +26,9 @@ public sealed class FunQAData
 
     public FunQAType Type { get; private set; } = FunQAType.None;
 
+    /// <summary>After a bar, the key may name a text of which the question speaks: "Quiz/WhoSays|Obj/Desc/Bramble_4".</summary>
+    public string Question => QuestionKey.Split('|') is [var words, var about] ? Terms.Say(words, Terms.Find(about)) : Terms.Find(QuestionKey);
+
     public IReadOnlyList<string> Answers => [.. new[] { AnswerKey1, AnswerKey2, AnswerKey3, AnswerKey4 }.Where(static answer => answer != "")];
 
     public int AlternativesCount => Answers.Count;

@@ -33,17 +33,18 @@ public static partial class FunQAManager
     }
 
     /// <summary>The player answers.</summary>
-    /// <returns>False if there is nothing to answer.</returns>
-    public static bool Answer(bool isRight)
+    /// <returns>What it has brought; null if there is nothing to answer.</returns>
+    public static List<RewardID>? Answer(bool isRight)
     {
         bool isDue = openNow && !finishedThisWeek;
-        if (!Deal.Claim(isDue, Give, mark: static () => LocalDB.SetFlag(FunQAManager_GetFinish, true))) return false;
+        List<RewardID> prizes = [];
+        if (!Deal.Claim(isDue, Give, mark: static () => LocalDB.SetFlag(FunQAManager_GetFinish, true))) return null;
         Sounds.Play(isRight ? audioClip_Win : audioClip_Lose);
-        return true;
+        return prizes;
 
         void Give()
         {
-            if (isRight) GivePrizes();
+            if (isRight) GivePrizes(prizes);
             CheckResetComboIndex(isRight);
         }
     }
@@ -56,9 +57,8 @@ public static partial class FunQAManager
         foreach (var (_, _, key) in Combos) LocalDB.SetFlag(key, false);
     }
 
-    static void GivePrizes()
+    static void GivePrizes(List<RewardID> prizes)
     {
-        List<RewardID> prizes = [];
         if (GetRandomReward() is { } prize) prizes.Add(prize);
         int row = comboIndex + 1;
         Prefs.SetInt(FunQAManager_CamboReward, row);
@@ -68,6 +68,7 @@ public static partial class FunQAManager
             prizes.Add(new(reward, 1));
             LocalDB.SetFlag(key, true);
         }
+        if (UIManager.GetLastUseGoodsShipShowingUI()) PopupUIBase.FlyToShipDataList.AddRange(prizes.Select(static it => new FlyToShipData(default, it.name)));
         GiveReward(prizes, RewardFromType.FriendGift);
         LocalDB.SetFlag(FunQAManager_GetReward, true);
     }

@@ -14,7 +14,9 @@ public static partial class FunQAManager
     const string FirstSeason = "20230505";
 
     static List<FunQAData> configs = [];
-    static RewardItemSystem.RewardGroup? RewardGroup;
+
+    /// <summary>Of these, a right answer brings one.</summary>
+    public static RewardItemSystem.RewardGroup? RewardGroup { get; private set; }
 
     /// <summary>Whether there is a quiz at all.</summary>
     public static bool remoteOpen { get; private set; }
@@ -102,11 +104,8 @@ public static partial class FunQAManager
     }
 
     /// <summary>Until it closes, or opens again.</summary>
-    public static string TimeLeftString()
-    {
-        var next = openNow ? endTimeThisTime : Now < startTimeThisTime ? startTimeThisTime : startTimeThisTime.AddDays(DaysOfWeek);
-        return UIGlobal.GetFormatTime((long)(next - Now).TotalSeconds);
-    }
+    public static long SecondsLeft =>
+        (long)((openNow ? endTimeThisTime : Now < startTimeThisTime ? startTimeThisTime : startTimeThisTime.AddDays(DaysOfWeek)) - Now).TotalSeconds;
 
     static void BeginSeason(string start)
     {

@@ -3,18 +3,35 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>An answer to choose.</summary>
+/// <summary>An answer to choose, or a line for the player's own.</summary>
 public sealed class UI_FunQA_Item : Widget
 {
     const float Height = 104, Radius = 32;
 
-    readonly UILabel answerText;
+    readonly Widget _inner;
+    readonly UITextField? inputTxt;
 
-    public UI_FunQA_Item(string term, Action tapped)
+    /// <param name="chosen">Called when the player taps it, or has typed in it.</param>
+    public UI_FunQA_Item(FunQAData question, int index, Action<UI_FunQA_Item> chosen)
     {
-        (IsSolid, Tapped) = (true, tapped);
-        answerText = Hold(Text(term));
+        (answerIndex, IsSolid, Tapped) = (index, true, () => chosen(this));
+        string term = question.Answers[index];
+        if (question.Type == FunQAType.Custom && isCorrectAnswer)
+        {
+            inputTxt = Field(term, 900);
+            inputTxt.Limit = 40;
+            inputTxt.Changed = _ => chosen(this);
+            _inner = Hold(inputTxt);
+        }
+        else _inner = Hold(Text(term));
     }
+
+    /// <summary>Among the question's answers, of which the first is the right one.</summary>
+    public int answerIndex { get; }
+
+    public bool isCorrectAnswer => answerIndex == 0;
+
+    public string InputTxt => inputTxt ? inputTxt.Text.Trim() : "";
 
     public bool isSelected
     {
@@ -30,7 +47,7 @@ public sealed class UI_FunQA_Item : Widget
 
     protected override Vector2 Measure(float room) => new(room, Height);
 
-    protected override void Arrange(Vector2 size) => Put(answerText, new(32, 0, size.X - 32, size.Y));
+    protected override void Arrange(Vector2 size) => Put(_inner, new(32, inputTxt ? 18 : 0, size.X - 32, size.Y - (inputTxt ? 18 : 0)));
 
     protected override void Paint(SKCanvas canvas, SKRect place)
     {

@@ -56,6 +56,6 @@ public static partial class ConsoleCommands
     public static void AnswerQuiz(bool isRight)
     {
         FunQAManager.UpdateNewQA();
-        EngineLog.Notice(FunQAManager.Answer(isRight) ? $"Answered: {Terms.Find(FunQAManager.TodayQA!.QuestionKey)}" : "There is nothing to answer now.");
+        EngineLog.Notice(FunQAManager.Answer(isRight) is not null ? $"Answered: {FunQAManager.TodayQA!.Question}" : "There is nothing to answer now.");
     }
 }

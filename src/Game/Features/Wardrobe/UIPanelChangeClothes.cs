@@ -43,14 +43,14 @@ public sealed class UIPanelChangeClothes : PopupUIBase
         Show(tab == Suits
             ?
             [
-                new("1f4a4", "UI/Clothes/Sample/Sleepyhead", Next(), Pieces("1f9e2", "1f455", "1f9e6")),
-                new("1f9b8", "UI/Clothes/Sample/Hero", Next(), Pieces("1f453", "1f9e3")),
-                new("1f3d6-fe0f", "UI/Clothes/Sample/Beach", Stars(), Pieces("1f452", "1f576-fe0f", "1fa73")),
+                new("1f4a4", "Clothes/Sleepyhead", Next(), Pieces("1f9e2", "1f455", "1f9e6")),
+                new("1f9b8", "Clothes/Hero", Next(), Pieces("1f453", "1f9e3")),
+                new("1f3d6-fe0f", "Clothes/Beach", Stars(), Pieces("1f452", "1f576-fe0f", "1fa73")),
             ]
             :
             [
-                new("1f9e2", "UI/Clothes/Sample/Nightcap", UIPrize.TickMark(60)), new("1f453", "UI/Clothes/Sample/Glasses", UIPrize.TickMark(60)),
-                new("1f3a9", "UI/Clothes/Sample/TopHat"), new("1f452", "UI/Clothes/Sample/SunHat", Price()), new("1f451", "UI/Clothes/Sample/Crown", Stars()),
+                new("1f9e2", "Clothes/Nightcap", UIPrize.TickMark(60)), new("1f453", "Clothes/Glasses", UIPrize.TickMark(60)),
+                new("1f3a9", "Clothes/TopHat"), new("1f452", "Clothes/SunHat", Price()), new("1f451", "Clothes/Crown", Stars()),
             ], isPaid: true, ClothesTypeID.Hat, ClothesTypeID.Glasses);
     }
 
@@ -60,8 +60,8 @@ public sealed class UIPanelChangeClothes : PopupUIBase
         OpenTip(Suits);
         Show(
         [
-            new("1f4a4", "UI/Clothes/TryOn", UIPrize.TickMark(60)), new("1f9e2", "UI/Clothes/Sample/Nightcap"), new("1f455", "UI/Clothes/Sample/Shirt", Price()),
-            new("1f9e6", "UI/Clothes/Sample/Stockings", Price()), new("1f9e3", "UI/Clothes/Sample/Cloak", Price()),
+            new("1f4a4", "UI/Clothes/TryOn", UIPrize.TickMark(60)), new("1f9e2", "Clothes/Nightcap"), new("1f455", "Clothes/Shirt", Price()),
+            new("1f9e6", "Clothes/Stockings", Price()), new("1f9e3", "Clothes/Cloak", Price()),
         ], isPaid: false, ClothesTypeID.Hat, ClothesTypeID.Shirt, ClothesTypeID.Stockings, ClothesTypeID.Cloak);
     }
 

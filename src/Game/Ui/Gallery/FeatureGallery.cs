@@ -23,7 +23,6 @@ static class FeatureGallery
         yield return Panel("Clothes", $"{Folder}GameUI/UIPanel_ChangeClothes");
         yield return Panel<UIPanelChangeClothes>("Suits", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectTipView(0));
         yield return Panel<UIPanelChangeClothes>("Suit", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectSuitDisplay());
-        yield return Panel("Mail", $"{Folder}PremiumShop/UIPanel_Mail");
         yield return Panel("WorldMap", UIPanel_WorldMap.Path);
     }
 

@@ -29,6 +29,9 @@ public sealed class UITrack : Widget
         }
     }
 
+    /// <summary>How far it is filled, in shares of its width.</summary>
+    public float Filled => StopsDone / _stops.Length;
+
     float PrizeSize => _stops.Max(static stop => stop.Prize.Want(0).X);
 
     protected override Vector2 Measure(float room) => new(MathF.Min(room, _width), PrizeSize + NumberHeight);

@@ -32,8 +32,8 @@ public sealed class QuizTests
         for (int week = 0; week < 13; week++)
         {
             LookOn(Season.AddDays(7 * week));
-            Assert.True(FunQAManager.Answer(isRight: week != 11));
-            Assert.False(FunQAManager.Answer(isRight: true));
+            Assert.NotNull(FunQAManager.Answer(isRight: week != 11));
+            Assert.Null(FunQAManager.Answer(isRight: true));
             rows.Add(FunQAManager.comboIndex);
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 0, 1, 0, 1], rows);

@@ -1,0 +1,105 @@
+using System.Text;
+
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class LetterTests : IDisposable
+{
+    const string Letter = """{"7":{"efrom":"Olive","emails":{"eTitle":"a","eContent":"b"},"goods":[{"goods_type":"3","goods_id":"","goods_num":"5"}]}}""";
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>The post says whether it has thrown the letter away, or its answer is lost. Later, the player starts anew and looks what there is, twice.</summary>
+    /// <param name="answers">One for each tap: yes, no or silence.</param>
+    /// <param name="isThere">Whether the post has really kept it.</param>
+    [Theory]
+    [InlineData("y", false, 5)]
+    [InlineData("n", false, 0)] // somebody else was faster
+    [InlineData("s", false, 5)]
+    [InlineData("s", true, 0)]
+    [InlineData("sn", false, 5)]
+    [InlineData("nsy", false, 5)]
+    public void ItPaysOnce(string answers, bool isThere, int dew)
+    {
+        Play(post =>
+        {
+            post.Delivers = true;
+            Look(post);
+            foreach (char answer in answers)
+            {
+                post.Answer = answer;
+                Assert.True(MailGoods.Throw(Globals.mailDataList[0], static _ => { }));
+                Assert.False(MailGoods.Throw(Globals.mailDataList[0], static _ => { }));
+                post.Game!.Step(5);
+            }
+        });
+        for (int i = 0; i < 2; i++)
+            Play(post =>
+            {
+                post.Delivers = isThere;
+                Look(post);
+                Assert.Equal(dew, Currencies.Premium);
+            });
+    }
+
+    /// <summary>What comes for an event that isn't on, or behind a link, has to wait; all else can be taken at once.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, false)]
+    [InlineData(3, false)]
+    [InlineData(5, false)] // a link
+    [InlineData(6, true)]
+    public void WhatCantBeTakenStays(int category, bool canTake) => Play(post =>
+    {
+        post.Delivers = true;
+        post.Category = category;
+        Look(post);
+        UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
+        post.Game!.Step(60);
+        Press("a");
+        Assert.Equal(canTake, Press("UI/Claim"));
+        post.Game.Step(30);
+        Assert.Equal(canTake ? 5 : 0, Currencies.Premium);
+        Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
+    });
+
+    static bool Press(string text)
+    {
+        Widget? widget = Interface.FindText(text);
+        while (widget && widget.Tapped is null) widget = widget.Around;
+        if (!widget) return false;
+        widget.Tapped!();
+        return true;
+    }
+
+    void Play(Action<ScriptedPost> deeds)
+    {
+        using var game = new HeadlessGame("....", _folder.Path, isHome: true);
+        var post = new ScriptedPost { Game = game };
+        OrrinHttpHelper.Home = post;
+        deeds(post);
+        game.Step(10);
+    }
+
+    static void Look(ScriptedPost post)
+    {
+        Globals.RequestMailData(null);
+        post.Game!.Step(5);
+    }
+
+    sealed class ScriptedPost : IWebTransport
+    {
+        public HeadlessGame? Game { get; init; }
+        public bool Delivers { get; set; }
+        public char Answer { get; set; } = 'y';
+        public int Category { get; set; }
+
+        public Task<byte[]?> Send(WebRequest request)
+        {
+            string letters = Delivers ? Letter.Replace("\"efrom\"", $"\"category\":{Category},\"efrom\"") : "{}";
+            string? answer = request.Url.Contains("getEmailInfo") ? $$"""{"status":1,"data":{{letters}}}""" : Answer == 's' ? null : $$"""{"status":{{(Answer == 'y' ? 1 : 0)}}}""";
+            return Task.FromResult(answer is null ? null : Encoding.UTF8.GetBytes(answer));
+        }
+    }
+}
