@@ -16,15 +16,29 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
 
     public void Dispose() => _folder.Dispose();
 
-    /// <summary>He merges whatever he can, without a plan; whoever has one is there in half the time.</summary>
-    [Fact(Skip = "He has no castle after twenty days: what mines bring is still to be tuned.")]
-    public void TheFirstCastleStandsWithinTwoWeeks()
+    [Fact]
+    public void TheFirstCastleStandsWithinTenDays() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 4, 10);
+
+    /// <summary>It takes some minutes, so it is run when something of the island's economy has changed.</summary>
+    [Fact(Explicit = true)]
+    public void AllFourCastlesStandWithinTwoMonths()
     {
-        int day = 0;
-        do
+        int[] days = DaysOfCastles(4);
+        int[] wanted = [5, 21, 38, 56];
+        Assert.All(days.Zip(wanted), static it => Assert.InRange(it.First, it.Second * .7, it.Second * 1.5));
+    }
+
+    /// <summary>He merges whatever he can, without a plan.</summary>
+    int[] DaysOfCastles(int count)
+    {
+        const int LongestWait = 30;
+        var days = new List<int>();
+        for (int day = 0; days.Count < count && day - days.LastOrDefault() < LongestWait; day++)
+        {
             for (int visit = 0; visit < VisitsADay; visit++) Visit(day, visit);
-        while (DrawnObject.CastleUp.Count == 0 && ++day < 20);
-        Assert.InRange(day, 3, 15);
+            while (days.Count < DrawnObject.CastleUp.Count) days.Add(day + 1);
+        }
+        return [.. days];
     }
 
     void Visit(int day, int visit)

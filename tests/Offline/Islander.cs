@@ -24,10 +24,12 @@ sealed class Islander(GameRun run)
     {
         for (double end = Clock.Time + minutes * 60; Clock.Time < end;)
         {
+            double ahead = Clock.Time - Clock.RealTime;
             Clock.Scale = Leisure;
             var panel = UIManager.GetLastShowingUI();
             if (panel) Answer(panel);
             else if (!TakeFinds() && !Collect() && !ClearMist() && !Merge() && !Work()) Nap();
+            Clock.Step(Clock.Time - Clock.RealTime - ahead); // beavers go by the clock on the wall
         }
     }
 
@@ -82,7 +84,7 @@ sealed class Islander(GameRun run)
     bool Work()
     {
         if (Worker.GetIdleWorker() is null) return false;
-        var place = Things.OfType<Workplace>().Where(it => !it.Job && !_tried.Contains(it) && !it.HasCustomLoot)
+        var place = Things.OfType<Workplace>().Where(it => !it.Job && !_tried.Contains(it) && !it.HasCustomLoot && it is not BuildObject { IsCollectComplete: false })
             .OrderBy(static it => it is CastleObject ? 0 : it is BuildObject ? 1 : it is MineObject ? 2 : 3).FirstOrDefault();
         if (!place) return false;
         if (!run.Work(place)) _tried.Add(place);
