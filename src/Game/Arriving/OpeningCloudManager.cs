@@ -24,11 +24,12 @@ public static class OpeningCloudManager
 
     static Vector2? _end;
 
-    /// <summary>Parts them for the first place of a run. A newcomer's view is his lesson's.</summary>
+    /// <summary>Parts them for the first place of a run. A newcomer's view is his lesson's, which doesn't wait for them.</summary>
     public static void Play()
     {
         if (!HaveGathered || IsTaught)
         {
+            if (HaveGathered) Part(SecondsOfClouds);
             End();
             return;
         }

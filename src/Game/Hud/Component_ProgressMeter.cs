@@ -72,6 +72,17 @@ public sealed class Component_ProgressMeter : Component
         }
     } = -1;
 
+    /// <summary>Stands at its left end; the template's own otherwise.</summary>
+    public string Icon
+    {
+        get => field == "" ? Look.Icon : field;
+        set
+        {
+            field = value;
+            _icon.Repaint();
+        }
+    } = "";
+
     /// <summary>Stands over the bar: what is waited for, say.</summary>
     public string Header
     {
@@ -97,6 +108,14 @@ public sealed class Component_ProgressMeter : Component
     {
         _callback = callback;
         return this;
+    }
+
+    /// <summary>Lets it run out with the time that is left, and says when that is over.</summary>
+    /// <param name="readTime">Called in each frame, with the clock to set.</param>
+    public Component_ProgressMeter CountDown(Action<ProgressMeter_TimeDown> readTime)
+    {
+        var clock = SceneObject.Add<ProgressMeter_TimeDown>();
+        return CallOnUpdate(_ => readTime(clock));
     }
 
     /// <summary>Offers to hurry it; what that costs is asked for by whoever waits.</summary>
@@ -152,6 +171,6 @@ public sealed class Component_ProgressMeter : Component
 
     void PaintIcon(SKCanvas canvas, SKRect box)
     {
-        if (Look.Icon != "") canvas.Picture(Look.Icon, box.Inset(4), shadow: 3);
+        if (Icon != "") canvas.Picture(Icon, box.Inset(4), shadow: 3);
     }
 }

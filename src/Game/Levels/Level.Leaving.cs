@@ -42,6 +42,7 @@ public sealed partial class Level
         LevelManager.HasWonSinceHill = true;
         if (isFirst && Is(Consts.LEVEL_START_1)) TeachAfterFirstLevel();
         else if (isFirst && Is(Consts.LEVEL_START_4)) TeachAfterFourthLevel();
+        else if (isFirst && ID == Consts.LEVEL_START_4_CHALLENGE) TeachAfterFirstChallenge();
         ShowAdvert();
         UIPanel_ScoreGuide.AskAfterWin();
     };
@@ -63,6 +64,12 @@ public sealed partial class Level
     {
         if (NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
     }
+
+    /// <summary>Its prize waits in a parcel, however the player came home.</summary>
+    static void TeachAfterFirstChallenge() => DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
+    {
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2);
+    }), SecondsUntilLesson);
 
     static void ShowAdvert()
     {

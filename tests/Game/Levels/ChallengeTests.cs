@@ -79,6 +79,18 @@ public sealed class ChallengeTests : IDisposable
         Assert.Equal(100, ChallengeLevelController.GetTimeBoostCost());
     }
 
+    /// <summary>Whoever wins it and never comes to choose gets what he could have had.</summary>
+    [Fact]
+    public void TheFirstPrizeComesTwiceAlsoToWhoIsCutOff()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        var first = LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE];
+        Assert.Equal(2, BringHomeOffer.TakeRest(first).Count());
+        first.TimesWon = 1;
+        Assert.Single(BringHomeOffer.TakeRest(first));
+    }
+
     /// <summary>The shop of a challenge opens on its cases, but not for whoever wants dew, even if a panel has to go first.</summary>
     [Fact]
     public void WhoeverAsksForDewIsLedToIt()

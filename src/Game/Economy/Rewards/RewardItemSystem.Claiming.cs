@@ -37,14 +37,20 @@ public static partial class RewardItemSystem
 
     static void Give(RewardGroup? prizes, RewardFromType from, Widget shownAt, bool isEvent)
     {
-        IReadOnlyList<RewardID> all = prizes?.groupData ?? [];
-        bool isShipDrawn = shownAt && Game.GoodsShipOn && UIManager.GetLastUseGoodsShipShowingUI();
-        if (isShipDrawn) PopupUIBase.FlyToShipDataList.AddRange(all.Where(static prize => prize.type == nameof(RewardType.Item))
-            .Select(prize => new FlyToShipData(shownAt.SceneObject.Position, prize.name)));
-        GiveReward(all, from, showTip: false, isEvent);
+        LayReady(prizes, shownAt);
+        GiveReward(prizes?.groupData ?? [], from, showTip: false, isEvent);
     }
 
-    static void LetFly(RewardGroup? prizes, Widget shownAt)
+    /// <summary>Things that are given next fly from here into the ship that the open panel shows.</summary>
+    public static void LayReady(RewardGroup? prizes, Widget shownAt)
+    {
+        if (!shownAt || !Game.GoodsShipOn || !UIManager.GetLastUseGoodsShipShowingUI()) return;
+        PopupUIBase.FlyToShipDataList.AddRange((prizes?.groupData ?? []).Where(static prize => prize.type == nameof(RewardType.Item))
+            .Select(prize => new FlyToShipData(shownAt.SceneObject.Position, prize.name)));
+    }
+
+    /// <summary>What went into the purse flies there.</summary>
+    public static void LetFly(RewardGroup? prizes, Widget shownAt)
     {
         if (shownAt) foreach (var prize in prizes?.groupData ?? []) FlyToBar(prize, shownAt.SceneObject);
     }

@@ -29,7 +29,7 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         ADButton = new(OnClickRewardADButton, ButtonWidth);
         ShareButton = new(OnClickRewardShareButton, ButtonWidth);
         Window("UI/EnergyInfo/Title", 1020, close: Event_OkayClicked, content: Column(Far,
-            Wide(Row(Far, Icon("1fad6", 150, 6), Fill(Column(Near,
+            Wide(Row(Far, Over(Icon("1fad6", 150, 6), .88f, .86f, Component_CurrencyBar.Plus(Event_RefillEnergyTapped)), Fill(Column(Near,
                 _cups = Label("", Headline),
                 new UICountdown(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
                 Text("UI/EnergyInfo/Body", Small, Soft))))),
@@ -72,6 +72,9 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         }
         else ADButton.Refuse(Clock.RealTime - _openedAt < SecondsUntilNoFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
     }
+
+    /// <summary>Fills it to the brim, and no farther.</summary>
+    static void Event_RefillEnergyTapped() => Currencies.ShowRefillEnergyDialog();
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this);
 

@@ -112,12 +112,7 @@ public static partial class QVProgressionDupeController
         what, GetLoot(glass), 0, QVServices.GetTimerService().GetTimer(GetDupeId(glass))?.RemainingTime, -1);
 
     static void AttachClock(DrawnObject glass, string id) =>
-        glass.AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe", verticalOffset: -.2f).CallOnUpdate(meter =>
-        {
-            if (QVServices.GetTimerService().GetTimer(id) is not { } timer) return;
-            meter.Value = (float)(timer.RemainingTime / timer.Duration);
-            meter.SecondsLeft = (int)timer.RemainingTime;
-        });
+        glass.AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe", verticalOffset: -.2f).CountDown(clock => clock.Follow(QVServices.GetTimerService().GetTimer(id)));
 
     /// <summary>Just behind the glass, as in a parcel.</summary>
     static void ShowCopy(DrawnObject glass)

@@ -10,11 +10,13 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     public const int StarsWantedForSuit = 130;
 
     const string Growing = "Grow";
+    const int FramesBetweenLooks = 3 * Clock.Rate;
 
     /// <summary>The parts with their looks.</summary>
     readonly Dictionary<string, Dictionary<string, List<MarkerRenderer>>> BabyHomeSpareParts = [];
 
-    SceneObject _news = null!;
+    MarkerRenderer _news = null!;
+    bool _hasWish;
 
     /// <summary>What is being brought just now.</summary>
     public BabyTask_TaskData? CurrentPlayTask { get; private set; }
@@ -36,8 +38,14 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
         if (!BabyOsso && baby) BabyOsso = baby.SceneObject.Get<Component_OssoBabyAnimator>();
     }
 
-    /// <summary>Something waits for the player in there.</summary>
-    public void ShowNews(bool isShown) => _news.Active = isShown;
+    /// <summary>Says on the roof what waits for the player in there: a wish that he can fulfil, or at least a film.</summary>
+    public void ShowNews(bool hasWish, bool hasFilm)
+    {
+        _news.SceneObject.Active = hasWish || hasFilm;
+        if (hasWish == _hasWish) return;
+        _hasWish = hasWish;
+        _news.Repaint();
+    }
 
     /// <summary>The home answers a tap.</summary>
     public void Event_Scale() => OrrinTween.PunchScale(SceneObject.Find("babyHome/House")!, Growing, .35f, .04f);
@@ -55,12 +63,20 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     {
         base.OnCreated();
         SceneObject.Add<Collider>(static it => (it.Middle, it.Size) = (Middle, new(2.6f, 2.2f)));
-        _news = new("News", SceneObject) { LocalPosition = new(House + new Vector2(.9f, 2.3f), -50), Active = false };
-        _news.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(.7f), .08f, static (canvas, box) =>
-        {
-            canvas.Candy(box.Inset(6), box.Width / 2, Tokens.Red);
-            canvas.Write("!", box, new(42, Tokens.White, Tokens.Red.Edge));
-        }));
+        _news = new SceneObject("News", SceneObject) { LocalPosition = new(House + new Vector2(.9f, 2.3f), -50), Active = false }
+            .Add<MarkerRenderer>(it => (it.Size, it.Swing, it.Paint) = (new(.7f), .08f, PaintNews));
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Clock.Frame % FramesBetweenLooks == 0) BabyTaskSystem.ShowOrHideBabyTaskPip();
+    }
+
+    void PaintNews(SKCanvas canvas, SKRect box)
+    {
+        canvas.Candy(box.Inset(6), box.Width / 2, _hasWish ? Tokens.Red : Tokens.Paper);
+        if (_hasWish) canvas.Write("!", box, new(42, Tokens.White, Tokens.Red.Edge));
+        else canvas.Picture("1f3ac", box.Inset(18), 2);
     }
 
     protected override void OnStarted()

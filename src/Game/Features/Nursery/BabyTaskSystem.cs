@@ -98,10 +98,19 @@ public static partial class BabyTaskSystem
 
     static void Listen() => GameActionHandler.OnCount += static (deed, _) => { if (deed == GameActionTypeID.Afford) ShowOrHideBabyTaskPip(); };
 
-    /// <summary>Says on the roof of its home that something can be brought.</summary>
+    /// <summary>Says on the roof of its home that something can be brought, or that a film waits there.</summary>
     public static void ShowOrHideBabyTaskPip()
     {
-        if (BabyHomeKeeper.Exists) BabyHomeKeeper.Instance.ShowNews(!UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && _tasks.Values.Any(static task => task.IsCanReceive));
+        if (!BabyHomeKeeper.Exists) return;
+        bool isOpen = !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome);
+        BabyHomeKeeper.Instance.ShowNews(isOpen && CanBring(), isOpen && NurseryFilm.IsReady);
+    }
+
+    static bool CanBring()
+    {
+        foreach (var task in _tasks.Values)
+            if (task.IsCanReceive) return true;
+        return false;
     }
 
     public static void ShowBabyTaskSystem() => UIManager.Instance.OpenUIPanel(UIPanel_BabyTask.Path, UILayer.Normal);

@@ -25,6 +25,12 @@ public sealed class NurseryFilm : UIAssembly
         Refresh();
     }
 
+    /// <summary>Whether one could be seen now.</summary>
+    public static bool IsReady => AdManager.CanShowAD() && PauseLeft <= TimeSpan.Zero;
+
+    static TimeSpan PauseLeft =>
+        AdManager.TryGetLastWatchADDatetime(FilmId, out var last) ? new TimeSpan(last.Ticks + BetweenFilms.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
+
     protected override void OnUpdate()
     {
         if (Clock.RealTime < _nextLook) return;
@@ -35,7 +41,7 @@ public sealed class NurseryFilm : UIAssembly
     /// <summary>One is looked for a moment before the player hears that none is showing.</summary>
     void Refresh()
     {
-        var pause = AdManager.TryGetLastWatchADDatetime(FilmId, out var last) ? new TimeSpan(last.Ticks + BetweenFilms.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
+        var pause = PauseLeft;
         bool hasFilm = AdManager.CanShowAD();
         _watch.Button.IsBusy = !hasFilm && Clock.RealTime - _shown < TimeToLook;
         if (!hasFilm) _watch.Refuse("BabyTask/NoFilm");

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Lets the bar over a thing run out. Whoever it belongs to says how much time is left.</summary>
 public sealed class ProgressMeter_TimeDown : Component
 {
+    const string Asleep = "1f4a4";
+
     Component_ProgressMeter m_meter = null!;
     float _shown = -1;
 
@@ -18,9 +20,17 @@ public sealed class ProgressMeter_TimeDown : Component
     /// <returns>1 for something that lasts for ever.</returns>
     public static float ProgressValue(float secondsLeft, float duration) => duration == 0 ? 1 : secondsLeft / duration;
 
-    /// <summary>Says that it is too late.</summary>
+    /// <summary>Takes the time from an offer's timer.</summary>
+    public void Follow(TimerData? timer)
+    {
+        if (timer is null) return;
+        (m_duration, m_secondsLeft) = ((float)timer.Duration, timer.Status == EnumTimerStatus.EXPIRED ? -1 : (float)timer.RemainingTime);
+    }
+
+    /// <summary>Says that it is too late: the clock has gone to sleep.</summary>
     public void SetExpiredState()
     {
+        m_meter.Icon = Asleep;
         m_meter.Header = Terms.Find("Dialogs/ProgressionDupe_TimerLabel");
         m_meter.Text = Terms.Find("Script/ContentsPerished");
     }

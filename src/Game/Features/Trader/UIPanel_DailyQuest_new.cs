@@ -166,7 +166,13 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     void ReceiveAll()
     {
         if (IsVisit || !CheckAnyRewardCanReceive()) return;
-        Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
+        var due = UiGrid.SceneObject.Children.SelectMany(static row => row.Get<UI_DailyQuest_Item>()!.Due).ToList();
+        bool isGiven = Deal.Close(() =>
+        {
+            foreach (var (prizes, shownAt) in due) RewardItemSystem.LayReady(prizes, shownAt);
+            ReceiveAllReward(updateReclaim: true);
+        });
+        if (isGiven) foreach (var (prizes, shownAt) in due) RewardItemSystem.LetFly(prizes, shownAt);
         Refresh();
     }
 

@@ -11,6 +11,7 @@ public sealed class UI_DailyQuest_Item : UIAssembly
     readonly UILabel ItemLevel;
     readonly UIPrize RewardItem;
     readonly UIPrize VipRewardItem;
+    DailyQuestRewardDataItem? _reward, _vipReward;
 
     /// <param name="received">Any of them takes all that can be had.</param>
     public UI_DailyQuest_Item(int level, Action received)
@@ -27,8 +28,15 @@ public sealed class UI_DailyQuest_Item : UIAssembly
         Whole = new Surface(PaintLane, new(24, 12, 44, 12), Row(0, number, Fill(Space(0)), RewardItem, Space(88), VipRewardItem));
     }
 
+    /// <summary>What can be had here now, and where it is shown.</summary>
+    public IEnumerable<(RewardItemSystem.RewardGroup? Prizes, Widget ShownAt)> Due =>
+        from it in new (DailyQuestRewardDataItem? Prize, UIPrize Slot)[] { (_reward, RewardItem), (_vipReward, VipRewardItem) }
+        where it.Slot.State == PrizeState.Ready
+        select (it.Prize?.rewardList, (Widget)it.Slot);
+
     public void Show(DailyQuestRewardDataItem reward, PrizeState state, DailyQuestRewardDataItem? vipReward, PrizeState vipState)
     {
+        (_reward, _vipReward) = (reward, vipReward);
         Show(RewardItem, reward, state);
         Show(VipRewardItem, vipReward, vipState);
     }

@@ -33,8 +33,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
 
     static Level? Here => Game.CurrentLevel;
 
-    /// <summary>The first prize of all can be doubled for nothing.</summary>
-    static bool IsFirst => Here is { Data.TimesWon: 0 } level && level.ID == Consts.LEVEL_START_4_CHALLENGE;
+    static bool IsFirst => Here is { } level && BringHomeOffer.IsDoubled(level.Data);
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -56,7 +55,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         RewardSubdescription.Text = reward is MonsterDefinition ? $"{reward.DragonPower} {Terms.Find("Script/DragonPower")}" : "";
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
         RefreshGemCost();
-        if (IsFirst) TeachOfCreatures();
+        if (IsFirst) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);
     }
 
     public override void OnShowBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
@@ -128,19 +127,5 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
             UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
             level?.BringHomeMenuDone();
         }, seconds);
-    }
-
-    /// <summary>What a creature from a challenge is good for is told here, and once more at home.</summary>
-    static void TeachOfCreatures()
-    {
-        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);
-        Game.Instance.StartRoutine(TeachAtHome());
-    }
-
-    static IEnumerator<Wait?> TeachAtHome()
-    {
-        yield return Wait.Until(static () => Game.GameState == GameStateID.InLevel && Game.InAHomeArea);
-        yield return Wait.Seconds(1);
-        Game.WhenNothingShows(static () => UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2));
     }
 }

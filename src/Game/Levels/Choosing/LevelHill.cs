@@ -35,6 +35,7 @@ static class LevelHill
         canvas.DrawPicture(land);
         using var edge = EdgeOf(awake, place);
         PaintAsleep(canvas, land, edge);
+        using var page = canvas.ClipTo(place, 0); // behind the bank where the next page begins
         foreach (var (x, y, size) in Clouds)
         {
             var middle = Fit(new(x, y), place.Size);

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>How a level looks on its way up the hill.</summary>
 sealed class LevelStone : UIAssembly
 {
-    const float UsualSize = 108, NextSize = 140;
+    const float UsualSize = 108, NextSize = 140, GoalSize = 66;
     const string Walking = "Walk";
 
     public readonly UIStars starContainer = new(42);
@@ -14,6 +14,7 @@ sealed class LevelStone : UIAssembly
     readonly UILabel levelLabel;
     readonly UIButton levelBtn;
     readonly Drawing avatarContainer;
+    readonly Component_Plume_DrawnObjectIcon LevelWinGoal = new(GoalSize * .8f);
 
     /// <param name="level">Null while it sleeps.</param>
     /// <param name="isSoon">Nobody has come farther than this.</param>
@@ -37,6 +38,11 @@ sealed class LevelStone : UIAssembly
         avatarContainer = new Drawing(124, 146, (canvas, place) => PaintPin(canvas, place, picture));
         avatarContainer.SceneObject.Active = isNext;
         Widget face = level is { IsChallenge: true } ? Over(levelBtn, .9f, .1f, Icon("23f0", 56, 4)) : levelBtn;
+        if (level is { HasWinCondition: true, IsChallenge: false })
+        {
+            LevelWinGoal.Show(level.LevelCompletion_PrefabName, anchorToBottomOfBounds: false);
+            face = Over(face, .92f, .12f, new Surface(static (canvas, place) => canvas.Candy(place, place.Width / 2, Paper), default, LevelWinGoal) { Width = GoalSize, Height = GoalSize });
+        }
         // The stars are wider than the stone.
         var stone = new Surface(static (_, _) => { }, default, Row(0, face)) { Width = 180 };
         Whole = Over(Over(stone, .5f, 1, starContainer, dy: 16), .5f, 0, avatarContainer, dy: -74);

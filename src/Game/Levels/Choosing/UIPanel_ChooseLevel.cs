@@ -15,6 +15,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     readonly UIButton _missingStars;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
+    readonly Component_Plume_ToUnlockCamp _untilSuitcases = new();
     readonly UIButton closeBtn;
 
     public UIPanel_ChooseLevel()
@@ -25,6 +26,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
             LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), Obj_ChalicesEnergy, _dew));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
         Pin(mainContainer, 0, 1, victoryChestsInventory);
+        Pin(mainContainer, .5f, 1, _untilSuitcases);
         bgMaskBtn.Tapped = ClosePanel;
     }
 
@@ -64,6 +66,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         CommonUISystem.Instance.mainPanel.SetVictoryChestDepth(showFront: false, enableBtn: true);
         Obj_ChalicesEnergy.RefreshInfo();
         _dew.CheckStats();
+        _untilSuitcases.CheckStats();
     }
 
     public override void OnShowEnd()

@@ -49,13 +49,16 @@ public sealed class BringHomeOffer
     /// A level that offers nothing has at least its first reward.</summary>
     public static IEnumerable<string> TakeRest(LevelData level)
     {
-        if (level.IsChallenge) return level.GetChallengeV2Data()?.Reward is { } prize ? [prize.PrefabName] : [];
+        if (level.IsChallenge) return level.GetChallengeV2Data()?.Reward is { } prize ? Enumerable.Repeat(prize.PrefabName, IsDoubled(level) ? 2 : 1) : [];
         if (!InLevel_UIEventHandler.ShouldShowBringHomeMenu(level))
             return level is { EverCompleted: false, FirstDropReward: { } first } ? Enumerable.Repeat(first.PrefabName, level.FirstDropRewardCount) : [];
         var offer = new BringHomeOffer(level);
         offer.TakeChest();
         return offer._free.OfType<BringHomeThing>().SelectMany(static thing => Enumerable.Repeat(thing.Definition.PrefabName, thing.Count));
     }
+
+    /// <summary>The first prize of the first challenge comes twice, if the player likes.</summary>
+    public static bool IsDoubled(LevelData level) => level.TimesWon == 0 && level.LevelID == Consts.LEVEL_START_4_CHALLENGE;
 
     /// <summary>The win is counted, and with it whatever was left.</summary>
     public static void Forget() => Prefs.DeleteKey(LeftKey);

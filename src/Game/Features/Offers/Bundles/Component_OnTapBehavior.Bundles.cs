@@ -57,11 +57,6 @@ public static partial class CustomCalls
     {
         if (chest.IsIcon || QVServices.GetTimerService().GetTimer(id) is not { Status: EnumTimerStatus.STARTED }) return;
         if (!QVServices.GetTimerService().HasListener(id)) QVServices.GetBundleService()?.StartBundleTimer(id, listen: true);
-        chest.AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_TimedownMeter").CallOnUpdate(meter =>
-        {
-            if (QVServices.GetTimerService().GetTimer(id) is not { } timer) return;
-            meter.Value = (float)(timer.RemainingTime / timer.Duration);
-            meter.SecondsLeft = (long)timer.RemainingTime;
-        });
+        chest.AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_TimedownMeter").CountDown(clock => clock.Follow(QVServices.GetTimerService().GetTimer(id)));
     }
 }

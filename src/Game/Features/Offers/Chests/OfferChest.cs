@@ -40,11 +40,7 @@ public abstract class OfferChest : Component
         }
         bornTime = DateForm.Second.Stored(BornKey) ?? default;
         allowUpdate = true;
-        if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CallOnUpdate(meter =>
-        {
-            meter.Value = (float)(SecondsLeft / keepingTime.TotalSeconds);
-            meter.SecondsLeft = SecondsLeft;
-        });
+        if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
     }
 
     protected override void OnUpdate()

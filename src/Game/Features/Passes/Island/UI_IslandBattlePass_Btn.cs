@@ -20,6 +20,7 @@ public sealed class UI_IslandBattlePass_Btn() : OfferButton(order: 320, "1f392",
         SceneObject.Active = Game.InDemonIsland && Pass.UIIsOpen;
         if (SceneObject.Active) Pass.Join();
         Face.Progress = Pass.ShownProgress;
+        Face.IsComplete = Pass.IsGoldenRowLeft;
         Face.News = Pass.TaskFinishedButNotReceived ? 1 : 0;
     }
 

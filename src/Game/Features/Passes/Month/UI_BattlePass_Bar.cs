@@ -12,13 +12,14 @@ public sealed class UI_BattlePass_Bar : HudFeature
     readonly UIProgress battlePassProgressSlider = Progress(Yellow, 150, 40);
     readonly UILabel battlePassLevel = Label("", Lead, White, Night);
     readonly UIBadge reward = Badge();
+    readonly Widget completeObj = UIPrize.TickMark(46);
     int _month;
 
     public UI_BattlePass_Bar() : base(HudGroup.Tallies, order: 160, HudPlace.Home)
     {
         var bar = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(10, 4, 14, 4),
             Row(6, IconObj, battlePassLevel, battlePassProgressSlider)) { IsSolid = true, Tapped = BattlePassSystem.ClickBattlePassBtn };
-        Whole = Over(bar, .97f, .1f, reward);
+        Whole = Over(Over(bar, .97f, .1f, reward), .03f, .12f, completeObj);
     }
 
     public override void OnPlaceReady()
@@ -50,6 +51,7 @@ public sealed class UI_BattlePass_Bar : HudFeature
         battlePassLevel.Text = $"{Math.Min(BattlePassActivity.GetCurrentLevel() + 1, BattlePassData.LEVEL_MAX)}";
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) =
             (BattlePassActivity.Progress, BattlePassActivity.ProgressWords);
+        completeObj.SceneObject.Active = BattlePassActivity.GetCurrentLevel() == BattlePassData.LEVEL_MAX && !BattlePassActivity.IsPayGoldPass;
         int count = BattlePassActivity.CanReceiveCount(countVIP: true);
         reward.Text = count > 0 ? $"{count}" : "";
     }

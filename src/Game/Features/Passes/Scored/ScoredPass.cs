@@ -40,6 +40,9 @@ public abstract partial class ScoredPass
 
     public bool IsFinishAllTaskThisBP => LevelCount > 0 && GetLevelByScoreNow() == LevelCount;
 
+    /// <summary>Every level is open, and the golden row could still be bought.</summary>
+    public bool IsGoldenRowLeft => IsFinishAllTaskThisBP && !isBuyVip;
+
     public bool TaskFinishedButNotReceived => Due().Any();
 
     /// <summary>The points since the last level, and those from there to the next.</summary>
@@ -132,7 +135,7 @@ public abstract partial class ScoredPass
         if (wasFinished) return;
         if (BattlePassDataGroup?.GoalType != GameActionTypeID.Harvest) LetStarsFly(from, points);
         else DelayInvoke.DelayDo(() => { if (from) LetStarsFly(from, points); }, UntilHarvestIsThere, ignoreTimeScale: true);
-        if (IsFinishAllTaskThisBP && !isBuyVip) Remind();
+        if (IsGoldenRowLeft) Remind();
     }
 
     void LetStarsFly(DrawnObject from, int points)

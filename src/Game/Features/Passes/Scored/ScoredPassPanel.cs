@@ -48,7 +48,7 @@ public abstract class ScoredPassPanel : PassPanel
     public override void OnShowEnd()
     {
         if (!Pass.ReclaimReady || _isSettling) return;
-        if (!Pass.isBuyVip && Pass.IsFinishAllTaskThisBP) Pass.OpenReminder();
+        if (Pass.IsGoldenRowLeft) Pass.OpenReminder();
         else EndSeason();
     }
 
