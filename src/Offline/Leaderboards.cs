@@ -13,6 +13,8 @@ sealed class Leaderboards(string folder, Identity identity)
     /// <summary>Other answers than these tell the game that there is nothing for it.</summary>
     static readonly string s_none = """{"result":"none"}""";
 
+    readonly Dictionary<string, SaveData_RankUserExtraInfo> _strangers = [];
+
     Dictionary<string, int>? _best;
 
     string File => Path.Combine(folder, "ranks.json");
@@ -94,15 +96,20 @@ sealed class Leaderboards(string folder, Identity identity)
         double Pace() => .7 + chance.NextDouble() * .8;
     }
 
-    /// <summary>What somebody on the ranks lets others see of him.</summary>
-    static string Describe(string id)
+    /// <summary>What somebody on the ranks lets others see of him; null if nobody has that name. In a run it stays the same.</summary>
+    public SaveData_RankUserExtraInfo? ProfileOf(string id)
     {
-        string key = id.Split('/')[0];
-        var known = RivalsOn(key).Select(static (it, place) => (It: it, Place: place)).FirstOrDefault(it => it.It.Id == id);
-        if (known.It is null) return s_none;
-        var profile = new SaveData_EventRankUserBaseData { userExtraInfo = RivalProfile.Make(known.It.Name, known.It.Picture, Math.Min(known.Place, 28), known.It.Name.ToUpperInvariant()) };
-        return With(Ok("default"), "data", JsonNode.Parse(QVSyncObject.Of(profile).WriteToIntKeyJson())!).ToJsonString();
+        if (Neighbour.Find(id) is { } neighbour) return GardenMaker.About(neighbour, likes: 0);
+        if (NewcomerEvent.ProfileOf(id) is { } newcomer) return newcomer;
+        if (_strangers.TryGetValue(id, out var known)) return known;
+        var rivals = RivalsOn(id.Split('/')[0]).ToList();
+        int place = rivals.FindIndex(it => it.Id == id);
+        if (place < 0) return null;
+        return _strangers[id] = RivalProfile.Make(rivals[place].Name, rivals[place].Picture, Math.Min(place, 28), rivals[place].Name.ToUpperInvariant());
     }
+
+    string Describe(string id) => ProfileOf(id) is not { } card ? s_none
+        : With(Ok("default"), "data", JsonNode.Parse(QVSyncObject.Of(new SaveData_EventRankUserBaseData { userExtraInfo = card }).WriteToIntKeyJson())!).ToJsonString();
 
     void Keep(string key, int points)
     {

@@ -26,7 +26,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _ranks = new(cloud, _identity);
         _neighbours = new(cloud, _identity);
         _post = new(Path.Combine(cloud, "letters.json"), _neighbours);
-        _functions = new(new(_neighbours), _ranks);
+        _functions = new(new(_neighbours, _ranks), _ranks);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "events.log"));
         _copyText = copyText;

@@ -17,6 +17,7 @@ public sealed class FeastTests : IDisposable
     [InlineData(EventLevelID.Undead, "2026-05-03", false)]
     [InlineData(EventLevelID.Halloween, "2026-10-27", false)]
     [InlineData(EventLevelID.Undead, "2026-05-20", true)]
+    [InlineData(EventLevelID.Pharaoh, "2026-05-20", true)]
     public void EachPrizeOfAnEventComesOnce(EventLevelID level, string day, bool isNewcomer)
     {
         var start = DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture);
@@ -28,7 +29,8 @@ public sealed class FeastTests : IDisposable
         var end = isNewcomer ? start.AddHours(97) : start.AddDays(5);
         Live(start.AddHours(isNewcomer ? 0 : -12), () =>
         {
-            if (!isNewcomer) foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+            string? hadBefore = !isNewcomer ? LocalDB.NewComer_Has_Run2 : level == EventLevelID.Pharaoh ? LocalDB.NewComer_Should_Run2 : null;
+            if (hadBefore is not null) foreach (string key in (string[])[LocalDB.NewComer_Has_Run, hadBefore]) LocalDB.SetFlag(key, true);
             GrowUp();
             LookAround();
             Assert.Equal((isNewcomer ? EventState.Run : EventState.Notice, level), (Of().State, Of().Current));

@@ -47,8 +47,9 @@ sealed class GardenMaker
         return card;
     }
 
-    static SaveData_RankUserExtraInfo About(Neighbour it, int likes)
+    public static SaveData_RankUserExtraInfo About(Neighbour it, int likes)
     {
+        if (it.Card is { } card) return card;
         int pluck = Neighbourhood.PluckOf(it);
         return new()
         {

@@ -37,13 +37,20 @@ sealed record Neighbour(string Key, int Picture, float Pluck, int MinutesToYes, 
     public bool SaysNoOnce { get; init; }
     public bool SleepsInWinter { get; init; }
 
-    public string Name => Terms.Find($"Neighbour/{Key}");
+    /// <summary>What a stranger lets others see of himself. Of neighbours more is known.</summary>
+    public SaveData_RankUserExtraInfo? Card { get; private init; }
 
-    public string Garden => Terms.Find($"Neighbour/{Key}/Garden");
+    public string Name => Card?.campName ?? Terms.Find($"Neighbour/{Key}");
+
+    public string Garden => Card?.campName ?? Terms.Find($"Neighbour/{Key}/Garden");
 
     public string Tag => Key.ToUpperInvariant();
 
-    public string Face => $"Profile_picture_{Picture}";
+    public string Face => Card?.avatarUrl ?? $"Profile_picture_{Picture}";
 
     public static Neighbour? Find(string key) => Array.Find(All, it => it.Key == key);
+
+    /// <summary>Somebody whom the player has only seen on the ranks. The best that he has stands in the middle of his garden.</summary>
+    public static Neighbour Stranger(string id, SaveData_RankUserExtraInfo card) =>
+        new(id, Picture: 0, Pluck: 1, MinutesToYes: 0, GiftsAWeek: 0, Points: 0, card.wonderItems?.LastOrDefault()?.goodsName ?? "Vuzozuzazed_5") { Card = card };
 }

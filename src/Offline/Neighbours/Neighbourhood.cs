@@ -38,11 +38,11 @@ sealed class Neighbourhood(string folder, Identity identity)
     /// <summary>The pluck of the player's own garden, even while he is elsewhere.</summary>
     static int OwnPluck => Game.InAHomeArea && Game.GameState == GameStateID.InLevel ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
 
-    public static int PluckOf(Neighbour it) => Math.Max(1, (int)(OwnPluck * it.Pluck));
+    public static int PluckOf(Neighbour it) => it.Card?.elfPower ?? Math.Max(1, (int)(OwnPluck * it.Pluck));
 
-    public static int StarsOf(Neighbour it) => (int)(LevelDataManager.TotalStarsEarned * it.Pluck);
+    public static int StarsOf(Neighbour it) => it.Card?.homeStar ?? (int)(LevelDataManager.TotalStarsEarned * it.Pluck);
 
-    public int LikesOf(Neighbour it) => (int)(it.Pluck * 12) + (Calendar.Today - _diary.Began) / 3 + (Know(it).IsLiked ? 1 : 0);
+    public int LikesOf(Neighbour it) => (it.Card?.likeCount ?? (int)(it.Pluck * 12) + (Calendar.Today - _diary.Began) / 3) + (Know(it).IsLiked ? 1 : 0);
 
     public Acquaintance Know(Neighbour it) => _diary.People.TryGetValue(it.Key, out var known) ? known : _diary.People[it.Key] = new();
 

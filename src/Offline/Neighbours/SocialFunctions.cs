@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Answers for the neighbours what the game asks of its friends.</summary>
-sealed class SocialFunctions(Neighbourhood all)
+/// <param name="ranks">Know others, too, whose gardens are open.</param>
+sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 {
     const int GiftsADay = 10, GiftsForAPresent = 30, HelpsADay = 5;
 
@@ -35,7 +36,7 @@ sealed class SocialFunctions(Neighbourhood all)
         "social-accept_friend" => For(asked("friend_uid"), Befriend),
         "social-decline_friend" or "social-delete_friend" => For(asked("friend_uid"), Refuse),
         "social-get_user_info" => For(asked("firebaseId"), it => _gardens.Introduce(it, all.LikesOf(it))),
-        "social-view_data" => For(asked("firebase_id"), Open),
+        "social-view_data" => Meet(asked("firebase_id")) is { } host ? new() { ["data"] = Open(host) } : No(),
         "social-like_click" => Like(asked("target_id")),
         "social-send_gift" => Give([asked("friend_uid")]) is [var given] ? new() { ["data"] = With(GiftCounts(), given) } : No(),
         "social-accept_gift" => Take([asked("friend_uid")]) is [var taken] ? new() { ["data"] = With(GiftCounts(), taken) } : No(),
@@ -48,6 +49,8 @@ sealed class SocialFunctions(Neighbourhood all)
     };
 
     static JsonObject No() => new() { ["result"] = "no" };
+
+    Neighbour? Meet(string id) => Neighbour.Find(id) ?? (ranks.ProfileOf(id) is { } card ? Neighbour.Stranger(id, card) : null);
 
     static JsonObject For(string id, Func<Neighbour, JsonNode> answer) => Neighbour.Find(id) is { } it ? new() { ["data"] = answer(it) } : No();
 
@@ -142,7 +145,7 @@ sealed class SocialFunctions(Neighbourhood all)
 
     JsonObject Like(string id)
     {
-        if (Neighbour.Find(id) is not { } it) return No();
+        if (Meet(id) is not { } it) return No();
         if (all.Know(it).IsLiked) return new() { ["message"] = "Likes cannot be repeated" };
         all.Know(it).IsLiked = true;
         return new() { ["data"] = all.LikesOf(it) };

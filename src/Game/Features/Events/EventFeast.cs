@@ -5,8 +5,6 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 {
     const int PriceOfTicket = 600;
 
-    bool _isAsking;
-
     public override bool IsHere => Game.InACommonEventArea;
 
     public override string Tag => Info is { IsNewComer: true } ? "_NewComer" : "";
@@ -29,16 +27,15 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     public override void BuyTicket()
     {
-        if (HasTicket || _isAsking) return;
+        if (HasTicket || UIManager.GetUIByPrefabName(Component_Plume_ModalConfirmPurchase.Path)) return;
         if (!Currencies.CanAffordOrTip(CurrencyID.Premium, PriceOfTicket, useInfoText: false))
         {
             if (!Game.CanMakePurchase) UIManager.Show(ModalDialogDefinition.Presets.NoPurchase());
             return;
         }
-        _isAsking = true;
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", Terms.Find("UI/EventReward/Title")),
-            CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, Buy, () => _isAsking = false), UILayer.MostTop, hideOpenUI: false);
+            CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, Buy, null), UILayer.MostTop, hideOpenUI: false);
     }
 
     public override void ShowPriceOfTicket(UIPrice price) => price.Ask(CurrencyID.Premium, PriceOfTicket);
@@ -67,6 +64,7 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
     {
         base.Attend();
         if (NewcomerEvent.Running is { } newcomer && newcomer.Level == Current) Board = LastBoard = newcomer.BoardId;
+        else if (NewcomerEvent.Find(Board) is not null) Board = LastBoard = ""; // of an event that older versions have put him on without a visit
     }
 
     /// <summary>As soon as another one is announced, the ranks of the newcomers' event are over.</summary>
@@ -107,7 +105,6 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     void Buy()
     {
-        _isAsking = false;
         if (HasTicket || !Deal.Buy(CurrencyID.Premium, PriceOfTicket, EnumEconSpendType.BUY_ITEM, () =>
         {
             TakeTicket();

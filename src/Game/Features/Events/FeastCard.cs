@@ -114,5 +114,7 @@ public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
         if (RemoteState is eNotice or eRun or eNone or eComingsoon) Note = Terms.Find("UI/Forest/Note");
     }
 
-    protected override void Click_Enter() => UIManager.Instance.OpenUIPanel("Prefabs/Plume/Forest/UIPanel_Forest_Enter", UILayer.Normal);
+    protected override void Click_Enter() => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal);
+
+    protected override void Click_ComingSoon() => ForestManager.SayWhatItAsksFor();
 }

@@ -18,8 +18,8 @@ public static class RivalProfile
     /// <summary>Who has them, down to which place, and who may have several.</summary>
     static readonly (string Wonder, int Last, int LastWithMore, int Most)[] Wonders =
     [
-        ("Hero_Rainbow", 19, 4, 6), ("Hero_Dome", 9, 2, 4), ("Hero_Beanstalk", 6, 1, 3), ("Hero_DragonSkull", 4, -1, 0), ("Hero_MidasTree", 2, -1, 0),
-        ("Mushroom_11", 1, -1, 0), ("MagicMushroom_10", 0, -1, 0),
+        ("Vuzozuzazed_7", 19, 4, 6), ("Green_Tree_8", 9, 2, 4), ("Hill_8", 6, 1, 3), ("Mushroom_8", 4, -1, 0), ("RainbowFlower_7", 2, -1, 0),
+        ("Bramble_8", 1, -1, 0), ("Clock_8", 0, -1, 0),
     ];
 
     /// <param name="place">The winner's is 0.</param>

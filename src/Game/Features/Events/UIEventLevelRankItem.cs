@@ -9,15 +9,17 @@ public sealed class UIEventLevelRankItem : UIAssembly
     /// <param name="point">What is counted.</param>
     /// <param name="isOwn">Stands out.</param>
     /// <param name="tapped">Tells about him.</param>
-    public UIEventLevelRankItem(int place, string face, string name, int score, string point, bool isOwn = false, Action? tapped = null)
+    /// <param name="visit">Goes to his garden; nobody visits himself.</param>
+    public UIEventLevelRankItem(int place, string face, string name, int score, string point, bool isOwn = false, Action? tapped = null, Action? visit = null)
     {
+        const float Door = 64;
         var number = Label("", Lead);
         number.Text = $"{place}";
         var picture = new UICommonIconItem(60);
         picture.InitIcon(point, count: 0);
         var points = Label("", Lead);
         points.Text = $"{score:n0}";
-        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76, tapped) { Face = face }), null, Row(Near, picture, points));
+        var entry = new UIEntry(Row(Near, Sized(number, 64), new UIPortrait(76, tapped) { Face = face }), null, Row(Near, picture, points), visit is null ? Space(Door) : Round(Blue, Icon("1f3e1", Door * .66f, 3), visit, Door));
         entry.Title.Text = name;
         if (isOwn) entry.State = PrizeState.Ready;
         Whole = entry;

@@ -128,9 +128,10 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
         int cost = GetChestCost(chest, Game.InAFestivalArea);
         if (_purchaseInProgress || !Currencies.CanAffordOrTip(CurrencyID.Premium, cost, useInfoText: false)) return;
         _purchaseInProgress = true;
+        var thing = MatchObjectDefinition.GetDefinition(NameOf(chest));
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", MatchObjectDefinition.GetDefinition(NameOf(chest))?.Name ?? ""),
-            CurrencyID.Premium, cost, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, () => CompletePurchase(chest, cost), () => _purchaseInProgress = false), UILayer.MostTop, hideOpenUI: false);
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing?.Name ?? ""),
+            CurrencyID.Premium, cost, obscureScreen: true, thing, showSpinningRaysForFocalObject: true, () => CompletePurchase(chest, cost), () => _purchaseInProgress = false), UILayer.MostTop, hideOpenUI: false);
     }
 
     void CompletePurchase(Chest chest, int cost)

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Who is ahead in an event: three on the podium, all others below, and the player's own place always in sight.</summary>
 [Panel(Path)]
-public sealed class UIPanel_Common_EventLevelRank : FeastPanel
+public sealed class UIPanel_Common_EventLevelRank : FeastPanel, MsgMediator
 {
     public const string Path = "Prefabs/Plume/EventUI/Common/RankPanel/UIPanel_Event_Rank";
 
@@ -62,6 +62,16 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel
         }, SecondsUntilGivenUp, ignoreTimeScale: true);
     }
 
+    public override void OnShowBegin() => MsgFacade.RegistorMediator(this);
+
+    public override void OnRemove() => MsgFacade.RemoveMediator(this);
+
+    /// <summary>The player has another name or picture.</summary>
+    public void HandleMsg(MsgType type, object? payload, params Action[] callbacks)
+    {
+        if (type == MsgType.UpdateSelfRankInfoWhenInfoChanged && _feast.Ranks.Exists(IsOwn)) ShowRanks();
+    }
+
     /// <summary>So many rows are too many for one frame.</summary>
     protected override void OnUpdate()
     {
@@ -77,19 +87,26 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel
         waitMask.SceneObject.Active = ranks.Count == 0;
         foreach (int place in (int[])[2, 1, 3])
             if (place <= ranks.Count) _podium.Add(new UIPodiumPlace(place, FaceOf(ranks[place - 1]), NameOf(ranks[place - 1]), () => ShowProfile(ranks[place - 1])));
-        for (int i = 0; i < ranks.Count; i++)
+        _coming.Enqueue(() => new UIPodiumRewards([.. _feast.RankRewards.Take(Math.Min(OnPodium, ranks.Count))]));
+        for (int i = OnPodium; i < ranks.Count; i++)
         {
             int place = i + 1;
             var reward = _feast.RewardOf(place);
             if (reward is not null && reward.startRankIdx == i) _coming.Enqueue(() => new UIRankRewardItem(reward));
-            if (place > OnPodium) _coming.Enqueue(() => RowOf(place, ranks[place - 1]));
+            _coming.Enqueue(() => RowOf(place, ranks[place - 1]));
         }
         int own = ranks.FindIndex(IsOwn);
         if (own >= 0) _own.Add(Wide(RowOf(own + 1, ranks[own])));
     }
 
     UIEventLevelRankItem RowOf(int place, RankData it) => new(place, FaceOf(it), NameOf(it), it.score,
-        EventObjectConfig.GetEventObjPrefabName(_level, "Event_Point_1"), IsOwn(it), () => ShowProfile(it));
+        EventObjectConfig.GetEventObjPrefabName(_level, "Event_Point_1"), IsOwn(it), () => ShowProfile(it), IsOwn(it) ? null : () => VisitCamp(it));
+
+    static void VisitCamp(RankData it)
+    {
+        FirestoreSocialDataManager.SocialConfirm(it.uid, FriendConfirmModalDefinition.Enter, NameOf(it), FriendConfirmModalDefinition.FromRanks, null);
+        QVAnalyticsHelper.TrackItems("visit_garden_remain", "click_leaderboard_garden", 1);
+    }
 
     static void ShowProfile(RankData it) => FirestoreSocialDataManager.ShowProfile(it.uid, NameOf(it), it.avatarUrl);
 

@@ -74,6 +74,7 @@ public sealed class UIScoreRewardItem : UIAssembly
         bool canBeCheaper = isOffered && price > 0;
         videoBtn.SceneObject.Active = canBeCheaper && SecondsLeft == 0;
         videoTimeBtn.SceneObject.Active = canBeCheaper && SecondsLeft > 0;
+        if (videoBtn.SceneObject.Active) QVAnalyticsHelper.FirebaseTrackEvent("remains_point_double_show");
     }
 
     void OnBuy()

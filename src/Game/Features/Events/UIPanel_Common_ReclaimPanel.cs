@@ -97,10 +97,20 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
     void Event_ReclaimReward()
     {
         int step = Feast.Missed;
-        if (step == 0) return;
+        if (step == 0 || !Currencies.CanAffordOrTip(CurrencyID.Premium, Feast.PriceOfMissed(step), useInfoText: false)) return;
+        var shown = Feast.Show(step);
+        MatchObjectDefinition?[] things = [.. ((string[])[shown.Free.Name, .. Feast.HasTicket ? shown.Gold.Select(static it => it.Name) : []]).Select(MatchObjectDefinition.GetDefinition)];
+        string question = Terms.Find($"Script/Dialog_Replacement_Body{things.Length}");
+        for (int i = 0; i < things.Length; i++) question = question.Replace(things.Length == 1 ? "{NAME}" : $"{{NAME{i + 1}}}", things[i]?.Name ?? "");
+        UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, Feast.PriceOfMissed(step), obscureScreen: true, things[0], showSpinningRaysForFocalObject: true,
+            () => CompletePurchase(step), null, SecondObject: things.ElementAtOrDefault(1), ThirdObject: things.ElementAtOrDefault(2)), UILayer.MostTop, hideOpenUI: false);
+    }
+
+    void CompletePurchase(int step)
+    {
         if (Feast.BuyMissed(step)) Sounds.Play(static it => it.SFX_BuyFromShop);
-        else Currencies.CanAffordOrTip(CurrencyID.Premium, Feast.PriceOfMissed(step), useInfoText: true);
-        ShowOffers();
+        if (this) ShowOffers();
     }
 
     /// <summary>What is left can't be had later.</summary>

@@ -54,6 +54,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         if (!RemoteController.UpdateCatlogSuccess) RemoteController.ReCheckUpdate();
         foreach (var feast in Feast.Both)
             if (feast.RequestState != EventRequestState.Success) feast.RequestSchedule();
+        if (ForestManager.RequestState != EventRequestState.Success) ForestManager.RequestForestConfigs();
         DelayInvoke.DelayDo(LookAgain, SecondsUntilSecondLook, ignoreTimeScale: true);
     }
 
@@ -68,7 +69,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     static Error Missing =>
         !LocalDB.serverTimeRequestedBefore ? Error.requestservertime_error
         : !RemoteController.UpdateCatlogSuccess ? Error.connectremoteserver_error
-        : Feast.Both.Any(static it => it.RequestState != EventRequestState.Success) ? Error.getremoteconfig_error
+        : Feast.Both.Any(static it => it.RequestState != EventRequestState.Success) || ForestManager.RequestState != EventRequestState.Success ? Error.getremoteconfig_error
         : Error.None;
 
     void LookAgain()

@@ -43,7 +43,7 @@ public static partial class ForestManager
         });
         DelayInvoke.DelayDo(static () =>
         {
-            if (CurForestEvent is null) RequestState = EventRequestState.Failed;
+            if (RequestState == EventRequestState.InProgress) RequestState = EventRequestState.Failed;
         }, SecondsUntilGivenUp, ignoreTimeScale: true);
     }
 

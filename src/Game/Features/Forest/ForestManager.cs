@@ -47,6 +47,12 @@ public static partial class ForestManager
         return RemoteEventOpen && EventLevelConfig.HomePower >= RemotePowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
     }
 
+    /// <summary>Tells those who are on their way there how much pluck it takes.</summary>
+    public static void SayWhatItAsksFor()
+    {
+        if (RemoteEventOpen) UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit));
+    }
+
     /// <summary>Begins with what an earlier run has left.</summary>
     public static void InitSystem()
     {

@@ -51,7 +51,7 @@ public sealed class FriendInfo : UIAssembly
     /// <summary>The picture of somebody whom the player has met.</summary>
     public static string FaceOf(string firebaseId) => FaceOfPicture(
         MyFriendDic.GetValueOrDefault(firebaseId)?.Avatar ?? MsgInviteDic.GetValueOrDefault(firebaseId)?.Avatar ?? RecommendFriendDic.GetValueOrDefault(firebaseId)?.Avatar
-        ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : null));
+        ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : Feast.Both.SelectMany(static it => it.Ranks).FirstOrDefault(it => it.uid == firebaseId)?.avatarUrl));
 
     /// <param name="avatar">The name of his picture.</param>
     public static string FaceOfPicture(string? avatar) => CommonUISystem.FaceOf(avatar ?? "") ?? CommonUISystem.FaceOf(FirstPicture)!;

@@ -46,6 +46,7 @@ public sealed partial class UIPanel_EditProfile_new
         QVServices.GetFriendService()?.SetProfileInfo(name, picture, gender);
         foreach (var feast in Feast.Both)
             if (feast.Board != "") feast.TellProfile();
+        MsgFacade.SendMsg(MsgType.UpdateSelfRankInfoWhenInfoChanged);
     }
 
     void Close() => UIManager.Instance.CloseUIPanel(this);

@@ -1,9 +1,20 @@
+using static Corvalis.Brambleton.Engine.Kit;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>The way to all that is on in these days.</summary>
-public sealed class UI_EventPullData_Btn() : OfferButton(order: 190, Usual, "HUD/WhatsOn")
+public sealed class UI_EventPullData_Btn : OfferButton
 {
     const string Usual = "1f3aa";
+
+    readonly UIArrow DemonIsland_GuideArrow = new();
+
+    public UI_EventPullData_Btn() : base(order: 190, Usual, "HUD/WhatsOn")
+    {
+        const float RightOf = 90, Apart = 70;
+        Whole = Over(Face, 0, .4f, DemonIsland_GuideArrow, dx: -Apart);
+        DemonIsland_GuideArrow.SceneObject.Rotation = RightOf;
+    }
 
     static bool IsForestOpen => ForestManager.CheckForestOpen();
 
@@ -16,6 +27,7 @@ public sealed class UI_EventPullData_Btn() : OfferButton(order: 190, Usual, "HUD
         CheckIconState();
         if (hasEvents) FeatureTips.TellOf(TutorStep.Tip_Event_Festival);
         if (IsForestOpen) FeatureTips.TellOf(TutorStep.Tip_Forest);
+        DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
     }
 
     /// <summary>Whether something there is worth a look.</summary>
