@@ -15,6 +15,7 @@ public sealed class NeighbourTests : IDisposable
     public void GiftsLikesAndHelpArriveOnceEach()
     {
         var gifts = new Dictionary<string, int>();
+        List<string> post = [];
         int likes = 0, helps = 0, gaps = 0;
         for (int day = 0; day < 28; day = day == 13 ? 27 : day + 1)
         {
@@ -33,6 +34,9 @@ public sealed class NeighbourTests : IDisposable
             Assert.Empty(MsgGiftList);
             Assert.Equal(letters, LocalDB.LocalMailList.Count);
 
+            post.AddRange(TakeLetters(game));
+            Assert.Empty(TakeLetters(game));
+
             if (MsgHelpDic.Count > 0)
             {
                 string friend = MsgHelpDic.Keys.First();
@@ -44,6 +48,7 @@ public sealed class NeighbourTests : IDisposable
         }
         Assert.True(gifts["Olive"] > 12 && gifts["Hob"] > gifts["Somebody"], string.Join(' ', gifts));
         Assert.True(likes > 5 && helps > 10 && gaps == 0, $"{likes} likes, {helps} helps");
+        Assert.Equal(["welcome", "from Hob", "hello", "from Pip", "from Olive", "from Somebody", "from Shelley", "soup 20604"], post);
     }
 
     [Fact]
@@ -120,6 +125,17 @@ public sealed class NeighbourTests : IDisposable
         RequestBatchHandleGift(type, friends, (_, _, count) => done = count);
         game.Step(3);
         return done;
+    }
+
+    static string[] TakeLetters(OfflineGame game)
+    {
+        Globals.RequestMailData(null);
+        game.Step(5);
+        List<string> taken = [];
+        foreach (var letter in Globals.mailDataList.FindAll(static it => it.HasGoods))
+            MailGoods.Throw(letter, isGone => taken.Add(isGone ? letter.mailId : "nothing"));
+        game.Step(20);
+        return [.. taken];
     }
 
     static (bool Helped, int Code) Help(OfflineGame game, string friend)

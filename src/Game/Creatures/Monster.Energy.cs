@@ -129,10 +129,15 @@ public partial class Monster
         limitLessEnergyParticle.Scale = new(1.8f);
     }
 
-    /// <summary>The smaller drops give some actions, a large one gives half a minute without end.</summary>
+    /// <summary>Where nobody gets tired, it only tastes good.</summary>
     void DrinkHoneydew(DrawnObject honeydew)
     {
-        if (!Game.InAHomeArea || !ExistHome()) return;
+        if (Game.InAHomeArea && ExistHome()) Lick(honeydew);
+    }
+
+    /// <summary>The smaller drops give some actions, a large one gives half a minute without end.</summary>
+    public void Lick(DrawnObject honeydew)
+    {
         int energy = honeydew.Definition.ItemLevel switch { 1 => 1, 2 => 4, _ => 0 };
         if (energy > 0)
         {

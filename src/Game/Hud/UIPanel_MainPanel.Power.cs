@@ -5,7 +5,6 @@ public sealed partial class UIPanel_MainPanel
 {
     const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
-    const int PowerForFriends = 40;
     const float LongestWaitForFriends = 5; // seconds
     internal const int PowerForMagic = 20;
     const string Magic = "1fa84";
@@ -19,7 +18,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
     public void UpdateFrienState()
     {
-        if (HomePower < PowerForFriends) return;
+        if (!LocalDB.AreNeighboursUp(HomePower)) return;
         friendBtn.News = FirestoreSocialDataManager.HasMessages() ? 1 : 0;
         InfoldBtn.UpdatePip();
         FeatureTips.TellOfFriends();
@@ -27,9 +26,9 @@ public sealed partial class UIPanel_MainPanel
 
     static void ClickFriendBtn()
     {
-        if (HomePower < PowerForFriends)
+        if (!LocalDB.AreNeighboursUp(HomePower))
         {
-            UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", PowerForFriends));
+            UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", LocalDB.UnlockFriendPower));
             return;
         }
         if (WaitToInitSocial) return;

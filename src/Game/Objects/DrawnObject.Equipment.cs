@@ -18,8 +18,6 @@ public partial class DrawnObject
     public WorldGoodsShip? ShipRoot;
     public GoodsShipData? ShipData;
 
-    public HoneyDewUse? honeyDewUseTip;
-
     public Component_BaseAnimTween? BaseAnimComponent => m_baseAnimComponent;
 
     public Component_MonsterHome? Home

@@ -13,8 +13,4 @@ public sealed partial class Component_OnTapBehavior
         if (other && other != m_owner) other.DestroyDrawnObject();
         VideoBalloonRewardSystem.ADWindLoot = m_owner;
     }
-
-    /// <summary>A friend's gift.</summary>
-    [NotBuilt]
-    public void CustomCall_HoneyDewTapped() { }
 }

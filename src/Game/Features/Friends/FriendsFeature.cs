@@ -7,6 +7,9 @@ sealed class FriendsFeature() : Feature(order: 900)
 {
     SceneObject? _visitHud;
 
+    /// <summary>Whether the publisher has heard how yesterday was.</summary>
+    bool _isDayTold = true;
+
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 
     /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>
@@ -17,9 +20,30 @@ sealed class FriendsFeature() : Feature(order: 900)
         if (LocalDB.lastLoginState is UserLoginState.Anonymous or UserLoginState.Apple) FirestoreSocialDataManager.RequestMoveFriends(last);
     }
 
+    protected internal override void OnDay(bool isNew) => _isDayTold &= !isNew;
+
+    /// <summary>What the last day has brought is told, and then counted anew.</summary>
+    protected internal override void OnFirstPlace()
+    {
+        if (_isDayTold) return;
+        QVAnalyticsHelper.TrackItems("friends_system", "help_tips", LocalDB.GetFriendHelpCount());
+        LocalDB.ResetFriendHelpIDs();
+        QVAnalyticsHelper.TrackItems("friends_system", "help_reward", LocalDB.GetFriendHelpRewardCount());
+        LocalDB.ResetFriendHelpRewardCount();
+    }
+
+    /// <summary>How many like the garden is known only now.</summary>
+    protected internal override void OnFriends()
+    {
+        if (_isDayTold) return;
+        _isDayTold = true;
+        QVAnalyticsHelper.TrackItems("friends_system", "likes_number", LocalDB.GetLikesCountOneday());
+        LocalDB.ResetLikeCount();
+    }
+
     protected internal override void OnHudReady()
     {
-        if (Game.InAHomeArea && DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
+        if (Game.InAHomeArea && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower)) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
         {
             if (!isThere) return;
             FirestoreSocialDataManager.RequestGetFriendList(null);

@@ -8,6 +8,13 @@ public static partial class LocalDB
     const string HelpedFriends = "FriendHelpCountOneday", HelpRewards = "FriendHelpRewardsOneday", LikesOfYesterday = "Last_likes_count";
     const int MostFirstLikes = 10;
 
+    /// <summary>By then, everybody around has heard that somebody is up.</summary>
+    const int DayOfNeighbours = 3;
+
+    /// <summary>Whether the neighbours come to the gate: when there is pluck enough, and to everybody on his third day.</summary>
+    /// <param name="power">That of the player's home.</param>
+    public static bool AreNeighboursUp(int power) => power >= UnlockFriendPower || GetLoginDayCount() >= DayOfNeighbours;
+
     /// <summary>Who has asked the player for help today.</summary>
     public static List<string> FriendHelpIds => Prefs.GetString(HelpedFriends) is { Length: > 0 } text ? QVJson.Deserialize<List<string>>(text) ?? [] : [];
 

@@ -70,6 +70,7 @@ public sealed partial class UIPanel_EditProfile_new
         oldCampName = name;
         Store(name, _pictureUrl, _sex);
         Sounds.Play(static it => it.SFX_Friend_Profile_Save);
+        if (LocalDB.loginState != UserLoginState.None) QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, [QVSaveLoad.EventRankUserBaseDataFileName], null, clearData: true);
         return true;
     }
 
@@ -110,16 +111,22 @@ public sealed partial class UIPanel_EditProfile_new
             isFromFriends ? FriendConfirmModalDefinition.FromFriendsProfile : FriendConfirmModalDefinition.FromProfile, null);
     }
 
-    void Click_Delete() => SocialConfirm(Id, FriendConfirmModalDefinition.Delete, CampNameInput.Text, 0, () => RequestDeleteFriend(Id, isDone => Tell(isDone, "Dialogs/Friend_Deleted")));
+    void Click_Delete() => SocialConfirm(Id, FriendConfirmModalDefinition.Delete, CampNameInput.Text, 0, () =>
+    {
+        if (this) ShowLoading(true);
+        RequestDeleteFriend(Id, isDone => Tell(isDone, "Dialogs/Friend_Deleted"));
+    });
 
     void Click_AddFriend()
     {
+        ShowLoading(true);
         if (MsgInviteDic.ContainsKey(Id)) RequestAcceptFriend(Id, isDone => Tell(isDone, "Dialogs/FriendHelp8"));
         else RequestInviteFriend(Id, isDone => Tell(isDone, "Dialogs/Friend_RequestSent"));
     }
 
     void Tell(bool isDone, string words)
     {
+        if (this) ShowLoading(false);
         if (!isDone) return;
         if (this) UpdateBtnGroup();
         Toast.ShowTip(Terms.Find(words));

@@ -22,6 +22,13 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     readonly UIFact[] _figures =
         [.. ((string[])["1f525", "2b50", "1f5fa-fe0f", "23f0", "2764-fe0f", "1f91d"]).Select(static picture => new UIFact(picture, size: Lead))];
 
+    /// <summary>What each figure means. A tap on it shows that for a moment.</summary>
+    readonly Surface[] _tips;
+
+    /// <summary>Turns until somebody has told about the other player.</summary>
+    readonly Spinner loadingPanel = new(140);
+    Routine? loadingCor;
+
     readonly UILabel wonderCollectionNum = Label("", Body, Soft);
     readonly UILabel castleCollectionNum = Label("", Body, Soft);
     readonly Row wonderGrid = Row(Near);
@@ -45,14 +52,21 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         _pencil = Round(Blue, Icon("270f-fe0f", 34, 0), Event_ProfileClicked, 60);
         _genderBtn = Round(Paper, _gender, Event_GenderClicked, 64);
         (CampNameInput.Limit, CampNameInput.Entered) = (16, TryKeepName);
-        Window("UI/Profile/Title", 900, close: OnExitClicked, content: Column(16,
+        _tips = [.. _figures.Select(static (_, i) => Shells.Tooltip(Label($"UI/Profile/Tip/{i}", Small)))];
+        for (int i = 0; i < _figures.Length; i++)
+        {
+            int place = i;
+            (_figures[i].IsSolid, _figures[i].Tapped, _tips[i].Alpha) = (true, () => StartRoutine(ShowTip(_tips[place])), 0);
+        }
+        Window("UI/Profile/Title", 900, close: OnExitClicked, content: Over(Column(16,
             Row(Far, Over(profileCom, .9f, .88f, _pencil), Column(Near, CampNameInput, Row(Near, _genderBtn, uidTxt, Button(Paper, "UI/Friend/Copy", OnCopyUidClick, 140, height: 56)))),
-            Wide(Plate(Grid(3, Gap, [.. _figures.Select(static figure => Sized(figure, 220))]))),
+            Wide(Plate(Grid(3, Gap, [.. _figures.Select((figure, i) => Over(Sized(figure, 220), .5f, 0, _tips[i], dy: -24))]))),
             Collection("UI/Profile/Wonders", wonderCollectionNum, wonderGrid),
             Collection("UI/Profile/Castles", castleCollectionNum, castleGrid),
             Row(Gap,
                 btnDelete = Button(Paper, "UI/Profile/Delete", Click_Delete, 260), btnVisit = Button(Blue, "UI/Friend/Visit", Click_Visit, 240),
-                btnAddFriend = Button(Green, "UI/Friend/Ask", Click_AddFriend, 260), btnConfirm = Button(Green, "Script/Button_Okay", OnCampProfileSaveClicked, 300))));
+                btnAddFriend = Button(Green, "UI/Friend/Ask", Click_AddFriend, 260), btnConfirm = Button(Green, "Script/Button_Okay", OnCampProfileSaveClicked, 300))), .5f, .5f, loadingPanel));
+        ShowLoading(false);
     }
 
     /// <summary>Whether it is about another player.</summary>
@@ -66,6 +80,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     {
         if (definition is not ProfileModalDefinition asked) return;
         (_asked, rankExtraData) = (asked, null);
+        ShowLoading(isRankExtraInfo && !asked.isVisitCamp);
         if (!isRankExtraInfo) return;
         if (asked.isVisitCamp) rankExtraData = VisitUserData?.userExtraInfo;
         else if (asked.isSocialFirend) RequestGetUserBaseInfo(Id, Take);
@@ -76,6 +91,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     public void UpdateRankUserExtraInfo(SaveData_RankUserExtraInfo? info)
     {
         if (info is null) return;
+        ShowLoading(false);
         if (string.IsNullOrEmpty(info.campName)) info.campName = _asked.rankCampName;
         if (_asked.rankAvatarUrl is { Length: > 0 } avatar) info.avatarUrl = avatar;
         rankExtraData = info;
@@ -96,7 +112,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
             [$"{card.elfPower:n0}", $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}", $"{HoursOf(card.playGameTime)} {Terms.Find("UI/Time/Hour")}", $"{card.likeCount}", $"{card.friendCount}"];
         for (int i = 0; i < figures.Length; i++) _figures[i].Text = figures[i];
         ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name => card?.GetWonderItemCount(name) ?? 0);
-        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : 0);
+        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : 0, UIPanel_MiracleItem_DemonIsland.Open);
         UpdateBtnGroup();
     }
 
@@ -128,12 +144,43 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), Scroll(things, RoomForWonders, across: true)));
 
     /// <summary>What he has stands first.</summary>
-    static void ShowCollection(CategoryID category, Row grid, UILabel number, Func<string, int> countOf)
+    /// <param name="describe">What a tap does; without it, the thing tells about itself.</param>
+    static void ShowCollection(CategoryID category, Row grid, UILabel number, Func<string, int> countOf, Action<MatchObjectDefinition>? describe = null)
     {
-        var all = MatchObjectDefinition.Definitions.Values.Where(kind => kind?.HasCategory(category) == true).Select(kind => (kind!.PrefabName, Count: countOf(kind.PrefabName))).ToArray();
+        var all = MatchObjectDefinition.Definitions.Values.Where(kind => kind?.HasCategory(category) == true).Select(kind => (Kind: kind!, Count: countOf(kind!.PrefabName))).ToArray();
         grid.Clear();
-        foreach (var (name, count) in all.OrderBy(static it => it.Count == 0)) grid.Add(new UIPrize(SizeOfWonder).Show(name, count, count > 0 ? PrizeState.Coming : PrizeState.Missed));
+        foreach (var (kind, count) in all.OrderBy(static it => it.Count == 0))
+        {
+            var prize = new UIPrize(SizeOfWonder).Show(kind.PrefabName, count, count > 0 ? PrizeState.Coming : PrizeState.Missed);
+            if (describe is not null) prize.Thing.Tapped = () => describe(kind);
+            grid.Add(prize);
+        }
         number.Text = $"{all.Count(static it => it.Count > 0)}/{all.Length}";
+    }
+
+    void ShowLoading(bool isLoading)
+    {
+        const float LongestWait = 5;
+
+        StopRoutine(loadingCor);
+        loadingPanel.SceneObject.Active = isLoading;
+        loadingCor = isLoading ? StartRoutine(Wait()) : null;
+
+        IEnumerator<Wait?> Wait()
+        {
+            yield return Engine.Wait.Seconds(LongestWait);
+            loadingPanel.SceneObject.Active = false;
+        }
+    }
+
+    static IEnumerator<Wait?> ShowTip(Surface tip)
+    {
+        const float SecondsToRead = .8f, TimeToFade = .2f;
+
+        if (tip.Alpha > 0) yield break;
+        tip.Alpha = 1;
+        yield return Wait.RealSeconds(SecondsToRead);
+        Tween.Value(tip.SceneObject, "Fade", TimeToFade, share => tip.Alpha = 1 - share);
     }
 
     void Take(SaveData_RankUserExtraInfo? info)

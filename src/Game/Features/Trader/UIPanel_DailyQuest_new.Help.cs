@@ -89,7 +89,7 @@ public sealed partial class UIPanel_DailyQuest_new
     void ShowHelpButtons()
     {
         btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = false;
-        btnRequestHelp.SceneObject.Active = HasQuest && HasFriends && DrawnObject.TotalDragonPower >= LocalDB.UnlockFriendPower;
+        btnRequestHelp.SceneObject.Active = HasQuest && HasFriends && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
         btnRequestHelp.IsEnabled = !HasCalledFriends;
         btnRequestHelp.Text = Terms.Find(HasCalledFriends ? "UI/Trader/Asked" : "UI/Trader/AskFriends");
     }

@@ -42,6 +42,9 @@ static class BabyHomeScene
         var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(lawn, lawn.Y) };
         Put(baby, "Body", default, new(-.55f, -.8f, .55f, .2f), BabyPainter.PaintBody, Breathe);
         Put(baby, "Head", default, new(-.55f, -.9f, .55f, .1f), BabyPainter.PaintHead, LookAround, up: new(0, Neck), forward: .01f);
+        foreach (var (name, isOnHead, forward, paint) in BabyClothesPainter.Parts)
+            if (isOnHead) Put(baby, name, default, new(-.75f, -1.2f, .75f, .1f), paint, LookAround, up: new(0, Neck), forward);
+            else Put(baby, name, default, new(-.55f, -.8f, .55f, .2f), paint, Breathe, forward: forward);
         top.Add<Component_OssoBabyAnimator>();
         return top;
     }

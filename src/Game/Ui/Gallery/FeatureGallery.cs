@@ -20,9 +20,6 @@ static class FeatureGallery
     static IEnumerable<(string Name, Action Open)> OfNeighbours()
     {
         yield return Panel<UIPanel_Friend>("Quiz", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Quiz));
-        yield return Panel("Clothes", $"{Folder}GameUI/UIPanel_ChangeClothes");
-        yield return Panel<UIPanelChangeClothes>("Suits", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectTipView(0));
-        yield return Panel<UIPanelChangeClothes>("Suit", $"{Folder}GameUI/UIPanel_ChangeClothes", static panel => panel.SelectSuitDisplay());
         yield return Panel("WorldMap", UIPanel_WorldMap.Path);
     }
 

@@ -45,6 +45,7 @@ public sealed class NurseryTests
         int possible = LevelDataManager.TotalLevelStarsPossible + LevelDataManager.TotalHomeStarsPossible;
         Assert.InRange(BabyHomeKeeper.StarsWantedForSuit, BabyHomeKeeper.StarsWanted, possible);
         Assert.All(BabyTaskSystem.taskDataDict.Values, task => Assert.InRange(task.starCondition, BabyHomeKeeper.StarsWanted, possible));
+        Assert.All(ClothesChangeInfo.Columns.ReadAll(ClothesChangeManager.ClothesChangeFileName), piece => Assert.InRange(piece.openStar, BabyHomeKeeper.StarsWantedForSuit, possible));
     }
 
     /// <summary>The panel settles the last wish itself, and then shows the whole picture until it is tapped.</summary>

@@ -1,0 +1,156 @@
+using static Corvalis.Brambleton.ClothesChangeManager;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>What is tried on, kept and bought.</remarks>
+public sealed partial class UIPanelChangeClothes
+{
+    readonly List<UI_ChangeClothesItem> clothesItemsArray = [];
+
+    /// <summary>What the figure wears: of each kind one piece at most. The player may still have to pay for it.</summary>
+    List<ClothesChangeInfo> _worn = [];
+
+    int CurentIndex = -1;
+
+    /// <summary>The suit that was put on whole, to see how it looks.</summary>
+    string previewSuitID = "";
+
+    /// <summary>What the button would buy.</summary>
+    ClothesChangeInfo? touchItem;
+
+    /// <summary>Opens a page. What was only tried on comes off.</summary>
+    public void SelectTipView(int tab)
+    {
+        _worn.RemoveAll(it => !it.IsCanWear || it.suitId != "" && it.suitId == previewSuitID);
+        previewSuitID = "";
+        CurentIndex = tab;
+        for (int i = 0; i < tips.Length; i++) tips[i].Tone = i == tab ? Yellow : Paper;
+        CreateClothesCard(tab == Suits ? GetSuitShowList() : Sort(GetMergeList(Tabs[tab].Kinds)));
+        UpdateBabySaveOrBuyButton(null);
+    }
+
+    /// <summary>Opens a suit: first all of it at once, then its pieces.</summary>
+    public void SelectSuitDisplay(string suit)
+    {
+        var pieces = GetSuitListById(suit);
+        if (pieces.Length == 0) return;
+        CreateClothesCard(pieces, () => Event_ClickPreview(pieces, suit));
+    }
+
+    /// <summary>Owned pieces first, then those that can be had; of each, what asks for most stars.</summary>
+    static IEnumerable<ClothesChangeInfo> Sort(IEnumerable<ClothesChangeInfo> pieces) =>
+        pieces.OrderByDescending(static it => it.openStar + (it.IsBuyUsed ? 20000 : it.IsUnLock ? 10000 : 0));
+
+    void CreateClothesCard(IEnumerable<ClothesChangeInfo> pieces, Action? preview = null)
+    {
+        _cards.Clear();
+        clothesItemsArray.Clear();
+        if (preview is not null)
+        {
+            var all = new UIEntry(new UISlot("1f4a4", 92), null, Round(Blue, Sign.Next, preview, 60)) { Tapped = preview };
+            all.Title.Text = Terms.Find("UI/Clothes/TryOn");
+            _cards.Add(Wide(all));
+        }
+        foreach (var piece in pieces)
+        {
+            var card = new UI_ChangeClothesItem(piece, Event_ClickClothes);
+            clothesItemsArray.Add(card);
+            _cards.Add(Wide(card));
+        }
+        scrollView.Offset = 0;
+        ShowFigure();
+    }
+
+    void ShowFigure()
+    {
+        _figure.Worn = [.. _worn.SelectMany(static it => it.ClothesParts)];
+        foreach (var card in clothesItemsArray) card.Show(_worn.Exists(card.itemInfo.Is));
+    }
+
+    void Event_ClickClothes(UI_ChangeClothesItem card)
+    {
+        var piece = card.itemInfo;
+        touchItem = null;
+        if (piece.clothType == ClothesTypeID.SuitDisplay) SelectSuitDisplay(piece.suitId);
+        else if (_worn.Exists(piece.Is)) TakeOffClothes(piece);
+        else if (piece.IsUnLock)
+        {
+            WearClothes(piece);
+            UpdateBabySaveOrBuyButton(piece);
+        }
+        else UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Dialogs/Chest_Room_Locked"), $"{Terms.Find("BabyTask/NeedStar")}{piece.openStar}", Terms.Find("Script/Button_Okay"), obscureScreen: true), UILayer.PopupFront, hideOpenUI: false);
+    }
+
+    /// <summary>A suit that was put on whole comes off whole.</summary>
+    void TakeOffClothes(ClothesChangeInfo piece)
+    {
+        if (previewSuitID == "")
+        {
+            _worn.RemoveAll(piece.Is);
+            UpdateBabySaveOrBuyButton(piece);
+        }
+        else _worn.RemoveAll(it => it.suitId == previewSuitID);
+        previewSuitID = "";
+        ShowFigure();
+    }
+
+    void WearClothes(ClothesChangeInfo piece)
+    {
+        if (!piece.ClothesParts.TrueForAll(static name => Array.Exists(BabyClothesPainter.Parts, part => part.Name == name))) return;
+        _worn.RemoveAll(it => ClothesIDConflict(it.clothType, piece.clothType));
+        _worn.Add(piece);
+        ShowFigure();
+    }
+
+    void Event_ClickPreview(ClothesChangeInfo[] pieces, string suit)
+    {
+        foreach (var piece in pieces) WearClothes(piece);
+        previewSuitID = suit;
+    }
+
+    /// <param name="piece">The one that was touched last; null if it is none.</param>
+    void UpdateBabySaveOrBuyButton(ClothesChangeInfo? piece)
+    {
+        touchItem = piece is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(piece.Is) ? piece : null;
+        TouchSaveObj.SceneObject.Active = piece is { IsCanWear: true };
+        TouchBuyContainer.SceneObject.Active = touchItem is not null;
+        if (touchItem is not null) TouchBuyContainer.Ask(touchItem.costType, touchItem.costNumber);
+    }
+
+    void SaveClothesData() => SaveClothesList(_worn.Where(static it => it.IsCanWear));
+
+    void Event_TouchSave()
+    {
+        SaveClothesData();
+        Toast.ShowTip(Terms.Find("Dialogs/CloudSave_Upload_SaveSuccess"));
+    }
+
+    void Event_TouchBuy()
+    {
+        if (touchItem is not { IsBuyUsed: false } piece) return;
+        bool isBought = Deal.Buy(piece.costType, piece.costNumber, EnumEconSpendType.BUY_ITEM, () =>
+        {
+            if (piece.costType == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BabyCloth, piece.costNumber);
+            piece.isBuyUse = true;
+            AddClothesChangeDict(piece);
+            SaveClothesData();
+        });
+        if (isBought)
+        {
+            Sounds.Play(static it => it.SFX_BuyFromShop);
+            UpdateBabySaveOrBuyButton(piece);
+            ShowFigure();
+        }
+        else if (piece.costType == CurrencyID.Premium) Currencies.ShowNotEnoughPremiumCurrency();
+        else Toast.ShowTip(Terms.Find("TaskResult/LessGold"));
+    }
+
+    void Event_ClosePanel()
+    {
+        UIManager.Instance.CloseUIPanel(this);
+        if (InLevel_UIEventHandler.Exists) InLevel_UIEventHandler.Instance.UpdateHomeBabyClothes();
+    }
+}

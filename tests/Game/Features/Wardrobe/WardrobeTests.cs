@@ -1,0 +1,63 @@
+namespace Corvalis.Brambleton.Tests;
+
+public sealed class WardrobeTests : IDisposable
+{
+    const int Heads = 1, Trousers = 3, Overalls = 4;
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>What is bought is his, and is worn at once; what was only tried on comes off, and nobody wears trousers below overalls.</summary>
+    [Fact]
+    public void WhatIsPaidForStays()
+    {
+        using (var game = Open(out var panel))
+        {
+            Currencies.Credit(CurrencyID.Emblems, 700, forceAdd: true);
+            TryOn(panel, Trousers, "Clothes/Trousers");
+            Buy();
+            TryOn(panel, Overalls, "Clothes/Overalls");
+            Buy();
+            TryOn(panel, Heads, "Clothes/TopHat");
+            Buy(); // 100 pennies are left
+            TryOn(panel, Heads, "Clothes/Nightcap");
+            Press("UI/Clothes/Save");
+            Assert.Equal(100, Currencies.Emblems);
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using (var game = Open(out _))
+        {
+            Assert.Equal(["1f97c", "1f9e2"], ClothesChangeManager.saveWearList.Select(static it => it.showClothesUIPicName));
+            Assert.Equal(["1f456", "1f97c"], ClothesChangeManager.GetClothesSaveData()!.buyClothesList!.Select(static it => it.showClothesUIPicName));
+        }
+    }
+
+    HeadlessGame Open(out UIPanelChangeClothes panel)
+    {
+        var game = new HeadlessGame("....", _folder.Path, isHome: true);
+        ConsoleCommands.SetStars(200);
+        panel = (UIPanelChangeClothes)UIManager.Instance.OpenUIPanel(UIPanelChangeClothes.Path)!;
+        game.Step(30);
+        return game;
+    }
+
+    static void TryOn(UIPanelChangeClothes panel, int tab, string piece)
+    {
+        panel.SelectTipView(tab);
+        Press(piece);
+    }
+
+    static void Buy()
+    {
+        var button = ((UIPrice)Interface.Find("TouchBuyContainer")!).Button;
+        button.Tapped!();
+    }
+
+    static void Press(string text)
+    {
+        Widget widget = Interface.FindText(text)!;
+        while (widget.Tapped is null) widget = widget.Around!;
+        widget.Tapped();
+    }
+}
