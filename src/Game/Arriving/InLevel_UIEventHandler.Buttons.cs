@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the buttons of a place lead to.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const string LiveEvent = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent", EventEntry = "Prefabs/Plume/LiveEvent/UIPanel_EventEntry";
-
     public static void CampOptionsButtonClicked()
     {
         QVAnalyticsHelper.SendUIEvent("InLevel", "LevelOptionsButton");
@@ -24,42 +22,7 @@ public sealed partial class InLevel_UIEventHandler
         Hud.ObjectInfoBar.TryTriggerObjectAction();
     }
 
-    public static void ShowDragonBook() => UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Book, UILayer.Normal);
-
-    /// <summary>Leads to the event that runs, or says why there is no way.</summary>
-    public static void EventButtonClicked()
-    {
-        if (QVEventManager.eventDefinition is not { } current) return;
-        if (QVServices.GetTimerService().isDirty)
-        {
-            TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
-            return;
-        }
-        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "click");
-        switch (current.GetEventState())
-        {
-            case QVEventDefinition.EventState.Finished:
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "over");
-                TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", closed: null);
-                break;
-            case QVEventDefinition.EventState.Live:
-                UIManager.Instance.OpenUIPanel(LiveEvent);
-                break;
-            default:
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "pre_event");
-                UIManager.Instance.OpenUIPanel(EventEntry);
-                break;
-        }
-    }
-
-    /// <summary>Tells how the event goes in whose level the player is.</summary>
-    public static void ToggleEventInfoPanel()
-    {
-        QVAnalyticsHelper.SendUIEvent("event", "event_info");
-        if (Game.CurrentLevel is not { } level || QVEventManager.eventDefinition is not { } current) return;
-        if (!QVServices.GetTimerService().isDirty || level.Data.EventType == EventTypeID.Type1_ResourceCollection) UIManager.Instance.OpenUIPanel(LiveEvent);
-        else TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
-    }
+    public static void ShowDragonBook() => UIManager.Instance.OpenUIPanel(Doors.Book, UILayer.Normal);
 
     /// <summary>Three of them, one after the other.</summary>
     public void PlayZezoFireworks() => StartRoutine(Co_PlayZezoFireworks());

@@ -11,7 +11,6 @@ public sealed partial class InLevel_UIEventHandler
             return;
         }
         if (level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
-        Component_Plume_ShopButton.HiddenMainPanelShopArrow();
         Report("start");
     }
 
@@ -26,7 +25,7 @@ public sealed partial class InLevel_UIEventHandler
     static void ShowChallengeExit()
     {
         UIManager.Show(new ChallengeExitDefinition(
-            UberShopSystem.OpenUberShop, ShowBuyTimePopup, static () => LevelOptionsButtonClicked(challengePurchaseRejected: true)));
+            static () => UIManager.Show(Doors.Shop, page: ""), ShowBuyTimePopup, static () => LevelOptionsButtonClicked(challengePurchaseRejected: true)));
         Report("stuck");
     }
 

@@ -71,6 +71,8 @@ public abstract class Feature(int order)
     /// <summary>Where at home something new is worth a look; null if nothing is.</summary>
     public static Vector2? Sight => All.Select(static feature => feature.GetSight()).LastOrDefault(static place => place is not null);
 
+    public static (string Header, string Body)? FindLootInfo(LootInfoType kind) => All.Select(it => it.GetLootInfo(kind)).FirstOrDefault(static it => it is not null);
+
     // ---- The run ----
 
     /// <summary>What it reads behind the loading screen, after all that the core has, and before anything of the player's.</summary>
@@ -92,11 +94,17 @@ public abstract class Feature(int order)
     /// <summary>He looks at the game again.</summary>
     protected internal virtual void OnFocused() { }
 
+    /// <summary>What may come out of something, and how likely, for those who ask before they buy; null if it isn't theirs.</summary>
+    protected virtual (string Header, string Body)? GetLootInfo(LootInfoType kind) => null;
+
     // ---- The player's game ----
 
     /// <summary>The player's record is there: at the start, and whenever another save takes its place. Nothing of the one before may live on.</summary>
     /// <param name="saved">Null for a new player.</param>
     protected internal virtual void OnLoaded(SaveData_PlayerData? saved) { }
+
+    /// <summary>What he has found so far is known again.</summary>
+    protected internal virtual void OnFindsLoaded() { }
 
     /// <summary>A garden from another machine is about to take the place of this one. Whatever a feature puts into its preferences goes on from here.</summary>
     protected internal virtual void OnTakingOver(QVSyncObject preferences) { }
@@ -152,15 +160,26 @@ public abstract class Feature(int order)
     /// <summary>Something on the board has slept, or lain in fog, and is awake now.</summary>
     protected internal virtual void OnWoken(DrawnObject thing) { }
 
+    /// <summary>Something has come off a ship.</summary>
+    protected internal virtual void OnUnloaded(DrawnObject thing, ShipCollectData cargo) { }
+
+    /// <summary>Something has flown, and lies at rest.</summary>
+    protected internal virtual void OnLanded(DrawnObject thing) { }
+
     /// <summary>Something has left the board for good.</summary>
     protected internal virtual void OnGone(DrawnObject thing) { }
 
     /// <summary>The player has merged things.</summary>
     /// <param name="leader">The one that the others came to.</param>
-    protected internal virtual void OnMerged(DrawnObject leader) { }
+    /// <param name="result">The best that has come of it.</param>
+    protected internal virtual void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) { }
 
     /// <summary>Five alike have brought one more.</summary>
     protected internal virtual void OnBonus(DrawnObject more) { }
+
+    /// <summary>At home, the player has more pennies, or fewer, or finds no room for another one.</summary>
+    /// <param name="isFirstLook">He has just come.</param>
+    protected internal virtual void OnPennies(bool isFirstLook) { }
 
     /// <param name="price">In pennies; 0 for what was thrown away.</param>
     protected internal virtual void OnSold(DrawnObject thing, int price) { }

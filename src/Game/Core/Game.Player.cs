@@ -5,6 +5,9 @@ public sealed partial class Game
 {
     public static QVPlayer player { get; set; } = new();
 
+    /// <summary>How he is called among others.</summary>
+    public static string PlayerName { get; set; } = "";
+
     /// <summary>Whether he was asked for the first and the second time whether the game may send him messages.</summary>
     public static bool NotificationPermissionPromptShown_1 { get; set; }
 

@@ -1,4 +1,3 @@
-using Corvalis.Module.Services.GameBackend.LiveEvent;
 using static Corvalis.Brambleton.ScriptLocalization.Script;
 
 namespace Corvalis.Brambleton;
@@ -29,22 +28,7 @@ public sealed partial class Component_Plume_LootInfoButton
         }
     }
 
-    /// <summary>How likely each thing is to be among all that a draw gives.</summary>
-    public static string GetGachaLootInfo(LiveEventGachaTierRO gachaTier)
-    {
-        const int Kinds = 5;
-        float weights = gachaTier.Items.Sum(static item => item.Weight), draws = (gachaTier.MinRewards + gachaTier.MaxRewards) * .5f;
-        return string.Join('\n', [
-            LootDropRates_GuaranteedReward,
-            Terms.Fill(LootDropRates_GachaEventPoints, $"{gachaTier.MinResource}-{gachaTier.MaxResource}"),
-            Terms.Fill(LootDropRates_GachaItems, Kinds),
-            .. gachaTier.Items.Select(item => LineOf(1 - MathF.Pow(1 - item.Weight / weights, draws), item.RewardId)),
-        ]);
-    }
-
-    public static string GetDuzoMysteryItemLootInfo() => ListByWeight(
-        Component_Plume_TimedShopMenu.SlotMysteryMenuItemDefinitions.Select(static item => (item.LootOrPrefabId, item.Weight, item.SaleLimitRange)));
-
+    /// <param name="items">How heavy each weighs in the bag, and how many of it come.</param>
     static string ListByWeight(IEnumerable<(string PrefabName, int Weight, RangeI Count)> items)
     {
         float weights = items.Sum(static item => item.Weight);
@@ -70,5 +54,5 @@ public sealed partial class Component_Plume_LootInfoButton
     static string LineOf(float probability, string prefabName) =>
         $"{probability * 100:0.0}% {NameOf(prefabName)} {MatchObjectDefinition.GetDefinition(prefabName)?.GetVisibleLevelTextShortParenthetical()}".TrimEnd();
 
-    static string NameOf(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.Name ?? "";
+    internal static string NameOf(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.Name ?? "";
 }

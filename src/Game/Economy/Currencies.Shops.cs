@@ -10,10 +10,8 @@ public static partial class Currencies
         if (IsShopping) GameActionHandler.RegisterCount(GameActionTypeID.Afford);
     }
 
-    /// <summary>An arrow leads to the shop when the purse is full.</summary>
     public static void UpdateShopBanners(CurrencyID categoryID, bool isFirstLoad)
     {
-        if (categoryID != CurrencyID.Emblems || !IsShopping || !Game.InAHomeArea) return;
-        Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: !isFirstLoad, isFullCoin: IsFull(CurrencyID.Emblems));
+        if (categoryID == CurrencyID.Emblems && IsShopping && Game.InAHomeArea) Feature.Tell(it => it.OnPennies(isFirstLoad));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class CommonUISystem
         }
         if (mainPanel.plume_profile.Badge.Text != "") Prefs.SetInt(HasLooked, 1);
         RefreshProfilePip();
-        UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Profile, UILayer.Normal);
+        UIManager.Instance.OpenUIPanel(Doors.Profile, UILayer.Normal);
     }
 
     internal static string? FaceOf(string profile) =>

@@ -10,35 +10,14 @@ public static class Component_UIButtonEventHandler
     {
         if (ElfBookBlockFastMerge) return;
         QVAnalyticsHelper.SendUIEvent("InGame", "DragonBook");
-        UIManager.Instance.OpenUIPanel(UIPanel_MainPanel.Book, UILayer.Normal);
+        UIManager.Instance.OpenUIPanel(Doors.Book, UILayer.Normal);
     }
 
     /// <summary>Leads to what the banner over the button speaks of.</summary>
     public static void UberShop_Buton_Pressed()
     {
-        bool hasBanner = Game.InAHomeArea && CommonUISystem.Instance.mainPanel.Obj_EggButtonSpendBannerTransitioner.IsShowing;
-        if (!hasBanner) UberShopSystem.OpenUberShop();
-        else if (Component_Plume_ShopButton.isShopArrowMaxCoin) SpendPennies();
-        else
-        {
-            UberShopSystem.mSubscribeTips = true;
-            PremiumShopSystem.ShowPanel();
-        }
-        CommonUISystem.RefreshUberShop();
-    }
-
-    /// <summary>Shows what the shop has for pennies.</summary>
-    public static void SpendPennies()
-    {
-        const int Houses = 2;
-
-        UberShopSystem.showArrow = true;
-        if (UIManager.GetUIByPrefabName(UberShopSystem.Path) is Component_Plume_UberShop { isShowUI: true } shop)
-        {
-            shop.OnTabClicked(Houses);
-            return;
-        }
-        UberShopSystem.currentTabIndex = Houses;
-        UberShopSystem.OpenUberShop();
+        var hud = CommonUISystem.Instance.mainPanel;
+        bool hasBanner = Game.InAHomeArea && hud.Obj_EggButtonSpendBannerTransitioner.IsShowing;
+        UIManager.Show(Doors.Shop, hasBanner ? hud.BannerPage : "");
     }
 }

@@ -9,8 +9,6 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     const string Folder = "Prefabs/Plume/";
-    internal const string Book = $"{Folder}GameUI/UIPanel_ElvesBook";
-    internal const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
     const float LargeSize = 120;
 
     public UIHudButton plume_profile { get; private set; }
@@ -29,11 +27,14 @@ public sealed partial class UIPanel_MainPanel
     public UILabel Label_SpendBanner { get; } = Label();
     public Component_Plume_UITransition Obj_EggButtonSpendBannerTransitioner { get; private set; }
 
+    /// <summary>The page of the shop that it speaks of.</summary>
+    public string BannerPage { get; set; } = "";
+
     [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn))]
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
-        plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Profile };
+        plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Doors.Profile };
         friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize) { LeadsTo = Friends };
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
@@ -45,8 +46,8 @@ public sealed partial class UIPanel_MainPanel
         [
             .. Shelves,
             mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
-            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Book },
-            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = UberShopSystem.Path },
+            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Doors.Book },
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = Doors.Shop },
         ]));
         var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));
         Pin(1, 1, banner);

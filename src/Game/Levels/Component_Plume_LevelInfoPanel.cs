@@ -164,12 +164,11 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 
     void ShowChest()
     {
-        string? chest = VictoryChestManager.FeatureIsActive && LevelDataManager.UnlockedBoxRewardsYet() && m_currentLevelData.FreeRewardEgg is not null
-            ? m_currentLevelData.TimedChests_BasicSize?[VictoryChestManager.GetCurrentTierIndex()] : null;
+        var chest = LevelDataManager.UnlockedBoxRewardsYet() && m_currentLevelData.FreeRewardEgg is not null ? ExtraPrize.Current?.Find(m_currentLevelData, isBig: false) : null;
         VictoryChestIcon.SceneObject.Active = VictoryChestTimeStamp.SceneObject.Active = chest is not null;
         if (chest is null) return;
-        VictoryChestIcon.Show(chest, 1, VictoryChestManager.IsThereFreeSpace() ? PrizeState.Coming : PrizeState.Missed);
-        VictoryChestTimeStamp.Text = UIGlobal.GetFormatTime((long)MatchObjectDefinition.GetDefinition(chest)!.TimedUnlockSeconds);
+        VictoryChestIcon.Show(chest.PrefabName, 1, ExtraPrize.Current!.HasRoom ? PrizeState.Coming : PrizeState.Missed);
+        VictoryChestTimeStamp.Text = UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds);
     }
 
     void TimeDragonPowerClicked()

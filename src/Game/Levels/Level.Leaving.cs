@@ -5,20 +5,10 @@ public sealed partial class Level
 {
     const float SecondsUntilLesson = 2;
 
-    /// <summary>The item shop is shut while a challenge is celebrated, and opens again at home if it was open.</summary>
-    bool IsShopActive;
-
-    void HoldShop()
-    {
-        IsShopActive = Component_Plume_ShopMenu.IsShopActive;
-        Component_Plume_ShopMenu.IsShopActive = false;
-    }
-
     /// <summary>Counts the win, and leaves.</summary>
     void ReturnHomeAsWinner()
     {
         UIManager.Instance.returnHomeCallBack = AfterWin(isFirst: !Data.EverCompleted);
-        Component_Plume_ShopMenu.IsShopActive = IsShopActive;
         Data.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GoalsCompleteInCurrentStarSet);
         string[] gifts = [.. RewardsSavedToFile ? [] : BringHomeOffer.TakeRest(Data), .. Data.CountWin(Points, PlayerTime)];
         BringHomeOffer.Forget();

@@ -12,9 +12,6 @@ public partial class DrawnObject
     /// <summary>It jumps on a keyhole, and fog will lift.</summary>
     public bool IsReadyJumpToUnlockFog;
 
-    /// <summary>The collection book celebrates it when it has landed.</summary>
-    public bool WaitToPlayDiscoveryTag;
-
     public void TrySwitchToJumping(float delay = 0, Action? callback = null)
     {
         if (_matchState is MatchStateID.Idle or MatchStateID.PostSwoopStillSelected) SetMatchState(MatchStateID.JumpToCell, delay, callback);
@@ -40,19 +37,9 @@ public partial class DrawnObject
         SetDefaultSortLayer();
         if (Definition.RequiresCellPlacement && !LandFromShip()) return;
         if (!Definition.RequiresCellPlacement) SetMatchState(MatchStateID.Idle);
-        CelebrateDiscovery();
+        Feature.Tell(it => it.OnLanded(this));
         DelayInvoke.DelayDo(ShowHints, .5f);
         CommonUISystem.RefreshElvesBookPIP();
-    }
-
-    public void SetWaitToPlayDiscovery() => WaitToPlayDiscoveryTag = true;
-
-    /// <summary>What is new is shown as new, once it is at rest.</summary>
-    void CelebrateDiscovery()
-    {
-        if (!WaitToPlayDiscoveryTag) return;
-        WaitToPlayDiscoveryTag = false;
-        Menu_ItemsDiscovered.ShowNewDiscoveryParticle(this, force: true, delayTime: 0);
     }
 
     void LeaveTrail()

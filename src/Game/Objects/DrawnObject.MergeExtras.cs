@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What may follow a merge: a closer look, a gift of the day, an offer.</summary>
+/// <summary>What may follow a merge: a closer look, a gift of the day.</summary>
 public partial class DrawnObject
 {
     const int Tier2NestLevel = 6;
@@ -53,20 +53,4 @@ public partial class DrawnObject
 
     static void TellOfGift(DrawnObject gift) =>
         FloatingText.CreateInfoText(ScriptLocalization.Get("UI/MergeTips/BirthdayMerge3"), InfoTextColorID.Yellow, gift);
-
-    /// <summary>Who has just merged creatures may be offered more of the kind; one offer at a time.</summary>
-    void TryOfferCreaturePack(DrawnObject result, bool hasMergedFive)
-    {
-        const int EnoughPower = 14;
-        string made = result.Definition.PrefabName;
-        bool isMeant = Game.InAHomeArea && m_matchInputs is MonsterDefinition { ChainPosition: >= 2 and <= 4 }
-            && TotalDragonPower + result.Definition.DragonPower >= EnoughPower
-            && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
-        if (!isMeant) return;
-        UIManager.Instance.ShowInPatience(hasPrice: true, static () => !CommonUISystem.IsResourcePackInUIQueue, () =>
-        {
-            CommonUISystem.IsResourcePackInUIQueue = true;
-            UIPanel_ResourcePack.Open(made, hasMergedFive);
-        });
-    }
 }

@@ -83,9 +83,8 @@ public partial class DrawnObject
         CreateMatchParticlesFor(result);
         result.PlayMatchCreatedSound();
         result.MatchCreated_HandleSpecialCelebrations();
-        TryOfferCreaturePack(result, hasMergedFive: m_matchTally.Inputs >= 5);
         Update_Matching_ExtraMergeBuffDrop(result);
-        Feature.Tell(it => it.OnMerged(this));
+        Feature.Tell(it => it.OnMerged(this, result, hasMergedFive: m_matchTally.Inputs >= 5));
     }
 
     /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>

@@ -10,6 +10,9 @@ public partial class MatchObjectDefinition
 
     public static bool ContainsKey([NotNullWhen(true)] string? name) => GetDefinition(name) is not null;
 
+    /// <summary>Whether the book of all things has one for its chain.</summary>
+    public bool HasPage => HasChain && DiscoveryChain.DiscoveryChains.TryGetValue(EnglishChainName, out var chain) && chain.Chain[0] is { itemType: not DiscoveryItemType.None };
+
     public MonsterDefinition? AsMonsterDef => this as MonsterDefinition;
 
     public bool IsAMonsterDef => this is MonsterDefinition;
@@ -21,5 +24,5 @@ public partial class MatchObjectDefinition
     public bool IsBoostWR => PrefabName == "DI_Item_MagicCraftsman";
 
     /// <summary>A chest of the island.</summary>
-    public bool IsChest => HasCategory(CategoryID.chest) && Template != "" && ChestDefinition.TryGetDefinition(Template, ItemLevel) is not null;
+    public bool IsChest => HasCategory(CategoryID.chest) && Template != "";
 }

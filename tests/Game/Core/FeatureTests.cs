@@ -14,12 +14,7 @@ public sealed partial class FeatureTests
     /// <summary>From before features heard of moments. The list only gets shorter.</summary>
     static readonly string[] StillNamed =
     [
-        "ChestDefinition", "Component_IslandEnergyAppointment", "Component_Plume_BuildMenu", "Component_Plume_FreeRewards", "Component_Plume_ShopButton",
-        "Component_Plume_ShopMenu", "Component_Plume_TimedShopMenu", "Component_Plume_VictoryChestsEntryButton", "DemonIslandManager", "DiscoveryMenuNewDefinition",
-        "FirestoreSocialDataManager", "GameData", "GuidePlayManager", "IslandEnergySourceFrom", "KeyholeGuide", "LeafActivityManager", "LeafTreeKeeper",
-        "Menu_ItemsDiscovered", "NewTutorTaskSystem", "QVDailyChestsManager", "QVEventDefinition", "QVEventManager", "QVGachaManager", "QVLeaderboardController",
-        "SaveData_PermaCostIncs", "ShopButtonID", "TimeLimitedPackData", "UIPanel_Common_PointPanel_New", "UIPanel_Discovery_Island", "UIPanel_Discovery_new",
-        "UIPanel_NewFunctionTips_SettingGuide", "UIPanel_ResourcePack", "UberShopSystem", "VictoryChestManager",
+        "DemonIslandManager", "FirestoreSocialDataManager", "GuidePlayManager", "KeyholeGuide", "LeafActivityManager", "NewTutorTaskSystem",
     ];
 
     static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];

@@ -17,7 +17,7 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
 
     public UIPanel_GoalFogInfo_GoPanel() => Window("UI/Pluck/More", 860, close: closePanel, content: Wide(Column(Gap,
         Wide(Button_Level = new("1f5fa-fe0f", "UI/Pluck/Levels", () => Go(static () => LevelManager.ShowLevelPanel(null)))),
-        Wide(Button_Shop = new("1f6cd-fe0f", "UI/Pluck/Shop", () => Go(ShowEggs))),
+        Wide(Button_Shop = new("1f6cd-fe0f", "UI/Pluck/Shop", () => Go(static () => UIManager.Show(Doors.Shop, Doors.Eggs)))),
         Wide(Button_ElfBook = new("1f423", "UI/Pluck/Book", () => Go(Component_UIButtonEventHandler.DragonBookButton_Pressed))))));
 
     public override void OnRefresh()
@@ -25,12 +25,6 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
         Button_Level.IsOpen = LevelDataManager.GetNumLevelsWon() >= WinsForLevels || CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active;
         Button_Shop.IsOpen = !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
         Button_ElfBook.IsOpen = !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
-    }
-
-    static void ShowEggs()
-    {
-        UberShopSystem.currentTabIndex = UberShopSystem.Eggs;
-        UberShopSystem.OpenUberShop();
     }
 
     void closePanel() => UIManager.Instance.CloseUIPanel(this);

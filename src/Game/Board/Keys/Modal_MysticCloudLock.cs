@@ -40,7 +40,7 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
         if (Answer is not { } key) return;
         m_drawnIcon_Answer.InitIcon(key.PrefabName, 0);
         _words.Text = Terms.Say("UI/CloudLockInfo/Body", key.Name);
-        CheckBtn.SceneObject.Active = !Game.InAnEventArea && key.HasChain && UIPanel_Discovery_new.ShouldDisplayInDiscovery(key);
+        CheckBtn.SceneObject.Active = !Game.InAnEventArea && key.HasPage;
         _shopBtn.SceneObject.Active = Game.InAnEventArea;
     }
 
@@ -48,14 +48,14 @@ public sealed class Modal_MysticCloudLock : PopupUIBase
 
     void Event_CheckBtnClicked()
     {
-        var key = Answer;
+        string key = Answer?.PrefabName ?? "";
         Hide();
-        UIManager.Show(new DiscoveryMenuNewDefinition(key, Game.InAnEventArea ? UIPanel_Discovery_new.EventPath : UIPanel_Discovery_new.Path));
+        UIManager.Show(Doors.Finds, key);
     }
 
     void Event_SkipShopBtnClicked()
     {
-        UberShopSystem.OpenUberShop();
+        UIManager.Show(Doors.Shop, page: "");
         Hide();
     }
 

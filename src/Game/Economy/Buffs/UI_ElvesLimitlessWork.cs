@@ -85,7 +85,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
 
     public void Event_BtnClick()
     {
-        if (Game.IsAtHome) Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy, UILayer.Popup);
+        if (Game.IsAtHome) UIManager.Show(Doors.Gifts, Doors.Energy, UILayer.Popup);
     }
 
     protected override void OnUpdate()
@@ -102,7 +102,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
 
     static bool CanOfferFilms() => Game.InAHomeArea && !UI_TutorManager.IsTutoring && !CommonUISystem.Instance.VideoFreeRewardCollectedToday;
 
-    static void OfferFilms() => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films);
+    static void OfferFilms() => UIManager.Show(Doors.Gifts, Doors.Films);
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()

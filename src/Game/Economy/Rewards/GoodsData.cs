@@ -10,15 +10,14 @@ public sealed record GoodsData(GoodsType goodsType = GoodsType.None, string? goo
     const int ShortestText = 5;
 
     /// <summary>Reads "name,count".</summary>
-    /// <param name="useGroupLib">Whether the name may be that of a group, from which one is drawn.</param>
+    /// <param name="choose">Gets the name, which may be that of a group, and draws one from it.</param>
     /// <returns>Null for a text that is too short for both.</returns>
-    public static GoodsData? ParseData(string? dataStr, bool useGroupLib = false)
+    public static GoodsData? ParseData(string? dataStr, Func<string, string>? choose = null)
     {
         if (dataStr is not { Length: >= ShortestText }) return null;
         if (dataStr.Split(',') is not [var name, var count, ..]) return new();
         if (name == "gems") return new(GoodsType.Premium, null, ReadCount(count));
-        if (useGroupLib) name = GroupLibData.GetRandomName(name, GroupLibUseType.TimeLimitPack, (int)TimeLimitedPackData.GetRemainSeconds(), name);
-        return new(GoodsType.Item, name, ReadCount(count));
+        return new(GoodsType.Item, choose?.Invoke(name) ?? name, ReadCount(count));
     }
 
     /// <summary>Whatever comes back from a record is a thing of the board.</summary>

@@ -64,7 +64,7 @@ public sealed partial class Component_OnTapBehavior
         }
         cargo.PopFirstData();
         made.SetRootPosition(m_owner.Position2D);
-        Component_Plume_BuildMenu.GetBuildItemDef(item.shopBuildMenuItemDefSaveId)?.TellSite(made);
+        Feature.Tell(it => it.OnUnloaded(made, item));
         if (!kind.KeepAtBirthPoint) Drop(made, block, item.onTapCostPaid);
         return true;
     }

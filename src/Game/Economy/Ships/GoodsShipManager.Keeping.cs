@@ -129,7 +129,7 @@ public static partial class GoodsShipManager
     public static void PreChangeLevelClearData()
     {
         currentLevelShipDataList.Clear();
-        UIPanel_Common_PointPanel_New.CurrentCollectShipData = null;
+        s_shipOfPoints = null;
         Component_Plume_ModalLevelOptions.ExtraHomeShipData = null;
     }
 

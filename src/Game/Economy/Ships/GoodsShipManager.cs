@@ -18,6 +18,9 @@ public static partial class GoodsShipManager
 
     static InnerUIGoodsShip? homeInnerUIShip, levelInnerUIShip;
 
+    /// <summary>All prizes that points bring during one stay in a level come on this ship.</summary>
+    static GoodsShipData? s_shipOfPoints;
+
     public static InnerUIGoodsShip? GetHomeInnerUIShip => homeInnerUIShip;
 
     public static InnerUIGoodsShip? GetLevelInnerUIShip => levelInnerUIShip;
@@ -81,9 +84,9 @@ public static partial class GoodsShipManager
     static GoodsShipData ShipFor(RewardFromType from, GoodsShipSetting setting)
     {
         bool isForScore = from == RewardFromType.EventLevelScoreReward;
-        if (isForScore && UIPanel_Common_PointPanel_New.CurrentCollectShipData is { } shared) currentCollectShipData = shared;
+        if (isForScore && s_shipOfPoints is { } shared) currentCollectShipData = shared;
         if (currentCollectShipData is null) AllShipDataList.Add(currentCollectShipData = CreateShipData(from, TypeOf(from, setting), generateSortOrderIdx: true));
-        if (isForScore) UIPanel_Common_PointPanel_New.CurrentCollectShipData = currentCollectShipData;
+        if (isForScore) s_shipOfPoints = currentCollectShipData;
         if (!AllShipDataList.Contains(currentCollectShipData)) AllShipDataList.Add(currentCollectShipData);
         return currentCollectShipData;
     }

@@ -8,7 +8,7 @@ sealed class BirthdayFeature() : Feature(order: 100)
         if (isNew) Prefs.SetInt(Consts.Birthday_Buff_Btn_PipToday, 0);
     }
 
-    protected internal override void OnMerged(DrawnObject leader) => leader.Update_Matching_ExtraMergeBirthdayTokenDrop();
+    protected internal override void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) => leader.Update_Matching_ExtraMergeBirthdayTokenDrop();
 
     protected internal override void OnPaid(float price) =>
         UI_Birthday_Shop_Btn.GenericSatisfyOnce_GoalChecker(GameActionTypeID.Billing, (int)MathF.Round(price));

@@ -8,6 +8,29 @@ sealed class BookFeature() : Feature(order: 100)
 
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [(QVSaveLoad.DRAGON_BOOK, static () => new SaveData_ElvesBook())];
 
+    /// <summary>What has just been found waits in the books that have a page for it.</summary>
+    protected internal override void OnFindsLoaded()
+    {
+        const DiscoveryItemStateID New = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+        Menu_ItemsDiscovered.NewDiscoveryList.Clear();
+        Menu_ItemsDiscovered.NewIslandDiscoveryList.Clear();
+        foreach (var kind in MatchObjectDefinition.Definitions.Values)
+        {
+            if (kind.m_discoveryState == New)
+            {
+                if (UIPanel_Discovery_new.ShouldDisplayInDiscovery(kind)) Menu_ItemsDiscovered.AddToNewDiscoveryList(kind);
+                if (UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(kind)) kind.m_islandDiscoveryState = New;
+            }
+            if (kind.m_islandDiscoveryState == New && UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(kind)) Menu_ItemsDiscovered.AddToNewIslandDiscoveryList(kind);
+        }
+        Menu_ItemsDiscovered.LoadNewEventDiscoveryList();
+        Menu_ItemsDiscovered.LoadNewFestivalDiscoveryList();
+        Menu_ItemsDiscovered.LoadEventDiscoveryList();
+        Menu_ItemsDiscovered.LoadFestivalDiscoveryList();
+    }
+
+    protected internal override void OnLanded(DrawnObject thing) => thing.CelebrateDiscovery();
+
     protected internal override void OnEventOver(bool isFestival)
     {
         if (isFestival) Menu_ItemsDiscovered.ResetFestivalDiscoveryList();

@@ -9,7 +9,7 @@ namespace Corvalis.Brambleton;
 [Panel(EventPath)]
 public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_Discovery_new";
+    public const string Path = Doors.Finds;
     public const string EventPath = "Prefabs/Plume/GameUI/UIPanel_Discovery_Event_new";
 
     const float Width = 1500;
@@ -50,6 +50,12 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         if (definition is DiscoveryMenuNewDefinition page) _wanted = page.Definition;
+    }
+
+    public override void TurnTo(string page)
+    {
+        _wanted = MatchObjectDefinition.GetDefinition(page);
+        OnRefresh();
     }
 
     /// <summary>Opens at the thing that was asked for, or at the first that is new.</summary>

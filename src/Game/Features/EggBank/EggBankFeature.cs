@@ -6,5 +6,8 @@ sealed class EggBankFeature() : Feature(order: 100)
     internal override IEnumerable<StartUpStep> GetSteps() =>
         [new("Egg Bank Item Drop Data", LoadScriptID.EggBankItemDropData, QVEggBankItemDropManager.Init)];
 
+    protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) => kind != LootInfoType.EGG_BANK_MYSTERY_ITEM ? null
+        : (Component_Plume_LootInfoButton.NameOf("EggBankMystery"), Component_Plume_LootInfoButton.GetEggBankMysteryItemLootInfo());
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => QVEggBankManager.Load();
 }

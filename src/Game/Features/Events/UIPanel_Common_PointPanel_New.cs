@@ -27,9 +27,6 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
         ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), onlyHomeShip = true, closeToCollectToShipImmediately = false };
     }
 
-    /// <summary>All prizes of one stay in a level come on this ship.</summary>
-    public static GoodsShipData? CurrentCollectShipData { get; set; }
-
     protected override int LevelCount => Feast.Prizes.Count;
 
     protected override int FirstSeenLevel => Feast.Next.Step + 1;

@@ -10,7 +10,7 @@ public sealed class UI_VideoReward() : OfferButton(order: 330, "1f3ac", "HUD/Vid
         Face.News = UI_FreeRewards_Btn.HasFilmGift ? 1 : 0;
     }
 
-    public override void Event_BtnClicked() => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films, UILayer.Popup);
+    public override void Event_BtnClicked() => UIManager.Show(Doors.Gifts, Doors.Films, UILayer.Popup);
 }
 
 public sealed partial class UIPanel_MainPanel

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <param name="campName">If the caller knows it already.</param>
 /// <param name="avatar">If the caller knows it already.</param>
 public sealed class ProfileModalDefinition(bool showExtraInfo, string? firebaseId = null, string? campName = null, string? avatar = null)
-    : ModalDialogDefinition(UIPanel_MainPanel.Profile)
+    : ModalDialogDefinition(Doors.Profile)
 {
     public bool showExtraInfo { get; } = showExtraInfo;
     public string? curFirebaseId => firebaseId;

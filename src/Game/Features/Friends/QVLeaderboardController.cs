@@ -4,5 +4,9 @@ namespace Corvalis.Brambleton;
 public static partial class QVLeaderboardController
 {
     /// <summary>How he is called there.</summary>
-    public static string PlayerName { get; set; } = "";
+    public static string PlayerName
+    {
+        get => Game.PlayerName;
+        set => Game.PlayerName = value;
+    }
 }

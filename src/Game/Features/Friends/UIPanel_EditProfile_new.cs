@@ -5,7 +5,7 @@ using static Corvalis.Brambleton.FirestoreSocialDataManager;
 namespace Corvalis.Brambleton;
 
 /// <summary>Who somebody is, what he has done, and what he has collected. One's own card can be changed.</summary>
-[Panel(UIPanel_MainPanel.Profile)]
+[Panel(Doors.Profile)]
 public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 {
     const string DefaultPicture = "Profile_picture_4";

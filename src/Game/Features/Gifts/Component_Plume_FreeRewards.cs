@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class Component_Plume_FreeRewards : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FreeRewards";
+    public const string Path = Doors.Gifts;
 
     /// <summary>Its pages.</summary>
     public const int Calendar = 0, Films = 1, Energy = 2, Return = 3;
@@ -50,11 +50,13 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 
     static bool IsEnergyOffered => UI_ElvesLimitlessWork.IsLimitlessAvailable || UI_ElvesLimitlessWork.CheckLimitlessTimeLeft();
 
-    /// <param name="page">Another one opens as long as this is locked.</param>
-    public static void OpenAt(int page, UILayer layer = UILayer.Normal)
+    public override void TurnTo(string page) => SwitchTabTo(page switch
     {
-        if (UIManager.Instance.OpenUIPanel(Path, layer) is Component_Plume_FreeRewards panel) panel.SwitchTabTo(page);
-    }
+        Doors.Films => Films,
+        Doors.Energy => Energy,
+        Doors.Return => Return,
+        _ => Calendar,
+    });
 
     /// <summary>Something was taken, perhaps from here.</summary>
     public static void RefreshOpenOne()

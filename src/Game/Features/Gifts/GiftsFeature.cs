@@ -16,9 +16,9 @@ sealed class GiftsFeature() : Feature(order: 100)
         int day = LocalDB.GetLoginDayCount();
         if (MayOfferEnergy()) yield return Energy;
         if (day > 1) yield return new(100, static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
-            static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Calendar));
+            static () => UIManager.Show(Doors.Gifts, Doors.Calendar));
         if (day > 3) yield return new(110, CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday, Welcome);
-        yield return new(300, static () => HasFilm, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films)) { HasPrice = true };
+        yield return new(300, static () => HasFilm, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { HasPrice = true };
     }
 
     protected internal override void OnHomeAgain()
@@ -28,7 +28,7 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    static Greeting Energy => new(0, static () => UI_ElvesLimitlessWork.IsWanted, static () => Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Energy));
+    static Greeting Energy => new(0, static () => UI_ElvesLimitlessWork.IsWanted, static () => UIManager.Show(Doors.Gifts, Doors.Energy));
 
     bool MayOfferEnergy()
     {

@@ -19,3 +19,8 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (Game.InAHomeArea) LeafTreeKeeper.Plant();
     }
 }
+
+public sealed partial class UIPanel_MainPanel
+{
+    public Homeland_GiftHint Hint_Leaf { get; } = new("1f341", static () => LeafTreeKeeper.HasBall);
+}

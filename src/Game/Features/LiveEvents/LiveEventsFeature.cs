@@ -5,7 +5,18 @@ sealed class LiveEventsFeature() : Feature(order: 200)
 {
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Events", LoadScriptID.Events, LoadEvents)];
 
-    protected internal override void OnLoaded(SaveData_PlayerData? saved) => QVEventManager.OnLoad(saved ?? new());
+    /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
+    protected internal override void OnLoaded(SaveData_PlayerData? saved)
+    {
+        saved ??= new();
+        var known = saved.eventsData ??= [];
+        if (QVEventManager.GetEventSaveDataForCurrentEvent() is { } running && !known.Exists(it => it.m_eventId == running.m_eventId)) known.Add(running);
+        QVEventManager.OnLoad(saved);
+    }
+
+    protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) =>
+        kind is >= LootInfoType.GACHA_SMALL and <= LootInfoType.GACHA_EXTRA_LARGE && QVGachaManager.TierOf((QVGachaManager.GachaLevel)(kind - LootInfoType.GACHA_SMALL)) is { } tier
+            ? (Component_Plume_LootInfoButton.NameOf(tier.PrefabName), Component_Plume_LootInfoButton.GetGachaLootInfo(tier)) : null;
 
     protected override void OnSaving(SaveData_PlayerData record) => QVEventManager.OnSave(record);
 

@@ -20,6 +20,8 @@ public static class QVGachaManager
     /// <summary>What is drawn from; null while there is no such event.</summary>
     public static LiveEventGachaRO? gachaDefinition => QVEventManager.eventDefinition?.GachaData;
 
+    internal static LiveEventGachaTierRO? TierOf(GachaLevel level) => gachaDefinition?.GachaTierMap.GetValueOrDefault(Sizes[(int)level]);
+
     /// <summary>Whether the next small one costs nothing.</summary>
     public static bool IsGachaFree => gachaDefinition is not null && Remaining < TimeSpan.Zero;
 
@@ -34,7 +36,7 @@ public static class QVGachaManager
     /// <param name="completed">Told whether something was drawn.</param>
     public static void TryPurchaseGacha(GachaLevel level, Action<bool> completed)
     {
-        if (gachaDefinition?.GachaTierMap.GetValueOrDefault(Sizes[(int)level]) is not { } tier || QVEventManager.GetEventSaveDataForCurrentEvent() is not { } saved)
+        if (TierOf(level) is not { } tier || QVEventManager.GetEventSaveDataForCurrentEvent() is not { } saved)
         {
             completed(false);
             return;

@@ -19,6 +19,27 @@ sealed class OffersFeature() : Feature(order: 100)
         DeluxeNewbieChest.BeginDay();
     }
 
+    /// <summary>One offer is for those who have paid before.</summary>
+    protected internal override void OnPaid(float price)
+    {
+        if (TimeLimitedPackData.GetRemainSeconds() > 0) Hud.StartCountDownTimeLimitedPackTime();
+    }
+
+    /// <summary>Who has just merged creatures may be offered more of the kind; one offer at a time.</summary>
+    protected internal override void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive)
+    {
+        const int EnoughPower = 14;
+        string made = result.Definition.PrefabName;
+        bool isMeant = Game.InAHomeArea && leader.m_matchInputs is MonsterDefinition { ChainPosition: >= 2 and <= 4 }
+            && DrawnObject.TotalDragonPower + result.Definition.DragonPower >= EnoughPower
+            && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
+        if (isMeant) UIManager.Instance.ShowInPatience(hasPrice: true, static () => !CommonUISystem.IsResourcePackInUIQueue, () =>
+        {
+            CommonUISystem.IsResourcePackInUIQueue = true;
+            UIPanel_ResourcePack.Open(made, hasMergedFive);
+        });
+    }
+
     protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
 
     protected internal override void OnPlaceReady(LevelData place)

@@ -8,17 +8,15 @@ public sealed class Component_Plume_ShopButton : HudFeature
     public Component_Plume_ShopButton() : base(HudGroup.Shelves, order: 350, HudPlace.Island) =>
         Whole = _button = new UIHudButton("1f6cd-fe0f", "HUD/Shop", UberShopSystem.OpenUberShop);
 
-    /// <summary>Whether the banner over the shop's button asks the player to spend his pennies, rather than to fetch something.</summary>
-    public static bool isShopArrowMaxCoin { get; private set; }
-
     /// <summary>Leads to the shop when there is something to spend or to fetch.</summary>
     /// <param name="isMaxCoinOnly">Whether only the pennies are looked at.</param>
     public static void ShowMainPanelShopArrow(bool isMaxCoinOnly, bool isFullCoin)
     {
         string term = isMaxCoinOnly ? "" : GiftTerm;
-        isShopArrowMaxCoin = term == "" && isFullCoin;
-        if (isShopArrowMaxCoin) term = "Dialogs/SpendCoins";
+        bool hasTooMuch = term == "" && isFullCoin;
+        if (hasTooMuch) term = "Dialogs/SpendCoins";
         var hud = CommonUISystem.Instance.mainPanel;
+        hud.BannerPage = hasTooMuch ? Doors.Purses : Doors.Presents;
         if (term == "" || !hud.UberShopButton.SceneObject.Active)
         {
             HiddenMainPanelShopArrow();

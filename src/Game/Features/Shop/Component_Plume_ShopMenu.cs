@@ -12,8 +12,12 @@ public static class Component_Plume_ShopMenu
 
     public static Dictionary<string, List<ShopMenu_ItemDefinition>> MenuItemDefinitionsPerTag { get; private set; } = [];
 
-    /// <summary>Whether there are cases to see.</summary>
-    public static bool IsShopActive { get; set; }
+    /// <summary>Whether there are cases to see. Nobody sells them while a challenge is celebrated.</summary>
+    public static bool IsShopActive
+    {
+        get => field && Game.CurrentLevel is not { Data.IsChallenge: true, LevelComplete: true };
+        private set;
+    }
 
     public static bool IsEggShopActive { get; private set; }
 

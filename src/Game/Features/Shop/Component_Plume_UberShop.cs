@@ -67,9 +67,27 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public override void OnRefresh()
     {
         _tabs[Island].SceneObject.Active = Game.InDemonIsland;
-        int tab = WantedTab ?? ChooseTab();
-        WantedTab = null;
-        if (tab >= 0) SwitchTabTo(tab);
+        uberShop = this;
+        if (ChooseTab() is >= 0 and var tab) SwitchTabTo(tab);
+        Component_Plume_ShopButton.HiddenMainPanelShopArrow();
+        LocalDB.RequestServerPDTTime();
+    }
+
+    public override bool IsNeverBlocked => isShowUI;
+
+    /// <summary>Some lead to a thing there, at which the shop points.</summary>
+    public override void TurnTo(string page)
+    {
+        (showArrow, showArrowMHouse) = (page == Doors.Purses, page == Doors.Tents);
+        if (page == Doors.Presents) mSubscribeTips = true;
+        int tab = page switch
+        {
+            Doors.Eggs => Eggs,
+            Doors.Purses or Doors.Tents => Houses,
+            _ => Dew,
+        };
+        if (tab == Dew) SwitchTabTo(tab);
+        else OnTabClicked(tab);
     }
 
     public void OnTabClicked(int tab)

@@ -23,6 +23,20 @@ sealed class ShopFeature() : Feature(order: 100)
         if (isNew) RestorePrices();
     }
 
+    protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => Component_Plume_BuildMenu.GetBuildItemDef(cargo.shopBuildMenuItemDefSaveId)?.TellSite(thing);
+
+    protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) => kind != LootInfoType.DUZO_MYSTERY_ITEM ? null
+        : (Terms.Find("Dialogs/Smart_Timed_Shop_Duzo_Mystery_Item_Label"), Component_Plume_LootInfoButton.GetDuzoMysteryItemLootInfo());
+
+    protected internal override void OnPennies(bool isFirstLook) =>
+        Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: !isFirstLook, Currencies.IsFull(CurrencyID.Emblems));
+
+    /// <summary>In a challenge there is no time for it.</summary>
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        if (place.IsChallenge) Component_Plume_ShopButton.HiddenMainPanelShopArrow();
+    }
+
     protected internal override void OnLeaving() => UberShopSystem.CleanUberShop();
 
     static void RestorePrices()

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static partial class UberShopSystem
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_UberShop";
+    public const string Path = Doors.Shop;
 
     public const int Today = 0, Eggs = 1, Houses = 2, Cases = 3, Dew = 4, Island = 5;
 
@@ -20,27 +20,14 @@ public static partial class UberShopSystem
     /// <summary>Whether it points at the gift for those who subscribe.</summary>
     public static bool mSubscribeTips;
 
-    /// <summary>The tab that somebody has asked for, until the shop stands there; other panels may have to go first.</summary>
-    internal static int? WantedTab { get; set; }
-
     /// <summary>Null until it has been opened.</summary>
-    public static Component_Plume_UberShop? uberShop { get; private set; }
+    public static Component_Plume_UberShop? uberShop { get; internal set; }
 
     public static bool IsAnyShopShowing => uberShop is var shop && shop && shop.isShowUI;
 
-    public static void OpenUberShop()
-    {
-        if (uberShop is var kept && kept) UIManager.Instance.OpenUIPanel(kept, ShowUIType.AddFirst, hideOpenUI: true, playSound: true);
-        else uberShop = UIManager.Instance.OpenUIPanel(Path, UILayer.Normal) as Component_Plume_UberShop;
-        Component_Plume_ShopButton.HiddenMainPanelShopArrow();
-        LocalDB.RequestServerPDTTime();
-    }
+    public static void OpenUberShop() => UIManager.Show(Path, page: "");
 
-    public static void OpenPremiumShop()
-    {
-        WantedTab = Dew;
-        OpenUberShop();
-    }
+    public static void OpenPremiumShop() => UIManager.Show(Path, nameof(Dew));
 
     static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
     {

@@ -1,13 +1,15 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Shows on the doorstep whether today's box is there, and when the next one comes.</summary>
-public sealed class QVDailyChestView : Component
+public sealed class QVDailyChestView : Component, IDragPart
 {
     const float ChestSize = .62f;
 
     DrawnObject _doorstep = null!;
     SceneObject? Chest;
     double _nextLook;
+
+    public bool StandsFast => true;
 
     protected override void OnStarted()
     {

@@ -18,10 +18,18 @@ sealed class SuitcasesFeature() : Feature(order: 30)
         VictoryChestManager.OnSave(record);
     }
 
+    protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) =>
+        kind <= LootInfoType.VICTORY_CHEST_3 && VictoryChestManager.chestsInventory[(int)kind].Definition is { } chest ? (chest.Name, Component_Plume_LootInfoButton.GetObjectLootInfo(chest)) : null;
+
     protected internal override void OnHome(bool isNewcomer) => QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
 
     /// <summary>The doorstep.</summary>
     protected override Vector2? GetSight() => QVDailyChestsManager.IsDailyChestUnlocked ? new(19.2f, 16.3f) : null;
 
     protected internal override void OnVisit() => QVDailyChestsManager.OnVisitCamp();
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public Homeland_GiftHint Hint_DailyChest { get; } = new("1f381", static () => QVDailyChestsManager.IsDailyChestUnlocked);
 }

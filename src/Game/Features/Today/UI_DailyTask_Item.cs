@@ -58,7 +58,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
                 LevelManager.ShowLevelPanel(null);
                 break;
             case TaskType.WatchVideo:
-                Component_Plume_FreeRewards.OpenAt(Component_Plume_FreeRewards.Films);
+                UIManager.Show(Doors.Gifts, Doors.Films);
                 break;
             case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:
                 UberShopSystem.OpenUberShop();

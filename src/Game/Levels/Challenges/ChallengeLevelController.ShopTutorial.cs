@@ -22,12 +22,12 @@ public static partial class ChallengeLevelController
     public static bool IsShopTutorialRunning => ShopTutorialState != TutorialState.Disabled;
 
     /// <summary>Whether cases are sold in this level.</summary>
-    public static bool HasShop => Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count > 0;
+    public static bool HasShop => Game.CurrentLevel?.Data.ShopTags is { Length: > 0 };
 
     /// <summary>The player has followed the hint.</summary>
     public static void OpenShopOfTutorial()
     {
-        UberShopSystem.OpenUberShop();
+        UIManager.Show(Doors.Shop, page: "");
         ShopTutorialState = TutorialState.ShopIsOpen;
         QVAnalyticsHelper.SendStoreFunnelEvent("shop", "storeOpen", null, -1, "in_game");
     }

@@ -17,8 +17,8 @@ static class GoalSearch
     public static void Begin(Goal goal, bool isTask)
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
-        else if (goal.TargetCategory is CategoryID.MonsterHouse or CategoryID.CoinStorage) ShowHouses(goal.TargetCategory);
-        else if (IsAboutANewTent(goal)) ShowHouses(CategoryID.MonsterHouse);
+        else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
+        else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
         else Toast.ShowTip("UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
@@ -26,14 +26,6 @@ static class GoalSearch
     /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
     static bool IsAboutANewTent(Goal goal) => goal.GoalType == GameActionTypeID.Create
         && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse);
-
-    static void ShowHouses(CategoryID wanted)
-    {
-        UberShopSystem.currentTabIndex = UberShopSystem.Houses;
-        if (wanted == CategoryID.MonsterHouse) UberShopSystem.showArrowMHouse = true;
-        else UberShopSystem.showArrow = true;
-        UberShopSystem.OpenUberShop();
-    }
 
     /// <summary>One thing is enough, but all eggs are shown from which somebody could hatch, those in parcels, too.</summary>
     static List<DrawnObject> Find(Goal goal, bool isTask)

@@ -80,8 +80,8 @@ public sealed class BringHomeOffer
     /// <returns>False if there is none, or no room for it among the others.</returns>
     public bool TakeChest()
     {
-        if (Chest is null || !VictoryChestManager.IsThereFreeSpace()) return false;
-        VictoryChestManager.AddNewChestToInventory(Chest.PrefabName);
+        if (Chest is null || ExtraPrize.Current is not { HasRoom: true } extra) return false;
+        extra.Take(Chest);
         return true;
     }
 
@@ -96,9 +96,8 @@ public sealed class BringHomeOffer
 
     void OfferChest()
     {
-        if (!VictoryChestManager.FeatureIsActive || !_level.HasTimedChests || !LevelDataManager.UnlockedBoxRewardsYet()) return;
-        var sizes = Globals.Chance(Globals.k_rareEggChance) ? _level.TimedChests_BigSize : _level.TimedChests_BasicSize;
-        Chest = MatchObjectDefinition.GetDefinition(sizes![VictoryChestManager.GetCurrentTierIndex()]);
+        if (ExtraPrize.Current is not { } extra || !_level.HasTimedChests || !LevelDataManager.UnlockedBoxRewardsYet()) return;
+        Chest = extra.Find(_level, isBig: Globals.Chance(Globals.k_rareEggChance));
     }
 
     void OfferEggs()

@@ -39,11 +39,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (UIManager.Instance.OpenUIPanel(UIPanel_BringHomeReward.Path) is not UIPanel_BringHomeReward menu) return false;
         menu.AddAllMenuItems(level);
-        if (VictoryChestManager.IsThereFreeSpace())
-        {
-            Component_Plume_VictoryChestsEntryButton.ShowChestHUD(shouldShowInLevel: true, showFront: true, enableButton: false);
-            Component_Plume_VictoryChestsEntryButton.ShowChestHUDTween(1);
-        }
+        ExtraPrize.Current?.OnOffered();
         return true;
     }
 

@@ -68,7 +68,6 @@ public sealed partial class Level
             QVAnalyticsHelper.BackEndTrackEventNormalLevelSuccess(Data.trackEventLevelID, trackEventUsedSeconds);
             return;
         }
-        HoldShop();
         QVAnalyticsHelper.BackEndTrackEventChallengeLevelSuccess(
             Data.trackEventLevelID, ChallengeLevelController.NumPurchasesMade, ChallengeLevelController.trackEventSpendDiamond);
     }

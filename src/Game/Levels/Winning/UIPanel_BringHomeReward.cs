@@ -23,6 +23,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly UIButton closeBtn;
     MatchObjectDefinition? _chestKind;
 
+    public override bool IsNeverBlocked => true;
+
     public UIPanel_BringHomeReward()
     {
         _free = [new(ShowWhatIsNext) { m_isFirstItemInUI = true }, new(ShowWhatIsNext), new(ShowWhatIsNext)];

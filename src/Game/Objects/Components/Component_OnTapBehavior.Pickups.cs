@@ -38,7 +38,7 @@ public sealed partial class Component_OnTapBehavior
     void TellPurseFull()
     {
         TellFull("Script/Storage_CoinsFull", GameTipTypeID.Tip_CoinsFull);
-        if (Game.InAHomeArea) Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: true, isFullCoin: true);
+        if (Game.InAHomeArea) Feature.Tell(static it => it.OnPennies(isFirstLook: false));
     }
 
     /// <summary>It stays where it is until there is room.</summary>

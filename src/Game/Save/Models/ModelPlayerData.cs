@@ -17,7 +17,7 @@ public static class ModelPlayerData
         {
             var saved = QVSaveLoad.LoadPlayerData();
             if (saved is null) BeginAnew();
-            else TakeOver(saved);
+            else saved.InitGameWithLoadedPlayerData();
             return localSavePlayerData = saved;
         }
         catch
@@ -31,20 +31,8 @@ public static class ModelPlayerData
     static void Receive(PlayerData message)
     {
         localSavePlayerData = SyncDataParse.ParseS2C(message, SaveData_PlayerData.GetSaveDataObject())!;
-        TakeOver(localSavePlayerData);
+        localSavePlayerData.InitGameWithLoadedPlayerData();
         QVSaveLoad.SavePlayerData();
-    }
-
-    static void TakeOver(SaveData_PlayerData saved)
-    {
-        KeepRunningEvent(saved.eventsData ??= []);
-        saved.InitGameWithLoadedPlayerData();
-    }
-
-    /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
-    static void KeepRunningEvent(List<SaveData_Event> saved)
-    {
-        if (QVEventManager.GetEventSaveDataForCurrentEvent() is { } running && !saved.Exists(it => it.m_eventId == running.m_eventId)) saved.Add(running);
     }
 
     /// <summary>Nothing of a game that was given up lives on.</summary>

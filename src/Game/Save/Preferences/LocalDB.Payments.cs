@@ -23,11 +23,7 @@ public static partial class LocalDB
         SetFlag(Consts.S_MA_Received, state);
     }
 
-    public static void UpdateAdRemovedState(bool state)
-    {
-        SetFlag("AdRemoved", state);
-        if (state && TimeLimitedPackData.GetRemainSeconds() > 0) CommonUISystem.Instance.mainPanel.StartCountDownTimeLimitedPackTime();
-    }
+    public static void UpdateAdRemovedState(bool state) => SetFlag("AdRemoved", state);
 
     public static bool GetBlackFridayState() => GetFlag(BlackFriday);
 

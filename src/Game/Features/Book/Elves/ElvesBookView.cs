@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton.ElvesBook;
 
 /// <summary>The book of bramblings: a tab for each breed, at the left its egg, at the right all that the player has of it.</summary>
-[Panel(UIPanel_MainPanel.Book)]
+[Panel(Doors.Book)]
 public sealed class ElvesBookView : UIPanelBase
 {
     const float Width = 1500;

@@ -67,5 +67,7 @@ public sealed record TimeLimitedData(int billingId, List<GoodsData> goodsList)
 
     public static TimeLimitedData? ParseData(JsonNode? pack) => pack is not JsonObject ? null : new(
         int.TryParse($"{pack["payID"]}", CultureInfo.InvariantCulture, out int id) ? id : 0,
-        [.. (pack["items"] as JsonObject ?? []).Select(static item => GoodsData.ParseData($"{item.Value}", useGroupLib: true)).OfType<GoodsData>()]);
+        [.. (pack["items"] as JsonObject ?? []).Select(static item => GoodsData.ParseData($"{item.Value}", Choose)).OfType<GoodsData>()]);
+
+    static string Choose(string name) => GroupLibData.GetRandomName(name, GroupLibUseType.TimeLimitPack, (int)TimeLimitedPackData.GetRemainSeconds(), name);
 }

@@ -25,29 +25,10 @@ public sealed partial class SaveData_ObjectDefState
         }
         foreach (var it in Known(m_discoveredItems)) it.m_discoveryState = it.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
         foreach (var it in Known(m_islandDiscoveredItems)) it.m_discoveryState = it.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
-        InitBook();
+        foreach (var it in Known(m_justDiscoveredItems)) it.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
+        foreach (var it in Known(m_islandJustDiscoveredItems)) it.m_islandDiscoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
         foreach (var it in Known(m_everTappedForTapArrows)) it.EverTapped = true;
-    }
-
-    /// <summary>What has just been found waits in the books that have a page for it.</summary>
-    void InitBook()
-    {
-        Menu_ItemsDiscovered.NewDiscoveryList.Clear();
-        Menu_ItemsDiscovered.NewIslandDiscoveryList.Clear();
-        foreach (var it in Known(m_justDiscoveredItems))
-        {
-            it.m_discoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
-            if (UIPanel_Discovery_new.ShouldDisplayInDiscovery(it)) Menu_ItemsDiscovered.AddToNewDiscoveryList(it);
-        }
-        foreach (var it in Known(m_justDiscoveredItems).Where(UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery).Union(Known(m_islandJustDiscoveredItems)))
-        {
-            it.m_islandDiscoveryState = DiscoveryItemStateID.JustDiscoveredAndUnlockable;
-            if (UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(it)) Menu_ItemsDiscovered.AddToNewIslandDiscoveryList(it);
-        }
-        Menu_ItemsDiscovered.LoadNewEventDiscoveryList();
-        Menu_ItemsDiscovered.LoadNewFestivalDiscoveryList();
-        Menu_ItemsDiscovered.LoadEventDiscoveryList();
-        Menu_ItemsDiscovered.LoadFestivalDiscoveryList();
+        Feature.Tell(static it => it.OnFindsLoaded());
     }
 
     static List<string>? ListOf(DiscoveryItemStateID state, List<string> discovered, List<string> justDiscovered) => state switch

@@ -11,7 +11,7 @@ public sealed partial class SaveData_Settings
         m_performanceVsBatteryRatio = Modal_Battery.GetPerformanceAsFloat(),
         m_tapConfirmOn = Game.TapConfirmSettingOn,
         m_campAutonomyOn = Game.CampAutonomyOn,
-        m_playerName = QVLeaderboardController.PlayerName,
+        m_playerName = Game.PlayerName,
         m_rvChaliceWatchCount = Game.player.rvChaliceWatchCount,
         m_rvChaliceWatchTime = Game.player.rvChaliceWatchTime,
         m_rvDragonSleepWatchCount = Game.player.rvDragonSleepWatchCount,
@@ -38,7 +38,7 @@ public sealed partial class SaveData_Settings
         (Game.player.rvDragonSleepWatchCount, Game.player.rvDragonSleepWatchTime) = (m_rvDragonSleepWatchCount, m_rvDragonSleepWatchTime);
         Game.player.ResetRvDragonSleepCount();
         Game.player.isBrisoEnabled = m_isBrisoEnabled;
-        QVLeaderboardController.PlayerName = m_playerName ?? "";
+        Game.PlayerName = m_playerName ?? "";
     }
 
     /// <summary>Old files have switches besides the volumes. What was off is silent, and from now on that is all there is to it.</summary>

@@ -1,0 +1,42 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The ways to the event that runs.</remarks>
+public sealed partial class InLevel_UIEventHandler
+{
+    const string LiveEvent = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent", EventEntry = "Prefabs/Plume/LiveEvent/UIPanel_EventEntry";
+
+    /// <summary>Leads to the event that runs, or says why there is no way.</summary>
+    public static void EventButtonClicked()
+    {
+        if (QVEventManager.eventDefinition is not { } current) return;
+        if (QVServices.GetTimerService().isDirty)
+        {
+            TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
+            return;
+        }
+        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "click");
+        switch (current.GetEventState())
+        {
+            case QVEventDefinition.EventState.Finished:
+                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "over");
+                TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", closed: null);
+                break;
+            case QVEventDefinition.EventState.Live:
+                UIManager.Instance.OpenUIPanel(LiveEvent);
+                break;
+            default:
+                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "pre_event");
+                UIManager.Instance.OpenUIPanel(EventEntry);
+                break;
+        }
+    }
+
+    /// <summary>Tells how the event goes in whose level the player is.</summary>
+    public static void ToggleEventInfoPanel()
+    {
+        QVAnalyticsHelper.SendUIEvent("event", "event_info");
+        if (Game.CurrentLevel is not { } level || QVEventManager.eventDefinition is not { } current) return;
+        if (!QVServices.GetTimerService().isDirty || level.Data.EventType == EventTypeID.Type1_ResourceCollection) UIManager.Instance.OpenUIPanel(LiveEvent);
+        else TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What a feature adds to the prizes of a won level, and keeps in a place of its own. The game finds it by itself.</summary>
+public abstract class ExtraPrize
+{
+    static ExtraPrize[]? s_all;
+
+    /// <summary>The one that is given these days.</summary>
+    public static ExtraPrize? Current => Array.Find(s_all ??= [.. OneOfEach.Of<ExtraPrize>()], static prize => prize.IsOn);
+
+    protected abstract bool IsOn { get; }
+
+    /// <summary>Whether he can take another one with him.</summary>
+    public abstract bool HasRoom { get; }
+
+    /// <returns>Null if the level has none.</returns>
+    public abstract MatchObjectDefinition? Find(LevelData level, bool isBig);
+
+    /// <summary>Whoever calls has asked for room, and saves.</summary>
+    public abstract void Take(MatchObjectDefinition prize);
+
+    /// <summary>He sees what he can take, and where this would go.</summary>
+    public virtual void OnOffered() { }
+}

@@ -1,0 +1,21 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Panels that others lead to, and their pages. Whoever opens them with <see cref="UIManager.Show(string, string, UILayer)"/> needn't know whose they are.</summary>
+public static class Doors
+{
+    const string Folder = "Prefabs/Plume/";
+
+    public const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
+
+    /// <summary>That of the bramblings.</summary>
+    public const string Book = $"{Folder}GameUI/UIPanel_ElvesBook";
+
+    /// <summary>That of all things. Each has its page, which is called like its template.</summary>
+    public const string Finds = $"{Folder}GameUI/UIPanel_Discovery_new";
+
+    /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket.</summary>
+    public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
+
+    /// <summary>All that is free each day.</summary>
+    public const string Gifts = $"{Folder}PremiumShop/UIPanel_FreeRewards", Calendar = "Calendar", Films = "Films", Energy = "Energy", Return = "Return";
+}
