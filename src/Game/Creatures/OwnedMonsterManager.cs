@@ -87,7 +87,7 @@ public static class OwnedMonsterManager
     }
 
     static bool IsAtHome(SaveData_DrawnObject record, MonsterTypeID type) =>
-        record.m_monsterData is { m_homeLevelID: { Length: > 0 } home, m_currentLevelID: var current } && home == current
+        record.m_monsterData is { IsAtHome: true }
         && record.Definition is MonsterDefinition kind
         && (type == MonsterTypeID.RANDOM || type == kind.MonsterType);
 

@@ -41,5 +41,15 @@ public static class PublisherSettings
     /// <summary>Where players meet.</summary>
     public static string GroupPage => Read("GROUP_PAGE");
 
+    /// <summary>Whether players may show pictures that lie on other servers.</summary>
+    public static bool AllowsForeignPictures => Read("FOREIGN_PICTURES") != "";
+
+    /// <summary>The game's own pages elsewhere; empty for none.</summary>
+    public static string FacebookPage => Read("FACEBOOK_PAGE");
+
+    public static string TwitterPage => Read("TWITTER_PAGE");
+
+    public static string InstagramPage => Read("INSTAGRAM_PAGE");
+
     static string Read(string name) => Environment.GetEnvironmentVariable($"BRAMBLETON_{name}") ?? "";
 }

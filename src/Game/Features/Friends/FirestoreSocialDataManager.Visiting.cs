@@ -15,7 +15,7 @@ public static partial class FirestoreSocialDataManager
 
     public static string? VisitGardenName => VisitUserData?.gardenName;
 
-    public static SaveData_OwnedMonsters? VisitMonstersData { get; private set; }
+    public static SaveData_OwnedMonsters? VisitMonstersData { get; set; }
 
     /// <summary>What the little one wears there; null if nobody knows.</summary>
     public static SaveData_ClothesData? VisitBabyClothesData { get; private set; }

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Small steps that the screens of the friends' service share.</summary>
 public static class QVFriendUtils
 {
+    /// <summary>The creature that brings friends together: the first gift of all, and the thanks for invitations.</summary>
+    public const string FriendCreature = "Elf_Friend_0";
+
     /// <summary>Whether somebody could answer at all.</summary>
     public static bool IsConnectionActive() => GameBackendServiceUtils.IsAvailable && VantorSdk.IsNetworkConnected();
 
@@ -24,7 +27,7 @@ public static class QVFriendUtils
     public static Action GetDefaultBlockAction(QVUserModel user) => () =>
     {
         if (user is QVUserModel.Friend friend) friend.IsBlocked = true;
-        QVServices.GetFriendService()?.BlockPlayer(user, success: null, ShowGenericError);
+        QVServices.GetFriendService()?.BlockPlayer(user, () => QVAnalyticsHelper.SendFriendsEvent("block_friend", user.VelmarcId, user.Tag), ShowGenericError);
     };
 
     /// <summary>Whether the player may block or report somebody. The game's own people stay.</summary>

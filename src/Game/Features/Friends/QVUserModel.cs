@@ -47,6 +47,8 @@ public class QVUserModel
     /// <param name="isEditing">The list is being put in order.</param>
     public virtual bool ShouldAppear(bool isEditing) => true;
 
+    public GSGuildRoleID GetGuildRole() => (GSGuildRoleID)GuildRole;
+
     public override string ToString() => $"Id: {Id}, Tag: {Tag}, Name: {Name}";
 
     public QVNakamaFriendApi.Stats GetStats() => new(BestLevelId, DragonPower, DragonsDiscovered, Score, StarCount);

@@ -21,8 +21,8 @@ static class PanelsToCome
             """),
         ("GameUI", """
             UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
-            UIPanel_CommunityGo, UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
-            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile, UIPanel_EditProfile_new,
+            UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
+            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile_new,
             UIPanel_MiracleItem_DemonIsland, UIPanel_TestShop
             """),
         ("Popup", """

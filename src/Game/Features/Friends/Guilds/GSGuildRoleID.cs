@@ -1,0 +1,7 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>What somebody is in his guild.</summary>
+public enum GSGuildRoleID
+{
+    NEW_MEMBER = 1, STUDENT, BUILDER, CONTROLLER, LEADER,
+}
