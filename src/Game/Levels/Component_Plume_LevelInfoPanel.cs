@@ -9,6 +9,9 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 {
     const float MostUsualSize = 150;
 
+    /// <summary>How far from the middle it stands where the map shows the level beside it.</summary>
+    public const float ShiftBesideMap = 490;
+
     readonly UILabel Label_LevelName;
     readonly UIPrize LevelWinGoal = new(MostUsualSize);
     readonly UILabel _name = Label("", Lead);
@@ -60,7 +63,13 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
 
-    public void InitFromDefinition(ModalDialogDefinition definition) => ShowForLevel(((LevelInfoModalDialogDefinition)definition).levelData);
+    public void InitFromDefinition(ModalDialogDefinition definition)
+    {
+        var wish = (LevelInfoModalDialogDefinition)definition;
+        bgMaskContainer.Active = !wish.isBesideMap;
+        defaultPos = new(wish.isBesideMap ? ShiftBesideMap : 0, 0, 0);
+        ShowForLevel(wish.levelData);
+    }
 
     public void ShowForLevel(string levelID) => ShowForLevel(LevelDataManager.LevelData[levelID]);
 
@@ -102,7 +111,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     {
         if (m_currentLevelData.LevelID == "") return;
         if (Level.IsHomeLevel(Game.CurrentLevelID)) LocalDB.RememberHome();
-        LevelManager.EnterLevelAndChargeEnergy(m_currentLevelData.LevelID);
+        WorldMapManager.TryEnterLevelAndChargeProperEnergyCost(m_currentLevelData.LevelID, HidePanel);
     }
 
     /// <summary>Tea may come while he looks.</summary>
@@ -211,9 +220,12 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 }
 
 /// <summary>Tells about a level before the player enters it.</summary>
-public sealed class LevelInfoModalDialogDefinition(LevelData levelData) : ModalDialogDefinition(Path)
+/// <param name="isBesideMap">It leaves room for the map, which can still be used.</param>
+public sealed class LevelInfoModalDialogDefinition(LevelData levelData, bool isBesideMap = false) : ModalDialogDefinition(Path)
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_LevelInfo";
 
     public LevelData levelData { get; } = levelData;
+
+    public bool isBesideMap { get; } = isBesideMap;
 }

@@ -38,7 +38,7 @@ public sealed class Component_Plume_ModalRateApp : PopupUIBase
     /// <summary>The map has a button for those who have put it off.</summary>
     static void HideRateButton()
     {
-        if (Game.GameState == GameStateID.WorldMap) WorldMap_UIEventHandler.Instance.HideRateButton();
+        if (WorldMap_UIEventHandler.Exists) WorldMap_UIEventHandler.Instance.HideRateButton();
     }
 
     void Answer(string button, Action tell)

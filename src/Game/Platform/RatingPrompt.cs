@@ -13,6 +13,9 @@ public static class RatingPrompt
 
     public static bool IsDue => Today >= Prefs.GetInt(NextDay);
 
+    /// <summary>He has said "later", and it isn't later yet.</summary>
+    public static bool IsPutOff => !IsDue && Prefs.GetInt(NextDay) != Never;
+
     public static void Show()
     {
         if (VantorSdk.IsNetworkConnected()) UIManager.Instance.OpenUIPanel(Component_Plume_ModalRateApp.Path, UILayer.Popup, hideOpenUI: true);

@@ -24,8 +24,12 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
         }
     }
 
+    protected override void Click_Enter() => Enter();
+
+    protected override void Click_ComingSoon() => ShowWhatOpensIt();
+
     /// <summary>Goes there, unless the story of its ship isn't over yet.</summary>
-    protected override void Click_Enter()
+    public static void Enter()
     {
         if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2))
         {
@@ -39,7 +43,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
         LevelManager.EnterIslandLevel();
     }
 
-    protected override void Click_ComingSoon() => UIManager.Instance.OpenUIPanel(UIPanel_DemonIslandUnlock.Path, UILayer.Normal);
+    public static void ShowWhatOpensIt() => UIManager.Instance.OpenUIPanel(UIPanel_DemonIslandUnlock.Path, UILayer.Normal);
 
     /// <summary>What waits there comes first. Otherwise it is the next mist.</summary>
     static string News

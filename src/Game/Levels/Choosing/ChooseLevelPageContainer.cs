@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A page of levels on their hill.</summary>
 public sealed class ChooseLevelPageContainer : Widget
 {
-    readonly Backdrop BgSprite = new();
+    readonly Mornings BgSprite = new();
     readonly Drawing? _before, _after;
     readonly ChooseLevelPageItem[] ItemArray;
     readonly int _first;
@@ -27,7 +27,8 @@ public sealed class ChooseLevelPageContainer : Widget
     public void WakeUpTo(int index, bool isNew = false)
     {
         int stop = index - _first;
-        BgSprite.Show(stop < 0 ? -Screen.UsualWidth : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.UsualWidth * 2, isNew);
+        float awake = stop < 0 ? -Screen.UsualWidth : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.UsualWidth * 2;
+        BgSprite.Show((canvas, place) => LevelHill.Paint(canvas, place, awake), isNew);
     }
 
     /// <param name="index">The level's place in the order.</param>
@@ -50,34 +51,4 @@ public sealed class ChooseLevelPageContainer : Widget
 
     /// <summary>One hill ends and the next begins behind them. Both pages have the same, since either may lie above the other.</summary>
     static Drawing MakeClouds() => new(LevelHill.WidthOfClouds, Screen.Height, LevelHill.PaintClouds);
-
-    /// <summary>The hill. A new morning fades in over the last one.</summary>
-    sealed class Backdrop : Widget
-    {
-        const float SecondsOfMorning = .8f;
-
-        readonly List<Drawing> _mornings = [];
-
-        public void Show(float awake, bool isNew)
-        {
-            var morning = Hold(new Drawing(Screen.Width, Screen.Height, (canvas, place) => LevelHill.Paint(canvas, place, awake)) { Softness = .7f });
-            _mornings.Add(morning);
-            Resize();
-            if (!isNew) ForgetOthers();
-            else Tween.Value(morning.SceneObject, "Morning", SecondsOfMorning, share => morning.Alpha = share).Done = ForgetOthers;
-        }
-
-        protected override Vector2 Measure(float room) => Screen.Size;
-
-        protected override void Arrange(Vector2 size)
-        {
-            foreach (var morning in _mornings) Put(morning, SKRect.Create(size.X, size.Y));
-        }
-
-        void ForgetOthers()
-        {
-            foreach (var old in _mornings.SkipLast(1)) old.SceneObject.Destroy();
-            _mornings.RemoveRange(0, _mornings.Count - 1);
-        }
-    }
 }

@@ -12,7 +12,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
 
     readonly UIWrapContent_ChooseLevelPage wrapContent;
     readonly UITally LevelStarCount = new("2b50", 190, 64);
-    readonly UIButton _missingStars;
+    readonly UIButton _missingStars, mapBtn;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
     readonly Component_Plume_ToUnlockCamp _untilSuitcases = new();
@@ -23,7 +23,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         wrapContent = new(CreateItem);
         new Pinned(.5f, .5f, wrapContent, border: 0).SceneObject.Parent = mainContainer;
         Pin(mainContainer, 0, 0, Row(Gap,
-            LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), Obj_ChalicesEnergy, _dew));
+            LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), mapBtn = Round(Paper, Icon("26f0-fe0f", 46, 3), OpenMap, 64), Obj_ChalicesEnergy, _dew));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
         Pin(mainContainer, 0, 1, victoryChestsInventory);
         Pin(mainContainer, .5f, 1, _untilSuitcases);
@@ -122,6 +122,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         var found = Find(_target);
         if (found) found.Nudge();
     }
+
+    /// <summary>The whole hill lies over this part of it.</summary>
+    static void OpenMap() => UIManager.Instance.OpenUIPanel(UIPanel_WorldMap.Path, UILayer.Popup, hideOpenUI: false);
 
     void OnLevelTapped(ChooseLevelPageItem item)
     {

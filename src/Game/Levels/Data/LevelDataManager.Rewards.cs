@@ -16,7 +16,7 @@ public static partial class LevelDataManager
 
     /// <summary>The levels that bring down a tower of a kind, in their order.</summary>
     public static LevelData? GetLevelThatDestroysDevodavTowerOfTypeAtIndex(string towerType, int index) =>
-        LevelData.Values.Where(level => level.DevodavTowerID == towerType).ElementAtOrDefault(index);
+        LevelData.Values.Where(level => level.DevodavTowerID == towerType && !level.IsChallenge && IsActive(level)).ElementAtOrDefault(index);
 
     /// <summary>The best house of the home camp, as of the last visit.</summary>
     public static string GetIdOfBestHome() => HomeOnRecord?.m_bestHomeId ?? FirstHome;

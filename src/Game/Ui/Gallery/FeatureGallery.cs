@@ -20,7 +20,6 @@ static class FeatureGallery
     static IEnumerable<(string Name, Action Open)> OfNeighbours()
     {
         yield return Panel<UIPanel_Friend>("Quiz", $"{Folder}PremiumShop/UIPanel_Friend", static panel => panel.OnTabClicked(UIPanel_Friend.Quiz));
-        yield return Panel("WorldMap", UIPanel_WorldMap.Path);
     }
 
     /// <summary>The older friends, whose service has none, and what belongs to them.</summary>

@@ -5,7 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The hill as one sees it from afar: it sleeps like everybody else, and its quilt gets shorter with each bend of the way that is awake.</summary>
 static class SleepingHill
 {
-    public const int Bends = 5, LevelsOnABend = 9;
+    public const int LevelsOnABend = 8;
+
+    public static int Bends => Math.Max(1, (LevelDataManager.MaxLevelIndex + LevelsOnABend - 1) / LevelsOnABend);
 
     /// <summary>Parts of the screen's height: where the head begins, and the shore.</summary>
     const float Top = .19f, Shore = .9f;
@@ -13,7 +15,7 @@ static class SleepingHill
     const float HalfWidth = .46f;
 
     /// <summary>How far down the hill, from 0 to 1, its chin and the bends lie.</summary>
-    const float Chin = .36f, HighestBend = .47f, LowestBend = .84f;
+    const float Chin = .33f, HighestBend = .43f, LowestBend = .85f;
 
     static readonly (string Picture, float X, float Y, float Size)[] Scenery =
     [
@@ -22,32 +24,52 @@ static class SleepingHill
         ("1f33b", .62f, .886f, 48), ("1f3e0", .72f, .884f, 96), ("1f332", .84f, .884f, 96), ("1f333", .88f, .872f, 84),
     ];
 
+    /// <summary>What stands along each bend, so that one sees under the quilt what comes next: streets, breakfast, the coast, and the last snow.</summary>
+    static readonly string[][] Signs = [[], ["1f3da-fe0f", "1f344", "1f3e0"], ["1f35e", "1fad6", "1f373"], ["1f334", "26f1-fe0f", "1f41a"], ["1f341", "2603-fe0f", "1f514"]];
+
     /// <summary>Where a level stands.</summary>
     /// <param name="index">From 0.</param>
     public static SKPoint StopOf(int index, SKSize page)
     {
         var (bend, place) = Math.DivRem(index, LevelsOnABend);
-        float down = float.Lerp(LowestBend, HighestBend, (float)bend / (Bends - 1)), half = HalfAt(down) - .05f;
-        float share = 2f * place / (LevelsOnABend - 1) - 1, sway = MathF.Sin(place * 1.9f + bend) * .014f;
+        float down = DownAt(bend), half = HalfAt(down) - .05f;
+        float share = 2f * place / (LevelsOnABend - .5f) - 1, sway = MathF.Sin(place * 1.9f + bend) * .007f; // nobody stands right above another
         return new((.5f + (bend % 2 == 0 ? share : -share) * half) * page.Width, (YAt(down) + sway) * page.Height);
     }
 
-    /// <param name="awake">How many levels are awake.</param>
-    public static void Paint(SKCanvas canvas, SKRect place, int awake)
+    /// <summary>Between a level and the next one.</summary>
+    public static SKPoint BesideStop(int index, SKSize page)
     {
+        var (from, to) = (StopOf(index, page), StopOf(index + 1, page));
+        return new((from.X + to.X) / 2, (from.Y + to.Y) / 2 - 28);
+    }
+
+    /// <summary>It is night as long as the hill sleeps, and each level brings the morning a little nearer.</summary>
+    public static void PaintSky(SKCanvas canvas, SKRect place)
+    {
+        float won = (float)LevelDataManager.GetNumLevelsWon() / Math.Max(1, LevelDataManager.MaxLevelIndex);
         canvas.Box(place, 0, Tints.Rgb(0x8E7CCB), Tints.Rgb(0xFFE9C9));
-        foreach (var (x, y, size) in new[] { (.08f, .17f, 250f), (.27f, .3f, 170f), (.75f, .2f, 210f), (.94f, .33f, 270f) })
-            canvas.Picture("2601-fe0f", Boxes.Around(place.Width * x, place.Height * y, size, size), 8);
+        canvas.Box(place, 0, Tints.Rgb(0x7FD0F2, won), Tints.Rgb(0xFFF3C9, won));
+        canvas.Box(place with { Top = place.Height * Shore - 70 }, 0, Tints.Rgb(0x9BE4E4), Tints.Rgb(0x3F9FCE));
+    }
+
+    /// <param name="awake">How many levels are awake. With all of them, so is the hill.</param>
+    public static void Paint(SKCanvas canvas, SKRect place, int awake, bool isUp)
+    {
         float shore = place.Height * Shore;
-        canvas.Box(place with { Top = shore - 70 }, 0, Tints.Rgb(0x9BE4E4), Tints.Rgb(0x3F9FCE));
         canvas.Box(Boxes.Around(place.MidX, shore - 5, place.Width * HalfWidth * 2 + 92, 78), 39, Tints.Rgb(0xFFEBC2), Tints.Rgb(0xE9C58A));
         using var land = Record(place);
         canvas.DrawPicture(land);
-        using var quilt = QuiltOver(awake, place);
-        LevelHill.PaintAsleep(canvas, land, quilt);
-        PaintFace(canvas, place);
+        if (!isUp)
+        {
+            using var quilt = QuiltOver(awake, place);
+            LevelHill.PaintAsleep(canvas, land, quilt);
+        }
+        PaintFace(canvas, place, isUp);
         PaintCap(canvas, place);
     }
+
+    static float DownAt(int bend) => float.Lerp(LowestBend, HighestBend, (float)bend / Math.Max(1, Bends - 1));
 
     static float YAt(float down) => float.Lerp(Top, Shore, down);
 
@@ -74,7 +96,17 @@ static class SleepingHill
         PaintWay(canvas, place.Size);
         foreach (var (picture, x, y, size) in Scenery)
             canvas.Picture(picture, SKRect.Create(x * place.Width - size / 2, y * place.Height - size, size, size), 5);
+        for (int bend = 1; bend < Bends; bend++)
+            for (int i = 0; i < Signs[bend % Signs.Length].Length; i++) PaintSign(canvas, place.Size, Signs[bend % Signs.Length][i], bend, 1 + i * 2 + bend % 2);
         return recorder.EndRecording();
+    }
+
+    /// <param name="after">It stands between this level of the bend and the next.</param>
+    static void PaintSign(SKCanvas canvas, SKSize page, string picture, int bend, int after)
+    {
+        const float Size = 52;
+        var place = BesideStop(bend * LevelsOnABend + after, page);
+        canvas.Picture(picture, Boxes.Around(place.X, place.Y, Size, Size), 4);
     }
 
     static void PaintWay(SKCanvas canvas, SKSize page)
@@ -105,8 +137,8 @@ static class SleepingHill
     static SKPath QuiltOver(int awake, SKRect place)
     {
         int bend = Math.Min(awake / LevelsOnABend, Bends - 1);
-        float step = (LowestBend - HighestBend) / (Bends - 1);
-        float hem = YAt(float.Lerp(LowestBend, HighestBend, (float)bend / (Bends - 1)) - step / 2) * place.Height, chin = YAt(Chin) * place.Height;
+        float step = (LowestBend - HighestBend) / Math.Max(1, Bends - 1);
+        float hem = YAt(DownAt(bend) - step / 2) * place.Height, chin = YAt(Chin) * place.Height;
         using var builder = new SKPathBuilder();
         builder.MoveTo(place.Left - 40, chin - 40);
         for (float x = place.Left - 40; x <= place.Right + 40; x += 20)
@@ -125,13 +157,15 @@ static class SleepingHill
         canvas.Restore();
     }
 
-    static void PaintFace(SKCanvas canvas, SKRect place)
+    static void PaintFace(SKCanvas canvas, SKRect place, bool isUp)
     {
         float size = place.Height * .1f, y = YAt(.2f) * place.Height;
         using var line = Paints.Line(Tints.Rgb(0x3E6B2C), size * .09f);
+        using var eye = Paints.Fill(Tints.Rgb(0x3E6B2C));
         foreach (int side in new[] { -1, 1 })
         {
-            Curve(place.MidX + side * size * 1.1f, y, size * .34f, size * .42f);
+            if (isUp) canvas.DrawCircle(place.MidX + side * size * 1.1f, y, size * .16f, eye);
+            else Curve(place.MidX + side * size * 1.1f, y, size * .34f, size * .42f);
             var cheek = Boxes.Around(place.MidX + side * size * 1.75f, y + size * .42f, size * .62f, size * .4f);
             canvas.Box(cheek, size * .2f, Tints.Rgb(0xFF8F98).WithAlpha(150));
         }

@@ -1,0 +1,19 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Yawns on the hill that guard something together. When the last of them is in bed, it is the player's.</summary>
+/// <param name="Type">How the level sheet calls them.</param>
+/// <param name="Picture">What they guard.</param>
+/// <param name="Wish">The term that says how many of them are left.</param>
+/// <param name="Feast">The beginning of the terms that say what it is like without them.</param>
+public sealed record TowerGroup(string Type, string Picture, string Wish, string Feast, Func<AudioManager, SoundClip?> Sound)
+{
+    public const string LevelRewards = "levelrewards", Duzo = "duzo";
+
+    /// <summary>In the order in which the guide speaks of them.</summary>
+    public static TowerGroup[] All =>
+    [
+        new(LevelRewards, "1f9f3", "Script/ToUnlockRewards", "UI/Map/Suitcase", static it => it.SFX_Celebrate_LevelRewardsUnlocked),
+        new("star", "2b50", "Script/ToUnlockLevelQuests", "Script/Celebration_QuestsUnlocked", static it => it.SFX_Celebrate_QuestsUnlocked),
+        new(Duzo, "26f5", "Script/ToSaveDuzo", "Script/Celebration_DuzoUnlocked", static it => it.SFX_Celebrate_DuzoSaved_PostAnimation),
+    ];
+}

@@ -1,0 +1,100 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>The Yawns on the hill, and what they guard.</remarks>
+public sealed partial class WorldMapManager
+{
+    const int LastTap = 3;
+    const float SecondsUntilArrows = 1, SecondsOfPulse = 2, SecondsUntilFeast = 1.4f;
+
+    /// <summary>Has somebody been woken who slept in the boat?</summary>
+    public bool IsDuzoRescued => AreAllTowersDestroyed(TowerGroup.Duzo);
+
+    public bool AreAllTowersDestroyed(string type) => GetRemainingTowers(type) == 0;
+
+    public int GetRemainingTowers(string type) => Land.Towers.Count(tower => tower.Type == type && !tower.IsInBed);
+
+    /// <summary>Such as 1/3.</summary>
+    public string GetTowersDestroyedProgress(string type) =>
+        $"{Land.Towers.Count(tower => tower.Type == type && tower.IsInBed)}/{Land.Towers.Count(tower => tower.Type == type)}";
+
+    TowerGroup? NextGroup => TowerGroup.All.FirstOrDefault(group => Land.Towers.Any(tower => tower.Type == group.Type && tower.SceneObject.Active && !tower.IsInBed));
+
+    /// <param name="completed">Its Yawn only notices while the player looks.</param>
+    void InitDevodavTowers(WorldMapLocation? completed)
+    {
+        foreach (var tower in Land.Towers) tower.Show(tower.Location.IsAwake, _saved.m_yawnsInBed?.Contains(NameOf(tower)) == true);
+        Land.Suitcase.Show("Treasure_Chest");
+        Land.Suitcase.SceneObject.Active = !AreAllTowersDestroyed(TowerGroup.LevelRewards) && Land.Towers.Any(static tower => tower.Type == TowerGroup.LevelRewards && tower.SceneObject.Active);
+        Land.Boat.Show("Dream_3");
+        Land.Boat.SceneObject.Active = !IsDuzoRescued;
+        Land.Boat.SceneObject.Add<QVFlying>().StartFlying(displacementY: 9, animationDuration: 2);
+        WorldMap_UIEventHandler.Instance.Guide.SceneObject.Active = NextGroup is not null;
+        DelayInvoke.DelayDo(() =>
+        {
+            if (this) ShowArrowsOverActiveTowers(completed);
+        }, SecondsUntilArrows);
+    }
+
+    void ShowArrowsOverActiveTowers(WorldMapLocation? except = null)
+    {
+        foreach (var tower in Land.Towers) tower.IsActive = !tower.IsInBed && tower.Location.WasWon && tower.Location != except;
+    }
+
+    /// <summary>The win flies over to the Yawn beside it, which notices.</summary>
+    void ShootDevodavTowerPulse(WorldMapLocation from)
+    {
+        var tower = Land.Towers.FirstOrDefault(tower => tower.Location == from && !tower.IsInBed);
+        if (!tower) return;
+        Sounds.Play(static it => it.SFX_DevodavTowerHitByEnergyFull);
+        Land.Throw("2600-fe0f", from.SceneObject.LocalPosition, tower.SceneObject.LocalPosition, SecondsOfPulse, () =>
+        {
+            UIEffect.Play("ParticleRoot_LifeParticleHitEnemy", tower.SceneObject);
+            ShowArrowsOverActiveTowers();
+        });
+    }
+
+    void OnDevodavTowerTap(Component_DevodavTower tower)
+    {
+        Sounds.Play(static it => it.SFX_Bundle_DevodavTowerDamaged);
+        if (tower.TapCount == LastTap) PlayDevodavTowerDestroySequence(tower);
+    }
+
+    /// <summary>What it has guarded is the player's in the same moment; what follows is only a picture.</summary>
+    void PlayDevodavTowerDestroySequence(Component_DevodavTower tower)
+    {
+        tower.PlayDestroyAnim();
+        (_saved.m_yawnsInBed ??= []).Add(NameOf(tower));
+        bool isFinished = AreAllTowersDestroyed(tower.Type);
+        if (isFinished && tower.Type == TowerGroup.LevelRewards) SaveLoad.AddItemToSavedBringHomeRewards("Treasure_Chest", BringHomeFromType.Level);
+        Save();
+        DelayInvoke.DelayDo(() =>
+        {
+            if (!this) return;
+            if (isFinished) Celebrate(TowerGroup.All.First(group => group.Type == tower.Type));
+            else ShowZezoQuestBubble();
+        }, SecondsUntilFeast);
+    }
+
+    void Celebrate(TowerGroup group)
+    {
+        var freed = group.Type == TowerGroup.LevelRewards ? Land.Suitcase : group.Type == TowerGroup.Duzo ? Land.Boat : null;
+        if (freed) Tween.Scale(freed.SceneObject, "Freed", .5f, default, Ease.InBack).Done = () => freed.SceneObject.Active = false;
+        Sounds.Play(group.Sound);
+        Component_VictoryPopup.Show(Terms.Find($"{group.Feast}_Header"), Terms.Find($"{group.Feast}_Bullets"), () =>
+        {
+            if (this) JumpToHighestUnlockedLevel();
+        });
+    }
+
+    /// <summary>The guide says whom the player could see to bed next. Without anybody, it isn't there.</summary>
+    public void ShowZezoQuestBubble()
+    {
+        var guide = WorldMap_UIEventHandler.Instance.Guide;
+        var next = NextGroup;
+        guide.SceneObject.Active = next is not null;
+        if (next is not null) guide.ShowGenericBubble(next.Picture, Terms.Say(next.Wish, GetRemainingTowers(next.Type)), GetTowersDestroyedProgress(next.Type));
+    }
+
+    /// <summary>Both forms of a level have the same one.</summary>
+    static string NameOf(Component_DevodavTower tower) => LevelDataManager.LevelIndexInfoDict[tower.Location.RegularLevel.LevelIndex].Level;
+}

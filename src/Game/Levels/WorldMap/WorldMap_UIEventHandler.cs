@@ -1,0 +1,62 @@
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What stands around the map of the hill: the stars, and the ways to other places.</summary>
+public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
+{
+    const float WaySize = 148;
+
+    readonly UITally Label_StarCount = new("2b50", 190, 64);
+    readonly UITally _homeStars = new("2b50", 96, 40);
+    readonly UIButton RateButtonObj;
+
+    /// <summary>What stands at the right, where levels are told about.</summary>
+    readonly SceneObject _beyond;
+
+    public WorldMap_UIEventHandler()
+    {
+        Label_StarCount.Tapped = Event_StarCountPressed;
+        Pin(SceneObject, 0, 0, Row(Gap, Label_StarCount, RateButtonObj = Round(Paper, Icon("1f49b", 42, 3), RateButtonClicked, 64)));
+        Pin(SceneObject, 0, .17f, Guide = new(OnZezoHudTap));
+        Pin(_beyond = new("Beyond", SceneObject), 1, 0, Round(Red, Sign.Cross, static () => Close(), 88));
+        Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Home", CampButtonClicked, WaySize), _homeStars));
+        Pin(_beyond, 1, 1, Row(Far, [.. MapWay.All.Where(static way => way.IsThere).Select(static way => new UIHudButton(way.Picture, way.Name, way.Go, WaySize))]));
+    }
+
+    public QVZezoHud Guide { get; }
+
+    public void UpdateUI()
+    {
+        Label_StarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
+        _homeStars.Text = $"{LevelDataManager.TotalHomeStarsEarned}";
+        _homeStars.SceneObject.Active = LevelDataManager.TotalHomeStarsEarned > 0;
+        RateButtonObj.SceneObject.Active = RatingPrompt.IsPutOff;
+    }
+
+    public void MakeRoom(bool isTold) => _beyond.Active = !isTold;
+
+    public void HideRateButton() => RateButtonObj.SceneObject.Active = false;
+
+    void OnZezoHudTap()
+    {
+        if (Guide.IsSpeaking) Guide.HideGenericBubble();
+        else WorldMapManager.Instance.ShowZezoQuestBubble();
+    }
+
+    static void Close() => UIManager.Instance.CloseUIPanel(UIManager.GetUIByPrefabName(UIPanel_WorldMap.Path));
+
+    static void RateButtonClicked() => RatingPrompt.Show();
+
+    /// <summary>The map is opened at home.</summary>
+    static void CampButtonClicked() => UIManager.Instance.CloseAllUI();
+
+    static void Event_StarCountPressed()
+    {
+        QVAnalyticsHelper.SendUIEvent("HUD", "StarCount");
+        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
+            Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalLevelStarsEarned, LevelDataManager.TotalLevelStarsPossible)), hideOpenUI: false);
+    }
+}

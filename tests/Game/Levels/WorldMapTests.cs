@@ -1,0 +1,75 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>The hill as a whole, with all that can be done on it.</summary>
+public sealed class WorldMapTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void AfterAWinTheNextLevelWakesAndIsToldAbout()
+    {
+        using var game = Open(won: 8);
+        Game.m_levelIDJustCompletedForFirstTime = IdOf(8);
+        var map = ShowMap(game);
+        Assert.Equal((8, 8), (NumberOf(map.GetHighestUnlockedLevel()), NumberOf(map.Land.PawnAt)));
+        game.Step(180);
+        Assert.Equal((9, 9), (NumberOf(map.GetHighestUnlockedLevel()), NumberOf(map.Land.PawnAt)));
+        game.Step(60);
+        Assert.Equal(IdOf(9), Assert.IsType<Component_Plume_LevelInfoPanel>(UIManager.GetLastShowingUI()).GetCurrentLevelID());
+    }
+
+    [Theory]
+    [InlineData(20, true)]
+    [InlineData(50, false)]
+    public void ASecondTapRightAfterTheFirstPlays(int framesBetween, bool plays)
+    {
+        using var game = Open(won: 5);
+        var map = ShowMap(game);
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(3))!);
+        game.Step(framesBetween);
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(3))!);
+        Assert.Equal(plays, Game.IsChangingScenes);
+        if (plays) game.Until(static () => Game.CurrentLevelID == IdOf(3));
+    }
+
+    [Fact]
+    public void AYawnGoesToBedOnceAndLeavesWhatItHasGuarded()
+    {
+        using var game = Open(won: 9);
+        var map = ShowMap(game);
+        game.Step(120);
+        var yawn = map.Land.Towers.Single(static tower => tower.Type == TowerGroup.LevelRewards);
+        for (int i = 0; i < 5; i++) yawn.Tapped!();
+        Assert.Equal("Treasure_Chest", Assert.Single(QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!).m_prefabName);
+        Assert.True(map.AreAllTowersDestroyed(TowerGroup.LevelRewards));
+
+        UIManager.Instance.CloseAllUI();
+        game.Step(60);
+        map = ShowMap(game);
+        Assert.Equal((true, "0/3"), (map.AreAllTowersDestroyed(TowerGroup.LevelRewards), map.GetTowersDestroyedProgress("star")));
+    }
+
+    static int NumberOf(WorldMapLocation? location) => location!.RegularLevel.LevelIndex;
+
+    static string IdOf(int level) => LevelDataManager.LevelIndexInfoDict[level].ActiveLevel;
+
+    GameRun Open(int won)
+    {
+        var game = new GameRun(_folder.Path);
+        Assert.True(Game.Open(Consts.LEVEL_HOME));
+        game.Step(60);
+        for (int level = 1; level <= won; level++) LevelDataManager.LevelData[IdOf(level)].TimesWon = 1;
+        Currencies.Credit(CurrencyID.Energy, 20);
+        return game;
+    }
+
+    static WorldMapManager ShowMap(GameRun game)
+    {
+        UIManager.Instance.OpenUIPanel(UIPanel_WorldMap.Path);
+        game.Until(static () => WorldMapManager.Exists);
+        game.Step(5);
+        return WorldMapManager.Instance;
+    }
+}
