@@ -18,7 +18,7 @@ public sealed partial class Game
         bool isLiked = false;
         UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("Script/Dialog_PreRate_Title"), Terms.Find("Script/Dialog_PreRate_Body"),
-            Terms.Find("Script/Dialog_PreRate_Lots") + " :)", Terms.Find("Script/Dialog_PreRate_Meh") + " :|",
+            Terms.Join("{0} :)", Terms.Find("Script/Dialog_PreRate_Lots")), Terms.Join("{0} :|", Terms.Find("Script/Dialog_PreRate_Meh")),
             () => isLiked = true, AskForFeedback, Close, closeWithExternalTap: true, obscureScreen: true));
 
         void Close()

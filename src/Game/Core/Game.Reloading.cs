@@ -12,6 +12,8 @@ public sealed partial class Game
             ModelPlayerData.localSavePlayerData = null;
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();
+            Monster.LoadingSleeperToHomeGuidMap.Clear();
+            Monster.LoadingRelaxerToHomeGuidMap.Clear();
             GoalManager.Init();
             GoalManager.LoadGoals();
             GoodsShipManager.InitFromSavedData(null);

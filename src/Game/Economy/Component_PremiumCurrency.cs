@@ -7,5 +7,6 @@ public sealed class Component_PremiumCurrency : Component
     {
         var dew = SceneObject.Get<DrawnObject>()!;
         Currencies.Credit(CurrencyID.Premium, (int)dew.Strength, EnumEconEarnType.COLLECT, dew);
+        LocalDB.UpdateGemSourceInOneDay(GemSourceFrom.Map, (int)dew.Strength);
     }
 }

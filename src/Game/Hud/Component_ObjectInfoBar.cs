@@ -130,7 +130,7 @@ public sealed partial class Component_ObjectInfoBar : Component
     {
         if (!m_activeInfoObject || m_activeInfoObject.Definition is not MonsterDefinition creature) return;
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            $"{Terms.Find("Script/DragonPower")}: {creature.DragonPower}", Terms.Find("Script/Dialog_DragonPowerInfo_Body"),
+            Terms.Join("{0}: {1}", Terms.Find("Script/DragonPower"), creature.DragonPower), Terms.Find("Script/Dialog_DragonPowerInfo_Body"),
             Terms.Find("Script/Button_GotIt"), obscureScreen: false, MatchObjectDefinition.Definitions.GetValueOrDefault("Fog_Purple"),
             showSpinningRaysForFocalObject: false, modalClosedCallback: null));
     }

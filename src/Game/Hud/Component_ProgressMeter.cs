@@ -11,7 +11,7 @@ public sealed class Component_ProgressMeter : Component
 
     const string Pulse = "Pulse";
 
-    static readonly Vector2 Size = new(1.3f, .5f);
+    const float UsualWidth = 1.3f, Height = .5f;
 
     static readonly FrozenDictionary<string, (string Icon, Tone Tone)> Looks = new Dictionary<string, (string, Tone)>
     {
@@ -37,6 +37,9 @@ public sealed class Component_ProgressMeter : Component
     public string Bar { get; set; } = "";
 
     (string Icon, Tone Tone) Look => Looks.GetValueOrDefault(Bar[(Bar.LastIndexOf('/') + 1)..], ("", Green));
+
+    /// <summary>In units, as its height.</summary>
+    float Width { get; set; } = UsualWidth;
 
     /// <summary>0 is empty, 1 full.</summary>
     public float Value
@@ -89,18 +92,18 @@ public sealed class Component_ProgressMeter : Component
         get => _header ? _header.Text : "";
         set
         {
-            if (!_header) _header = new SceneObject("Header", SceneObject) { LocalPosition = new(0, Size.Y * .7f, 0) }
+            if (!_header) _header = new SceneObject("Header", SceneObject) { LocalPosition = new(0, Height * .7f, 0) }
                 .Add<WordsRenderer>(static it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
             _header.Text = value;
         }
     }
 
     /// <param name="height">In units over its anchor, with which it goes along.</param>
-    public static Component_ProgressMeter Create(SceneObject anchor, string bar, float height)
+    public static Component_ProgressMeter Create(SceneObject anchor, string bar, float height, float width = UsualWidth)
     {
         const float Lift = .3f;
         var made = new SceneObject(bar, anchor) { LocalPosition = new(0, height + Lift, 0) };
-        return made.Add<Component_ProgressMeter>(it => it.Bar = bar);
+        return made.Add<Component_ProgressMeter>(it => (it.Bar, it.Width) = (bar, width));
     }
 
     /// <summary>Called in each frame, to set value and text.</summary>
@@ -122,7 +125,7 @@ public sealed class Component_ProgressMeter : Component
     public void TryInitSpeedUpButton(Action event_SpeedUpButtonClicked)
     {
         if (m_speedUpComponent) m_speedUpComponent.SceneObject.Destroy();
-        m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, Size.X / 2, event_SpeedUpButtonClicked);
+        m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, Width / 2, event_SpeedUpButtonClicked);
     }
 
     /// <summary>In units; null when there is nothing to hurry.</summary>
@@ -147,9 +150,9 @@ public sealed class Component_ProgressMeter : Component
 
     protected override void OnCreated()
     {
-        _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (Size, Paint));
-        _icon = new SceneObject("Icon", SceneObject) { LocalPosition = new((Size.Y - Size.X) / 2, 0, 0) }
-            .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Size.Y), PaintIcon));
+        _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Width, Height), Paint));
+        _icon = new SceneObject("Icon", SceneObject) { LocalPosition = new((Height - Width) / 2, 0, 0) }
+            .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Height), PaintIcon));
     }
 
     protected override void OnUpdate()

@@ -16,6 +16,9 @@ public sealed partial class UIPanel_MainPanel
     public UIHudButton mailBtn { get; private set; }
     public UI_Infold_Btn InfoldBtn { get; private set; }
 
+    /// <summary>The right edge, with the drawer for what finds no room there.</summary>
+    public UIShelf OfferShelf { get; private set; }
+
     /// <summary>Leads to the little one's wardrobe.</summary>
     public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", Wardrobe);
 
@@ -30,7 +33,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The page of the shop that it speaks of.</summary>
     public string BannerPage { get; set; } = "";
 
-    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn))]
+    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(OfferShelf))]
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
@@ -41,7 +44,7 @@ public sealed partial class UIPanel_MainPanel
 
         Widget[] offers = [plume_battlePassBtnGO, babyIconBtnTF, .. Offers];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
-        Pin(1, .45f, new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
+        Pin(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
         Pin(1, 1, Row(Gap,
         [
             .. Shelves,

@@ -76,7 +76,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     public void ShowForLevel(LevelData level)
     {
         m_currentLevelData = level;
-        Label_LevelName.Text = $"{Terms.Find("Script/GameLevel_Singular")} {level.LevelIndex}";
+        Label_LevelName.Text = Terms.Join("{0} {1}", Terms.Find("Script/GameLevel_Singular"), level.LevelIndex);
         _name.Text = level.NameOnMap;
         ShowGoal();
         ShowPlayButton();
@@ -159,7 +159,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
         Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
-        Slot3ProgressSlider.Text = $"{level.TimesWonSinceLastReward} / {level.GetTotalWinsNeededForThisProgressReward()} {Terms.Find("Script/Level_Wins")}";
+        Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, level.GetTotalWinsNeededForThisProgressReward(), Terms.Find("Script/Level_Wins"));
     }
 
     void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state, int count = 1)

@@ -27,7 +27,7 @@ public static partial class Billing
         var (title, body) = first.goodsType switch
         {
             GoodsType.UnlimitedWork => (NameOf("Element_UnlimitedElfEnergy_1"), Terms.Find("Script/Dialog_BoughtUnlimitedEnergy_Body")),
-            GoodsType.Item => (NameOf(first.goodsName), Terms.Find("Dialogs/DailyPassCollect_YouGot") + NameOf(first.goodsName)),
+            GoodsType.Item => (NameOf(first.goodsName), Terms.Join("{0}{1}", Terms.Find("Dialogs/DailyPassCollect_YouGot"), NameOf(first.goodsName))),
             GoodsType.IslandEnergy => (Terms.Find("Dialogs/Event_Reward_Popup_Reward"), Terms.Find("Script/Dialog_BoughtGems_Body")),
             _ => (Terms.Find("Dialogs/BoughtGems_Title"), Terms.Find("Script/Dialog_BoughtGems_Body")),
         };

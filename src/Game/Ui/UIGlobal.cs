@@ -49,12 +49,10 @@ public static partial class UIGlobal
     /// <param name="closed">Runs when the player has read it.</param>
     public static ModalDialogDefinition InfoOf(MatchObjectDefinition definition, bool showRays, Action? closed = null, bool guideDiscovery = true)
     {
-        string body = definition.VisibleLevel > 0
-            ? Terms.Say("Script/ObjectLevelLabel_WithNumber", definition.VisibleLevel) + "\n"
-            : "";
-        body += definition.DragonPower > 0
-            ? $"{Terms.Find("Script/DragonPower")}: {definition.DragonPower}"
+        string body = definition.DragonPower > 0
+            ? Terms.Join("{0}: {1}", Terms.Find("Script/DragonPower"), definition.DragonPower)
             : definition.DescriptionShort_Base;
+        if (definition.VisibleLevel > 0) body = Terms.Join("{0}\n{1}", Terms.Say("Script/ObjectLevelLabel_WithNumber", definition.VisibleLevel), body);
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             definition.Name, body, Terms.Find("Script/Button_Okay"), obscureScreen: true, definition, showRays, closed,
             guideDiscovery: guideDiscovery);

@@ -13,6 +13,15 @@ public class BackKeyTests
     }
 
     [Fact]
+    public void ItClosesTheDrawerBeforeAnybodyThinksOfLeaving()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        CommonUISystem.Instance.mainPanel.OfferShelf.IsOpen = true;
+        Assert.Equal("", GoBack(game));
+        Assert.False(CommonUISystem.Instance.mainPanel.OfferShelf.IsOpen);
+    }
+
+    [Fact]
     public void NobodyGoesBackWhileTheGameIsBusy()
     {
         using var game = new HeadlessGame(".", isHome: true);

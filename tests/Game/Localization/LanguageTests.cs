@@ -54,13 +54,14 @@ public sealed class LanguageTests : IDisposable
     {
         LanguageManager.SelectStartupLanguage();
         var style = new TextStyle(24, Tokens.Ink);
-        UILabel[] labels = [new("Egg", style), new("", style), new("", style), new("", style)];
+        UILabel[] labels = [new("Egg", style), new("", style), new("", style), new("", style), new("", style)];
         (labels[1].Text, labels[2].Text, labels[3].Text) = (Terms.Find("Egg"), Terms.Say("Eggs", 3, Terms.Find("Egg")), "Eg" + "g!"[..1]);
+        labels[4].Text = Terms.Join("{0}: {1}", Terms.Find("Egg"), labels[2].Text);
         foreach (var (language, sentence) in new[] { ("de", "3 mal Ei"), ("en", "3 times Egg"), ("de", "3 mal Ei") })
         {
             LanguageManager.CurrentLangaugeCode = language;
             string egg = language == "de" ? "Ei" : "Egg";
-            Assert.Equal([egg, egg, sentence, "Egg"], labels.Select(static label => label.Text));
+            Assert.Equal([egg, egg, sentence, "Egg", $"{egg}: {sentence}"], labels.Select(static label => label.Text));
         }
     }
 

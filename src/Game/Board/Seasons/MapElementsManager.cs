@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Changes the look of the home camp with the season. The one that holds when the game starts stays until it ends.</summary>
 public static class MapElementsManager
 {
-    const string Ship = "Duzo_Ship";
+    const string Ship = "Duzo_Ship", Doorstep = "DailyChestPlinth_Root";
     internal const string AdBalloon = "Fly_AD_Root";
 
     /// <summary>Where several hold on a day, the first does.</summary>
@@ -31,7 +31,16 @@ public static class MapElementsManager
     /// <summary>What lies behind the land of a home camp.</summary>
     public static SceneObject? LoadHomeLandPrefab(SceneObject parent) => Templates.Find(MapElementsData.MapPrefab)?.Copy(parent);
 
-    public static SceneObject? LoadDailyChestPrefab() => Templates.Find(MapElementsData.DailyChestPrefab)?.Copy();
+    /// <summary>Whatever the season's doorstep looks like, it does the same.</summary>
+    /// <returns>Null where it finds no room.</returns>
+    public static DrawnObject? LoadDailyChestPrefab()
+    {
+        string season = MapElementsData.DailyChestPrefab;
+        if (season == Doorstep || !Templates.Exists(season)) return DrawnObject.CreateInFreeCell(Doorstep, allowLootOrb: false);
+        var doorstep = DrawnObject.CreateInFreeCell(season, allowLootOrb: false);
+        if (doorstep && MatchObjectDefinition.GetDefinition(Doorstep) is { } definition) doorstep.SetDefinition(definition);
+        return doorstep;
+    }
 
     public static DrawnObject? LoadFlyingADPrefab() => LoadObject(MapElementsData.FlyingADPrefab, AdBalloon, nameof(LoadFlyingADPrefab));
 

@@ -4,6 +4,9 @@ namespace Corvalis.Brambleton;
 public sealed partial class Component_FilledWithDeath
 {
     const string Bar = "WorldUI_Slider_HealLand";
+    /// <summary>The deeper the sleep, the wider it is.</summary>
+    const float LeastWidth = 1, WidthOfLevel = .14f;
+
     const float k_METER_TIMEOUT_HEAL_SEQUENCE = .75f;
     const float k_METER_TIMEOUT_TAPPED_BY_PLAYER = 2;
 
@@ -42,7 +45,7 @@ public sealed partial class Component_FilledWithDeath
             ShowImmuneInfo();
             return;
         }
-        if (!_meter) _meter = Component_ProgressMeter.Create(SceneObject, Bar, height: 0);
+        if (!_meter) _meter = Component_ProgressMeter.Create(SceneObject, Bar, height: 0, LeastWidth + WidthOfLevel * m_startingDeadLevel);
         _meterTimeLeft = null;
         ShowHealing();
     }

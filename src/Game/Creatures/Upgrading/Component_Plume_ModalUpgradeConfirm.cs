@@ -62,5 +62,5 @@ public sealed class Component_Plume_ModalUpgradeConfirm : PopupUIBase, IModalDia
     }
 
     static string Describe(MatchObjectDefinition kind) =>
-        $"{kind.Name}\n({Terms.Say("Script/ObjectLevelLabel_WithNumber", kind.ItemLevel)})";
+        Terms.Join("{0}\n({1})", kind.Name, Terms.Say("Script/ObjectLevelLabel_WithNumber", kind.ItemLevel));
 }

@@ -17,8 +17,7 @@ public static partial class Currencies
     {
         if (IsFull(CurrencyID.Energy)) return;
         Sounds.Play(static it => it.SFX_ShowNeedChalices);
-        string body = $"{Terms.Find("Script/Dialog_NotEnoughChalices_BodyA")}\n{Terms.Find("Script/Dialog_NotEnoughChalices_BodyB")}"
-            .Replace("{0}", UIGlobal.GetFormatTime(s_nextEnergyTime));
+        string body = Terms.Join("{0}\n{1}", Terms.Say("Script/Dialog_NotEnoughChalices_BodyA", UIGlobal.GetFormatTime(s_nextEnergyTime)), Terms.Find("Script/Dialog_NotEnoughChalices_BodyB"));
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_NotEnoughChalices_Title"), body, CurrencyID.Premium, CostToRefillEnergy, obscureScreen: true, null, false,
             Event_EnergyRefillPurchaseRequested, Event_BuyEnergyCancelledAfterNotEnoughEnergyDialog, showAdButton: true, ADRewardType.Energy),

@@ -17,14 +17,6 @@ public static class ElvesBookBillingManager
 
     static readonly (int Count, bool IsNest)[] Packs = [(3, false), (6, false), (2, true), (4, true), (10, true)];
 
-    static readonly string[] EventEggTag =
-    [
-        "Elf_Diy_Pinocchio_0", "Elf_Diy_Muppet_0", "Elf_Baking_BakingSweetheart_0", "Elf_Baking_Anpanman_0", "Elf_Cherry_Civet_0",
-        "Elf_Cherry_FoxDemon_0", "Elf_Charm_ButterflyGirl_0", "Elf_Charm_Jeweler_0", "Elf_Music_DrumMonkey_0", "Elf_Music_MusicAngel_0",
-        "Elf_Carnival_Parrot_0", "Elf_Carnival_Clown_0", "Dragon_KingOfHearts_0", "Elf_Summerbeach_Seahorse_0", "Elf_Pharaoh_Jackal_0",
-        "Elf_Pharaoh_EgyptianCat_0",
-    ];
-
     static bool isOpen;
 
     /// <summary>Monday is 1.</summary>
@@ -135,9 +127,11 @@ public static class ElvesBookBillingManager
 
     static int LeftToBuy(string egg) => Prefs.GetInt(Consts.ElvesBookBilling_EggTag_ + egg, countEveryType);
 
+    static bool IsEventEgg(MatchObjectDefinition kind) => kind.Categories.Contains(CategoryID.NormalEventEggs) || kind.Categories.Contains(CategoryID.FestivalEventEggs);
+
     static void ResetData()
     {
-        foreach (string egg in EventEggTag)
+        foreach (string egg in MatchObjectDefinition.Definitions.Values.Where(IsEventEgg).Select(static kind => kind.PrefabName))
         {
             if (Prefs.HasKey(Consts.ElvesBookBilling_EggTag_ + egg)) Prefs.SetInt(Consts.ElvesBookBilling_EggTag_ + egg, countEveryType);
             if (Prefs.HasKey(Consts.ElvesBookBilling_EggFirstTrack_ + egg)) Prefs.SetInt(Consts.ElvesBookBilling_EggFirstTrack_ + egg, 0);

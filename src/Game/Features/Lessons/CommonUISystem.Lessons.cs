@@ -232,7 +232,7 @@ public sealed partial class CommonUISystem
         if (isClosed)
         {
             if (DrawnObject.TotalDragonPower < PowerForIsland || !IsPending(Tip_DemonIsland1)) return false;
-            FeatureTips.Offer();
+            FeatureTips.TellOfIsland();
             return true;
         }
         if (!IsPending(Tip_DemonIsland2)) return false;

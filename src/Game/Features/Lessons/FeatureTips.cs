@@ -18,6 +18,12 @@ static class FeatureTips
         if (EventLevelConfig.CheckEventOpened()) TellOf(Tip_Event_Festival);
         if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
         CommonUISystem.Instance.mainPanel.UpdateFrienState();
+        TellOfIsland();
+    }
+
+    /// <summary>Called when the player comes home, too.</summary>
+    public static void TellOfIsland()
+    {
         if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
         Prefs.SetInt(Consts.DIM_CompleteDragonPower, 1);
         TellOf(Tip_DemonIsland1, OpenIsland);

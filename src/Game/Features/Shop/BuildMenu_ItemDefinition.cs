@@ -66,7 +66,7 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
 
     public override GemSpendTo GemSpendTo => Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.BuildShop;
 
-    public override string BoughtName => BuildSitePrefabName == "" ? base.BoughtName : $"{Terms.Find("Script/FloatingText_BuildSite")} {base.BoughtName}";
+    public override string BoughtName => BuildSitePrefabName == "" ? base.BoughtName : Terms.Join("{0} {1}", Terms.Find("Script/FloatingText_BuildSite"), base.BoughtName);
 
     public override int? Left => BuyLimitOneCycle > 0 ? Math.Max(0, BuyLimitOneCycle - ShopSaveManager.CountPurchased(PrefabName)) : null;
 

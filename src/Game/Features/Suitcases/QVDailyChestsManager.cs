@@ -60,7 +60,7 @@ public static partial class QVDailyChestsManager
     /// <summary>Without room, it comes another time.</summary>
     public static void SpawnChest()
     {
-        if (DrawnObject.GetDefObject(Daily_Chest_Prefab) is null or { Count: 0 }) DrawnObject.CreateInFreeCell(Daily_Chest_Prefab, allowLootOrb: false);
+        if (DrawnObject.GetDefObject(Daily_Chest_Prefab) is null or { Count: 0 }) MapElementsManager.LoadDailyChestPrefab();
     }
 
     public static void FastForwardToNextChest() => _timeOfLastDailyChest = Clock.UtcDate - dailyChestInterval;

@@ -52,7 +52,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         DoubledDrawnObjectIcon.Show(reward.PrefabName, 1);
         DoubledDrawnObjectIcon.Alpha = 0;
         RewardDescription.Text = reward.Name;
-        RewardSubdescription.Text = reward is MonsterDefinition ? $"{reward.DragonPower} {Terms.Find("Script/DragonPower")}" : "";
+        RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
         RefreshGemCost();
         if (IsFirst) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);

@@ -24,7 +24,7 @@ public sealed class Component_Plume_RewardScrollItem : UIAssembly
     {
         m_button.Show(definition.PrefabName, 1, enabled ? PrizeState.Taken : PrizeState.Missed);
         m_itemName.Text = definition.Name;
-        m_itemLevel.Text = definition.HasVisibleLevel ? $"{Terms.Find("Script/ObjectLevelLabel")} {definition.VisibleLevel}" : "";
+        m_itemLevel.Text = definition.HasVisibleLevel ? Terms.Join("{0} {1}", Terms.Find("Script/ObjectLevelLabel"), definition.VisibleLevel) : "";
         m_itemDesc.Text = definition.DescriptionShort_Base;
         m_rarity.Text = definition.Rarity?.Name ?? "";
         definition.Rarity?.FormatRarityLabel(m_rarity);

@@ -21,6 +21,12 @@ public sealed class AndroidBackPathItem
         bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || UIMostTopInteractiveMask.Instance.IsShowing;
         if (isBlocked || Game.CurrentLevel is not { } level) return;
         var front = UIManager.GetLastShowingUI();
+        var drawer = CommonUISystem.Instance.mainPanel.OfferShelf;
+        if (!front && drawer.IsOpen)
+        {
+            drawer.IsOpen = false;
+            return;
+        }
         if (!Game.InAHomeArea && IsKept(level.Data, front)) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();

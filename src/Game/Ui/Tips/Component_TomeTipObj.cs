@@ -19,7 +19,7 @@ public sealed class Component_TomeTipObj : Component
             return;
         }
         m_tomeTip = TomeTip.GetTip(level.TomeTipID);
-        if (level.ShowArrowOnTomeTip && IsNews) m_drawnObject.TryAddGoalFindArrow(noThoughDead: true);
+        if (level.ShowArrowOnTomeTip && IsNews) m_drawnObject.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
         UpdateQuestionMarkAndEffectsState();
     }
 

@@ -15,11 +15,12 @@ public sealed class UIPanel_TomeTipDialog
     string? drawnObjectSelectedGameTip;
     float goNextTutorDelay = -1;
 
-    public UIPanel_TomeTipDialog(SceneObject owner, int depth)
+    /// <param name="clearance">Pixels for what stands below it and can still be seen.</param>
+    public UIPanel_TomeTipDialog(SceneObject owner, int depth, float clearance = 0)
     {
         _top = new("TomeTipContainer", owner) { Depth = depth };
         _view = new(PreviousTapped);
-        var page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view);
+        var page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view, dy: -clearance);
         Kit.Pin(_top, .5f, .5f, page);
         m_transitioner = new(page, .15f, .15f);
         page.SceneObject.Active = false;

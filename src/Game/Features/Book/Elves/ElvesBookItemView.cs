@@ -54,13 +54,14 @@ public sealed class ElvesBookItemView : UIAssembly
         2 or 8 => .8f,
         3 or 9 => .9f,
         4 or 10 => 1,
+        >= 101 and <= 105 and var level => 1 + (level - 100) / 10f,
         _ => .7f,
     };
 
     static UIButton MergeButton(ElvesBookItem item, Tone tone, Action tapped)
     {
         var button = Button(tone, "", tapped, height: ButtonHeight);
-        button.Words!.Text = $"{Terms.Find("SceneUI/ElvesBook/Merge")} {(item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3)}!";
+        button.Words!.Text = Terms.Join("{0} {1}!", Terms.Find("SceneUI/ElvesBook/Merge"), item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3);
         return button;
     }
 

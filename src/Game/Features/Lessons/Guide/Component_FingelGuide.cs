@@ -13,7 +13,7 @@ public sealed class Component_FingelGuide : Component
     readonly CameraManager _camera = CameraManager.Instance;
     readonly bool _wasLocked;
     Vector2[] polys = [];
-    IReadOnlyList<DrawnObject> _targets = [];
+    IReadOnlyList<DrawnObject> _targets = [], _raised = [];
     Func<float, (Vector2 Start, Vector2 Tip)?>? _motion;
     (Vector2, float, Vector2, Vector2) _view;
     (Vector2, float, Vector2, Vector2) _restingView;
@@ -31,7 +31,7 @@ public sealed class Component_FingelGuide : Component
 
     public void StartPlay(Vector2[] materialVectors, IReadOnlyList<DrawnObject> objList, bool digHoleMask)
     {
-        (polys, _targets) = (digHoleMask ? materialVectors : [], digHoleMask ? objList : []);
+        (polys, _targets, _raised) = (digHoleMask ? materialVectors : [], digHoleMask ? objList : [], objList);
         foreach (var thing in objList) thing.IsRaised = true;
         Light();
     }
@@ -87,7 +87,7 @@ public sealed class Component_FingelGuide : Component
     {
         if (_camera) _camera.isLocked = _wasLocked;
         GoodsShipManager.EnableddAllShipsCollider(true);
-        foreach (var thing in _targets)
+        foreach (var thing in _raised)
             if (thing) thing.IsRaised = false;
     }
 

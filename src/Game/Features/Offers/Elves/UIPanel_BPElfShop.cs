@@ -48,7 +48,7 @@ public sealed class UIPanel_BPElfShop : DewPage
     {
         var favourite = MatchObjectDefinition.GetDefinition(_shop.Favourite!.name);
         string luck = Terms.Say(ElfShop.IsSure ? "UI/Visit/Sure" : "UI/Visit/Possible", favourite?.Name);
-        title.Text = $"{Terms.Say("UI/Birthday/ShopElf_GemTitle", favourite?.ChainName)} {luck}";
+        title.Text = Terms.Join("{0} {1}", Terms.Say("UI/Birthday/ShopElf_GemTitle", favourite?.ChainName), luck);
         foreach (var box in _shop.Boxes) _cards.Add(new ElfBoxCard(_shop, box));
     }
 

@@ -9,6 +9,13 @@ public sealed class UI_Halloween_DiamondPackBtn() : OfferButton(order: 280, "1f4
 
     static string AdTimeKey => Game.InAFestivalArea ? Consts.F_DP_ADTime : Consts.E_DP_ADTime;
 
+    /// <summary>It looks like the largest of them.</summary>
+    public override void OnPlaceReady()
+    {
+        if (Feast.Here is { } feast) Face.Show(feast.NameOf("Event_GemChest_4"));
+        CheckStatus();
+    }
+
     public override void CheckStatus()
     {
         SceneObject.Active = Game.InAnEventArea && UIManager.CanOpen(Path);

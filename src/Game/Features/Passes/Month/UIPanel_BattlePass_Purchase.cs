@@ -29,8 +29,9 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         bool hasGreat = BattlePassActivity.IsPayGoldPass_VIP;
         int offered = Math.Min(BattlePassActivity.VipLevel + (hasGreat ? 0 : 1), BattlePassData.VIP_LEVEL_MAX);
         (_gold.Title.Text, _gold.Note) = (Terms.Find("UI/Pass/Gold"), Terms.Find("UI/Pass/GoldNote"));
-        (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), Terms.Find("UI/Pass/GreatNote") + (BattlePassActivity.VipLevel == BattlePassData.VIP_LEVEL_MAX
-            ? "" : "\n" + Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", offered)));
+        string note = Terms.Find("UI/Pass/GreatNote");
+        (_great.Title.Text, _great.Note) = (Terms.Find("UI/Pass/Great"), BattlePassActivity.VipLevel == BattlePassData.VIP_LEVEL_MAX
+            ? note : Terms.Join("{0}\n{1}", note, Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", offered)));
         Price(LeftCost, MonthlyPassOffer.GoldPass, BattlePassActivity.IsPayGoldPass);
         Price(RightCost, MonthlyPassOffer.GreatPass, hasGreat);
     }
