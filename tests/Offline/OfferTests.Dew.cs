@@ -34,6 +34,14 @@ public sealed partial class OfferTests
         Assert.True(Open("guest boxes") && Press("Choose")); // others have come
     }
 
+    /// <summary>Nothing is said where jars are as cheap, and what is said is never more than they cost.</summary>
+    [Fact]
+    public void PacksSayWhatTheirDewCostsByTheJar()
+    {
+        Begin(Morning(1));
+        Assert.Equal(["", "$4.99", "$45.96"], [Offer.DewAlone(401, 100), Offer.DewAlone(402, 500), Offer.DewAlone(405, 5000)]);
+    }
+
     /// <summary>They are there again with the next pass.</summary>
     [Fact]
     public void TwoOfEachComeWithAPass()

@@ -8,6 +8,22 @@ public static class Offer
     /// <summary>Offers are made at home, and to nobody who hasn't seen everybody asleep.</summary>
     public static bool IsTime => Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep);
 
+    /// <summary>What a pack's dew would cost by the jar, as the store writes prices. Empty where that isn't more than the pack.</summary>
+    public static string DewAlone(int billingId, int drops)
+    {
+        decimal price = AmountOf(billingId), jars = 0;
+        foreach (var jar in PremiumCurrencyPackDefinition.Definitions.Where(static pack => pack.IsCurrencyPack && pack.NumberOfGems > 0).OrderByDescending(static pack => pack.NumberOfGems))
+        {
+            jars += drops / jar.NumberOfGems * AmountOf(jar.StoreId);
+            drops %= jar.NumberOfGems;
+        }
+        string asked = PriceOf(billingId), number = price.ToString(CultureInfo.InvariantCulture);
+        return price > 0 && jars > price && asked.Contains(number) ? asked.Replace(number, jars.ToString(CultureInfo.InvariantCulture)) : "";
+    }
+
+    static decimal AmountOf(int billingId) =>
+        decimal.TryParse($"{UIGlobal.GetPaymentDataByBillingId(billingId)?["price_amount"]}", CultureInfo.InvariantCulture, out decimal amount) ? amount : 0;
+
     /// <summary>As the store writes it.</summary>
     public static string PriceOf(int billingId) => UIGlobal.GetPaymentDataByBillingId(billingId)?["price"]?.ToString() ?? "???";
 

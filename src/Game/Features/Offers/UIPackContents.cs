@@ -12,18 +12,22 @@ public sealed class UIPackContents : UIAssembly
     readonly UISticker _sticker = new("", Red, 170);
     readonly UIBadge _new = Badge("", 52);
     readonly Widget _left, _right;
+    readonly UILabel _dewAlone = Text("", Small, Soft);
 
-    public UIPackContents() => Whole = Row(Far,
-        _left = Column(Gap, Beside(), _things[0], _things[2]),
-        Over(Over(Over(new UISun(330), .5f, .5f, Dew), .92f, .2f, _sticker), .14f, .14f, _new),
-        _right = Column(Gap, Beside(), _things[1], _things[3]));
+    public UIPackContents() => Whole = Column(Near,
+        Row(Far,
+            _left = Column(Gap, Beside(), _things[0], _things[2]),
+            Over(Over(Over(new UISun(330), .5f, .5f, Dew), .92f, .2f, _sticker), .14f, .14f, _new),
+            _right = Column(Gap, Beside(), _things[1], _things[3])),
+        _dewAlone);
 
     /// <summary>From here dew flies into the purse.</summary>
     public UIPrize Dew { get; } = new(230);
 
     /// <param name="sticker">How good it is: "900%". At most one word.</param>
+    /// <param name="billingId">Its number in the store, if its dew may be compared with what jars cost there.</param>
     /// <param name="isNew">The player hasn't seen it yet.</param>
-    public void Show(IReadOnlyList<RewardItemSystem.RewardID> rewards, string sticker = "", bool isNew = false)
+    public void Show(IReadOnlyList<RewardItemSystem.RewardID> rewards, string sticker = "", int billingId = 0, bool isNew = false)
     {
         _new.Text = isNew ? Terms.Find("UI/Offer/New") : "";
         int first = Math.Max(0, rewards.ToList().FindIndex(static reward => reward.type == nameof(GoodsType.Premium)));
@@ -36,6 +40,9 @@ public sealed class UIPackContents : UIAssembly
             if (i < others.Length) _things[i].Show(others[i]);
         }
         _left.SceneObject.Active = _right.SceneObject.Active = others.Length > 0;
+        string alone = billingId > 0 ? Offer.DewAlone(billingId, rewards.Where(static reward => reward.type == nameof(GoodsType.Premium)).Sum(static reward => reward.count)) : "";
+        _dewAlone.SceneObject.Active = alone != "";
+        _dewAlone.Text = Terms.Say("UI/Offer/DewAlone", alone);
         _sticker.Words.Text = sticker;
         _sticker.SceneObject.Active = sticker != "";
     }

@@ -32,7 +32,7 @@ public sealed class UIPanel_DeluxeOptionalChest : OfferPanel
     {
         Chest = chest;
         _title.Text = chest.drawnObject.Definition.Name;
-        Contents.Show(chest.Pack.Rewards, chest.Pack.Sticker);
+        Contents.Show(chest.Pack.Rewards, chest.Pack.Sticker, chest.Pack.BillingID);
         ShowButton();
         chest.Report("show", 1);
     }

@@ -33,7 +33,7 @@ public abstract class PrimaryPackPanel : OfferPanel
         if (Pack is null) return;
         title.Text = Terms.Find(Pack.Name);
         billingData = Pack.Goods;
-        Contents.Show(Pack.Rewards, Pack.Sticker, isNew: Prefs.GetInt(Consts.PP_LastBillingID) != Pack.BillingID);
+        Contents.Show(Pack.Rewards, Pack.Sticker, Pack.BillingID, isNew: Prefs.GetInt(Consts.PP_LastBillingID) != Pack.BillingID);
         _guest.Come();
         timeLeft.SceneObject.Active = UI_PrimaryPack_Btn.LimitedTimeLeft is not null;
         _buy.AskMoney(Offer.PriceOf(Pack.BillingID)).Button.IsFocused = true;

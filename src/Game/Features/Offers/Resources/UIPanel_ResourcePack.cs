@@ -72,7 +72,7 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         List<RewardItemSystem.RewardID> rewards = [.. pack.Rewards, new(creature, Creatures + (hasMergedFive ? 1 : 0))];
         billingData = Offer.Pack(pack.BillingID, rewards);
         ElfLevel.Text = MatchObjectDefinition.GetDefinition(creature)!.InfoPanelHeadlineText;
-        Contents.Show(rewards, pack.Sticker);
+        Contents.Show(rewards, pack.Sticker, pack.BillingID);
         _buy.AskMoney(Offer.PriceOf(pack.BillingID)).Button.IsFocused = true;
         QVAnalyticsHelper.TrackItems(Event, $"show_promotion_{trackOrrinNum}", 1);
     }
