@@ -4,7 +4,7 @@ using System.Text;
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Answers what is asked of the publisher's web servers.</summary>
-sealed class CloudAnswers(GiftCodes codes, SortingOffice post) : IWebTransport
+sealed class CloudAnswers(GiftCodes codes, SortingOffice post, EventDiary diary) : IWebTransport
 {
     public Task<byte[]?> Send(WebRequest request)
     {
@@ -17,6 +17,7 @@ sealed class CloudAnswers(GiftCodes codes, SortingOffice post) : IWebTransport
             "/api/redcode/confirmRedCodeReward" => codes.Use(FieldOf(request, "redcode")),
             "/api/email/getEmailInfo" => post.Deliver(),
             "/api/email/delEmailInfo" => post.Throw(FieldOf(request, "id")),
+            "/api/MergeDot/LevelCountUseLevelInfo" or "/api/MergeDot/ChallengeLevelCountUseLevelInfo" => Note(FieldOf(request, "userInfo")),
             _ => AnswerTo(path),
         };
         return Task.FromResult(text is null ? null : Encoding.UTF8.GetBytes(text));
@@ -24,12 +25,17 @@ sealed class CloudAnswers(GiftCodes codes, SortingOffice post) : IWebTransport
 
     static string FieldOf(WebRequest request, string name) => request.Fields?.FirstOrDefault(field => field.Key == name).Value ?? "";
 
+    string Note(string level)
+    {
+        diary.Write("level", level);
+        return "";
+    }
+
     static string? AnswerTo(string path) => path switch
     {
         "/api/timezone/etc/utc" or "/api/Time/current/zone" or "/api/index/gettime" or "/api/index/requestTime" =>
             new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture),
         "/json/" => $$"""{"country":"{{Country}}"}""",
-        "/api/MergeDot/LevelCountUseLevelInfo" or "/api/MergeDot/ChallengeLevelCountUseLevelInfo" => "",
         _ => null,
     };
 

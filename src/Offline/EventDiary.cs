@@ -1,23 +1,55 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>Writes down, for developers, what the game reports of its player. He himself stays unnamed.</summary>
+/// <summary>Writes down what the game would tell its makers, where the player can read it. He himself stays unnamed, and may switch it off.</summary>
 sealed class EventDiary(string path)
 {
-    bool _hasBegun;
+    const int MostLetters = 400_000, LinesToShow = 200;
 
-    public void Write(string method, object?[] arguments)
+    bool _hasBegun, _isForgotten;
+
+    /// <summary>The latest lines, and the latest first.</summary>
+    public string Read() => Try("", () => File.Exists(path) ? string.Join('\n', File.ReadLines(path).TakeLast(LinesToShow).Reverse()) : "");
+
+    /// <param name="details">Names and values in turn, with commas between them.</param>
+    public void Write(string what, string details)
     {
-        if (!DEBUG.IsDevelopmentBuild) return;
-        string line = $"{method} {string.Join(' ', arguments)}\n".Replace(OrrinCloud.GetUUid(), "-");
+        if (_isForgotten || Track.Disabled) return;
+        string line = $"{what}: {details}".Replace($"roleId,{OrrinCloud.GetUUid()},", "").Replace(OrrinCloud.GetUUid(), "-").ReplaceLineEndings(" ").Trim(',', ' ', ':').Replace(",", ", ");
+        Try(0, () =>
+        {
+            if (!_hasBegun) TearOutOldPages();
+            _hasBegun = true;
+            File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{Clock.LocalDate:yyyy-MM-dd HH:mm} {line}\n"));
+            return 0;
+        });
+    }
+
+    /// <summary>The player doesn't want any more of it, or nothing at all of himself to stay here.</summary>
+    public void Burn(bool forEver)
+    {
+        _isForgotten |= forEver;
+        File.Delete(path);
+    }
+
+    void TearOutOldPages()
+    {
+        if (!File.Exists(path) || new FileInfo(path).Length < MostLetters) return;
+        string all = File.ReadAllText(path);
+        File.WriteAllText(path, all[(all.IndexOf('\n', all.Length / 2) + 1)..]);
+    }
+
+    static T Try<T>(T otherwise, Func<T> work)
+    {
         try
         {
-            if (_hasBegun) File.AppendAllText(path, line);
-            else File.WriteAllText(path, line);
-            _hasBegun = true;
+            return work();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            DEBUG.Log($"No event can be written down: {e.Message}");
+            DEBUG.Log($"The diary can't be opened: {e.Message}");
+            return otherwise;
         }
     }
 }

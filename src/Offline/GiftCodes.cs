@@ -22,6 +22,8 @@ sealed class GiftCodes(string file)
         return """{"status":200}""";
     }
 
+    public void Forget() => File.Delete(file);
+
     string[] Used => File.Exists(file) ? File.ReadAllLines(file) : [];
 
     bool IsUsed(string code) => Used.Contains(code.Trim().ToUpperInvariant());

@@ -15,11 +15,13 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly Shop _shop;
     readonly AdvertBreaks _adverts = new();
     readonly EventDiary _diary;
+    readonly GiftCodes _codes;
     readonly Action<string> _copyText;
+    readonly string _cloud;
 
     OfflineWorld(string folder, Action<string> copyText)
     {
-        string cloud = Path.Combine(folder, "cloud");
+        string cloud = _cloud = Path.Combine(folder, "cloud");
         _identity = new(cloud);
         _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
         _accounts = new(_identity, _documents);
@@ -28,7 +30,8 @@ public sealed class OfflineWorld : IPublisherSdk
         _post = new(Path.Combine(cloud, "letters.json"), _neighbours);
         _functions = new(new(_neighbours, _ranks), _ranks);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
-        _diary = new(Path.Combine(folder, "events.log"));
+        _diary = new(Path.Combine(folder, "diary.txt"));
+        _codes = new(Path.Combine(folder, "codes.txt"));
         _copyText = copyText;
     }
 
@@ -39,7 +42,7 @@ public sealed class OfflineWorld : IPublisherSdk
     {
         var world = new OfflineWorld(folder, copyText);
         VantorSdk.Services = world;
-        OrrinHttpHelper.Home = new CloudAnswers(new(Path.Combine(folder, "codes.txt")), world._post);
+        OrrinHttpHelper.Home = new CloudAnswers(world._codes, world._post, world._diary);
     }
 
     /// <summary>What isn't listed needs no answer.</summary>
@@ -85,9 +88,20 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
             case ("forgetPlayer", _): Forget(); break;
 
-            case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty" or "logError", _): _diary.Write(method, arguments); break;
+            case ("readDiary", _): return _diary.Read();
+            case ("burnDiary", _): _diary.Burn(forEver: false); break;
+            case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty", [string what, string details]): Report(what, details); break;
+            case ("logError", [string error]): _diary.Write("error", error); break;
         }
         return null;
+    }
+
+    /// <summary>The diary always knows of it; somebody else does only if he was named, and the player doesn't mind.</summary>
+    void Report(string what, string details)
+    {
+        _diary.Write(what, details);
+        if (PublisherSettings.EventServer == "" || Track.Disabled) return;
+        OrrinHttpHelper.Instance.MakeRequest(PublisherSettings.EventServer, callback: null, [new("appid", Identity.AppId), new("event", what), new("data", details)]);
     }
 
     /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
@@ -99,5 +113,8 @@ public sealed class OfflineWorld : IPublisherSdk
         _shop.Forget();
         _ranks.Forget();
         _identity.Forget();
+        _codes.Forget();
+        _diary.Burn(forEver: true);
+        if (Directory.Exists(_cloud) && !Directory.EnumerateFileSystemEntries(_cloud).Any()) Directory.Delete(_cloud);
     }
 }

@@ -80,7 +80,7 @@ public sealed class OfflineWorldTests : IDisposable
             Assert.StartsWith("configs|event_config|{\"events\":[{", read[1]);
             VantorSdk.ForgetPlayer();
             VantorSdk.SetFirestore(Odd, Json);
-            Assert.Empty(Directory.GetFileSystemEntries(_folder.File("cloud")));
+            Assert.False(Directory.Exists(_folder.File("cloud")));
         }
     }
 

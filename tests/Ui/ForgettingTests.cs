@@ -48,7 +48,7 @@ public class ForgettingTests
         ScriptLocalization.Load("en"); // the text has the number that is to be copied
         UIManager.Show(Modal_Settings.Path);
         player.Step();
-        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIScroll>().First().Offset = 200;
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIScroll>().First().Offset = 2000;
         player.Step();
         player.Tap("DeleteAccountBtn");
         player.Tap("RedBtn");

@@ -88,6 +88,10 @@ public abstract class Feature(int order)
     /// <summary>The player's friends have been heard of.</summary>
     protected internal virtual void OnFriends() { }
 
+    /// <summary>A day is over. What has added up on it is told, and begins at 0 again.</summary>
+    /// <param name="figures">Names and values in turn: how the player stands now.</param>
+    protected internal virtual void OnDayOver(List<object> figures) { }
+
     /// <summary>The player looks away, and may not come back: what isn't saved yet has to be.</summary>
     protected internal virtual void OnPaused() { }
 

@@ -14,7 +14,10 @@ public sealed partial class Game
     static float checkedTime;
 
     /// <summary>Pictures that are wanted in a second. The display sets the beat; only a slow device draws less.</summary>
-    public static int TargetFrameRate { get; set; } = Clock.Rate;
+    public static int TargetFrameRate { get => Math.Min(field, MostFrameRate); set; } = Clock.Rate;
+
+    /// <summary>The player may want fewer, for his battery's sake.</summary>
+    public static int MostFrameRate { get; set; } = Clock.Rate;
 
     /// <summary>Seconds from the picture before to the latest one.</summary>
     public static double PictureTime { get; set; } = 1.0 / Clock.Rate;

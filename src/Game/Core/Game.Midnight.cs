@@ -11,6 +11,7 @@ public sealed partial class Game
     {
         if (_today is null || Clock.LocalDate.Date == _today || !InAHomeArea || !IsPlayable || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
         CheckDay();
+        QVAnalyticsHelper.TellLastDay();
         InLevel_UIEventHandler.AskFeatures(CurrentLevel!.Data);
     }
 }

@@ -3,8 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Whether the player can pay, and what he is told if he can't.</summary>
 public static partial class Currencies
 {
+    /// <summary>What costs nothing can be had with a locked purse, too.</summary>
     public static bool CanAfford(CurrencyID currency, int cost) =>
-        (currency != CurrencyID.Premium || Game.CanMakePurchase) && GetCurrencyAmount(currency) >= cost;
+        cost == 0 || (currency != CurrencyID.Premium || Game.CanMakePurchase) && GetCurrencyAmount(currency) >= cost;
 
     public static bool CanAffordOrTip(CurrencyID currencyType, int cost, bool useInfoText)
     {

@@ -28,11 +28,7 @@ public static partial class Billing
         QVAnalyticsHelper.TrackOrrinEventAfterPurchase(UIGlobal.GetPaymentGoogleID(billingId));
     }
 
-    static void Celebrate()
-    {
-        AdjustEvents.OnPurchase();
-        Sounds.Play(static it => it.SFX_PremiumPurchased);
-    }
+    static void Celebrate() => Sounds.Play(static it => it.SFX_PremiumPurchased);
 
     /// <summary>Whoever has paid sees no adverts that he didn't ask for.</summary>
     static void MarkPayer()

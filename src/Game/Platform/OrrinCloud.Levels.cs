@@ -11,9 +11,13 @@ public sealed partial class OrrinCloud
     public void TrackEventChallengeLevel(string? uid, string jsonDataValue, Action<string?>? listener = null, int timeoutSecond = 10) =>
         Report(RequestCommand.TrackEventChallengeLevel, uid, jsonDataValue, listener, timeoutSecond);
 
-    void Report(RequestCommand command, string? uid, string jsonDataValue, Action<string?>? listener, int timeoutSecond) => Ask(command, listener, timeoutSecond,
-        new("appid", GetAppid()),
-        new("uid", string.IsNullOrEmpty(uid) ? GetUUid() : uid),
-        new("version", VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_VERSION_NAME)),
-        new("userInfo", jsonDataValue));
+    void Report(RequestCommand command, string? uid, string jsonDataValue, Action<string?>? listener, int timeoutSecond)
+    {
+        if (Track.Disabled) return;
+        Ask(command, listener, timeoutSecond,
+            new("appid", GetAppid()),
+            new("uid", string.IsNullOrEmpty(uid) ? GetUUid() : uid),
+            new("version", VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_VERSION_NAME)),
+            new("userInfo", jsonDataValue));
+    }
 }

@@ -8,6 +8,12 @@ public static class PublisherSettings
 
     public static string StatisticsUrl => Read("STATISTICS_SERVER");
 
+    /// <summary>Gets a form for each event. By default the player's diary knows of them, and nobody else.</summary>
+    public static string EventServer => Read("EVENT_SERVER");
+
+    /// <summary>Sends players what is known of them, by e-mail. It answers "ok" to a form with an address, and then to one with the code that it has sent there.</summary>
+    public static string DataServer => Read("DATA_SERVER");
+
     /// <summary>Where accounts with a name keep their documents, for all machines that share the folder. By default it is one beside the player's game.</summary>
     public static string DocumentFolder => Read("DOCUMENTS");
 

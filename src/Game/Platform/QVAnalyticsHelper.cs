@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Corvalis.Brambleton;
@@ -54,7 +55,7 @@ public static partial class QVAnalyticsHelper
         return text.ToString();
     }
 
-    static void Write(StringBuilder text, object item) => text.Append($"{item}".Replace(',', '-')).Append(',');
+    static void Write(StringBuilder text, object item) => text.Append(Convert.ToString(item, CultureInfo.InvariantCulture)?.Replace(',', '-')).Append(',');
 
     static void Send(Action<string, string> send, string eventName, Dictionary<string, object>? values)
     {

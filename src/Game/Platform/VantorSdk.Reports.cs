@@ -18,5 +18,11 @@ public static partial class VantorSdk
 
     public static void SetUserProperty(string key, string value) => Tell("setUserProperty", key, value);
 
+    /// <summary>What was told lately, as the player may read it.</summary>
+    public static string ReadDiary() => Ask("", "readDiary");
+
+    /// <summary>He doesn't want it to be known any more.</summary>
+    public static void BurnDiary() => Tell("burnDiary");
+
     public static void LogError(string errorMessage) => Tell("logError", errorMessage);
 }

@@ -16,16 +16,26 @@ public sealed class StartUpTests : IDisposable
     }
 
     [Fact]
-    public void NobodyComesInBeforeHeHasConfirmedTheNotice()
+    public void WhereOthersAreToldNobodyComesInBeforeHeHasAnswered()
     {
-        Game.StartUp();
-        Until(() => GameLoader.Exists);
-        Game.PrivacyUpdate = new("Notice") { Active = false };
-        Step(Patience);
-        Assert.Equal((true, false, 0), (Game.PrivacyUpdate.Active, Game.IsLoaded, Prefs.GetInt(Consts.PU_Clicked)));
-        Game.privacyState = 1;
-        Step(2);
-        Assert.True(Game.IsLoaded);
+        const string Server = "BRAMBLETON_EVENT_SERVER";
+        Environment.SetEnvironmentVariable(Server, "https://example.com/events");
+        try
+        {
+            Game.StartUp();
+            Step(Patience);
+            Assert.False(Game.IsLoaded);
+            foreach (string answer in (string[])["Fine with me", "Better not"])
+            {
+                Interface.FindText(answer)!.Around!.Tapped!();
+                Step(60);
+            }
+            Assert.Equal((true, 1, false), (Game.IsLoaded, Prefs.GetInt(Consts.PU_Clicked), Track.Enabled));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(Server, null);
+        }
     }
 
     [Theory]

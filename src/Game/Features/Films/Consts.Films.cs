@@ -3,6 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>Gifts for films.</remarks>
 public static partial class Consts
 {
+    public const string Key_WatchVideoRewardOneDay = "WVROD";
     public const string AD_VideoReward = "AD_Video_";
     public const string AD_VideoRewardTimes = "AD_Times_";
     public const string AD_VideoRewardUnlock = "AD_Lock_";

@@ -3,6 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>Gifts for watching films.</summary>
 sealed class FilmsFeature() : Feature(order: 210)
 {
+    /// <summary>How many films were watched at home for gifts.</summary>
+    protected internal override void OnDayOver(List<object> figures)
+    {
+        if (QVAnalyticsHelper.TakeSum(Consts.Key_WatchVideoRewardOneDay) is > 0 and var films) QVAnalyticsHelper.TrackItems("video_shop", "videos_allday", films);
+    }
+
     protected internal override void OnPlaceReady(LevelData place)
     {
         if (place.IsEventLevel) Component_Plume_VideoReward_Event.UpdateVideoData();

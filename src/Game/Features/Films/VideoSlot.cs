@@ -66,6 +66,7 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
         AdManager.PlayAd_WithInterval(ADTag.Default, FilmID, Interval, () =>
         {
             Report("success");
+            if (!IsEvent) Prefs.SetInt(Consts.Key_WatchVideoRewardOneDay, Prefs.GetInt(Consts.Key_WatchVideoRewardOneDay) + 1);
             seen();
         });
     }

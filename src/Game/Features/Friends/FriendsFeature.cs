@@ -51,6 +51,16 @@ sealed class FriendsFeature() : Feature(order: 900)
         });
     }
 
+    protected internal override void OnDayOver(List<object> figures)
+    {
+        QVAnalyticsHelper.TrackItems("friends_system", "help_tips", LocalDB.GetFriendHelpCount());
+        LocalDB.ResetFriendHelpIDs();
+        QVAnalyticsHelper.TrackItems("friends_system", "help_reward", LocalDB.GetFriendHelpRewardCount());
+        LocalDB.ResetFriendHelpRewardCount();
+        QVAnalyticsHelper.TrackItems("friends_system", "likes_number", LocalDB.GetLikesCountOneday());
+        LocalDB.ResetLikeCount();
+    }
+
     protected internal override void OnVisit()
     {
         if (SaveData_Level.CurrentLoadedData?.m_cameraData is { } view) CameraManager.Instance.InitFromSaveData(view);

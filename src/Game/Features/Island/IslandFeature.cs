@@ -32,6 +32,8 @@ sealed class IslandFeature() : Feature(order: 300)
         Prefs.DeleteKey("Key_IslandRecordSpeedADGuidSet");
     }
 
+    protected internal override void OnDayOver(List<object> figures) => DemonIslandManager.TellDay(figures);
+
     protected internal override void OnPlaceReady(LevelData place)
     {
         if (place.IsDemonIsland || place.LevelID == Consts.LEVEL_HOME) DemonShipManager.RemoveAllItemFromShip();

@@ -40,6 +40,12 @@ sealed class OffersFeature() : Feature(order: 100)
         });
     }
 
+    protected internal override void OnDayOver(List<object> figures)
+    {
+        DeluxeNewbieChest.TellDay();
+        ElfShop.TellDay();
+    }
+
     protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
 
     protected internal override void OnPlaceReady(LevelData place)

@@ -33,8 +33,6 @@ public sealed partial class Level
     {
         LevelComplete = true;
         QVAnalyticsHelper.Level_Complete(Data.LevelIndex);
-        if (!Data.EverCompleted) Track.LevelWin_FirstTime(Data);
-        AdjustEvents.OnLevelComplete(ID);
         ChallengeLevelController.Deactivate();
         InLevel_UIEventHandler.HideNonLevelWinUI();
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);

@@ -1,29 +1,54 @@
+using static Corvalis.Brambleton.ConsentStatus;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Whether adverts may know who is looking. The first time it asks; later, a switch stands there.</summary>
-[NotBuilt]
+/// <summary>Whether a diary is kept. The first time it asks; later, a switch stands there.</summary>
 [Panel("GDPRAssets/ConsentDialog")]
-public sealed class ConsentDialog : PopupUIBase
+public sealed class ConsentDialog : DataPolicyDialog
 {
     readonly Row footerAllowDeny;
     readonly Column footerOk;
-    readonly UIToggle consentChangeStatusButton = Shells.Toggle(static _ => { });
+    readonly UILabel consentBody = Text(left: true);
+    readonly UIToggle consentChangeStatusButton;
+    readonly UIButton acceptButton, denyButton, okButton;
 
-    public ConsentDialog()
+    ConsentStatus consentStatus;
+
+    public ConsentDialog() : base(GDPRDialogController.DialogType.Consent)
     {
-        footerAllowDeny = Row(Gap, Button(Paper, "Consent_Deny", Event_Close, 330), Button(Green, "Consent_Accept", Event_Close, 330));
-        var status = Wide(Plate(Row(Gap, Fill(Label("Consent_Status", left: true)), consentChangeStatusButton)));
-        footerOk = Wide(Column(Far, status, Button(Green, "Script/Button_Okay", Event_Close, 280)));
-        Window("Consent_Title", 860, content: Column(Far, Wide(Row(Far, Icon("1f36a", 150, 8), Fill(Text("Consent_Body", left: true)))), footerAllowDeny, footerOk));
+        footerAllowDeny = Row(Gap,
+            denyButton = Button(Paper, "Consent_Deny", static () => Controller.HideDialogWithConsentResult(false), 330),
+            acceptButton = Button(Green, "Consent_Keep", static () => Controller.HideDialogWithConsentResult(true), 330));
+        consentChangeStatusButton = Shells.Toggle(static _ => { });
+        footerOk = Wide(Column(Far,
+            Wide(Plate(Row(Gap, Fill(Label("Consent_Diary", left: true)), consentChangeStatusButton))),
+            okButton = Button(Green, "Script/Button_Okay", Event_Ok, 280)));
+        Window("Consent_Title", 860, content: Column(Far,
+            Wide(Row(Far, Icon("1f4d4", 150, 8), Fill(Column(Near, consentBody, Wide(Row(0,
+                Button(Blue, "Consent_Adverts", static () => Controller.HandleLegalAdsOpenRequest(GDPRDialogController.DialogType.Consent), height: 58), Fill(Space(0)))))))),
+            footerAllowDeny, footerOk));
     }
 
-    // A sample, until the rules fill it.
-    public override void OnRefresh() => Show(isFirst: true);
+    public override bool RequestShow(DialogOptions options)
+    {
+        consentStatus = options.CONSENT_STATUS;
+        consentBody.Text = DataPolicy.Truth;
+        consentChangeStatusButton.Value = consentStatus == ACCEPT;
+        (footerAllowDeny.SceneObject.Active, footerOk.SceneObject.Active) = (options.SHOW_WITH_ALLOW_DENY, !options.SHOW_WITH_ALLOW_DENY);
+        return true;
+    }
 
-    public void Show(bool isFirst) => (footerAllowDeny.SceneObject.Active, footerOk.SceneObject.Active) = (isFirst, !isFirst);
+    /// <summary>He has to answer; or he leaves all as it is.</summary>
+    public override void GoBack()
+    {
+        if (footerOk.SceneObject.Active) Controller.HideDialog(closeAction: true);
+    }
 
-    void Event_Close() => UIManager.Instance.CloseUIPanel(this);
+    void Event_Ok()
+    {
+        var chosen = consentChangeStatusButton.Value ? ACCEPT : DENY;
+        Controller.HideDialogWithConsentResultWithImmediateSync(chosen != consentStatus, chosen);
+    }
 }

@@ -34,6 +34,12 @@ public static partial class LocalDB
 
     public static void UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo spendTo, int addNum) => CountToday(KeyOf(spendTo), addNum);
 
+    /// <summary>The day's sums of one kind begin at 0 again.</summary>
+    public static void ClearDay<T>() where T : struct, Enum
+    {
+        foreach (var kind in Enum.GetValues<T>()) Prefs.SetInt(KeyOf(kind), 0);
+    }
+
     static string KeyOf(Enum kind) => kind switch
     {
         GemSourceFrom => "Gem.Source",

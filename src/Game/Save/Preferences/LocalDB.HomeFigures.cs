@@ -24,12 +24,15 @@ public static partial class LocalDB
     /// <summary>To be called before the player leaves the home camp.</summary>
     public static void RememberHome()
     {
-        var land = Game.CurrentLevel!.Data.FogGoals.Values.Count(static goal => goal.m_completed && !IsForSale(goal.GoalType));
         UpdateHomeDataBeforeEnterLevel(
-            DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), Tools.GetMapCoinValue(), land,
+            DrawnObject.TotalDragonPower, Level.TryGetCampHighScore(), Level.TryGetCampHealLand(), Tools.GetMapCoinValue(), CountOpenFogs(),
             FogMap.GetLeafMapUnlockedCellCount(), LevelDataManager.TotalStarsEarned, Tools.GetMapHornValue());
         UpdateHomeWondersBeforeEnterLevel();
     }
+
+    /// <summary>How much fog has lifted here; what was bought doesn't count.</summary>
+    public static int CountOpenFogs() =>
+        Game.CurrentLevel?.Data.FogGoals.Values.Count(static goal => goal.m_completed && !IsForSale(goal.GoalType)) ?? 0;
 
     /// <param name="figures">In the order in which they are given back.</param>
     public static void UpdateHomeDataBeforeEnterLevel(params ReadOnlySpan<int> figures) =>

@@ -41,6 +41,8 @@ public static partial class LocalDB
         Prefs.SetString(PaidToday, string.Create(CultureInfo.InvariantCulture, $"{payDate},{total}"));
     }
 
+    public static void ForgetTotalPayUsdInOneDay() => Prefs.DeleteKey(PaidToday);
+
     /// <summary>Keeps the last ten days on which the game ran. A clock that was set back adds nothing.</summary>
     public static void Update10DayPayDataToday(float addPayUsdNum)
     {

@@ -9,7 +9,7 @@ static class FeatureGallery
     const float SecondsUntilShown = .4f;
 
     public static IEnumerable<(string Name, Action Open)> Samples() =>
-        [.. OfIsland(), .. OfNeighbours(), .. OfTheHub(), .. OfAccounts(), .. Board.Exists ? OverTheBoard() : []];
+        [.. OfIsland(), .. OfNeighbours(), .. OfTheHub(), .. Board.Exists ? OverTheBoard() : []];
 
     static IEnumerable<(string Name, Action Open)> OfIsland()
     {
@@ -48,14 +48,6 @@ static class FeatureGallery
             StageActivity.Instance.SetStageScore(12_500);
             UIManager.Show(UIPanel_Rank.Path);
         });
-    }
-
-    static IEnumerable<(string Name, Action Open)> OfAccounts()
-    {
-        yield return Panel("Privacy", $"{Folder}GameUI/UIPanel_PrivacyUpdate");
-        yield return Panel("PrivacySettings", "GDPRAssets/PrivacySettingsDialog");
-        yield return Panel("Consent", "GDPRAssets/ConsentDialog");
-        yield return Panel<ConsentDialog>("ConsentGiven", "GDPRAssets/ConsentDialog", static panel => panel.Show(isFirst: false));
     }
 
     static IEnumerable<(string Name, Action Open)> OverTheBoard()

@@ -1,5 +1,6 @@
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
+using DialogType = Corvalis.Brambleton.GDPRDialogController.DialogType;
 
 namespace Corvalis.Brambleton;
 
@@ -25,7 +26,7 @@ public sealed class PanelGallery : Component
 
     /// <summary>One of each kind that can be shown in this place.</summary>
     public static IEnumerable<(string Name, Action Open)> Samples() =>
-        [.. Dialogs(), .. Panels(), .. Notices(), .. HasContent ? Screens().Concat(FeatureGallery.Samples()) : []];
+        [.. Dialogs(), .. Panels(), .. AboutData(), .. Notices(), .. HasContent ? Screens().Concat(FeatureGallery.Samples()) : []];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
     {
@@ -77,6 +78,22 @@ public sealed class PanelGallery : Component
         yield return ("Forget", static () => UIManager.Show(new UIPanelData_DeleteAccount_SecondConfirm(static () => { })));
         yield return ("Forgotten", static () => UIManager.Show(new UIPanelData_DeleteAccount_Notification(
             static () => UIManager.Instance.CloseUIPanel(UIManager.GetLastShowingUI()))));
+    }
+
+    static IEnumerable<(string Name, Action Open)> AboutData()
+    {
+        yield return ("Purse", static () => UIManager.Show(Modal_NoPurchaseModeEntry.Path));
+        yield return ("PurseLock", static () => UIManager.Show(Modal_NoPurchaseModeToggle.Path));
+        yield return ("Battery", static () => UIManager.Show(Modal_Battery.Path));
+        yield return ("NoKnocking", static () => UIPanel_NewFunctionTips_SettingGuide2.Open(isEmail: false));
+        yield return ("Adverts", static () => UIManager.Show(UIPanel_NewFunctionTips_AppleTracking.Path));
+        yield return ("Privacy", static () => UIManager.Show(UIPanel_PrivacyUpdate.Path));
+        yield return ("PrivacySettings", DataPolicy.Open);
+        yield return ("Consent", static () => DataPolicy.Dialogs.ShowDialog(DialogType.Consent, new() { SHOW_WITH_ALLOW_DENY = true }));
+        yield return ("ConsentGiven", static () => DataPolicy.Dialogs.ShowDialog(DialogType.Consent, new() { CONSENT_STATUS = ConsentStatus.ACCEPT }));
+        yield return ("CodeForData", static () => DataPolicy.Dialogs.ShowDialog(DialogType.Confirmation, new() { CONFIRMATION_EMAIL = "owl@example.com" }));
+        foreach (var type in (DialogType[])[DialogType.ShowMyData, DialogType.Success, DialogType.DeleteMyData, DialogType.DeleteMyDataConfirmation, DialogType.DeletedData, DialogType.Error])
+            yield return ($"{type}", () => DataPolicy.Dialogs.ShowDialog(type));
     }
 
     /// <summary>They are full of real things.</summary>

@@ -20,9 +20,8 @@ static class PanelsToCome
             UIPanel_WorkdayVigorPack, UIPanel_Worker
             """),
         ("GameUI", """
-            UIPanel_Battery, UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
-            UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_DisablePurchase,
-            UIPanel_DisablePurchaseToggle, UIPanel_EditProfile_new,
+            UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
+            UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_EditProfile_new,
             UIPanel_MiracleItem_DemonIsland, UIPanel_TestShop
             """),
         ("Popup", """
@@ -30,7 +29,7 @@ static class PanelsToCome
             """),
         ("PremiumShop", """
             UIPanel_Friend, UIPanel_FriendConfirm, UIPanel_FriendLike, UIPanel_Friend_GameRules,
-            UIPanel_Friend_QuizRules, UIPanel_Mail, UIPanel_NewFunctionTips_AppleTracking, UIPanel_NewFunctionTips_SettingGuide2
+            UIPanel_Friend_QuizRules, UIPanel_Mail
             """),
     }.SelectMany(static row => row.Names.Split([',', '\n'], StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
         .Select(name => $"{Folder}{row.Folder}/{name}")).ToFrozenSet();

@@ -37,6 +37,19 @@ public sealed class DeluxeNewbieChest : OfferChest
         if (Prefs.GetInt(Consts.DeluxeNewbieChest_Popup, -1) >= 0) Prefs.SetInt(Consts.DeluxeNewbieChest_Popup, 2);
     }
 
+    /// <summary>How often it was seen, tapped and bought.</summary>
+    internal static void TellDay()
+    {
+        if (QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_Enable) == 0) return;
+        QVAnalyticsHelper.TrackItems("deluxe_chest",
+            "show_deluxe_chest", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_Show),
+            "click_deluxe_chest", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_Click),
+            "click_deluxe_chest_smallpack", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_SmallClick),
+            "click_deluxe_chest_bigpack", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_BigClick),
+            "purchase_deluxe_chest_smallpack", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_SmallBuy),
+            "purchase_deluxe_chest_bigpack", QVAnalyticsHelper.TakeSum(Consts.DeluxeChest_BigBuy));
+    }
+
     public override void Event_ChestClicked()
     {
         Prefs.SetInt(Consts.DeluxeChest_Click, Prefs.GetInt(Consts.DeluxeChest_Click) + 1);

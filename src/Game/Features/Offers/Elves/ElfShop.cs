@@ -70,6 +70,14 @@ public sealed class ElfShop(RewardGroup visitors)
         });
     }
 
+    /// <summary>What was spent here since it was told last, and on whom.</summary>
+    internal static void TellDay()
+    {
+        if (Prefs.GetInt(Consts.AnniversaryBilling_ShopBuy) < 1) return;
+        QVAnalyticsHelper.TrackItems("elfbox",
+            "spend_gems", QVAnalyticsHelper.TakeSum(Consts.AnniversaryBilling_ElfShopCost), "choose_elf", Prefs.GetInt(Consts.AnniversaryBilling_SelectedType));
+    }
+
     public void TrackLook() => Track($"{Favourite?.name ?? "NotChosenYet"},show_elfbox");
 
     static void Track(string what) => VantorSdk.TrackEvent("elfbox", $"choose_elf,{what},1,{QVAnalyticsHelper.premiumUser}");

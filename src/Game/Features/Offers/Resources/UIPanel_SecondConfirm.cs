@@ -55,7 +55,7 @@ public sealed class UIPanel_SecondConfirm : PopupUIBase
     {
         if (type == KeyType.DeleteAccount)
         {
-            if (Father is Modal_Settings settings && settings) settings.ClickCallBack_DeleteAccountClicked();
+            Modal_Settings.ClickCallBack_DeleteAccountClicked();
             return;
         }
         var (father, confirmed) = (Father, _confirmed);

@@ -1,0 +1,74 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Takes back all that the game knows of the player: first the copies in his account, then what lies on this device.</summary>
+public static class AccountDeletion
+{
+    const int MostTries = 3;
+
+    static IReadOnlyList<string> allSyncDataKeys = [];
+
+    /// <summary>The copy whose turn it is.</summary>
+    static int deleteSuccessCount;
+
+    static int s_tries;
+    static Action? s_done, s_failed;
+
+    /// <summary>One copy after the other. Nothing on this device is touched before the last of them is gone.</summary>
+    public static void Begin(Action done, Action failed)
+    {
+        if (allSyncDataKeys.Count > 0) return;
+        if (LocalDB.loginState == UserLoginState.Anonymous)
+        {
+            ClearLocalData();
+            done();
+            return;
+        }
+        (s_done, s_failed) = (done, failed);
+        allSyncDataKeys = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true);
+        VantorSdkListener.OnFirestoreDeleteSuccess += OnFirestoreDeleteSuccess;
+        VantorSdkListener.OnFirestoreDeleteFail += OnFirestoreDeleteFail;
+        UIMostTopInteractiveMask.Instance.Open();
+        DeleteNextCopy();
+    }
+
+    static void DeleteNextCopy() => VantorSdk.DeleteFirestore(allSyncDataKeys[deleteSuccessCount]);
+
+    static void OnFirestoreDeleteSuccess(string name)
+    {
+        (deleteSuccessCount, s_tries) = (deleteSuccessCount + 1, 0);
+        if (deleteSuccessCount < allSyncDataKeys.Count)
+        {
+            DeleteNextCopy();
+            return;
+        }
+        Stop();
+        ClearLocalData();
+        s_done!();
+    }
+
+    static void OnFirestoreDeleteFail(string error)
+    {
+        if (++s_tries < MostTries)
+        {
+            DeleteNextCopy();
+            return;
+        }
+        Stop();
+        s_failed!();
+    }
+
+    /// <summary>The next try begins with the first copy again.</summary>
+    static void Stop()
+    {
+        (allSyncDataKeys, deleteSuccessCount, s_tries) = ([], 0, 0);
+        VantorSdkListener.OnFirestoreDeleteSuccess -= OnFirestoreDeleteSuccess;
+        VantorSdkListener.OnFirestoreDeleteFail -= OnFirestoreDeleteFail;
+        UIMostTopInteractiveMask.Instance.Close();
+    }
+
+    static void ClearLocalData()
+    {
+        VantorSdk.ForgetPlayer();
+        QVSyncManager.Instance?.ForgetEverything();
+    }
+}
