@@ -66,8 +66,7 @@ public partial class DrawnObject
     public bool TryReserveForBuild(DrawnObject reserver) => Build_IsAvailable() && TryReserveForGeneralUse(reserver);
 
     public bool TryReserveForLeafBuild(DrawnObject reserver) =>
-        LeafBuildNeedActivate() && !(m_users?.Count >= Definition.MaxConcurrentHarvesters)
-        && UIGlobal.CheckServerTimeForLeafConstructible() && TryReserveForGeneralUse(reserver);
+        LeafBuildNeedActivate() && !(m_users?.Count >= Definition.MaxConcurrentHarvesters) && TryReserveForGeneralUse(reserver);
 
     public bool TryReserveForHarvest(Monster monster, AutonomyLevelID autonomy)
     {

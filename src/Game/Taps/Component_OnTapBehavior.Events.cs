@@ -17,8 +17,9 @@ public sealed partial class Component_OnTapBehavior
             return;
         }
         if (!m_owner.Idle || QVEventManager.GetEventSaveDataForCurrentEvent() is null) return;
+        int before = QVEventManager.GetCurrentEventCurrency();
         QVEventManager.RecieveEventCurrency((int)m_owner.Strength, default);
-        FlyTo(Hud.Bar_Coins.Icon, $"+{(int)m_owner.Strength}");
+        FlyTo(Hud.EventBar.SceneObject, $"+{(int)m_owner.Strength}", () => QVEventManager.AnimateIncrease(before));
     }
 
     /// <summary>Its points count at once. What flies is a picture.</summary>
@@ -48,10 +49,10 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_TapMonument() => Tell<GlimmerholdMonument>(static monument => monument.Tapped());
 
-    void FlyTo(SceneObject place, string text)
+    void FlyTo(SceneObject place, string text, Action? arrived = null)
     {
         m_owner.Deselect();
-        m_owner.TryFlyToUIAtScreenLocation(place);
+        m_owner.TryFlyToUIAtScreenLocation(place, arrived);
         Flasher.FlashWhite(m_owner);
         FloatingText.CreateCurrencyFloatingText(text, CurrencyID.Emblems, m_owner.Position2D, m_owner.Definition.ItemLevel);
     }

@@ -14,10 +14,6 @@ public static partial class UIGlobal
 
     public static void ShowLeafActivityFinishTip(Vector2 tipWorldPos) => ShowLeafTip(tipWorldPos, "Dialogs/Maple_FullyUnlocked");
 
-    /// <summary>Whether the server's clock is known, without which nothing can be begun there.</summary>
-    [NotBuilt]
-    public static bool CheckServerTimeForLeafConstructible() => true;
-
     static void ShowLeafTip(Vector2 place, string term) => FloatingText.Create(
         term, TextTypeID.LocKey, $"FloatingTextPro_InfoNormal_{InfoTextColorID.Red}", place + new Vector2(0, OverThePoint), 1, 0, 0, 1);
 }

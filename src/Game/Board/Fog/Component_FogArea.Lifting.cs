@@ -70,7 +70,11 @@ public sealed partial class Component_FogArea
     {
         _board.m_fogMap.FogAreas.Remove(m_fogGroup);
         SceneObject.Destroy();
-        if (isLeafActivityFog) GoalManager.UpdateAllLeafFogGoalState();
+        if (isLeafActivityFog)
+        {
+            GoalManager.UpdateAllLeafFogGoalState();
+            DrawnObject.OfferMapleConversions();
+        }
         if (isIslandFog) GoalManager.CheckIslandFogUnLockAndShowParticle(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         if (Game.TutorialOn) ExplainClearLand();

@@ -45,6 +45,14 @@ public partial class DrawnObject
         foreach (var picture in m_root.GetAll<Picture>(inactive: true)) picture.Alpha = alpha;
     }
 
+    /// <summary>The last fog that wanted leaves is gone, or was gone already when the player came.</summary>
+    public static void OfferMapleConversions()
+    {
+        if (!LeafActivityManager.IsFinishAllFogMap) return;
+        foreach (var thing in GetAllDrawnObjects())
+            if (thing.Definition.IsLeafActivityObject && !thing.MapleConversion) thing.TryAddMapleConversion();
+    }
+
     /// <summary>When no fog is left that wants leaves, what is made of them fades to red, and can be turned into something else.</summary>
     public void TryAddMapleConversion()
     {

@@ -16,7 +16,9 @@ sealed class LeavesFeature() : Feature(order: 15)
 
     protected internal override void OnPlaceReady(LevelData place)
     {
-        if (Game.InAHomeArea) LeafTreeKeeper.Plant();
+        if (!Game.InAHomeArea) return;
+        LeafTreeKeeper.Plant();
+        DrawnObject.OfferMapleConversions();
     }
 }
 

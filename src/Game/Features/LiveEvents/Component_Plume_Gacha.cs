@@ -1,4 +1,3 @@
-using Corvalis.Module.Services.GameBackend.LiveEvent;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 using static Corvalis.Brambleton.QVGachaManager;
@@ -7,30 +6,25 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Surprises in four sizes. The smallest is free now and then.</summary>
 [Panel(Path)]
-public sealed class Component_Plume_Gacha : PopupUIBase, IModalDialog
+public sealed class Component_Plume_Gacha : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_Gacha";
 
     const int Chances = 5;
 
-    static readonly (string Tier, GachaLevel Level)[] Sizes =
-        [("small", GachaLevel.Small), ("medium", GachaLevel.Medium), ("large", GachaLevel.Large), ("extra_large", GachaLevel.ExtraLarge)];
-
     readonly Component_Plume_GachaSize[] _sizes;
-    readonly UILabel ChanceLabel = Label("", Lead);
+    readonly UILabel ChanceLabel = Label("", Lead, White, Tokens.Ink);
 
     public Component_Plume_Gacha()
     {
-        _sizes = [.. Sizes.Select(size => new Component_Plume_GachaSize(size.Level, Hide))];
+        _sizes = [.. Enum.GetValues<GachaLevel>().Select(level => new Component_Plume_GachaSize(level, Hide))];
         Sheet(null, Column(Far, ChanceLabel, Row(Gap, _sizes)), Hide);
     }
 
-    /// <summary>All four sizes have to be there; without them it stays as it was.</summary>
-    public void InitFromDefinition(ModalDialogDefinition definition)
+    public override void OnRefresh()
     {
-        if (gachaDefinition is not { } gacha) return;
         ChanceLabel.Text = Terms.Say("Script/XChances", Chances);
-        foreach (var (card, (tier, _)) in _sizes.Zip(Sizes)) card.Show(gacha.GachaTierMap[tier]);
+        foreach (var size in _sizes) size.Show();
     }
 
     void Hide() => UIManager.Instance.CloseUIPanel(this);
@@ -60,8 +54,11 @@ public sealed class Component_Plume_GachaSize : UIAssembly
 
     bool IsFree => _level == GachaLevel.Small && IsGachaFree;
 
-    public void Show(LiveEventGachaTierRO tier)
+    /// <summary>An event needn't have all of them.</summary>
+    public void Show()
     {
+        SceneObject.Active = TierOf(_level) is not null;
+        if (TierOf(_level) is not { } tier) return;
         bool isLarge = _level >= GachaLevel.Large;
         _cost = tier.Cost;
         _chest.Show(tier.PrefabName);

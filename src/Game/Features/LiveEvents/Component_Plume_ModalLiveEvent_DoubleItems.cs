@@ -9,73 +9,85 @@ public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent_DoubleItems";
 
-    const int MostDoubled = 3;
-
     /// <summary>For one spin after the other.</summary>
-    static readonly int[] Costs = [170, 20, 40, 80, 160, 320];
+    static readonly int[] EVENT_DOUBLE_SPIN_COSTS = [170, 20, 40, 80, 160, 320];
 
-    readonly Row rewardSlots = Row(Gap);
-    readonly UILabel _again = Label("UI/LiveEvent/Again", Small, Soft);
+    readonly Row _row = Row(Gap);
+    readonly List<Component_Plume_LiveEvent_RewardDisc_Slot> rewardSlots = [];
+    readonly UILabel RespinText = Label("UI/LiveEvent/Again", Small, Soft);
     readonly UIPrice _spin;
     readonly UIButton CollectButton;
-    List<string> _won = [];
-    HashSet<int> _doubled = [];
-    int spinCount;
+    DoubledPrizes? prizes;
+    int numSlotsSpinning;
 
     public Component_Plume_ModalLiveEvent_DoubleItems()
     {
         _spin = new(OnPurchaseClicked, 260);
         Window("UI/LiveEvent/Double", 1060, close: OnCloseClicked, tone: Yellow, isFeast: true, content: Column(Far,
-            Text("UI/LiveEvent/DoubleNote"), rewardSlots, Row(Gap, Column(Near, _again, _spin), CollectButton = Button(Green, "UI/LiveEvent/Collect", OnCloseClicked, 320, height: 104))));
+            Text("UI/LiveEvent/DoubleNote"), _row, Row(Gap, Column(Near, RespinText, _spin), CollectButton = Button(Green, "UI/LiveEvent/Collect", OnCollectClicked, 320, height: 104))));
     }
 
-    int Cost => Costs[Math.Min(spinCount, Costs.Length - 1)];
+    bool AreSlotsSpinning => numSlotsSpinning > 0;
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     public override void OnRefresh()
     {
-        if (QVEventManager.ShouldShowEventDoublePopup() is not { } saved) return;
-        saved.m_hasUserSeenDoubleOffer = true;
-        _won = [.. saved.m_rewardIds!.Take(QVEventManager.CountReached(saved))];
-        ShowReels();
+        if (prizes is not null || QVEventManager.ShouldShowEventDoublePopup() is not { } saved) return;
+        prizes = new(saved);
+        saved.m_hasUserSeenDoubleOffer = prizes.SpinCount == 0;
+        foreach (string prize in prizes.Won)
+        {
+            var slot = new Component_Plume_LiveEvent_RewardDisc_Slot(prize);
+            slot.SetWheel(prizes.IsDoubled(rewardSlots.Count));
+            rewardSlots.Add(slot);
+            _row.Add(slot);
+        }
+        ShowButtons();
     }
 
-    void ShowReels()
+    int GetNextPurchaseCost() => EVENT_DOUBLE_SPIN_COSTS[Math.Min(prizes!.SpinCount, EVENT_DOUBLE_SPIN_COSTS.Length - 1)];
+
+    void ShowButtons()
     {
-        rewardSlots.Clear();
-        for (int i = 0; i < _won.Count; i++)
-            rewardSlots.Add(Column(0, new UIPrize(150).Show(_won[i], 0, _doubled.Contains(i) ? PrizeState.Ready : PrizeState.Coming), Reel(_doubled.Contains(i))));
-        _again.SceneObject.Active = CollectButton.SceneObject.Active = spinCount > 0;
-        _spin.Ask(CurrencyID.Premium, Cost);
+        RespinText.SceneObject.Active = CollectButton.SceneObject.Active = prizes!.SpinCount > 0;
+        _spin.Ask(CurrencyID.Premium, GetNextPurchaseCost());
     }
 
-    /// <summary>A window in the paper, with the number that has come to rest in it.</summary>
-    static Drawing Reel(bool isDoubled) => new(132, 96, (canvas, place) =>
-    {
-        canvas.Hollow(place, 22);
-        using var clip = canvas.ClipTo(place.Inset(4), 20);
-        var number = new TextStyle(Headline, isDoubled ? White : Soft, isDoubled ? Yellow.Edge : null);
-        canvas.Write(isDoubled ? "×2" : "×1", place, number);
-        canvas.Box(place with { Bottom = place.Top + 26 }, 0, Tokens.Ink.WithAlpha(70), Tokens.Ink.WithAlpha(0));
-        canvas.Box(place with { Top = place.Bottom - 26 }, 0, Tokens.Ink.WithAlpha(0), Tokens.Ink.WithAlpha(70));
-    });
-
-    /// <summary>Each spin chooses anew.</summary>
     void OnPurchaseClicked()
     {
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, Cost, useInfoText: true)) return;
-        if (!Deal.Buy(CurrencyID.Premium, Cost, spinCount == 0 ? EnumEconSpendType.SPIN : EnumEconSpendType.RESPIN, static () => { })) return;
-        spinCount++;
-        _doubled = [.. Globals.RandomizedListCopy(Enumerable.Range(0, _won.Count)).Take(MostDoubled)];
-        ShowReels();
+        if (AreSlotsSpinning || prizes is null || !Currencies.CanAffordOrTip(CurrencyID.Premium, GetNextPurchaseCost(), useInfoText: true)) return;
+        if (!prizes.Spin(GetNextPurchaseCost())) return;
+        numSlotsSpinning = rewardSlots.Count;
+        foreach (var (i, slot) in rewardSlots.Index()) slot.SpinTheWheel(prizes.IsDoubled(i), () => numSlotsSpinning--, i);
+        ShowButtons();
+        QVAnalyticsHelper.SendEventOverDoubleEvent(prizes.SpinCount == 1 ? "spin" : "respin", prizes.Won.Count, prizes.SpinCount);
     }
 
-    /// <summary>Whoever has paid takes what he has got.</summary>
+    void OnCollectClicked()
+    {
+        if (AreSlotsSpinning || prizes is null) return;
+        UIManager.Instance.CloseUIPanel(this);
+        ShowNextReward(new(prizes.Collect()));
+        QVAnalyticsHelper.SendEventOverDoubleEvent("collect", prizes.Won.Count, prizes.SpinCount);
+    }
+
+    /// <summary>Whoever has paid takes what he has got; the others are asked, since it doesn't come again.</summary>
     void OnCloseClicked()
     {
-        if (_doubled.Count > 0) Deal.Close(() => QVEventManager.Give(_doubled.Select(i => _won[i]), RewardFromType.Default));
-        _doubled = [];
+        if (prizes is { SpinCount: > 0 }) OnCollectClicked();
+        else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, Reject));
+    }
+
+    void Reject()
+    {
         UIManager.Instance.CloseUIPanel(this);
+        QVAnalyticsHelper.SendEventOverDoubleEvent("reject");
+    }
+
+    static void ShowNextReward(Queue<string> left)
+    {
+        if (left.TryDequeue(out string? prize)) QVEventManager.ShowReward(prize, () => ShowNextReward(left));
     }
 }

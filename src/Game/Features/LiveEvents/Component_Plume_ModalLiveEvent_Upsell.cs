@@ -8,7 +8,7 @@ public sealed class Component_Plume_ModalLiveEvent_Upsell : Component_Plume_Moda
 {
     public new const string Path = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent_Upsell";
 
-    const float DewForAPoint = .15f;
+    const float GEM_COST_PER_EVENT_CURRENCY_EVENT_OVER_OFFER = .15f;
 
     readonly UIPrice _price;
     SaveData_Event? eventSaveData;
@@ -16,36 +16,48 @@ public sealed class Component_Plume_ModalLiveEvent_Upsell : Component_Plume_Moda
 
     public Component_Plume_ModalLiveEvent_Upsell() : this(new UIPrice(static () => { }, 320)) { }
 
-    Component_Plume_ModalLiveEvent_Upsell(UIPrice price) : base("UI/Pass/Nearly", price)
+    Component_Plume_ModalLiveEvent_Upsell(UIPrice price) : base(price)
     {
         _price = price;
         price.Button.Tapped = OnPurchaseClicked;
     }
 
-    int Missing => eventSaveData!.m_rewardProgressThresholds![_next] - eventSaveData.m_eventProgress;
+    int PointsToNextItem => eventSaveData!.m_rewardProgressThresholds![_next] - eventSaveData.m_eventProgress;
 
-    int Price => (int)MathF.Ceiling(Missing * DewForAPoint);
+    int PurchaseCost => (int)MathF.Ceiling(PointsToNextItem * GEM_COST_PER_EVENT_CURRENCY_EVENT_OVER_OFFER);
 
     public override void OnRefresh()
     {
-        if (QVEventManager.ShouldShowUpSellPopup() is not { } saved) return;
+        if (eventSaveData is not null || QVEventManager.ShouldShowUpSellPopup() is not { } saved) return;
         eventSaveData = saved;
         saved.m_hasUserSeenEventUpSellPopup = true;
         _next = ShowPrizes(saved);
-        howToPlayLabel.Text = Terms.Say("UI/LiveEvent/Missing", Missing);
-        _price.Ask(CurrencyID.Premium, Price).Button.IsFocused = true;
+        titleLabel.Text = Terms.Find("UI/Pass/Nearly");
+        howToPlayLabel.Text = Terms.Say("UI/LiveEvent/Missing", PointsToNextItem);
+        _price.Ask(CurrencyID.Premium, PurchaseCost).Button.IsFocused = true;
     }
+
+    /// <summary>It doesn't come again.</summary>
+    protected override void OnCancelButtonClick() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, () => HidePopup(isBought: false)));
 
     void OnPurchaseClicked()
     {
-        if (eventSaveData is not { } saved || !Currencies.CanAffordOrTip(CurrencyID.Premium, Price, useInfoText: true)) return;
-        bool isBought = Deal.Buy(CurrencyID.Premium, Price, EnumEconSpendType.EVENT_FINAL_ITEM, () =>
+        if (eventSaveData is not { } saved || !Currencies.CanAffordOrTip(CurrencyID.Premium, PurchaseCost, useInfoText: true)) return;
+        string prize = saved.m_rewardIds![_next];
+        bool isBought = Deal.Buy(CurrencyID.Premium, PurchaseCost, EnumEconSpendType.EVENT_FINAL_ITEM, () =>
         {
-            saved.m_eventProgress += Missing + 1;
-            QVEventManager.Give([saved.m_rewardIds![_next]], RewardFromType.Default);
+            saved.m_eventProgress += PointsToNextItem + 1;
+            QVEventManager.Give([prize], GuiManager.GetScreenCenterInWorldSpace().AsVector2());
         });
         if (!isBought) return;
-        eventSaveData = null;
-        OnCancelButtonClick();
+        HidePopup(isBought: true);
+        QVEventManager.ShowReward(prize, static () => { });
+    }
+
+    void HidePopup(bool isBought)
+    {
+        UIManager.Instance.CloseUIPanel(this);
+        QVAnalyticsHelper.SendEventOverPopupEvent(isBought, eventSaveData?.m_rewardIds?[_next]);
     }
 }

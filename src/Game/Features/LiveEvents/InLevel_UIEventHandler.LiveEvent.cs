@@ -9,6 +9,9 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>The event's own picture behind the land, if it has one.</summary>
     SceneObject? _eventBackdrop;
 
+    /// <summary>Whether enough land is awake there for its surprises.</summary>
+    public static bool IsGachaUnlocked => QVGachaManager.gachaDefinition is not null && Board.Instance.GetHealedCellCount() > QVEventManager.eventDefinition!.GetGachaUnlockThreshold();
+
     /// <summary>The server's time may be another when the player is back, and so may the event.</summary>
     protected override void OnPaused(bool isPaused)
     {

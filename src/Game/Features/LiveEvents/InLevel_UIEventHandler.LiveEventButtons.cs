@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>The ways to the event that runs.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    const string LiveEvent = "Prefabs/Plume/LiveEvent/UIPanel_LiveEvent", EventEntry = "Prefabs/Plume/LiveEvent/UIPanel_EventEntry";
-
     /// <summary>Leads to the event that runs, or says why there is no way.</summary>
     public static void EventButtonClicked()
     {
@@ -22,11 +20,11 @@ public sealed partial class InLevel_UIEventHandler
                 TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", closed: null);
                 break;
             case QVEventDefinition.EventState.Live:
-                UIManager.Instance.OpenUIPanel(LiveEvent);
+                UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path);
                 break;
             default:
                 QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "pre_event");
-                UIManager.Instance.OpenUIPanel(EventEntry);
+                UIManager.Instance.OpenUIPanel(Modal_EventEntry.Path);
                 break;
         }
     }
@@ -36,7 +34,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         QVAnalyticsHelper.SendUIEvent("event", "event_info");
         if (Game.CurrentLevel is not { } level || QVEventManager.eventDefinition is not { } current) return;
-        if (!QVServices.GetTimerService().isDirty || level.Data.EventType == EventTypeID.Type1_ResourceCollection) UIManager.Instance.OpenUIPanel(LiveEvent);
+        if (!QVServices.GetTimerService().isDirty || level.Data.EventType == EventTypeID.Type1_ResourceCollection) UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path);
         else TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
     }
 }

@@ -27,11 +27,20 @@ sealed class LiveEventsFeature() : Feature(order: 200)
         if (Game.InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
     }
 
-    /// <summary>An event that has ended says goodbye twice: with its next prize, and with those that were won.</summary>
     protected internal override IEnumerable<Greeting> GetGreetings() =>
     [
         new(Rank: 90, static () => QVEventManager.ShouldShowUpSellPopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_Upsell.Path, UILayer.Normal)) { HasPrice = true },
         new(Rank: 91, static () => QVEventManager.ShouldShowEventDoublePopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_DoubleItems.Path, UILayer.Normal)) { HasPrice = true },
+        new(Rank: 92, QVEventManager.ShouldShowEventTeaser, static () =>
+        {
+            QVEventManager.SetLevelToTeaserShown();
+            UIManager.Instance.OpenUIPanel(Modal_EventEntry.Path, UILayer.Normal);
+        }),
+        new(Rank: 93, QVEventManager.ShouldShowEventPromo, static () =>
+        {
+            QVEventManager.SetEventStartPromoShown();
+            UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path, UILayer.Normal);
+        }),
     ];
 
     static void LoadEvents()

@@ -1,18 +1,35 @@
+using Corvalis.Module.Core;
 using Corvalis.Module.Services.GameBackend.LiveEvent;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Asks which event of the old kind is on. The last one ended years ago, so nobody has anything to tell.</summary>
+/// <summary>Asks the back end which event of the old kind is on.</summary>
 public sealed class LiveEventGBSModule : AbstractGameBackendServiceModule
 {
-    /// <param name="told">Called with the event, if there is one.</param>
-    /// <param name="failed">Called with the reason.</param>
-    public void GetActiveLiveEvent(Action<LiveEventRO> told, Action<string> failed)
+    ILiveEventRemoteAdapter? adapter;
+
+    public override void OnAwake()
     {
-        if (Published is { } current) told(current);
-        else failed("There is no event.");
+        adapter = LiveEventRemoteAdapterFactory.GetLiveEventBakendServiceAdapter(Context.GetInstance().GetData<string>("ctx/gamebackend", "gameBackendAdapter"));
+        base.OnAwake();
     }
 
-    /// <summary>What there is to tell. Developers begin one from the console.</summary>
-    public static LiveEventRO? Published { get; set; }
+    public override void OnDestroy()
+    {
+        adapter = null;
+        base.OnDestroy();
+    }
+
+    public void GetLiveEvent(string id, Action<LiveEventRO> onSuccess, Action<GameBackendServiceException> onError) => Ask(onError, it => it.GetLiveEvent(id, onSuccess, onError));
+
+    public void GetActiveLiveEvent(Action<LiveEventRO> onSuccess, Action<GameBackendServiceException> onError) => Ask(onError, it => it.GetActiveLiveEvent(onSuccess, onError));
+
+    public void IsLiveEventActive(string id, Action<bool> onSuccess, Action<GameBackendServiceException> onError) => Ask(onError, it => it.IsLiveEventActive(id, onSuccess, onError));
+
+    void Ask(Action<GameBackendServiceException> onError, Action<ILiveEventRemoteAdapter> question)
+    {
+        if (adapter is null) onError(new("LiveEvent module adapter is not set."));
+        else if (GameBackend.AuthenticationModule is not { IsAuthenticated: true }) onError(new("You must authenticate to the backend service first"));
+        else question(adapter);
+    }
 }

@@ -41,6 +41,18 @@ public sealed partial class FloatingText
 
     public static void CreateCastleExpUpAtLocation(Vector2 position, int exp) => CreateGain(exp, "SceneWorldUITitle_034", position);
 
+    /// <summary>Points of an event of the old kind. The more there are, the longer it sounds.</summary>
+    public static FloatingText? CreateEventCurrencyAtLocation(Vector2 position, int deltaToShow)
+    {
+        Sounds.Play(deltaToShow switch
+        {
+            > 8 => static it => it.SFX_PointsEarned_Long_2,
+            > 0 and < 7 => static it => it.SFX_PointsEarned_Short_2,
+            _ => static it => it.SFX_PointsEarned_Medium,
+        });
+        return Create($"+{deltaToShow}", TextTypeID.Text, "FloatingTextPro_EngagementEventCurrency", position, 1, .1f, 0, 1.5f);
+    }
+
     public static void CreateCurrencyFloatingText(string text, CurrencyID currencyID, Vector2 position, int itemLevelForScale)
     {
         if (FloatingTextManager.GetCurrencyFloatingText(currencyID) is { } template)

@@ -6,7 +6,9 @@ public sealed partial class FloatingText : Component
     const float k_secondsToLive = 2;
     const float k_fadeOverSeconds = .15f;
 
-    float _timeLeft = k_secondsToLive;
+    float _timeLeft = k_secondsToLive, _additionalTravelTime;
+    Vector2? _targetPosition;
+    Action? _callback;
     bool m_startedScaleOut;
 
     /// <param name="rise">In units.</param>
@@ -22,13 +24,36 @@ public sealed partial class FloatingText : Component
             SceneObject, "Floating Text - Rise", k_secondsToLive, Globals.Random(-drift, drift), rise, easeType: EaseType.easeOutQuint);
     }
 
+    /// <summary>When it has risen, it flies there.</summary>
+    public FloatingText FlyToPosition(Vector2 target, float seconds)
+    {
+        (_targetPosition, _additionalTravelTime) = (target, seconds);
+        _timeLeft += seconds;
+        return this;
+    }
+
+    /// <param name="callback">Called at its end.</param>
+    public FloatingText AddCompleteCallback(Action callback)
+    {
+        _callback += callback;
+        return this;
+    }
+
     protected override void OnUpdate()
     {
         _timeLeft -= Clock.FrameTime;
+        if (_timeLeft <= _additionalTravelTime && _targetPosition is { } target) Fly(target);
         if (!m_startedScaleOut && _timeLeft <= k_fadeOverSeconds) Squash();
         if (_timeLeft > 0) return;
+        _callback?.Invoke();
         Tween.Stop(SceneObject);
         SceneObject.Destroy();
+    }
+
+    void Fly(Vector2 target)
+    {
+        _targetPosition = null;
+        Tween.Move(SceneObject, nameof(FlyToPosition), _additionalTravelTime, new(target, 0));
     }
 
     void Squash()

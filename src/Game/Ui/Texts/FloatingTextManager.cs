@@ -16,7 +16,7 @@ public static class FloatingTextManager
         ("FloatingTextPro_Emblems1", Lead, Red), ("FloatingTextPro_Stone1", Lead, Yellow),
         ("FloatingTextPro_Premium1", Lead, Blue), ("FloatingTextPro_Energy1", Lead, Green),
         ("FloatingTextPro_DemonIsland_Vigor", Lead, Green), ("FloatingTextPro_DemonIsland_Horn", Lead, Violet),
-        ("FloatingTextPro_DragonPower_Up", Lead, Red),
+        ("FloatingTextPro_DragonPower_Up", Lead, Red), ("FloatingTextPro_EngagementEventCurrency", Body, Yellow),
         ("FloatingTextPro_InfoNormal_Blue", Body, Blue), ("FloatingTextPro_InfoNormal_Green", Body, Green),
         ("FloatingTextPro_InfoNormal_Red", Body, Red), ("FloatingTextPro_InfoNormal_White", Body, Paper),
         ("FloatingTextPro_InfoNormal_Yellow", Body, Yellow),
