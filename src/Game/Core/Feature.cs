@@ -157,6 +157,9 @@ public abstract class Feature(int order)
 
     protected internal virtual void OnLeaving() { }
 
+    /// <summary>He looks at the whole hill.</summary>
+    protected internal virtual void OnHill(HillLand hill) { }
+
     // ---- What happens there ----
 
     protected internal virtual void OnWon(LevelData level) { }

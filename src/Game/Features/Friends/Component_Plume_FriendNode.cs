@@ -5,15 +5,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Up to three friends at one place on the way. They stand close together; a tap lets them step aside.</summary>
 public sealed class Component_Plume_FriendNode : Widget
 {
-    const int Most = 3;
-    const float Across = 76, TimeToStep = .3f;
+    public const int Most = 3;
+
+    const float Across = 62, TimeToStep = .3f;
+    const float collapsedDistance = 20, expandedDistance = 48;
     const string Stepping = "Step";
 
     UIPortrait[] profilePics = [];
     bool _isExpanded;
     float _distance = collapsedDistance;
-
-    const float collapsedDistance = 22, expandedDistance = 62;
 
     public Component_Plume_FriendNode() => (IsSolid, Tapped) = (true, OnNodeTapped);
 

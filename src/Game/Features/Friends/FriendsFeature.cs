@@ -71,6 +71,17 @@ sealed class FriendsFeature() : Feature(order: 900)
         card.RefreshUI();
     }
 
+    /// <summary>Friends who have about as many stars as the player stand together, a little behind him.</summary>
+    protected internal override void OnHill(HillLand hill)
+    {
+        int stars = LevelDataManager.TotalStarsEarned, awake = hill.Locations.Count(static it => it.IsAwake);
+        var friends = FirestoreSocialDataManager.MyFriendDic.Values.Where(static friend => friend.Star > 0).OrderBy(friend => Math.Abs(friend.Star - stars)).Take(Component_Plume_FriendNode.Most).ToArray();
+        if (friends.Length == 0 || awake < 2) return;
+        var node = new Component_Plume_FriendNode();
+        node.Init([.. friends.Select(static friend => friend.Avatar)]);
+        hill.Welcome(node, Math.Clamp(awake * friends[0].Star / Math.Max(1, stars), 1, awake - 1) - 1);
+    }
+
     protected internal override void OnLeaving()
     {
         if (_visitHud) _visitHud.Destroy();

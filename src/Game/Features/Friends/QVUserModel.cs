@@ -72,7 +72,7 @@ public class QVUserModel
     public sealed class Friend : QVUserModel
     {
         /// <summary>A profile of the game's own, not of a player.</summary>
-        public const int Npc = 1;
+        public const int Npc = KHSocialGBSModuleConsts.PlayerProfileType.NPC;
 
         public Friend() { }
 

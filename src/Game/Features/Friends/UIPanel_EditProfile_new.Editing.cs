@@ -70,6 +70,7 @@ public sealed partial class UIPanel_EditProfile_new
         oldCampName = name;
         Store(name, _pictureUrl, _sex);
         Sounds.Play(static it => it.SFX_Friend_Profile_Save);
+        CampProfile.TellStats();
         if (LocalDB.loginState != UserLoginState.None) QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, [QVSaveLoad.EventRankUserBaseDataFileName], null, clearData: true);
         return true;
     }

@@ -11,6 +11,8 @@ public sealed class HillLand : Widget
     readonly UILabel _words = Label("", Body, White);
     readonly Surface _caption;
     WorldMapLocation? _pawnAt, _told;
+    Widget? _guests;
+    int _guestsAt;
 
     /// <param name="locations">In the order of the way.</param>
     public HillLand(IReadOnlyList<WorldMapLocation> locations, IReadOnlyList<Component_DevodavTower> towers)
@@ -45,6 +47,15 @@ public sealed class HillLand : Widget
     /// <param name="isUp">So is the hill.</param>
     /// <param name="isNew">It happens before the player's eyes.</param>
     public void WakeUpTo(int awake, bool isUp, bool isNew) => _hill.Show((canvas, place) => SleepingHill.Paint(canvas, place, awake, isUp), isNew);
+
+    /// <summary>Others are on their way, too.</summary>
+    /// <param name="place">Among the locations. They never stand where the player does.</param>
+    public void Welcome(Widget guests, int place)
+    {
+        if (_guests) _guests.SceneObject.Destroy();
+        (_guests, _guestsAt) = (Hold(guests), place);
+        Resize();
+    }
 
     /// <param name="seconds">0 puts it there at once.</param>
     public void MovePawn(WorldMapLocation to, float seconds)
@@ -99,6 +110,7 @@ public sealed class HillLand : Widget
             var stop = SleepingHill.StopOf(i, new(size.X, size.Y));
             PutAround(Locations[i], stop.X, stop.Y);
             if (Locations[i] == _pawnAt) PutAround(_pawn, stop.X, stop.Y - Locations[i].HeightOfPawn);
+            if (i == _guestsAt && _guests && Locations[i] != _pawnAt) PutAround(_guests, stop.X, stop.Y - 54);
             if (Locations[i] == _told) PutAround(_caption, stop.X, stop.Y - 62);
         }
         foreach (var tower in Towers)

@@ -27,6 +27,7 @@ public sealed class UIPanel_WorldMap : PopupUIBase
     {
         _around.UpdateUI();
         _map.OnWorldFinishedLoading();
+        Feature.Tell(it => it.OnHill(_map.Land));
     }
 
     public override void GoBack() => UIManager.Instance.CloseUIPanel(this);

@@ -68,7 +68,7 @@ public sealed partial class QVCamp : Component
     public void InviteFriendFromCamp()
     {
         (inviteButton.SceneObject.Active, inviteSent.SceneObject.Active) = (false, true);
-        QVServices.GetFriendService()?.InviteFriend(user, "INGAME", _ =>
+        QVServices.GetFriendService()?.InviteFriend(user, KHSocialGBSModuleConsts.FriendSources.IN_GAME, _ =>
         {
             Sounds.Play(static it => it.SFX_Friend_AddFriend);
             QVAnalyticsHelper.SendFriendsEvent("add_friend", user.VelmarcId, user.Tag);

@@ -24,6 +24,19 @@ public sealed class QVFriendCamp(SaveData_Level campSaveData, SaveData_OwnedMons
             .Where(square => land[MapTileLayerID.Fog, square.x, square.y] is { FogGroup: not FogGroupID.NONE })];
     }
 
+    /// <summary>Fetches somebody's garden from the back end, and goes there.</summary>
+    /// <param name="id">Under which it knows him.</param>
+    public static void Visit(QVUserModel user, string id, Action? success, Action? error) => GameBackend.KHSocialModule?.Ask(new GetPlayerCampDataRequest(id, answer =>
+    {
+        if (ProcessFriendCamp(answer.PlayerHomeSaveData, answer.PlayerMonstersSaveData) is not { } camp)
+        {
+            error?.Invoke();
+            return;
+        }
+        Game.LoadFriendCamp(user, camp);
+        success?.Invoke();
+    }, _ => error?.Invoke()));
+
     /// <summary>Two packed documents as a back end sends them.</summary>
     /// <returns>Null if they are no garden.</returns>
     public static QVFriendCamp? ProcessFriendCamp(string? camp, string? creatures)

@@ -9,7 +9,7 @@ public sealed class Component_Plume_FindFriendsTab : FriendHubPage
 {
     const int Suggestions = 5;
     const float SecondsBetweenChecks = 60;
-    const string Source = "INGAME";
+    const string Source = KHSocialGBSModuleConsts.FriendSources.IN_GAME;
 
     /// <summary>What is to be seen below the search.</summary>
     public enum ScrollViewState

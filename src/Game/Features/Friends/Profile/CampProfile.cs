@@ -6,7 +6,11 @@ public static class CampProfile
     public static int GetCampScore() => Level.TryGetCampHighScore();
 
     /// <summary>The farthest level that he has got to.</summary>
-    public static string GetBestLevelId() => QVServices.GetFriendService()?.GetMyUserModel()?.BestLevelId ?? "";
+    public static string GetBestLevelId()
+    {
+        var highest = WorldMapManager.Exists ? WorldMapManager.Instance.GetHighestUnlockedLevel() : null;
+        return highest ? highest.ActiveLevelID : QVServices.GetFriendService()?.GetMyUserModel()?.BestLevelId ?? "";
+    }
 
     public static void TellStats() => QVServices.GetFriendService()?.SetUserStats(
         DrawnObject.GetCampDragonPower(), LevelDataManager.TotalHomeStarsEarned, GetCampScore(), Monster.GetTotalDragonsDiscovered(), GetBestLevelId());

@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The player's friends as a back end knows them. The game's start would have to name it in place of <see cref="QVNakamaFriendService"/>, which does without one.</summary>
 public sealed partial class QVSocialFriendsService : ISocialModuleFriendService, IService
 {
-    const int Accept = 0;
-
     [ServiceDependency(typeof(IPersistencyService))]
     readonly IPersistencyService persistencyService = null!;
 
@@ -89,7 +87,7 @@ public sealed partial class QVSocialFriendsService : ISocialModuleFriendService,
     public void RespondFriendRequest(QVFriendRequestModel friendRequest, int responseType, Action<string?>? success, Action? error) =>
         Ask(new RespondFriendRequestRequest(friendRequest.RequestKey, responseType, answer =>
         {
-            _needsRefresh |= responseType == Accept;
+            _needsRefresh |= responseType == KHSocialGBSModuleConsts.FriendRequestResponseType.ACCEPT;
             success?.Invoke(answer.RequestKey);
         }, Failed(error)));
 
@@ -103,16 +101,7 @@ public sealed partial class QVSocialFriendsService : ISocialModuleFriendService,
             error?.Invoke();
             return;
         }
-        Ask(new GetPlayerCampDataRequest(user.Id, answer =>
-        {
-            if (QVFriendCamp.ProcessFriendCamp(answer.PlayerHomeSaveData, answer.PlayerMonstersSaveData) is not { } camp)
-            {
-                error?.Invoke();
-                return;
-            }
-            Game.LoadFriendCamp(user, camp);
-            success?.Invoke();
-        }, Failed(error)));
+        QVFriendCamp.Visit(user, user.Id, success, error);
     }
 
     // ---- Accounts ----
