@@ -61,7 +61,6 @@ public sealed partial class Game
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         Place.OnArrived();
         Monster.LevelLoadComplete();
-        if (InAHomeArea) SpareOldPlayersTheLessons();
         yield return null; // the frame that shows it first has enough to do
     }
 

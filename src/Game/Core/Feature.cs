@@ -75,6 +75,9 @@ public abstract class Feature(int order)
 
     // ---- The run ----
 
+    /// <summary>The program has begun, and nothing of the game is read yet.</summary>
+    protected internal virtual void OnStarted() { }
+
     /// <summary>What it reads behind the loading screen, after all that the core has, and before anything of the player's.</summary>
     internal virtual IEnumerable<StartUpStep> GetSteps() => [];
 
@@ -84,6 +87,9 @@ public abstract class Feature(int order)
 
     /// <summary>The publisher's store has let the player in, and answers questions.</summary>
     protected internal virtual void OnSignedIn() { }
+
+    /// <summary>He uses another account from now on.</summary>
+    protected internal virtual void OnAccount() { }
 
     /// <summary>The player's friends have been heard of.</summary>
     protected internal virtual void OnFriends() { }
@@ -112,6 +118,9 @@ public abstract class Feature(int order)
 
     /// <summary>A garden from another machine is about to take the place of this one. Whatever a feature puts into its preferences goes on from here.</summary>
     protected internal virtual void OnTakingOver(QVSyncObject preferences) { }
+
+    /// <summary>He comes from another machine, and has played before: he needs no first steps.</summary>
+    protected internal virtual void OnVeteran() { }
 
     protected virtual void OnSaving(SaveData_PlayerData record) { }
 
@@ -164,6 +173,12 @@ public abstract class Feature(int order)
 
     protected internal virtual void OnWon(LevelData level) { }
 
+    /// <summary>He is home again with it.</summary>
+    protected internal virtual void OnBackFromWin(LevelData level, bool isFirst) { }
+
+    /// <summary>Something has come to the board, and is ready.</summary>
+    protected internal virtual void OnCreated(DrawnObject thing) { }
+
     /// <summary>Something on the board has slept, or lain in fog, and is awake now.</summary>
     protected internal virtual void OnWoken(DrawnObject thing) { }
 
@@ -194,8 +209,20 @@ public abstract class Feature(int order)
     /// <summary>A goal at home has brought a star.</summary>
     protected internal virtual void OnStars() { }
 
+    /// <summary>All stars have been counted anew.</summary>
+    protected internal virtual void OnStarsCounted() { }
+
+    /// <summary>The pluck of all bramblings has changed.</summary>
+    protected internal virtual void OnPluck() { }
+
     /// <param name="price">In money.</param>
     protected internal virtual void OnPaid(float price) { }
+
+    /// <summary>The player has tapped fog that is about to lift, or that leaves clear.</summary>
+    protected internal virtual void OnFogTapped(Component_FogArea fog) { }
+
+    /// <summary>It begins to lift, whatever has cleared it.</summary>
+    protected internal virtual void OnFogLifting(FogGroupID fog) { }
 
     /// <summary>The bramblings' pluck has lifted fog at home.</summary>
     protected internal virtual void OnFogLifted(FogGroupID fog) { }

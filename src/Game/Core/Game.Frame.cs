@@ -17,8 +17,6 @@ public sealed partial class Game
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
         CheckMidnight();
-        GuidePlayManager.UpdatePlaying();
-        KeyholeGuide.Update();
         Update_AndroidBackButtonPress();
         CheckFps();
     }

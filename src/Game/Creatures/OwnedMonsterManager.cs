@@ -8,6 +8,9 @@ public static class OwnedMonsterManager
 
     static SaveData_OwnedMonsters? _loadedMonstersData;
 
+    /// <summary>Who lives in the camp that the player visits.</summary>
+    public static SaveData_OwnedMonsters? Hosts { get; set; }
+
     /// <summary>In a friend's camp, the player's own creatures are left alone.</summary>
     static bool IsVisiting => Game.GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp;
 
@@ -30,7 +33,7 @@ public static class OwnedMonsterManager
 
     public static List<SaveData_DrawnObject> GetMonstersWithCurrentLevel(string levelID)
     {
-        var known = IsVisiting ? FirestoreSocialDataManager.VisitMonstersData : IsReady($"get monster before initializing: {levelID}") ? _loadedMonstersData : null;
+        var known = IsVisiting ? Hosts : IsReady($"get monster before initializing: {levelID}") ? _loadedMonstersData : null;
         return [.. known?.OwnedMonsters.Values.Where(it => it.m_monsterData?.m_currentLevelID == levelID) ?? []];
     }
 

@@ -18,7 +18,6 @@ public sealed partial class CommonUISystem
     /// <summary>Shows who is at home here.</summary>
     public void ShowOrHide_CommonBtn()
     {
-        mainPanel.ShowOrHide_CommonBtn();
         SetPlayerInfo();
         RefreshProfilePip();
     }

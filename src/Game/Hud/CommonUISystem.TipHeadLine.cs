@@ -26,7 +26,6 @@ public sealed partial class CommonUISystem
         mainPanel.RefreshBars();
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
         mainPanel.ToWinPanel.Translate();
-        mainPanel.RefreshCurTaskTipLanguage();
         if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
     }
 }

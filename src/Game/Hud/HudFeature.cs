@@ -32,6 +32,9 @@ public class HudFeature : Widget
 /// <summary>Where a feature stands on the HUD.</summary>
 public enum HudGroup
 {
+    /// <summary>Beside the player's picture, where later his stars are counted.</summary>
+    Picture,
+
     /// <summary>Above the goals.</summary>
     Tasks,
 

@@ -57,13 +57,6 @@ public sealed partial class UIPanel_MainPanel
         Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
     }
 
-    /// <summary>Called when the player has come to a place.</summary>
-    public void ShowOrHide_CommonBtn()
-    {
-        bool isBabyThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
-        if (isBabyThere) InLevel_UIEventHandler.LoadBabyRoot();
-    }
-
     /// <summary>Called when letters have come or were read.</summary>
     public void UpdateMailPipState(int unReadCount)
     {

@@ -1,11 +1,10 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Friends and the merging magic come to those whose creatures have pluck enough.</remarks>
+/// <remarks>The merging magic comes to those whose creatures have pluck enough.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
     const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
-    const float LongestWaitForFriends = 5; // seconds
     internal const int PowerForMagic = 20;
     const string Magic = "1fa84";
 
@@ -14,47 +13,6 @@ public sealed partial class UIPanel_MainPanel
 
     /// <summary>The pluck of the home camp, even while the player is away.</summary>
     internal static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
-
-    /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
-    public void UpdateFrienState()
-    {
-        if (!LocalDB.AreNeighboursUp(HomePower)) return;
-        friendBtn.News = FirestoreSocialDataManager.HasMessages() ? 1 : 0;
-        InfoldBtn.UpdatePip();
-        FeatureTips.TellOfFriends();
-    }
-
-    static void ClickFriendBtn()
-    {
-        if (!LocalDB.AreNeighboursUp(HomePower))
-        {
-            UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", LocalDB.UnlockFriendPower));
-            return;
-        }
-        if (WaitToInitSocial) return;
-        WaitToInitSocial = true;
-        var giveUp = DelayInvoke.DelayDo(static () => AnswerFriendBtn(isThere: false), LongestWaitForFriends, ignoreTimeScale: true);
-        FirestoreSocialDataManager.RequestSocialInit(isMask: true, isThere =>
-        {
-            giveUp?.Stop();
-            AnswerFriendBtn(isThere);
-        });
-    }
-
-    /// <summary>As long as nobody answers, tips and queued panels wait, too. So an answer that comes too late counts no more.</summary>
-    static void AnswerFriendBtn(bool isThere)
-    {
-        if (!WaitToInitSocial) return;
-        WaitToInitSocial = false;
-        UIMostTopInteractiveMask.Instance.Close();
-        if (isThere)
-        {
-            UIManager.Instance.OpenUIPanel(Friends, UILayer.Normal);
-            return;
-        }
-        UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
-        UIManager.Instance.ProgressCallBack();
-    }
 
     /// <summary>In an event one sees at once that the magic is still locked.</summary>
     public void ShowMagicLock() => mergeAssistantBtn.Picture = Game.InAnEventArea && HomePower < PowerForMagic ? Locked : Magic;

@@ -12,6 +12,9 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Points to the levels while there is nothing to do at home.</summary>
     public Component_Plume_UITransition Headline_DragonsAsleep_WorldMapArrowReminder { get; private set; }
 
+    /// <summary>Somebody needs that arrow for longer than a nap.</summary>
+    public bool KeepsArrowToLevels { get; set; }
+
     public UIHudButton btn_Level_Exit { get; private set; }
 
     [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit), nameof(Headline_DragonsAsleep_WorldMapArrowReminder))]

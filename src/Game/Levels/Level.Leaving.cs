@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>How a level ends. Whatever the player has got from it is saved in one moment, in which the level's own save goes.</remarks>
 public sealed partial class Level
 {
-    const float SecondsUntilLesson = 2;
-
     /// <summary>Counts the win, and leaves.</summary>
     void ReturnHomeAsWinner()
     {
@@ -30,44 +28,15 @@ public sealed partial class Level
     Action AfterWin(bool isFirst) => () =>
     {
         LevelManager.HasWonSinceHill = true;
-        if (isFirst && Is(Consts.LEVEL_START_1)) TeachAfterFirstLevel();
-        else if (isFirst && Is(Consts.LEVEL_START_4)) TeachAfterFourthLevel();
-        else if (isFirst && ID == Consts.LEVEL_START_4_CHALLENGE) TeachAfterFirstChallenge();
+        Feature.Tell(it => it.OnBackFromWin(Data, isFirst));
         ShowAdvert();
         UIPanel_ScoreGuide.AskAfterWin();
     };
-
-    static void TeachAfterFirstLevel()
-    {
-        if (NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
-        {
-            NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
-            NewTutorTaskSystem.NotFinishedLevelOne = false;
-        });
-        DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
-        {
-            if (UI_TutorManager.GetTutorState(TutorStep.Tip_TapBubble)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapBubble);
-        }), SecondsUntilLesson);
-    }
-
-    static void TeachAfterFourthLevel()
-    {
-        if (NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
-    }
-
-    /// <summary>Its prize waits in a parcel, however the player came home.</summary>
-    static void TeachAfterFirstChallenge() => DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
-    {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2);
-    }), SecondsUntilLesson);
 
     static void ShowAdvert()
     {
         if (InterstitialAD_FinishLevel.ReadyToShowAD()) InterstitialAD_FinishLevel.ShowAD();
     }
-
-    /// <summary>Whether it is this level, in the form that the player gets.</summary>
-    bool Is(string level) => ID == LevelManager.FormOf(level);
 }
 
 public sealed partial class Game

@@ -31,7 +31,6 @@ public partial class DrawnObject
         if (amount > 0 && checkFly && Game.InAHomeArea)
             Game.CheckToUnfogInHomeAreaAfterAddDragonPower(DroppedFromInstanceLoot ? DroppedFromInstanceLootStartPos : m_root.Position, amount);
         GoalManager.DragonPowerChanged();
-        FeatureTips.Offer();
     }
 
     public void ReduceDragonPower()

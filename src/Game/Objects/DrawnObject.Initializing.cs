@@ -91,7 +91,7 @@ public partial class DrawnObject
         TryAddWinObjectParticles();
         TryShowCreationDialog();
         TryTrackNewDragonPower();
-        if (Definition.IsLeafActivityObject && LeafActivityManager.IsFinishAllFogMap && Game.GameState == GameStateID.InLevel) TryAddMapleConversion();
+        Feature.Tell(it => it.OnCreated(this));
         if (Definition.CollectVFX && !SceneObject.Get<Component_CollectVFX>()) SceneObject.Add<Component_CollectVFX>();
     }
 

@@ -101,13 +101,7 @@ public partial class DrawnObject
     bool IsAllowedByLesson()
     {
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
-        if (UI_TutorManager.IsTutoring) return UI_TutorManager.currentTutorStep switch
-        {
-            TutorStep.Tip_DragonBook => false,
-            TutorStep.SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || NewTutorTaskSystem.IsFinished || GetPrefabName() != "PlainGrass",
-            _ => true,
-        };
-        return !IsLessonNear;
+        return UI_TutorManager.IsTutoring ? TouchGate.Allows(this) : !IsLessonNear;
     }
 
     /// <summary>Whether nothing may be touched until the next lesson has begun.</summary>

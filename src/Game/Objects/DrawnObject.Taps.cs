@@ -59,7 +59,7 @@ public partial class DrawnObject
         if (!Definition.ConfirmOnTap)
         {
             TriggerTapBehavior();
-            if (Definition.IsLeafActivityObject && LeafActivityManager.IsFinishAllFogMap) return;
+            if (Definition.IsLeafActivityObject && FogMap.IsLeafFogGone) return;
             bool hasJustActed = m_tapToSendDragonTimeStamp is { } last
                 && TimeStamp.GetElapsedSecondsSince(last) <= k_secondsTimeoutAfterTapToActivateBeforeDoubleTapSendsDragon;
             if (!hasJustActed) Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(this);

@@ -5,7 +5,7 @@ public sealed partial class OnTapBehaviorDefinition
     /// <summary>Uses up one tap, if there is one, or asks to be paid first.</summary>
     public void ActivateTapBehavior(DrawnObject tapped)
     {
-        if (tapped.Definition is { IsLeafActivityObject: true } kind && !kind.HasCategory(CategoryID.MapleChest) && LeafActivityManager.IsFinishAllFogMap) return;
+        if (tapped.Definition is { IsLeafActivityObject: true } kind && !kind.HasCategory(CategoryID.MapleChest) && FogMap.IsLeafFogGone) return;
         if (tapped.OnTapRequiresPayment())
         {
             TryCollectTapPayment(tapped);

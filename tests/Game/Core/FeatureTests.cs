@@ -4,18 +4,19 @@ namespace Corvalis.Brambleton.Tests;
 
 public sealed partial class FeatureTests
 {
-    /// <summary>The core needs their answer at once.</summary>
-    static readonly string[] Answers =
-    [
-        "BabyHomeKeeper", "Component_WindCarried", "DemonIslandFogDefinition", "EventObjectConfig", "Feast", "Offer", "OfferChest", "QVAlarmClockManager", "TouchGate",
-        "WindLoot",
-    ];
-
-    /// <summary>From before features heard of moments. The list only gets shorter.</summary>
-    static readonly string[] StillNamed =
-    [
-        "DemonIslandManager", "FirestoreSocialDataManager", "GuidePlayManager", "KeyholeGuide", "LeafActivityManager", "NewTutorTaskSystem",
-    ];
+    /// <summary>The only ones that the core may name, and why.</summary>
+    static readonly Dictionary<string, string> Answers = new()
+    {
+        ["BabyHomeKeeper"] = "whether there is a way to the wardrobe on the HUD",
+        ["BookGuide"] = "whether the book has a page for what is being described",
+        ["Component_WindCarried"] = "whether the wind carries a thing just now, which isn't saved then",
+        ["DemonIslandFogDefinition"] = "which fog is the island's, and what lifts it",
+        ["EventObjectConfig"] = "how a thing is called that was sent to an event",
+        ["TouchGate"] = "what the running lesson lets the player touch",
+        ["WindLoot"] = "the columns that the wind has in the table of levels",
+        ["Offer"] = "methods of the core are called like that, too",
+        ["OfferChest"] = "methods of the core are called like that, too",
+    };
 
     static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];
 
@@ -25,7 +26,7 @@ public sealed partial class FeatureTests
         string game = Path.Combine(FindRoot(), "src", "Game");
         var core = Core.SelectMany(folder => Read(game, folder)).ToList();
         var names = NamesIn(Read(game, "Features")).Except(NamesIn(core)) // parts of the core's own classes may lie in a feature's folder
-            .Except(Answers).Except(StillNamed).ToHashSet();
+            .Except(Answers.Keys).ToHashSet();
         var named = from file in core
                     from Match word in Word().Matches(file.Text)
                     where names.Contains(word.Value)
@@ -46,7 +47,7 @@ public sealed partial class FeatureTests
         return folder ?? throw new DirectoryNotFoundException();
     }
 
-    [GeneratedRegex(@"^public (?:static |sealed |abstract |partial )*(?:class|record|enum) (\w+)", RegexOptions.Multiline)]
+    [GeneratedRegex(@"^(?:public )?(?:static |sealed |abstract |partial )*(?:class|record|enum) (\w+)", RegexOptions.Multiline)]
     private static partial Regex Declared();
 
     /// <summary>Whose member is used, or what is made. Keys and texts may have the same words.</summary>

@@ -12,7 +12,7 @@ public sealed partial class Component_FogArea
     public void Unfog()
     {
         if (m_inCompletionPhase) return;
-        if (m_fogGroup is >= FogGroupID.DI1 and < FogGroupID.DI45) DemonIslandManager.CurrentFog = m_fogGroup + 1;
+        Feature.Tell(it => it.OnFogLifting(m_fogGroup));
         BeginToLift(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : .15f);
         Sounds.Play(static it => it.SFX_FogAreaCompleted);
         if (isIslandFog) Sounds.Play(static it => it.SFX_ReviveDeadLand, DragonPowerIcon);

@@ -9,6 +9,9 @@ public sealed partial class FogMap
     public static List<Component_FogArea> LeafActivityCurFogAreas => !Board.Exists ? [] :
         [.. Board.Instance.m_fogMap.FogAreas.Values.Where(static area => area.isLeafActivityFog).OrderBy(static area => area.m_fogGroup)];
 
+    /// <summary>Whether there is nothing left for leaves to clear.</summary>
+    public static bool IsLeafFogGone => GetLeafActivityCurFirstFogGroupID() == FogGroupID.NONE;
+
     public static FogGroupID GetLeafActivityCurFirstFogGroupID() => LeafActivityCurFogAreas is [var first, ..] ? first.m_fogGroup : FogGroupID.NONE;
 
     /// <summary>The first that still wants leaves; if none does, the last.</summary>

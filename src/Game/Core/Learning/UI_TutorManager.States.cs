@@ -8,12 +8,19 @@ public sealed partial class UI_TutorManager
     /// <summary>Set when the game begins for the very first time on this device.</summary>
     public const string KeyFirstGamePlay = "_game_firstplay_fortutor";
 
-    const string KeyPrefix = "Tutor_";
+    const string KeyPrefix = "Tutor_", FirstTasksAreDone = "NTTS_FAT";
 
     /// <summary>They are asked for in every frame, and a number's own way to its name makes garbage.</summary>
     static readonly string[] Names = Enum.GetNames<TutorStep>(), Keys = [.. Names.Select(static name => KeyPrefix + name)];
 
     static bool? _isNewPlayer;
+
+    /// <summary>Small tasks still lead him around at home. He has no other goals there before.</summary>
+    public static bool HasFirstTasks
+    {
+        get => !LocalDB.GetFlag(FirstTasksAreDone);
+        set => LocalDB.SetFlag(FirstTasksAreDone, !value);
+    }
 
     /// <summary>Whether the lesson is still to come.</summary>
     public static bool GetTutorState(TutorStep tutorStep) =>

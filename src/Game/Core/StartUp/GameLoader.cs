@@ -37,13 +37,7 @@ public sealed class GameLoader : Singleton<GameLoader>
         if (DEBUG.IsDevelopmentBuild) m_debugLoadText.Text = $"Loading: {step}";
     }
 
-    protected override void OnStarted()
-    {
-        GuidePlayManager.Begin();
-        if (!GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_GAME_START)) return;
-        Prefs.SetInt(UI_TutorManager.KeyFirstGamePlay, 1);
-        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_GAME_START);
-    }
+    protected override void OnStarted() => Feature.Tell(static it => it.OnStarted());
 
     protected override void OnUpdate()
     {
@@ -77,19 +71,13 @@ public sealed class GameLoader : Singleton<GameLoader>
     static bool IsOldPlayer()
     {
         if (!LocalDB.CheckIsUserBeforeUpgradeMap()) return false;
-        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
         UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step =>
             step is <= TutorStep.Tip_Rebirth or >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
         return true;
     }
 
-    static bool IsNewPlayer()
-    {
-        bool isAtStart = GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION) || DebugSetting.Has(static it => it.DebugTestGUide);
-        if (!UI_TutorManager.CheckNewPlayer() || !isAtStart) return false;
-        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
-        return true;
-    }
+    static bool IsNewPlayer() => UI_TutorManager.CheckNewPlayer()
+        && (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION) || DebugSetting.Has(static it => it.DebugTestGUide));
 
     static bool CanGoOnIn(string levelID)
     {

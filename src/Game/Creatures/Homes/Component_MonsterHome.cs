@@ -17,6 +17,9 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     /// <summary>A lesson points at a bar, so nothing may change there.</summary>
     public static bool pauseProgressUpdate;
 
+    /// <summary>Percent of their sleep that alarm clocks save all creatures.</summary>
+    public static int SleepReduction { get; set; }
+
     /// <summary>In the order in which they came; the first is the next to wake.</summary>
     public readonly List<Monster> Sleepers = [];
 
@@ -48,7 +51,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         get
         {
             const float SecondsInMinute = 60, Percent = .01f;
-            float saved = QVAlarmClockManager.totalSleepReduction * Percent + BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Reduce_Sleep_Time);
+            float saved = SleepReduction * Percent + BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Reduce_Sleep_Time);
             float seconds = m_drawnObject.Definition.FloatRegister2 * SecondsInMinute * (1 - saved);
             return Component_Plume_UI_BuffMonitor.IsCelebrating(CelebrationBuff.ElfSleep) ? seconds / 2 : seconds;
         }
@@ -102,7 +105,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         Game.SaveLevelOrCamp();
         if (spreadOut) Globals.SwoopDropToFreeMetaCell(creature);
         if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
-        if (CommonUISystem.Exists && !NewTutorTaskSystem.IsInLevelTaskAndArrowTip) CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+        if (CommonUISystem.Exists && !CommonUISystem.Instance.mainPanel.KeepsArrowToLevels) CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
     }
 
     /// <summary>Somebody who only wanted a rest stays for the night.</summary>

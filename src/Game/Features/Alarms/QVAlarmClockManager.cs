@@ -22,7 +22,11 @@ public static partial class QVAlarmClockManager
     static HashSet<int> spawnedStarGoals = [];
 
     /// <summary>Percent of their sleep that creatures don't need any more.</summary>
-    public static int totalSleepReduction { get; private set; }
+    public static int totalSleepReduction
+    {
+        get => Component_MonsterHome.SleepReduction;
+        private set => Component_MonsterHome.SleepReduction = value;
+    }
 
     static IEnumerable<Component_AlarmBonus> AlarmBonusesOnBoard =>
         DrawnObject.GetDefObject(Offer)?.Select(static it => it.SceneObject.Get<Component_AlarmBonus>()).OfType<Component_AlarmBonus>().Where(static it => it.isOnCell) ?? [];

@@ -15,7 +15,11 @@ public static partial class FirestoreSocialDataManager
 
     public static string? VisitGardenName => VisitUserData?.gardenName;
 
-    public static SaveData_OwnedMonsters? VisitMonstersData { get; set; }
+    public static SaveData_OwnedMonsters? VisitMonstersData
+    {
+        get => OwnedMonsterManager.Hosts;
+        set => OwnedMonsterManager.Hosts = value;
+    }
 
     /// <summary>What the little one wears there; null if nobody knows.</summary>
     public static SaveData_ClothesData? VisitBabyClothesData { get; private set; }

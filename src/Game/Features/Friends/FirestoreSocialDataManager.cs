@@ -13,7 +13,11 @@ public static partial class FirestoreSocialDataManager
     public static bool HasSocialInit { get; private set; }
 
     /// <summary>By it, others find the player.</summary>
-    public static string FriendTag { get; private set; } = "";
+    public static string FriendTag
+    {
+        get => Game.FriendTag;
+        private set => Game.FriendTag = value;
+    }
 
     /// <summary>How many like the player's garden.</summary>
     public static int LikesCount { get; private set; }

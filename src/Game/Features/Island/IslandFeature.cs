@@ -34,6 +34,27 @@ sealed class IslandFeature() : Feature(order: 300)
 
     protected internal override void OnDayOver(List<object> figures) => DemonIslandManager.TellDay(figures);
 
+    protected internal override void OnFogLifting(FogGroupID fog)
+    {
+        if (fog is >= FogGroupID.DI1 and < FogGroupID.DI45) DemonIslandManager.CurrentFog = fog + 1;
+    }
+
+    /// <summary>A ship has run aground there.</summary>
+    protected internal override void OnFogTapped(Component_FogArea fog)
+    {
+        if (!fog.IsIslandStartLand) return;
+        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland1)
+        {
+            UI_TutorManager.UpdateTutorState(TutorStep.Tip_DemonIsland1, isPending: false);
+            UI_TutorManager.GoNextTutor();
+        }
+        else if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && Game.InAHomeArea && !UI_TutorManager.IsTutoring)
+        {
+            DemonIslandManager.StartBrokenShip();
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland2);
+        }
+    }
+
     protected internal override void OnPlaceReady(LevelData place)
     {
         if (place.IsDemonIsland || place.LevelID == Consts.LEVEL_HOME) DemonShipManager.RemoveAllItemFromShip();

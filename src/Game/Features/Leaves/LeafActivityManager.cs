@@ -26,7 +26,7 @@ public static class LeafActivityManager
     public static string CurActivityTypeString => $"Maple_{CurActivityType}";
 
     /// <summary>Whether there is nothing left to clear; then its objects do nothing any more.</summary>
-    public static bool IsFinishAllFogMap => FogMap.GetLeafActivityCurFirstFogGroupID() == FogGroupID.NONE;
+    public static bool IsFinishAllFogMap => FogMap.IsLeafFogGone;
 
     public static bool IsActivityNow => !IsFinishAllFogMap && CurActivityType > LeafActivityType.NONE;
 

@@ -14,6 +14,19 @@ sealed class LeavesFeature() : Feature(order: 15)
 
     protected internal override void OnHudReady() => LeafActivityManager.UpdateActivityType();
 
+    /// <summary>What leaves have brought is good for something else once there is no fog for it.</summary>
+    protected internal override void OnCreated(DrawnObject thing)
+    {
+        if (thing.Definition.IsLeafActivityObject && FogMap.IsLeafFogGone && Game.GameState == GameStateID.InLevel) thing.TryAddMapleConversion();
+    }
+
+    protected internal override void OnFogTapped(Component_FogArea fog)
+    {
+        if (!fog.isLeafActivityFog) return;
+        if (LeafActivityManager.CheckActivityOpened()) UIManager.Instance.OpenUIPanel("Prefabs/Plume/MapleLeaf/UIPanel_MapleLeaf_LandInfo", UILayer.Normal);
+        else UIGlobal.ShowLeafActivityNoOpenTip(fog.DragonPowerIcon);
+    }
+
     protected internal override void OnPlaceReady(LevelData place)
     {
         if (!Game.InAHomeArea) return;

@@ -15,7 +15,38 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (Game.IsLoaded) GuidePlayManager.ReloadGameLoad();
     }
 
+    /// <summary>Whoever begins with the lessons is known by that from now on.</summary>
+    protected internal override void OnStarted()
+    {
+        GuidePlayManager.Begin();
+        if (!GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_GAME_START)) return;
+        Prefs.SetInt(UI_TutorManager.KeyFirstGamePlay, 1);
+        GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_GAME_START);
+    }
+
+    protected internal override void OnFirstPlace()
+    {
+        if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION)) GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
+    }
+
+    protected internal override void OnBackFromWin(LevelData level, bool isFirst)
+    {
+        const float SecondsUntilLesson = 2;
+        if (!isFirst) return;
+        if (level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_1)) DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
+        {
+            if (UI_TutorManager.GetTutorState(TutorStep.Tip_TapBubble)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapBubble);
+        }), SecondsUntilLesson);
+        if (level.LevelID == Consts.LEVEL_START_4_CHALLENGE) DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
+        {
+            if (UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2);
+        }), SecondsUntilLesson);
+        if (level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_4) && NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
+    }
+
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();
+
+    protected internal override void OnPluck() => FeatureTips.Offer();
 
     protected internal override void OnWoken(DrawnObject thing) => LessonsOfThings.Begin(thing);
 

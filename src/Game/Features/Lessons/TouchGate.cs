@@ -64,6 +64,14 @@ public sealed class TouchGate
     /// <returns>Null when the lesson allows everything.</returns>
     public static TouchGate? Of(TutorStep lesson) => Gates.GetValueOrDefault(lesson);
 
+    /// <summary>Whether a thing of home can be touched at all while this lesson runs.</summary>
+    public static bool Allows(DrawnObject thing) => UI_TutorManager.currentTutorStep switch
+    {
+        Tip_DragonBook => false,
+        SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || NewTutorTaskSystem.IsFinished || thing.GetPrefabName() != "PlainGrass",
+        _ => true,
+    };
+
     /// <summary>Whether a merge is what the lesson asks for.</summary>
     public static bool WaitsForMerge(TutorStep lesson) => lesson is
         SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tome_Essence_drag or Tip_SoulEgg1 or Tip_SoulEgg2

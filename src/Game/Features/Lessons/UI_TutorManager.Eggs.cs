@@ -16,6 +16,11 @@ public sealed partial class UI_TutorManager
 
     protected override void OnUpdate()
     {
+        if (Game.IsLoaded && Game.UserStartPlay && Game.UpdateSceneLoading)
+        {
+            GuidePlayManager.UpdatePlaying();
+            KeyholeGuide.Update();
+        }
         if (!_untilLook.IsUpdateDone(Clock.FrameTime)) return;
         _untilLook.Reset();
         if (!Game.IsLoaded || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || IsTutoring) return;

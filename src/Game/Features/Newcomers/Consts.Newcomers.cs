@@ -4,7 +4,6 @@ namespace Corvalis.Brambleton;
 public static partial class Consts
 {
     public const string NTTS_LastTaskName = "NTTS_LTN";
-    public const string NTTS_FinishAllTask = "NTTS_FAT";
     public const string NTTS_NotFinishedLevelOne = "NTTS_NFLO";
     public const string NTTS_NotFinishedLevelFour = "NTTS_NFLF";
 }

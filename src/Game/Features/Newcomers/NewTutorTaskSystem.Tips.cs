@@ -6,7 +6,11 @@ public static partial class NewTutorTaskSystem
     static NewTutorTaskDataItem? CurShowTipTaskItem;
 
     /// <summary>As long as the arrow is wanted, nobody else takes it away.</summary>
-    public static bool IsInLevelTaskAndArrowTip { get; private set; }
+    public static bool IsInLevelTaskAndArrowTip
+    {
+        get => Hud.KeepsArrowToLevels;
+        private set => Hud.KeepsArrowToLevels = value;
+    }
 
     public static void TryShowTaskTip(NewTutorTaskDataItem task)
     {

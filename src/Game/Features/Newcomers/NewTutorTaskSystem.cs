@@ -10,7 +10,7 @@ public static partial class NewTutorTaskSystem
     static List<Goal>? _tasks;
 
     /// <summary>The player has done with them for good. Home has no goals of its own before.</summary>
-    public static bool IsFinished => LocalDB.GetFlag(Consts.NTTS_FinishAllTask);
+    public static bool IsFinished => !UI_TutorManager.HasFirstTasks;
 
     public static bool HasAnyTask => activeTasks.Count > 0;
 
@@ -104,7 +104,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>Whoever has come so far needs no tasks of this kind any more.</summary>
     public static void FinishAllNewTutorTask()
     {
-        LocalDB.SetFlag(Consts.NTTS_FinishAllTask, true);
+        UI_TutorManager.HasFirstTasks = false;
         if (!HasAnyTask) return;
         activeTasks.Clear();
         Save();

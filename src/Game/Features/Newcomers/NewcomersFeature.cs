@@ -3,6 +3,29 @@ namespace Corvalis.Brambleton;
 /// <summary>The first tasks at home lead from one thing to the next.</summary>
 sealed class NewcomersFeature() : Feature(order: 10)
 {
+    protected internal override void OnPluck() => GoalManager.DragonPowerChanged_Tutor();
+
+    protected internal override void OnVeteran() => NewTutorTaskSystem.FinishAllNewTutorTask();
+
+    protected internal override void OnHome(bool isNewcomer) => OldPlayers.SpareTheLessons();
+
+    protected internal override void OnWon(LevelData level)
+    {
+        if (level.TimesWon != 1) return;
+        GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteLevel);
+        if (level.IsChallenge) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteChallengeLevel);
+    }
+
+    /// <summary>The next task has waited for that.</summary>
+    protected internal override void OnBackFromWin(LevelData level, bool isFirst)
+    {
+        if (isFirst && level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_1) && NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
+        {
+            NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
+            NewTutorTaskSystem.NotFinishedLevelOne = false;
+        });
+    }
+
     protected internal override void OnFogLifted(FogGroupID fog)
     {
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };

@@ -8,10 +8,31 @@ sealed class NurseryFeature() : Feature(order: 60)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => BabyTaskSystem.InitSystem();
 
-    protected internal override void OnHudReady() => BabyTaskSystem.ShowOrHideBabyTaskPip();
+    protected internal override void OnHudReady()
+    {
+        bool isThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
+        if (isThere) InLevel_UIEventHandler.LoadBabyRoot();
+        BabyTaskSystem.ShowOrHideBabyTaskPip();
+    }
 
     protected internal override void OnPlaceReady(LevelData place)
     {
         if (place.IsAHomeArea) InLevel_UIEventHandler.Instance.LockBabyHome();
+    }
+
+    /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
+    protected internal override void OnStarsCounted()
+    {
+        if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != Consts.LEVEL_HOME) return;
+        if (UI_TutorManager.IsTutoring || Component_Plume_IsModal.AreAnyPopupsShowing) return;
+        InLevel_UIEventHandler.Instance.LockBabyHome();
+        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
+        {
+            InLevel_UIEventHandler.LoadBabyRoot();
+            InLevel_UIEventHandler.Instance.OpenBabyHome();
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabyHome);
+        }
+        else if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
     }
 }

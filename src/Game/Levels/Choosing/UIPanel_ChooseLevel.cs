@@ -79,7 +79,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
             return;
         }
         ShowNewLevelsAtOnce();
-        if (NewTutorTaskSystem.HasAnyTask) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
+        if (UI_TutorManager.HasFirstTasks) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
         DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
     }
 

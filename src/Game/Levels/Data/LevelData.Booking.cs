@@ -30,12 +30,7 @@ public sealed partial class LevelData
         CountFirstLevel();
         GameActionHandler.RegisterCount(GameActionTypeID.Win);
         Feature.Tell(it => it.OnWon(this));
-        if (TimesWon == 1)
-        {
-            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteLevel);
-            if (IsChallenge) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteChallengeLevel);
-            TakeProgressReward(rewards); // the first win counts twice
-        }
+        if (TimesWon == 1) TakeProgressReward(rewards); // the first win counts twice
         HighScore = Math.Max(HighScore, points);
         if (BestTime <= 0 || seconds < BestTime) BestTime = seconds;
         Report();

@@ -25,7 +25,7 @@ public static partial class LevelDataManager
     public static void ReTallyNumStarsEarned()
     {
         Tally(static place => Game.CurrentLevelID == place.LevelID ? place.GoalsCompleteInAllChains : StarsSavedAt(place));
-        TryOpenNursery();
+        Feature.Tell(static it => it.OnStarsCounted());
     }
 
     /// <summary>Counts what was saved: the save has just been replaced.</summary>
@@ -48,22 +48,6 @@ public static partial class LevelDataManager
         }
         if (TotalHomeStarsEarned > starsBefore) QVServices.TellFriends(DrawnObject.GetCampDragonPower(), TotalHomeStarsEarned);
         Currencies.UpdateShopPips();
-    }
-
-    /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
-    static void TryOpenNursery()
-    {
-        if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != Consts.LEVEL_HOME) return;
-        if (UI_TutorManager.IsTutoring || Component_Plume_IsModal.AreAnyPopupsShowing) return;
-        InLevel_UIEventHandler.Instance.LockBabyHome();
-        if (TotalStarsEarned >= BabyHomeKeeper.StarsWanted && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
-        {
-            InLevel_UIEventHandler.LoadBabyRoot();
-            InLevel_UIEventHandler.Instance.OpenBabyHome();
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabyHome);
-        }
-        else if (TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
     }
 
     static int StarsSavedAt(LevelData place) => place.HomeStats?.m_starsEarned ?? 0;

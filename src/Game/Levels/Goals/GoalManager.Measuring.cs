@@ -21,7 +21,7 @@ public sealed partial class GoalManager
                 goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
         if (Game.InAHomeArea) QVServices.TellFriends(DrawnObject.TotalDragonPower, LevelDataManager.TotalHomeStarsEarned);
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);
-        DragonPowerChanged_Tutor();
+        Feature.Tell(static it => it.OnPluck());
     }
 
     /// <summary>Leaves fill one area of their fog after the other.</summary>

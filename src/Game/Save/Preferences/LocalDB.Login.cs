@@ -34,11 +34,10 @@ public static partial class LocalDB
 
     public static void UpdateChinaID(string? id) => Prefs.SetString("ChinaId", id);
 
-    /// <summary>Friends belong to an account, so those of the last one are forgotten.</summary>
     public static void UpdateFirebaseID(string? id)
     {
         Prefs.SetString("FirestId", id);
-        FirestoreSocialDataManager.ResetSocial();
+        Feature.Tell(static it => it.OnAccount());
     }
 
     public static int GetChinaAge() => Prefs.GetInt("ChinaAge");

@@ -145,7 +145,7 @@ public class NewcomerTaskTests
     static void Begin(GameRun game)
     {
         game.Enter();
-        Prefs.DeleteKey(Consts.NTTS_FinishAllTask);
+        UI_TutorManager.HasFirstTasks = true;
     }
 
     /// <summary>Other panels may come first.</summary>

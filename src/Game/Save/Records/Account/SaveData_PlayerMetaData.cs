@@ -151,7 +151,7 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
             exWorkerTime = LocalDB.ExWorkerTime,
             islandInfiniteEnergyTime = LocalDB.IslandInfiniteEnergyTime,
             exWorkerBuyTimes = LocalDB.ExWorkerBuyTimes,
-            friendTag = FirestoreSocialDataManager.FriendTag is { Length: > 0 } tag ? tag : null,
+            friendTag = Game.FriendTag is { Length: > 0 } tag ? tag : null,
             endlessTreasureBuyIndex = Prefs.GetInt(Consts.ETN_ItemBuyIndex),
             endlessTreasureTime = Prefs.GetString(Consts.ETN_DayTime, NoOffer),
         };

@@ -2,11 +2,11 @@ using static Corvalis.Brambleton.TutorStep;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>Players who come from an old version have done what is a lesson today.</remarks>
-public sealed partial class Game
+/// <summary>Players who come from an old version have done what is a lesson today.</summary>
+static class OldPlayers
 {
     /// <summary>Called at home. How far such a player is, his fogs and levels tell.</summary>
-    static void SpareOldPlayersTheLessons()
+    public static void SpareTheLessons()
     {
         if (LocalDB.GetLastVersionCode() is < 1 or >= LocalDB.NewTaskTutorStartVersionCode) return;
         SpareFirstMerges();

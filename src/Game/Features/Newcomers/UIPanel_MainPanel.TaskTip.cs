@@ -14,12 +14,6 @@ public sealed partial class UIPanel_MainPanel
 
     public void CloseProfileTaskTip() => ShowTaskTip(isShown: false);
 
-    /// <summary>The language has changed.</summary>
-    public void RefreshCurTaskTipLanguage()
-    {
-        if (taskProfileTip.SceneObject.Active) taskProfileTip.RefreshLanguage();
-    }
-
     void ShowTaskTip(bool isShown)
     {
         taskProfileTip.SceneObject.Active = isShown;
