@@ -23,9 +23,8 @@ public sealed partial class FeatureTests
     [Fact]
     public void TheCoreNamesNoFeature()
     {
-        string game = Path.Combine(FindRoot(), "src", "Game");
-        var core = Core.SelectMany(folder => Read(game, folder)).ToList();
-        var names = NamesIn(Read(game, "Features")).Except(NamesIn(core)) // parts of the core's own classes may lie in a feature's folder
+        var core = CoreFiles.ToList();
+        var names = NamesIn(Read("Features")).Except(NamesIn(core)) // parts of the core's own classes may lie in a feature's folder
             .Except(Answers.Keys).ToHashSet();
         var named = from file in core
                     from Match word in Word().Matches(file.Text)
@@ -34,8 +33,14 @@ public sealed partial class FeatureTests
         Assert.Empty(named);
     }
 
-    static IEnumerable<(string Name, string Text)> Read(string game, string folder) =>
-        Directory.EnumerateFiles(Path.Combine(game, folder), "*.cs", SearchOption.AllDirectories).Select(static file => (Path.GetFileName(file), File.ReadAllText(file)));
+    /// <summary>When a lesson begins stands in its own YAML. The core tells what has happened, and asks what is due.</summary>
+    [Fact]
+    public void TheCoreBeginsNoLesson() => Assert.Empty(CoreFiles.Where(static file => file.Text.Contains("RunTutorWith")).Select(static file => file.Name));
+
+    static IEnumerable<(string Name, string Text)> CoreFiles => Core.SelectMany(Read);
+
+    static IEnumerable<(string Name, string Text)> Read(string folder) =>
+        Directory.EnumerateFiles(Path.Combine(FindRoot(), "src", "Game", folder), "*.cs", SearchOption.AllDirectories).Select(static file => (Path.GetFileName(file), File.ReadAllText(file)));
 
     static IEnumerable<string> NamesIn(IEnumerable<(string Name, string Text)> files) =>
         files.SelectMany(static file => Declared().Matches(file.Text)).Select(static it => it.Groups[1].Value);

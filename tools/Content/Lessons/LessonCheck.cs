@@ -15,6 +15,8 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
             foreach (string mistake in CheckThing(needs.Text.Split(' ')[0])) needs.Reject(mistake);
         foreach (var moment in file["begins"]?.Items ?? [])
             foreach (string mistake in CheckMoment(moment.Text.Split(' '))) moment.Reject(mistake);
+        foreach (var way in file["when"]?.Items ?? [])
+            foreach (string mistake in LessonTerms.Split(way.Text).SelectMany(term => CheckTerm(term.Word, term.What))) way.Reject(mistake);
         var lines = file.Require("steps").Items;
         for (int i = 0; i < lines.Count; i++)
             foreach (string mistake in FindMistakes(lines[i].Text, lesson, isLast: i == lines.Count - 1)) lines[i].Reject(mistake);
@@ -60,10 +62,19 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
 
     IEnumerable<string> CheckMoment(string[] words) => words switch
     {
-        ["home"] => [],
+        ["home" or "arrival" or "asleep" or "stars" or "pennies" or "prize" or "hill"] or ["rewards" or "won", _] => [],
         ["woken", var thing] => CheckThing(thing),
         ["fog", var group] when Enum.IsDefined(typeof(FogGroupID), group) => [],
-        _ => ["a lesson begins at 'home', when something is 'woken', or when a 'fog' lifts"],
+        _ => ["a lesson begins at 'home' or at each 'arrival' there, when something is 'woken' or a 'fog' lifts, with a level that is 'won' and its 'rewards' or 'prize', "
+            + "on the 'hill', when all are 'asleep', or for 'stars' and 'pennies'"],
+    };
+
+    IEnumerable<string> CheckTerm(string word, string what) => word switch
+    {
+        "fog" or "clear" or "paid" when !Enum.IsDefined(typeof(FogGroupID), what) => [$"there is no fog '{what}'"],
+        "before" or "after" or "told" => CheckLesson(what),
+        "has" => CheckThing(what),
+        _ => LessonTerms.Words.Contains(word) ? [] : [$"no lesson waits for '{word}'{Suggestion.For(word, LessonTerms.Words)}"],
     };
 
     static IEnumerable<string> CheckLesson(string name) =>

@@ -15,6 +15,11 @@ public sealed partial class UI_TutorManager
 
     static bool? _isNewPlayer;
 
+    /// <summary>The running lesson, or none.</summary>
+    public static TutorStep currentTutorStep = None;
+
+    public static bool IsTutoring => currentTutorStep != None;
+
     /// <summary>Small tasks still lead him around at home. He has no other goals there before.</summary>
     public static bool HasFirstTasks
     {

@@ -149,31 +149,10 @@ public sealed partial class Component_MonsterHome
         if (Monster.ActiveMonsters.Count > 0) return;
         Game.CurrentLevel?.Data.WindLootData?.AllCampMonstersAsleep();
 
-        if (IsNext(TutorStep.Tip_AllAsleep, after: TutorStep.Tip_ItemStore)) Game.Instance.StartRoutine(CheckAllSleepTutor());
-        else if (IsNext(TutorStep.Tip_AwakeElf, after: TutorStep.Tip_AllAsleep)) Game.Instance.StartRoutine(CheckTutorAwakeElf());
-        else if (Sleepers.Count >= Many && BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_WakeTest_AllAsleep)) return;
-        else if (Sleepers.Count >= Many && !BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep))
+        if (UI_TutorManager.Teach("asleep")) return;
+        if (Sleepers.Count >= Many && BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_WakeTest_AllAsleep)) return;
+        if (Sleepers.Count >= Many && !BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && TomeTip.ShowGameTip(GameTipTypeID.Tip_ManySleep))
             UIPanel_MainPanel.ShowAllMonsterSleepTips();
         else if (AudioManager.Exists) MusicManager.AudioPlayer.FadeOut(SecondsToSilence, 0, pauseAfterFade: true);
-
-        static bool IsNext(TutorStep lesson, TutorStep after) => UI_TutorManager.GetTutorState(lesson) && !UI_TutorManager.GetTutorState(after);
-    }
-
-    static IEnumerator<Wait?> CheckAllSleepTutor()
-    {
-        while (UI_TutorManager.IsTutoring || UIManager.HasUI) yield return Wait.Seconds(.2f);
-        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_AllAsleep);
-    }
-
-    static IEnumerator<Wait?> CheckTutorAwakeElf()
-    {
-        yield return Wait.Seconds(.2f);
-        while (TomeTip.AnyTutorialShowing) yield return null;
-        Game.WhenNothingShows(static () =>
-        {
-            if (!UI_TutorManager.GetTutorState(TutorStep.Tip_AwakeElf) || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return;
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_AwakeElf);
-            UI_TutorManager.MarkDone(TutorStep.Tip_AwakeElf);
-        });
     }
 }

@@ -9,29 +9,15 @@ public sealed partial class CommonUISystem
     /// <summary>While a lesson asks for a tap on the little one's home.</summary>
     public static Tutor_BabyHome? babyHome_Tutor { get; set; }
 
-    const int LevelBeforeMagic = 5, PowerForIsland = 1800;
+    const int PowerForIsland = 1800;
 
     /// <summary>Begins the lesson whose turn it is, if there is one.</summary>
     public void TeachNext()
     {
         SettleEssence();
-        foreach (var lesson in UI_TutorManager.LessonsAt("home"))
-        {
-            if (!IsPending(lesson)) continue;
-            if (UI_TutorManager.CanBeTaught(lesson))
-            {
-                UI_TutorManager.RunTutorWithTutorStep(lesson);
-                return;
-            }
-            UI_TutorManager.MarkDone(lesson);
-        }
-        if (TryTeachShop()) return;
-        if (IsPending(Tome_TapEggNests))
-        {
-            if (IsOpen(FogGroupID.B0) && CountOf("Elf_CrimsonElvess_Nest_Tutorial") > 0) UI_TutorManager.RunTutorWithTutorStep(Tome_TapEggNests);
-        }
-        else if (IsPending(Tip_DragonBook)) RunOrMarkDone(Tip_DragonBook, CountOf("Dragon_Green_0") > 4);
-        else if (IsPending(Tip_CompleteLevel_hard) && !HasFog(FogGroupID.D) && !IsPending(Tip_AllAsleep)) RecommendHardLevel();
+        SettleBeginnings();
+        if (UI_TutorManager.Teach("home") || IsPending(Tip_DragonBook) || IsPending(Tip_AllAsleep)) return;
+        if (IsPending(Tip_CompleteLevel_hard) && !HasFog(FogGroupID.D)) RecommendHardLevel();
     }
 
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it.</summary>
@@ -55,16 +41,13 @@ public sealed partial class CommonUISystem
         yield return Wait.Until(() => !IsOpeningCloudShowing);
         RefreshProfilePip();
 
-        foreach (var teach in new Action[] { TeachNext, OfferMagic, OfferGifts, OfferTasks, OfferGoals, OfferLand })
+        yield return Wait.Until(static () => !IsSomethingUp);
+        if (!IsAtHome) yield break;
+        if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_INTERRUPT))
         {
-            yield return Wait.Until(static () => !IsSomethingUp);
-            if (!IsAtHome) yield break;
-            if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_INTERRUPT)) teach();
-            if (UI_TutorManager.IsTutoring) break; // one is enough for each arrival
+            TeachNext();
+            if (!UI_TutorManager.IsTutoring) UI_TutorManager.Teach("arrival"); // one is enough for each
         }
-        OfferNursery();
-        if (Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0 && IsPending(Tip_AllAsleep) && !IsPending(Tip_ItemStore))
-            Game.WhenNothingShows(static () => RunIfPending(Tip_AllAsleep));
         TeachSoulEggs();
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
         if (!IsAtHome || TryTeachIsland()) yield break;
@@ -91,14 +74,12 @@ public sealed partial class CommonUISystem
         else if (!IsPending(SD_MergeStep2)) UI_TutorManager.MarkDone(isDrag ? Tome_Essence : Tome_Essence_drag);
     }
 
-    /// <summary>Behind the first fog lie pennies, and whoever has some is shown the shop.</summary>
-    static bool TryTeachShop()
+    /// <summary>Whoever has paid for the first fog knows how to merge. Without a penny, none can be explained.</summary>
+    static void SettleBeginnings()
     {
-        if (!IsPending(Tip_ItemStore) || !IsOpen(FogGroupID.A)) return false;
+        if (!IsPending(Tip_ItemStore) || !IsOpen(FogGroupID.A)) return;
         UI_TutorManager.MarkDone(FirstMerges);
         if ((Tools.GetDefAvailableObject("Magic_Coin_1_Root", removeInFog: true)?.Count ?? 0) == 0) UI_TutorManager.MarkDone(Tip_TapCoin);
-        if (!IsPending(Tip_TapCoin) || TomeTip.TipsShownBefore.Contains($"{Tip_TapCoin}")) UI_TutorManager.RunTutorWithTutorStep(Tip_ItemStore);
-        return true;
     }
 
     /// <summary>Who has got farther than that is no newcomer any more.</summary>
@@ -132,57 +113,6 @@ public sealed partial class CommonUISystem
         var home = Game.CurrentLevel!.Data;
         home.TryUpdateActiveGoalSetIfChainsExist(force: true);
         GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
-    }
-
-    /// <summary>The book, help with merges and the pass come before the sixth level, one at each arrival.</summary>
-    static void OfferMagic()
-    {
-        bool isTime = !HasFog(FogGroupID.C) && HasFog(FogGroupID.D) && LevelManager.TryGetUnLockMaxLevel() == LevelBeforeMagic;
-        if (isTime && IsPending(Tip_Discovery)) WhenFree(Tip_Discovery);
-        else if (isTime && IsPending(Tip_MergeAssist)) WhenFree(Tip_MergeAssist);
-        else if (isTime || !HasFog(FogGroupID.E)) WhenFree(Tip_BattlePass);
-    }
-
-    static void OfferGifts()
-    {
-        if (!HasFog(FogGroupID.E)) TeachGifts();
-    }
-
-    public static void TeachGifts()
-    {
-        if (!IsPending(Tip_FreeReward)) return;
-        UI_TutorManager.RunTutorWithTutorStep(Tip_FreeReward);
-        Game.WhenNothingShows(static () =>
-        {
-            if (!LocalDB.hasNormalLoginReward7Day && !LocalDB.hasVideoLoginReward7Day) return;
-            UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal);
-        });
-    }
-
-    void OfferTasks()
-    {
-        if (!HasFog(FogGroupID.E)) WhenFree(Tip_DailyTask, mainPanel.DailyTaskBtn.UpdateStats);
-    }
-
-    static void OfferGoals()
-    {
-        if (!HasFog(FogGroupID.E)) WhenFree(Tip_HomeLevelGoal, ShowHomeGoals);
-    }
-
-    static void OfferLand()
-    {
-        if (!HasFog(FogGroupID.E)) WhenFree(Tip_PaidLand);
-    }
-
-    static void OfferNursery()
-    {
-        if (!Game.InAHomeArea || IsPending(Tip_HomeLevelGoal)) return;
-        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted) WhenFree(Tip_BabyHome, static () =>
-        {
-            InLevel_UIEventHandler.LoadBabyRoot();
-            InLevel_UIEventHandler.Instance.OpenBabyHome();
-        });
-        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit) WhenFree(Tip_BabySuit);
     }
 
     /// <summary>Three Dream Eggs wait behind a fog. What they become depends on what they lie beside, so they are taught where they lie.</summary>
@@ -243,26 +173,12 @@ public sealed partial class CommonUISystem
         return true;
     }
 
-    static void RunOrMarkDone(TutorStep lesson, bool hasWhatItNeeds)
-    {
-        if (hasWhatItNeeds) UI_TutorManager.RunTutorWithTutorStep(lesson);
-        else UI_TutorManager.MarkDone(lesson);
-    }
-
     /// <summary>Begins a lesson as soon as nothing else shows, unless it was learnt by then.</summary>
-    /// <param name="first">Done right before it begins.</param>
-    static void WhenFree(TutorStep lesson, Action? first = null)
+    static void WhenFree(TutorStep lesson)
     {
         if (IsPending(lesson)) Game.WhenNothingShows(() =>
         {
-            if (!IsPending(lesson)) return;
-            first?.Invoke();
-            UI_TutorManager.RunTutorWithTutorStep(lesson);
+            if (IsPending(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
         }, onlyAtHome: true);
-    }
-
-    static void RunIfPending(TutorStep lesson)
-    {
-        if (IsPending(lesson) && IsAtHome) UI_TutorManager.RunTutorWithTutorStep(lesson);
     }
 }

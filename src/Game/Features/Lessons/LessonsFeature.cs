@@ -33,15 +33,14 @@ sealed class LessonsFeature() : Feature(order: 0)
     {
         const float SecondsUntilLesson = 2;
         if (!isFirst) return;
-        if (level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_1)) DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
-        {
-            if (UI_TutorManager.GetTutorState(TutorStep.Tip_TapBubble)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapBubble);
-        }), SecondsUntilLesson);
-        if (level.LevelID == Consts.LEVEL_START_4_CHALLENGE) DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () =>
-        {
-            if (UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2);
-        }), SecondsUntilLesson);
+        DelayInvoke.DelayDo(() => UI_TutorManager.Teach("won", level.LevelID), SecondsUntilLesson);
         if (level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_4) && NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
+    }
+
+    /// <summary>They follow the tasks of newcomers at once.</summary>
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_HomeLevelGoal) CommonUISystem.ShowHomeGoals();
     }
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();

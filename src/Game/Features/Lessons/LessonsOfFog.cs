@@ -17,7 +17,7 @@ static class LessonsOfFog
 
         foreach (var lesson in UI_TutorManager.LessonsAt("fog", $"{fog}")) Game.WhenNothingShows(() =>
         {
-            if (!UI_TutorManager.IsTutoring && UI_TutorManager.CanBeTaught(lesson)) RunIfPending(lesson);
+            if (!UI_TutorManager.IsTutoring && UI_TutorManager.IsDue(lesson) && UI_TutorManager.CanBeTaught(lesson)) RunIfPending(lesson);
         });
         if (fog == E) OpenDailyLife();
     }
@@ -49,7 +49,6 @@ static class LessonsOfFog
     {
         UI_TutorManager.MarkDone(Tip_Discovery, Tip_MergeAssist);
         ShowNewButtons();
-        Game.WhenNothingShows(CommonUISystem.TeachGifts);
     }
 
     static void ShowNewButtons()

@@ -5,9 +5,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Plays one lesson at a time, step by step. Whatever ends it leaves the screen as it was before.</summary>
 public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 {
-    /// <summary>The running lesson, or none.</summary>
-    public static TutorStep currentTutorStep = None;
-
     /// <summary>How far the running lesson has got.</summary>
     public static int CurrentRunningDataIndex_ = -1;
 
@@ -30,8 +27,6 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     public static UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
 
-    public static bool IsTutoring => currentTutorStep != None;
-
     public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
 
     protected override void OnCreated() => Scenes.Changed += Abandon;
@@ -47,6 +42,45 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
     public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
+
+    /// <summary>Something has happened that there may be a lesson about. Each says in its own YAML when it begins, and the first that is due gets its turn.
+    /// One that has nothing to be about counts as learnt, so that nobody ever waits for it.</summary>
+    /// <returns>Whether there is one.</returns>
+    public static bool Teach(string moment, string what = "")
+    {
+        foreach (var lesson in LessonsAt(moment, what))
+        {
+            if (!GetTutorState(lesson) || !IsDue(lesson)) continue;
+            if (CanBeTaught(lesson))
+            {
+                BeginWhenFree(lesson);
+                return true;
+            }
+            MarkDone(lesson);
+        }
+        return false;
+    }
+
+    internal static bool IsDue(TutorStep lesson) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? []);
+
+    /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>
+    static void BeginWhenFree(TutorStep lesson)
+    {
+        var place = Game.CurrentLevel;
+        if (Lessons.GetTutorAtomData($"{lesson}") is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
+        else Game.WhenNothingShows(Begin);
+
+        IEnumerator<Wait?> WaitForOthers()
+        {
+            while (IsTutoring) yield return Wait.Seconds(.2f);
+            Begin();
+        }
+
+        void Begin()
+        {
+            if (GetTutorState(lesson) && !IsTutoring && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
+        }
+    }
 
     /// <summary>Those that may begin at a moment, in their order.</summary>
     /// <param name="what">The thing that has woken, or the fog that has lifted.</param>

@@ -26,13 +26,13 @@ sealed class NurseryFeature() : Feature(order: 60)
         if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != Consts.LEVEL_HOME) return;
         if (UI_TutorManager.IsTutoring || Component_Plume_IsModal.AreAnyPopupsShowing) return;
         InLevel_UIEventHandler.Instance.LockBabyHome();
-        if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted && UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome))
-        {
-            InLevel_UIEventHandler.LoadBabyRoot();
-            InLevel_UIEventHandler.Instance.OpenBabyHome();
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabyHome);
-        }
-        else if (LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit && UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit))
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BabySuit);
+        UI_TutorManager.Teach("stars");
+    }
+
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson != TutorStep.Tip_BabyHome) return;
+        InLevel_UIEventHandler.LoadBabyRoot();
+        InLevel_UIEventHandler.Instance.OpenBabyHome();
     }
 }

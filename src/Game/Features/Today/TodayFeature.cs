@@ -4,6 +4,11 @@ namespace Corvalis.Brambleton;
 sealed class TodayFeature() : Feature(order: 50)
 {
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
+
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_DailyTask) CommonUISystem.Instance.mainPanel.DailyTaskBtn.UpdateStats();
+    }
 }
 
 public sealed partial class CommonUISystem

@@ -55,7 +55,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
         RefreshGemCost();
-        if (IsFirst) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf1);
+        if (IsFirst) UI_TutorManager.Teach("prize");
     }
 
     public override void OnShowBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);

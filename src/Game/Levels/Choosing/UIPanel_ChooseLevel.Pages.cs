@@ -149,8 +149,7 @@ public sealed partial class UIPanel_ChooseLevel
 
     void TeachOfChests()
     {
-        if (isShowUI && victoryChestsInventory.CheckActiveState() && UI_TutorManager.GetTutorState(TutorStep.Tip_UnlockChest) && !UI_TutorManager.IsTutoring)
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_UnlockChest);
+        if (isShowUI && victoryChestsInventory.CheckActiveState()) UI_TutorManager.Teach("hill");
     }
 
     void MoveAvatar(int index, bool isHere)

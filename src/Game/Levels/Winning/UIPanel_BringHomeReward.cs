@@ -69,9 +69,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public override void OnShowBegin()
     {
         CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
-        if (Game.CurrentLevel?.Data is not { } level) return;
-        if (level.LevelIndex == 1) Teach(TutorStep.SD_Rewards_FirstLevel, isKnown: level.EverCompleted || !UI_TutorManager.GetTutorState(TutorStep.SD_Rewards));
-        else if (level.levelIdxForTutor == 2) Teach(TutorStep.SD_Rewards, isKnown: false);
+        if (Game.CurrentLevel?.Data is { } level) UI_TutorManager.Teach("rewards", $"{(level.LevelIndex == 1 ? 1 : level.levelIdxForTutor)}");
     }
 
     public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
@@ -80,19 +78,6 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public override void GoBack()
     {
         if (closeBtn.IsEnabled) TakeAllHome();
-    }
-
-    static void Teach(TutorStep lesson, bool isKnown)
-    {
-        if (!UI_TutorManager.GetTutorState(lesson)) return;
-        if (isKnown) UI_TutorManager.MarkDone(lesson);
-        else Game.Instance.StartRoutine(TeachWhenFree(lesson));
-    }
-
-    static IEnumerator<Wait?> TeachWhenFree(TutorStep lesson)
-    {
-        while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2f);
-        UI_TutorManager.RunTutorWithTutorStep(lesson);
     }
 
     /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew.</summary>

@@ -81,16 +81,13 @@ public sealed class UIPanel_TomeTipDialog
         (goNextTutorDelay, _next, drawnObjectSelectedGameTip) = (-1, null, null);
         if (UI_TutorManager.IsTutoring)
         {
-            if (UI_TutorManager.currentTutorStep == Tip_TapCoin) Game.WhenNothingShows(OpenShopForFirstTime);
+            if (UI_TutorManager.currentTutorStep == Tip_TapCoin) Game.WhenNothingShows(TeachOfShop);
             DelayInvoke.DelayDo(next, delay);
         }
-        else if (selected == $"{Tip_TapCoin}") DelayInvoke.DelayDo(OpenShopForFirstTime, SecondsUntilShop);
+        else if (selected == $"{Tip_TapCoin}") DelayInvoke.DelayDo(TeachOfShop, SecondsUntilShop);
         else UIManager.Instance.ProgressCallBack(isResetMainPanel: false);
     }
 
     /// <summary>Whoever knows pennies is shown where to spend them.</summary>
-    static void OpenShopForFirstTime()
-    {
-        if (!UI_TutorManager.IsTutoring && UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.RunTutorWithTutorStep(Tip_ItemStore);
-    }
+    static void TeachOfShop() => UI_TutorManager.Teach("pennies");
 }

@@ -14,8 +14,11 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether open panels stay when it begins.</summary>
     public bool allowUIwhenTutor;
 
-    /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0".</summary>
+    /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". LessonCheck lists them all.</summary>
     public string[] begins = [];
+
+    /// <summary>What has to hold then; until it does, the lesson waits. A thing that wakes may begin its own at once. <see cref="LessonTerms"/> has the words.</summary>
+    public string[] when = [];
 
     /// <summary>Of several that begin at the same moment, the lowest comes first.</summary>
     public int turn;

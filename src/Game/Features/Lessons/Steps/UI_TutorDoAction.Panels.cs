@@ -58,4 +58,10 @@ public sealed partial class UI_TutorDoAction
             UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
         });
     }
+
+    /// <summary>Whoever has something to fetch there is led to it once the lesson is over.</summary>
+    public static void OpenGifts() => Game.WhenNothingShows(static () =>
+    {
+        if (LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day) UIManager.Show(Doors.Gifts, page: "");
+    });
 }

@@ -1,0 +1,34 @@
+using System.Collections.Frozen;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What has to hold before a lesson may begin, in the words of its YAML: "clear C, fog D, level 5".</summary>
+public static class LessonTerms
+{
+    static readonly FrozenDictionary<string, Func<string, bool>> All = new Dictionary<string, Func<string, bool>>
+    {
+        ["fog"] = HasFog,
+        ["clear"] = static group => !HasFog(group),
+        ["paid"] = static group => Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(Enum.Parse<FogGroupID>(group)) is { m_completed: true },
+        ["has"] = static thing => DrawnObject.GetDefObject(thing)?.Exists(static it => !it.Dead && !it.InFog) ?? false,
+        ["before"] = IsPending,
+        ["after"] = static lesson => !IsPending(lesson),
+        ["told"] = static tip => !Game.TutorialOn || !IsPending(tip) || TomeTip.TipsShownBefore.Contains(tip),
+        ["level"] = static number => LevelManager.TryGetUnLockMaxLevel() == int.Parse(number),
+        ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
+        ["nursery"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted,
+        ["suits"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit,
+    }.ToFrozenDictionary();
+
+    public static IReadOnlyList<string> Words => All.Keys;
+
+    /// <param name="ways">Each is a way in which it may: all of its terms hold. Without any, nothing is in its way.</param>
+    internal static bool Hold(string[] ways) => ways.Length == 0 || Array.Exists(ways, static way => Split(way).All(static term => All[term.Word](term.What)));
+
+    public static IEnumerable<(string Word, string What)> Split(string way) =>
+        way.Split(", ").Select(static term => term.Split(' ')).Select(static words => (words[0], words.ElementAtOrDefault(1) ?? ""));
+
+    static bool HasFog(string group) => Board.Exists && Board.Instance.GetFogArea(Enum.Parse<FogGroupID>(group));
+
+    static bool IsPending(string lesson) => UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson));
+}
