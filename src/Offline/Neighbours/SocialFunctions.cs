@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton.Offline;
 /// <param name="ranks">Know others, too, whose gardens are open.</param>
 sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 {
-    const int GiftsADay = 10, GiftsForAPresent = 30, HelpsADay = 5;
+    const int GiftsADay = 10, GiftsForAPresent = 30, HelpsADay = 5, ListLength = 14;
 
     readonly GardenMaker _gardens = new();
 
@@ -204,17 +204,14 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     JsonObject? CallOf(Neighbour it)
     {
         if (!it.AsksForHelp || all.Know(it).Helped == Calendar.Today) return null;
-        int won = LevelDataManager.GetNumLevelsWon();
-        DailyQuestData[] wishes = [.. DailyQuestData.Columns.ReadAll(DailyQuestManager.DATA_FILE_NAME).Where(wish => wish.levelRange.Contains(won))];
-        if (wishes.Length == 0) return null;
-        var wish = wishes[Calendar.Draw(it.Key, Calendar.Today) % wishes.Length];
+        if (FriendsWish.Current?.Draw(Calendar.Draw(it.Key, Calendar.Today)) is not var (quest, needed, total)) return null;
         return new()
         {
-            ["QuestID"] = wish.questId,
-            ["NeedCount"] = wish.requestItemCount.Min,
-            ["TotalCount"] = wish.requestItemCount.Max,
+            ["QuestID"] = quest,
+            ["NeedCount"] = needed,
+            ["TotalCount"] = total,
             ["RewardGroupIndex"] = 0,
-            ["FinishedRewardCount"] = Calendar.Today % DailyQuestManager.BP_RewardItem_Count,
+            ["FinishedRewardCount"] = Calendar.Today % ListLength,
             ["IsBuyVip"] = false,
             ["EndTime"] = new DateTimeOffset(Calendar.StartOf(Calendar.Today + 1), default).ToUnixTimeSeconds(),
         };

@@ -83,7 +83,7 @@ public static partial class FirestoreSocialDataManager
     {
         if (!MsgHelpDic.TryGetValue(friendId, out var call)) return 0;
         if (!call.HelpCompleted && LocalDB.GetServerSecTimeNow() < call.EndTime)
-            return DrawnObject.GetDefObject(DailyQuestManager.GetQuestDataById(call.QuestID)?.requestedItemId ?? "")?.Count(static it => !it.Dead) ?? 0;
+            return DrawnObject.GetDefObject(FriendsWish.Current?.ThingOf(call.QuestID) ?? "")?.Count(static it => !it.Dead) ?? 0;
         MsgHelpDic.Remove(friendId);
         return 0;
     }

@@ -34,7 +34,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     /// <summary>Whether there is anything to see on a tab.</summary>
     public static bool GetCanActiveAtIndex(int tab) => tab switch
     {
-        Today => Component_Plume_TimedShopMenu.GetOffers().Count > 0 && DailyQuestManager.IsEnabled,
+        Today => Component_Plume_TimedShopMenu.GetOffers().Count > 0 && ShelfSupplier.Current is not null,
         Eggs => Component_Plume_ShopMenu.IsEggShopActive,
         Houses => Component_Plume_BuildMenu.IsBuildShopActive,
         Cases => Component_Plume_ShopMenu.IsShopActive,

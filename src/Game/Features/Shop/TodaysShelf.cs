@@ -36,7 +36,7 @@ public sealed class TimedShopTip : UIAssembly
 
     public TimedShopTip()
     {
-        Whole = Row(Near, _friend, new UICountdown(static () => (long)DailyQuestManager.GetTimeRemaining().TotalSeconds, "UI/DailyTask/NewIn") { Ended = Renew });
+        Whole = Row(Near, _friend, new UICountdown(static () => (long)(ShelfSupplier.Current?.TimeLeft.TotalSeconds ?? 0), "UI/DailyTask/NewIn") { Ended = Renew });
         SceneObject.Active = false;
     }
 
@@ -56,5 +56,5 @@ public sealed class TimedShopTip : UIAssembly
     public void Hide() => SceneObject.Active = false;
 
     /// <summary>Midnight, and he is still here.</summary>
-    static void Renew() => DailyQuestManager.RenewDay();
+    static void Renew() => ShelfSupplier.Current?.Renew();
 }

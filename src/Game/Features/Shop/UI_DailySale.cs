@@ -48,7 +48,7 @@ public sealed class UI_DailySale : HudFeature
     void Refresh()
     {
         _dew = Currencies.Premium;
-        bool knowsShop = Game.InAHomeArea && DailyQuestManager.IsEnabled && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        bool knowsShop = Game.InAHomeArea && ShelfSupplier.Current is not null && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
         var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
         for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));
         SceneObject.Active = Array.Exists(buyItems, static item => item.SceneObject.Active);
