@@ -21,10 +21,6 @@ public sealed partial class Game
             Terms.Find("Script/Button_Exit"), obscureScreen: true, AndroidQuitConfirmed), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
 
-    /// <summary>Lets the player write to those who can help him.</summary>
-    [NotBuilt]
-    public static void ShowAIHelp() { }
-
     /// <summary>Whether the game has stopped for good. Then nothing is saved any more: it could only spoil what there is.</summary>
     public static bool HasFailed { get; private set; }
 

@@ -23,6 +23,7 @@ public sealed partial class Game
 
         void Close()
         {
+            KilnCustomEventSender.Fenwold_Rating_PreDialog(isLiked ? "Yes" : "No");
             if (isLiked) RatingPrompt.Show();
             else RatingPrompt.Decline();
         }

@@ -19,7 +19,7 @@ public partial class Being
         m_tweenBuildVFXThrottle = 1 - m_tweenBuildVFXThrottle;
         if (m_tweenBuildVFXThrottle != 0 || animationName != MonsterAnim.k_BuildMonsterAnimName || !m_actionTarget) return;
         m_actionTarget.ActivateBuildVFX();
-        Flasher.FlashWhite(m_actionTarget);
+        Flasher.NudgeHue(m_actionTarget, flashAlso: true);
     }
 
     /// <summary>It stands beside what it works on, not in it, and runs after it if somebody takes it away.</summary>

@@ -43,7 +43,7 @@ public sealed class Component_Plume_ModalRateApp : PopupUIBase
 
     void Answer(string button, Action tell)
     {
-        QVAnalyticsHelper.SendUIEvent("RateApp", button);
+        KilnCustomEventSender.Fenwold_RatingDialog(button);
         tell();
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }

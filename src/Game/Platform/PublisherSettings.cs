@@ -21,6 +21,12 @@ public static class PublisherSettings
 
     public static string SecondTimeServer => Read("TIME_SERVER_2");
 
+    /// <summary>Has what events, the forest and the island need, if it isn't to come with the game: "/version/1.0.0" tells the latest catalogue, "/7/assetmap.json" is one, and what it lists lies beside it.</summary>
+    public static string BundleServer => Read("BUNDLE_SERVER");
+
+    /// <summary>Tells those who write to a helper by his project whether he has answered.</summary>
+    public static string EngagementServer => Read("ENGAGEMENT_SERVER");
+
     /// <summary>Where players see whether somebody has answered them.</summary>
     public static string ReplyServer => Read("REPLY_SERVER");
 

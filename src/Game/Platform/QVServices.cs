@@ -1,5 +1,6 @@
 using Corvalis.Module.Core;
 using Corvalis.Module.Core.App;
+using Corvalis.Module.Services.AssetBundles;
 using Corvalis.Module.Services.Database;
 using Corvalis.Module.Services.User;
 
@@ -67,6 +68,7 @@ public static class QVServices
             (typeof(ITimerService), new TimerService()),
             (typeof(ISocialModuleFriendService), new QVNakamaFriendService()),
             (typeof(IPingService), new PingService()));
+        if (PublisherSettings.BundleServer != "") BundledContent.Begin();
         isReady = true;
         _ready?.Invoke();
     }

@@ -5,13 +5,18 @@ public sealed partial class Component_FogArea
 {
     MarkerRenderer _sign = null!;
 
+    /// <summary>Swells and shrinks as long as the area can be opened.</summary>
+    Component_GameObjBaseAnimTween TweenPulser = null!;
+
     /// <summary>Where power flies to, and from where what is left flies on.</summary>
     public Vector2 DragonPowerIcon => new(SceneObject.Position.X - .5f, SceneObject.Position.Y);
 
     /// <summary>Called by the goal whenever its count changes or it is reached.</summary>
     public void UpdateCountText()
     {
-        if (_sign) _sign.Repaint();
+        if (!_sign) return;
+        _sign.Repaint();
+        TweenPulser.IsOn = IsReady && !IsAnyPremiumType && !m_inCompletionPhase;
     }
 
     /// <summary>Called when what it asks for has changed.</summary>
@@ -33,6 +38,7 @@ public sealed partial class Component_FogArea
     {
         _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (LockSign.Size, PaintSign));
         SceneObject.Add<Collider>(static it => it.Size = LockSign.Size);
+        TweenPulser = SceneObject.Add<Component_GameObjBaseAnimTween>(static it => (it.IsOn, it.TweenScale, it.AnimTimeScale) = (false, 1.06f, .7f));
     }
 
     void ShakeSign() => OrrinTween.ShakePosition(SceneObject, "Not yet", .06f, 0);

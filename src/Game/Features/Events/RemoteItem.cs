@@ -203,5 +203,6 @@ public abstract class RemoteItem : UIAssembly
         }
     }
 
-    void TrackDownload(string what) => VantorSdk.TrackEvent("download_data", $"download_{what},{RemoteKey},{QVAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
+    /// <summary>How the player gets what is missing.</summary>
+    protected virtual void TrackDownload(string what) => QVAnalyticsHelper.TrackItems("download_data", $"download_{what}", RemoteKey);
 }

@@ -82,7 +82,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
             return;
         }
         foreach (var card in Cards) card.SetState(eLoadFailed);
-        VantorSdk.TrackEvent("loadevent_error", $"{missing},1,{QVAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
+        VantorSdk.TrackEvent("loadevent_error", $"{missing},1,{QVAnalyticsHelper.premiumUser}");
         if (UIManager.Instance.OpenUIPanel(UIPanel_NoNet_Event.Path, UILayer.Popup, hideOpenUI: false) is UIPanel_NoNet_Event popup) popup.SetCallBack(CheckState, OnClose, (int)missing);
     }
 

@@ -201,7 +201,7 @@ public static partial class ForestManager
         Keep();
     }
 
-    internal static void Track(string what) => VantorSdk.TrackEvent("forest", $"{what},{QVAnalyticsHelper.premiumUser}{(InnerMetrics.NumPurchasesMade > 0 ? 1 : 0)}");
+    internal static void Track(string what) => VantorSdk.TrackEvent("forest", $"{what},{QVAnalyticsHelper.premiumUser}");
 
     static void ClearLevelData()
     {

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 public sealed class Component_ClockTimer : Component, IGameObjectInputListener
 {
     const float Round = 24;
-    const string Rush = "clockScale";
+    const string Rush = "clockScale", Haste = "clockColor";
 
     static readonly Vector2 Size = new(2, .72f);
 
@@ -14,6 +14,9 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
     MarkerRenderer _marker = null!;
     string _words = "";
     bool _isFree;
+
+    /// <summary>How green its words are.</summary>
+    float _haste;
 
     public static Component_ClockTimer Create(Workplace place, IslandJob job)
     {
@@ -41,19 +44,32 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
     public void SetVeryFastEffect()
     {
         SceneObject.Scale = Vector2.One;
+        Tween.Stop(SceneObject, Haste);
+        Tween.Value(SceneObject, Haste, .25f, ShowHaste).Swings = true;
         new Sequence(SceneObject)
             .Then(() => Tween.Scale(SceneObject, Rush, .25f, new(1.25f), Ease.OutQuad))
             .ThenWait(1.5f)
             .Then(() => Tween.Scale(SceneObject, Rush, .25f, Vector2.One, Ease.InQuad))
+            .ThenCall(() =>
+            {
+                Tween.Stop(SceneObject, Haste);
+                ShowHaste(0);
+            })
             .Start();
     }
 
     public void On_GameObject_Tapped() => _job.Tapped();
 
+    void ShowHaste(float share)
+    {
+        _haste = share;
+        _marker.Repaint();
+    }
+
     void Paint(SKCanvas canvas, SKRect box)
     {
         var tone = Green;
-        var style = new TextStyle(30, White, _isFree ? tone.Edge : Tokens.Ink);
+        var style = new TextStyle(30, Tints.Mix(White, Green.Light, _haste), _isFree ? tone.Edge : Tokens.Ink);
         float width = MathF.Ceiling((style.Measure(_words) + 76) / 8) * 8;
         var pill = SKRect.Create(box.MidX - width / 2, box.MidY - Round, width, 2 * Round);
         if (_isFree) canvas.Candy(pill, Round, tone);

@@ -45,6 +45,9 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
 
     public static void ShowWhatOpensIt() => UIManager.Instance.OpenUIPanel(UIPanel_DemonIslandUnlock.Path, UILayer.Normal);
 
+    protected override void TrackDownload(string what) =>
+        QVAnalyticsHelper.TrackItems("demonisland_download_data", what == "fialed" ? "download_failed" : $"download_{what}", 1);
+
     /// <summary>What waits there comes first. Otherwise it is the next mist.</summary>
     static string News
     {

@@ -63,7 +63,7 @@ public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
         string wish = isOn ? "Enable" : "Disable";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message($"Script/Dialog_{wish}NoPurchaseMode_Title", $"Script/Dialog_{wish}NoPurchaseMode_Body"), ShowUIType.ReplaceFirst);
         TapSounds.PlayToggle(!isOn);
-        QVSaveLoad.SaveEssentials();
+        QVSaveLoad.SaveSettings(SaveData_Settings.GetSaveDataObject());
     }
 
     void ClosePressed() => UIManager.Instance.CloseUIPanel(this);

@@ -15,17 +15,21 @@ static class Flotilla
     public static void Define()
     {
         foreach (var level in Enum.GetValues<EventLevelID>())
-            Templates.Define($"Event/BG_Level_{level}_Root", () => Make(EventTheme.All.TryGetValue(level, out var theme) ? theme.Sign : Balloon));
+            Templates.Define($"Event/BG_Level_{level}_Root", () => Make(EventTheme.All.TryGetValue(level, out var theme) ? theme.Sign : Balloon, snows: level == EventLevelID.PolarKingdom));
     }
 
     /// <summary>Around a numbered level, one is out for a sail.</summary>
     public static void SendSailor(SceneObject sea) => Put(sea, "Boat", FromRight(RightMoorings[0]), Boat, BoatPainter.PaintSailor, Drift);
 
-    static SceneObject Make(string cargo)
+    /// <param name="snows">Over the cargo, in a glass of its own.</param>
+    static SceneObject Make(string cargo, bool snows)
     {
         var top = new SceneObject("Flotilla");
         foreach (var at in LeftMoorings.Select(FromLeft).Concat(RightMoorings.Select(FromRight)))
-            Put(top, "Boat", at, Boat, brush => BoatPainter.PaintCarrier(brush, cargo), Drift);
+        {
+            var boat = Put(top, "Boat", at, Boat, brush => BoatPainter.PaintCarrier(brush, cargo), Drift).SceneObject;
+            if (snows) new SceneObject("SnowGlobe", boat) { LocalPosition = new(0, .46f, -.01f) }.Add<SnowGlobeSnowSystem>();
+        }
         return top;
     }
 

@@ -6,7 +6,7 @@ public sealed class UI_Progress_Green : Widget
     const float Height = 34;
     const float Gap = 5;
     const int MostParts = 12;
-    const float SecondsOfFade = .8f;
+    const float SecondsOfFade = .35f, Faintest = .4f;
 
     readonly float _width;
     readonly UIProgress _newest;
@@ -18,7 +18,7 @@ public sealed class UI_Progress_Green : Widget
     {
         _width = width;
         _newest = Hold(new UIProgress(Tokens.Green, width, Height) { Value = 1 });
-        Tween.Value(_newest.SceneObject, "Fade", SecondsOfFade, share => _newest.Alpha = 1 - share).Swings = true;
+        Tween.Value(_newest.SceneObject, "Fade", SecondsOfFade, share => _newest.Alpha = 1 - (1 - Faintest) * share).Swings = true;
         _newest.SceneObject.Active = false;
     }
 

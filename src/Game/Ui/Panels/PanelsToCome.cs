@@ -22,7 +22,7 @@ static class PanelsToCome
         ("GameUI", """
             UIPanel_ChangeClothes, UIPanel_ChooseAvatar, UIPanel_ChooseGender,
             UIPanel_ConfirmDailyPass, UIPanel_DailyQuest, UIPanel_EditProfile_new,
-            UIPanel_MiracleItem_DemonIsland, UIPanel_TestShop
+            UIPanel_MiracleItem_DemonIsland
             """),
         ("Popup", """
             ShowOnce, UIPanel_LootBall_Reward
