@@ -39,7 +39,7 @@ public static partial class ConsoleCommands
     public static void WinNextLevel()
     {
         var level = LevelDataManager.LevelIndexInfoDict.Values
-            .Select(static ids => LevelDataManager.LevelData.GetValueOrDefault(ids.Level)).FirstOrDefault(static it => it is { EverCompleted: false });
+            .Select(static ids => LevelDataManager.LevelData.GetValueOrDefault(ids.ActiveLevel)).FirstOrDefault(static it => it is { EverCompleted: false });
         if (level is null)
         {
             EngineLog.Notice(" ==> DEBUG ==> Failed to auto-win level: couldn't choose a level!");

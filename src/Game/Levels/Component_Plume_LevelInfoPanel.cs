@@ -7,10 +7,7 @@ namespace Corvalis.Brambleton;
 [Panel(LevelInfoModalDialogDefinition.Path)]
 public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModalDialog
 {
-    const float MostUsualSize = 150;
-
-    /// <summary>How far from the middle it stands where the map shows the level beside it.</summary>
-    public const float ShiftBesideMap = 490;
+    const float MostUsualSize = 150, Width = 860;
 
     readonly UILabel Label_LevelName;
     readonly UIPrize LevelWinGoal = new(MostUsualSize);
@@ -53,11 +50,14 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             Slot3Container,
             Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
-        Label_LevelName = Window("", 860, close: HidePanel, content: Column(Gap,
+        Label_LevelName = Window("", Width, close: HidePanel, content: Column(Gap,
             Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars)))),
             StandardUI, ChallengeLevelUI_v2,
             new UIButton(Green, Row(Gap, Label_PlayButtonText, cost), PlayLevelButtonClicked) { Name = "PlayBtn", Width = 420, Height = 100 }));
     }
+
+    /// <summary>How far from the middle it stands where the map shows the level beside it.</summary>
+    public static float ShiftBesideMap => (Screen.Width - Width) / 2 - 40;
 
     static string None => " - ";
 
@@ -67,7 +67,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     {
         var wish = (LevelInfoModalDialogDefinition)definition;
         bgMaskContainer.Active = !wish.isBesideMap;
-        defaultPos = new(wish.isBesideMap ? ShiftBesideMap : 0, 0, 0);
+        StandAside();
         ShowForLevel(wish.levelData);
     }
 
@@ -118,6 +118,16 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     protected override void OnUpdate()
     {
         if (_tea != Currencies.Energy) ShowPlayButton();
+        if (StandAside()) PutAtRest();
+    }
+
+    /// <returns>Whether the window's shape has changed since.</returns>
+    bool StandAside()
+    {
+        var place = new Vector3(bgMaskContainer.Active ? 0 : ShiftBesideMap, 0, 0);
+        if (place == defaultPos) return false;
+        defaultPos = place;
+        return true;
     }
 
     string BestTime => Timer.GetDisplayString(MathF.Max(m_currentLevelData.BestTime, 1), addLeadingZeros: false);

@@ -51,6 +51,21 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal((true, "0/3"), (map.AreAllTowersDestroyed(TowerGroup.LevelRewards), map.GetTowersDestroyedProgress("star")));
     }
 
+    [Fact]
+    public void LandLiesSurelyAroundEachPlace()
+    {
+        var places = new Vector2[] { new(.5f, .5f), new(9, -4) };
+        var land = WorldMapAutoFillTiles.LoadTiles(places, templates: 3, new(5)).ConvertAll(static tile => (tile.xIndex, tile.yIndex));
+        Assert.Distinct(land);
+        foreach (var place in places)
+        {
+            var grid = WorldMapAutoFillTiles.MapWorldToGrid(place);
+            Assert.True(Vector2.Distance(place, WorldMapAutoFillTiles.MapGridToWorld(grid)) < .001f);
+            var (x, y) = ((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
+            Assert.Superset(new HashSet<(int, int)> { (x, y), (x - 1, y), (x + 1, y), (x, y - 1), (x, y + 1) }, land.ToHashSet());
+        }
+    }
+
     static int NumberOf(WorldMapLocation? location) => location!.RegularLevel.LevelIndex;
 
     static string IdOf(int level) => LevelDataManager.LevelIndexInfoDict[level].ActiveLevel;

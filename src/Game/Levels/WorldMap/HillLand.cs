@@ -117,8 +117,8 @@ public sealed class HillLand : Widget
         {
             var place = SleepingHill.BesideStop(tower.Location.RegularLevel.LevelIndex - 1, new(size.X, size.Y));
             bool isBesideSuitcase = tower.Type == TowerGroup.LevelRewards;
-            PutAround(tower, place.X - (isBesideSuitcase ? 26 : 0), place.Y + 6);
-            if (isBesideSuitcase) PutAround(Suitcase, place.X + 30, place.Y + 6);
+            PutAround(tower, place.X - (isBesideSuitcase ? 26 : 0), place.Y + 30);
+            if (isBesideSuitcase) PutAround(Suitcase, place.X + 30, place.Y + 30);
         }
         PutAround(Boat, size.X * .44f, size.Y * .955f);
     }

@@ -93,12 +93,43 @@ static class SleepingHill
         using var hill = builder.Detach();
         using var green = Paints.Slope(new(0, place.Height * Top), new(0, place.Height * Shore), Tints.Rgb(0xC9F089), Tints.Rgb(0x8FD05A), Tints.Rgb(0x5DA93A));
         canvas.DrawPath(hill, green);
+        canvas.Save();
+        canvas.ClipPath(hill, antialias: true);
+        PaintMeadow(canvas, place.Size);
+        canvas.Restore();
         PaintWay(canvas, place.Size);
         foreach (var (picture, x, y, size) in Scenery)
             canvas.Picture(picture, SKRect.Create(x * place.Width - size / 2, y * place.Height - size, size, size), 5);
         for (int bend = 1; bend < Bends; bend++)
             for (int i = 0; i < Signs[bend % Signs.Length].Length; i++) PaintSign(canvas, place.Size, Signs[bend % Signs.Length][i], bend, 1 + i * 2 + bend % 2);
         return recorder.EndRecording();
+    }
+
+    /// <summary>Mown around the way, in squares like those of a board. Under the quilt they are its patches.</summary>
+    static void PaintMeadow(SKCanvas canvas, SKSize page)
+    {
+        const float PixelsPerUnit = 96;
+
+        SKColor[] shades = [White.WithAlpha(34), White.WithAlpha(18), Tints.Rgb(0x2F7A1E, .10f)];
+        var stops = Enumerable.Range(0, Bends * LevelsOnABend).Select(i => StopOf(i, page)).Select(static stop => new Vector2(stop.X, -stop.Y) / PixelsPerUnit);
+        foreach (var tile in WorldMapAutoFillTiles.LoadTiles(stops, shades.Length, new(7)))
+        {
+            using var paint = Paints.Fill(shades[tile.prefabIndex - 1]);
+            using var builder = new SKPathBuilder();
+            builder.MoveTo(CornerOf(0, 0));
+            builder.LineTo(CornerOf(1, 0));
+            builder.LineTo(CornerOf(1, 1));
+            builder.LineTo(CornerOf(0, 1));
+            builder.Close();
+            using var square = builder.Detach();
+            canvas.DrawPath(square, paint);
+
+            SKPoint CornerOf(int x, int y)
+            {
+                var corner = WorldMapAutoFillTiles.MapGridToWorld(new(tile.xIndex + x, tile.yIndex + y)) * PixelsPerUnit;
+                return new(corner.X, -corner.Y);
+            }
+        }
     }
 
     /// <param name="after">It stands between this level of the bend and the next.</param>

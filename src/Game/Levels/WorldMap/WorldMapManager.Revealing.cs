@@ -27,6 +27,7 @@ public sealed partial class WorldMapManager
         TryShowRewardsDialog();
         TryShowRatingsDialog_AndClearLevelJustWonID();
         if (!completed) yield break;
+        yield return Wait.Until(static () => UIManager.GetLastShowingUI() is UIPanel_WorldMap); // he has something to read first
         completed.AddNewlyCompletedParticles();
         yield return Wait.Seconds(k_LEVEL_COMPLETION_DELAY);
         bool hasTip = CheckForTomeTip(Game.m_levelIDJustCompletedForFirstTime);
