@@ -5,7 +5,7 @@ public abstract class MapWay(string picture, string name)
 {
     public static IEnumerable<MapWay> All => OneOfEach.Of<MapWay>();
 
-    public string Picture => picture;
+    public virtual string Picture => picture;
 
     /// <summary>The term of one word.</summary>
     public string Name => name;

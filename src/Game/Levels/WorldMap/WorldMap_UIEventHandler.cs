@@ -22,7 +22,8 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
         Pin(SceneObject, 0, .17f, Guide = new(OnZezoHudTap));
         Pin(_beyond = new("Beyond", SceneObject), 1, 0, Round(Red, Sign.Cross, static () => Close(), 88));
         Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Home", CampButtonClicked, WaySize), _homeStars));
-        Pin(_beyond, 1, 1, Row(Far, [.. MapWay.All.Where(static way => way.IsThere).Select(static way => new UIHudButton(way.Picture, way.Name, way.Go, WaySize))]));
+        MapWay[] ways = [.. MapWay.All.Where(static way => way.IsThere)];
+        Pin(_beyond, 1, 1, Row(Far, [.. ways.Select(way => new UIHudButton(way.Picture, way.Name, way.Go, ways.Length > 2 ? 116 : WaySize))]));
     }
 
     public QVZezoHud Guide { get; }

@@ -35,7 +35,7 @@ public sealed class NurseryTests
         Assert.Empty(BabyTaskSystem.GetCurrentShowTaskData());
     }
 
-    /// <summary>Whoever wins all levels and does what there is to do at home can fulfil every wish, without the island.</summary>
+    /// <summary>Whoever wins all levels and does what there is to do at home can have all that stars bring, without the island.</summary>
     [Fact]
     public void ThereAreStarsEnough()
     {
@@ -46,6 +46,7 @@ public sealed class NurseryTests
         Assert.InRange(BabyHomeKeeper.StarsWantedForSuit, BabyHomeKeeper.StarsWanted, possible);
         Assert.All(BabyTaskSystem.taskDataDict.Values, task => Assert.InRange(task.starCondition, BabyHomeKeeper.StarsWanted, possible));
         Assert.All(ClothesChangeInfo.Columns.ReadAll(ClothesChangeManager.ClothesChangeFileName), piece => Assert.InRange(piece.openStar, BabyHomeKeeper.StarsWantedForSuit, possible));
+        Assert.All(GrowthFundData.All, prize => Assert.InRange(prize.limitStar, 0, possible - 1));
     }
 
     /// <summary>The panel settles the last wish itself, and then shows the whole picture until it is tapped.</summary>
