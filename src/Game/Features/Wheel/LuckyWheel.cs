@@ -34,6 +34,9 @@ public sealed class LuckyWheel(Feast feast)
     /// <summary>Under which the last film is remembered.</summary>
     public string FilmId => feast.KeyOf("LW_ADID");
 
+    /// <summary>How long the next film lets wait.</summary>
+    public TimeSpan UntilFilm => AdManager.TryGetLastWatchADDatetime(FilmId, out var last) && last + BetweenFilms > Clock.LocalDate ? last + BetweenFilms - Clock.LocalDate : TimeSpan.Zero;
+
     int TurnsToday => CountToday("LW_Gem", "LW_GemTimes");
 
     /// <summary>Since it was last as new.</summary>

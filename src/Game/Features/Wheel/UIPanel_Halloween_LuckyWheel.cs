@@ -108,7 +108,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     void ShowFilm()
     {
         if (_wheel is not { } wheel) return;
-        var pause = AdManager.TryGetLastWatchADDatetime(wheel.FilmId, out var last) ? new TimeSpan(last.Ticks + LuckyWheel.BetweenFilms.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
+        var pause = wheel.UntilFilm;
         bool hasFilm = AdManager.CanShowAD();
         ADBtn.SceneObject.Active = wheel.FilmsToday < LuckyWheel.FilmsADay;
         ADBtn.Button.IsBusy = !hasFilm && Clock.RealTime - _opened < TimeToLook;
