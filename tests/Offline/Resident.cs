@@ -19,7 +19,7 @@ sealed class Resident(GameRun run)
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 
-    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", UI_Birthday_Shop_Btn.TokenPrefabName];
+    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
     readonly GreedyPlayer _hands = new(run, rest: 20);
 
@@ -104,9 +104,7 @@ sealed class Resident(GameRun run)
         if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
         if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));
-        if (UI_Birthday_Shop_Btn.AnniversaryTasks.Find(static task => task.State == PrizeState.Ready) is { } wished) return Take("party", () => UI_Birthday_Shop_Btn.Receive(wished));
-        if (UI_Birthday_Shop_Btn.AnniversaryShopItems.Find(static item => item is { Affordable: true, BuyTimesLeft: > 0 }) is { } present)
-            return Take("candles", () => UI_Birthday_Shop_Btn.Buy(present, CommonUISystem.Instance.mainPanel.Obj_DragonBookButton));
+        if (Habit.All.Select(static habit => habit.Look()).FirstOrDefault(static it => it is not null) is var (gift, take)) return Take(gift, take);
         if (BattlePassActivity.CanReceiveCount(countVIP: false) > 0) return Take("pass", static () => BattlePassActivity.ReceiveAllUnlockedReward());
         if (VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Ready) is { } ready)
             return Take("suitcase", () => VictoryChestManager.CollectChest(ready));

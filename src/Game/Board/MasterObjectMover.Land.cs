@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class MasterObjectMover
 {
-    /// <summary>On the island, fog that was touched shows what it wants until something else is touched.</summary>
+    /// <summary>In some places, fog that was touched shows what it wants until something else is touched.</summary>
     Component_FogArea? m_activeFogArea;
 
     public FogGroupID ActiveFogGroup => m_activeFogArea ? m_activeFogArea.m_fogGroup : FogGroupID.NONE;
@@ -43,7 +43,7 @@ public sealed partial class MasterObjectMover
     /// <summary>Most land under fog has no cells yet.</summary>
     static Component_FogArea? FogThatAnswers(Cell? cell)
     {
-        if (!Game.InDemonIsland) return null;
+        if (!Game.Place.HasSpeakingFog) return null;
         var grid = Board.MapWorldToGrid(InputManager.MouseFingerPositionWorldSpace);
         var fog = cell is not null ? cell.FogArea : Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
         return fog && fog.IsBeClicked ? fog : null;

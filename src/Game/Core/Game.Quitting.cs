@@ -71,7 +71,7 @@ public sealed partial class Game
     {
         if (!hasFocus) return;
         Feature.Tell(static it => it.OnFocused());
-        if (!InAnEventArea) LocalDB.RequestServerPDTTime();
+        if (!Place.NeedsServerClock) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
         if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
     }

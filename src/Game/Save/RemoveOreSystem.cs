@@ -18,7 +18,7 @@ public static class RemoveOreSystem
             CheckAndDeleteOre();
         }
         if (Prefs.GetInt(Component_Plume_UIPanel_CompensateTips.ReceiveGem, 1) > 0) return;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_CompensateTips.Path, UILayer.Tip));
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_CompensateTips.Path, UILayer.Tip));
     }
 
     public static void CheckAndDeleteOre()

@@ -52,6 +52,12 @@ public abstract class Place
     /// <summary>He has chosen to go home.</summary>
     public virtual void OnLeaving() { }
 
+    /// <summary>It ends by the clock of the server. Without that, nobody can say whether it is still there.</summary>
+    public virtual bool NeedsServerClock => false;
+
+    /// <summary>What is bought there with money is for the home, too, and comes once the player has a hand free.</summary>
+    public virtual bool SharesPurchases => false;
+
     // ---- Merging and selling ----
 
     /// <summary>Merges and woken land bring points. In events, only what the event counts does.</summary>
@@ -65,6 +71,9 @@ public abstract class Place
 
     /// <summary>Things merge only if one is put on another.</summary>
     public virtual bool RequiresOverlap => false;
+
+    /// <summary>What lies in its fog takes part in merges. Elsewhere it only links others.</summary>
+    public virtual bool MergesUnderFog => true;
 
     /// <summary>Creatures and their eggs wait for five.</summary>
     public virtual bool OnlyFives => false;
@@ -85,6 +94,12 @@ public abstract class Place
 
     /// <summary>The player asks sleeping land that no daylight wakes what it needs.</summary>
     public virtual void OnSleepersTouched(Cell cell) { }
+
+    /// <summary>Fog that is touched shows what it wants until something else is.</summary>
+    public virtual bool HasSpeakingFog => false;
+
+    /// <summary>A tap on it has a show of its own, and counts by what comes out.</summary>
+    public virtual bool HasOwnShow(DrawnObject thing) => false;
 
     public virtual void OnGoalDone(Goal goal) { }
 

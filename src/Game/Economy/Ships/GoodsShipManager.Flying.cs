@@ -113,7 +113,7 @@ public static partial class GoodsShipManager
             if (!currentLevelShipDataList.Contains(ship)) currentLevelShipDataList.Add(ship);
         }
         else if (ship.shipType != GoodsShipType.FullScreen) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: false);
-        else if (Game.InAnEventArea) WhenNothingShows(ship, Show);
+        else if (Game.Place.SharesPurchases) WhenNothingShows(ship, Show);
         else Show();
 
         void Show() => GenerateFullScreenShip(ship, generateShipObj: true, waitObjFly: true, ignoreGoosShipOn: false);

@@ -133,7 +133,7 @@ public static partial class GoodsShipManager
 
     static void ShowPopup(GoodsShipData ship, bool ignoreGoodsShip)
     {
-        if (Game.InAnEventArea) WhenNothingShows(ship, Show);
+        if (Game.Place.SharesPurchases) WhenNothingShows(ship, Show);
         else Show();
 
         void Show() => GenerateFullScreenShip(ship, generateShipObj: true, waitObjFly: false, ignoreGoodsShip);

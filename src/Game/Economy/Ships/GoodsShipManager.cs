@@ -70,11 +70,11 @@ public static partial class GoodsShipManager
     /// <summary>Where no panel says how it wants it, the ship arrives with a flourish.</summary>
     static GoodsShipSetting SettingFor(ref RewardFromType from, int billingId)
     {
-        if (!Game.InAnEventArea || from != RewardFromType.Subscription)
+        if (!Game.Place.SharesPurchases || from != RewardFromType.Subscription)
             return new()
             {
                 fullScreenShip = true,
-                extraHomeShip = Game.InAnEventArea && from == RewardFromType.Billing && PacksForBothPlaces.Contains(billingId),
+                extraHomeShip = Game.Place.SharesPurchases && from == RewardFromType.Billing && PacksForBothPlaces.Contains(billingId),
                 billingToHomeShip = billingId < 0 && Game.InAwayLevel, // a level ends, and what was paid for stays
             };
         from = RewardFromType.Billing;

@@ -5,7 +5,7 @@ public static class QVEggBankManager
 {
     public const int MaxEggs = 6;
 
-    const string File = "EggBank";
+    internal const string File = "EggBank";
 
     static List<QVEggBankItemDefinition> CollectedEggs = [];
 

@@ -12,6 +12,10 @@ public partial class EventPlace : Place
 
     public override bool CanBeReset => false;
 
+    public override bool NeedsServerClock => true;
+
+    public override bool SharesPurchases => true;
+
     public override bool CanGoOn(LevelData level) =>
         QVEventManager.eventDefinition is { } it && it.GetLevelId() == level.LevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
 

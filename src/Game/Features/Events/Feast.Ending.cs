@@ -105,10 +105,10 @@ public abstract partial class Feast
         LocalDB.KeepRankReward(_keys.Owed, owed);
     }
 
-    void OfferWhatWasMissed() => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, () =>
+    void OfferWhatWasMissed() => Game.WhenNothingShows(() =>
     {
         if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
-    });
+    }, waitsForReturn: true);
 
     void TakeOver(EventLevelInfo info)
     {
@@ -151,7 +151,7 @@ public abstract partial class Feast
     /// <summary>For a day, the player may take it himself where he sees his place.</summary>
     protected virtual bool IsShownFirst(EventRankRewardInfo owed) => owed.EventRankId == LastBoard && Now - owed.RankEndSecTime < Day;
 
-    void ShowRanks(EventRankRewardInfo owed) => UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () =>
+    void ShowRanks(EventRankRewardInfo owed) => Game.WhenNothingShows(() =>
     {
         if (Enum.TryParse<EventLevelID>(owed.LevelId, out var level)) UIPanel_Common_EventLevelRank.Open(this, level, owed.RankEndSecTime, owed.EventRankId);
     });

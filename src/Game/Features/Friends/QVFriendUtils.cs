@@ -15,7 +15,7 @@ public static class QVFriendUtils
     {
         List<SaveData_DrawnObject> records = [];
         foreach (string gift in gifts)
-            if (MatchObjectDefinition.GetDefinition(gift) is not { } kind) GuiManager.ErrorMessage($"Tried to collect friend gift but definition does not exist: {gift}");
+            if (MatchObjectDefinition.GetDefinition(gift) is not { } kind) EngineLog.Error($"Tried to collect friend gift but definition does not exist: {gift}");
             else if (DrawnObject.Create_SaveData(kind) is { } record) records.Add(record);
         var parcel = records.Count == 0 ? null : Level.CreateLevelLootOrb(records);
         if (!parcel) return null;

@@ -117,7 +117,7 @@ public sealed partial class Component_FogArea
     bool TryAskForPiece()
     {
         if (Missing is not { } piece) return false;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/FogUnlockTip", piece.Name)));
+        Game.WhenNothingShows(() => UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/FogUnlockTip", piece.Name)));
         return true;
     }
 
@@ -164,7 +164,7 @@ public sealed partial class Component_FogArea
     {
         const float Seconds = 5;
 
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
+        Game.WhenNothingShows(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
         var arrow = CommonUISystem.Instance.mainPanel.Arrow_Orange_Bouncing;
         arrow.SceneObject.Active = true;
         DelayInvoke.DelayDo(() => { if (arrow) arrow.SceneObject.Active = false; }, Seconds);

@@ -34,6 +34,12 @@ public sealed partial class IslandPlace : Place
 
     public override bool IsCrowded => true;
 
+    public override bool MergesUnderFog => false;
+
+    public override bool HasSpeakingFog => true;
+
+    public override bool HasOwnShow(DrawnObject thing) => thing.HasCategory(CategoryID.chest);
+
     public override bool CanThrowAway(MatchObjectDefinition kind) => true;
 
     public override void OnHeld(DrawnObject thing, bool isHeld)

@@ -107,7 +107,7 @@ public sealed partial class Worker
 
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
         {
-            UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () =>
+            Game.WhenNothingShows(static () =>
             {
                 QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step12_show_craftsman");
                 UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_WorkerShop);

@@ -113,6 +113,6 @@ public static class LeafActivityManager
     static void TellOfEnd()
     {
         IsTold = false;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
     }
 }

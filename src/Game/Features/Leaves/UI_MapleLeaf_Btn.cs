@@ -11,7 +11,7 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
         SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
         if (!SceneObject.Active || LeafActivityManager.IsTold) return;
         LeafActivityManager.IsTold = true;
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, Event_BtnClicked);
+        Game.WhenNothingShows(Event_BtnClicked);
     }
 
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventInfo.Path, UILayer.Normal);

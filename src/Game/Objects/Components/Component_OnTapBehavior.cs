@@ -41,25 +41,24 @@ public sealed partial class Component_OnTapBehavior : Component
         if (!m_owner.Definition.IsLeafActivityPoint && !m_owner.Definition.IsLeafActivityBuild) Game.SaveLevelOrCamp(.3f);
     }
 
-    /// <summary>Chests of the island have a show of their own.</summary>
     void ShowTap()
     {
         if (AudioManager.Exists)
         {
             if (m_owner.OnTapAudioOverride is { } own)
                 AudioManager.Instance.PlayAt(AudioManager.Instance.GetClipByVariableName(own), m_owner.DrawnObjectPosition2D);
-            else if (!IsIslandChest)
+            else if (!HasOwnShow)
                 AudioManager.Instance.PlayAt(m_behavior.AudioClip?.AudioClip, m_owner.DrawnObjectPosition2D);
         }
-        if (m_behavior.OnTapParticles != "" && !IsIslandChest) EffectRenderer.Play(m_behavior.OnTapParticles, m_owner.DrawnObjectPosition2D);
+        if (m_behavior.OnTapParticles != "" && !HasOwnShow) EffectRenderer.Play(m_behavior.OnTapParticles, m_owner.DrawnObjectPosition2D);
     }
 
-    bool IsIslandChest => Game.InDemonIsland && m_owner.HasCategory(CategoryID.chest);
+    bool HasOwnShow => Game.Place.HasOwnShow(m_owner);
 
     void Succeed()
     {
         if (!m_owner) return; // a castle has taken it
-        if (!IsIslandChest) GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
+        if (!HasOwnShow) GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
         if (m_owner.m_tapsLeft > 0) ObjectAnim.PlayTapBehaviorJitter(m_owner);
         if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();
     }

@@ -38,7 +38,7 @@ public static partial class QVSaveLoad
         LocalDB.IsCheat = there.isCheat;
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
         if (Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here)) LocalDB.UpdateCloudDataDownloaded(true);
-        else if (copy.IsWhole) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, static () => UIManager.Instance.OpenUIPanel(UIPanelCloudDataMismatch.Path, UILayer.PopupFront, ShowUIType.RemoveAll));
+        else if (copy.IsWhole) Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanelCloudDataMismatch.Path, UILayer.PopupFront, ShowUIType.RemoveAll), waitsForReturn: true);
         else LocalDB.UpdateCloudDataDownloaded(false);
     }
 

@@ -65,7 +65,7 @@ public static partial class LocalDB
         timeRequesting = false;
         serverTimeRequested = long.TryParse(answer, CultureInfo.InvariantCulture, out long seconds);
         if (seconds > 0) UpdateServerTime(seconds);
-        if (!serverTimeRequested && Game.InAnEventArea) LeaveEventWithoutNetwork();
+        if (!serverTimeRequested && Game.Place.NeedsServerClock) LeaveEventWithoutNetwork();
 
         var waiting = requestTimeCallBackList;
         requestTimeCallBackList = [];

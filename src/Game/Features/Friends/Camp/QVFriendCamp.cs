@@ -46,7 +46,7 @@ public sealed class QVFriendCamp(SaveData_Level campSaveData, SaveData_OwnedMons
             var files = QVCloudSaveManager.SplitMigratedData(new Dictionary<string, string> { [Consts.LEVEL_HOME] = camp ?? "", [Creatures] = creatures ?? "" });
             if (files.GetValueOrDefault(Consts.LEVEL_HOME) is { } home && files.GetValueOrDefault(Creatures) is { } owned)
                 return new(SaveData_Level.From(home), SaveData_OwnedMonsters.From(owned));
-            GuiManager.ErrorMessage("Failed to load friend camp: data is invalid");
+            EngineLog.Error("Failed to load friend camp: data is invalid");
         }
         catch (Exception exception)
         {

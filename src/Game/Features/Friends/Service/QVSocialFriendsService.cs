@@ -97,7 +97,7 @@ public sealed partial class QVSocialFriendsService : ISocialModuleFriendService,
     {
         if (user is null)
         {
-            GuiManager.ErrorMessage("Failed to load friend camp: GetPlayerCampData failed");
+            EngineLog.Error("Failed to load friend camp: GetPlayerCampData failed");
             error?.Invoke();
             return;
         }

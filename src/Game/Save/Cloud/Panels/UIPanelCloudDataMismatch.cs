@@ -62,7 +62,6 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             return;
         }
         UIManager.Instance.CloseUIPanel(this);
-        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true,
-            static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll));
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll), waitsForReturn: true);
     }
 }
