@@ -168,6 +168,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public override void OnHideEnd()
     {
         timedShopTips.Hide();
+        foreach (var card in _shelves.SelectMany(static shelf => shelf.Cards)) card.ShowArrow(false);
         (showArrow, showArrowMHouse) = (false, false);
         Level.isOpenPremiumShopOrAD = false;
     }
