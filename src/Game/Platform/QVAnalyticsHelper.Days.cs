@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What adds up over a day. It is told when the next one has begun, and begins at 0 again.</remarks>
 public static partial class QVAnalyticsHelper
 {
-    const string EconSpend = "EconSpend";
+    const string EconSpend = "EconSpend", DayTold = "DayTold";
 
     /// <summary>What dew went for, as those who count call it.</summary>
     static readonly (string Name, GemSpendTo What)[] Spendings =
@@ -31,10 +31,11 @@ public static partial class QVAnalyticsHelper
         TellLastDay();
     }
 
-    /// <summary>What the last day has brought, if a new one has begun.</summary>
+    /// <summary>What the last day has brought, once a day. Whoever was gone too soon hears of it in the next run.</summary>
     public static void TellLastDay()
     {
-        if (!LocalDB.isNewDay) return;
+        if (DateForm.Day.Stored(DayTold) is { } last && Globals.IsToday(last)) return;
+        DateForm.Day.Store(DayTold, Clock.LocalDate);
         TrackItems("diamond_num", "num", Currencies.Premium);
         TrackOrrinEventIfHasValue("spend_diamond_num", TakeSum($"{EconSpend}{CurrencyID.Premium}"));
         TrackOrrinEventIfHasValue("use_coin_num", TakeSum($"{EconSpend}{CurrencyID.Emblems}"));

@@ -15,5 +15,11 @@ sealed class StatisticsFeature() : Feature(order: 2000)
 
     protected internal override void OnFogLifted(FogGroupID fog) => Track.Unfog(fog);
 
+    /// <summary>Everybody at home is asleep, so the player is shown the way up the hill.</summary>
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_AllAsleep) QVAnalyticsHelper.FirebaseTrackEventOnlyOnce("user_unlock_levelmap");
+    }
+
     protected internal override void OnPaid(float price) => AdjustEvents.OnPurchase();
 }

@@ -51,7 +51,7 @@ public sealed class AnalyticsTests
         Currencies.UpdateCurrencyAmount(CurrencyID.Premium, -20);
         LocalDB.UpdateGemSpendInOneDay(GemSpendTo.WakeElf, 20);
         LocalDB.UpdateIslandEnergySpendInOneDay(IslandEnergySpendTo.Mine, 7);
-        string[] first = Told(), second = Told(), sameDay = Told(isNewDay: false);
+        string[] first = Told(day: 4), second = Told(day: 5), sameDay = Told(day: 5);
 
         Assert.Contains(first, static it => it.StartsWith("spend_diamond_num num,20,"));
         Assert.Contains(first, static it => it.StartsWith("gems_consume ") && it.Contains(",wakeelf,20,"));
@@ -60,10 +60,10 @@ public sealed class AnalyticsTests
         Assert.DoesNotContain(second, static it => it.StartsWith("spend_diamond_num") || it.Contains(",20,") || it.Contains(",7,"));
         Assert.Empty(sameDay);
 
-        string[] Told(bool isNewDay = true)
+        string[] Told(int day)
         {
             _sdk.Calls.Clear();
-            LocalDB.isNewDay = isNewDay;
+            Clock.Set(new(2026, 3, day, 12, 0, 0, TimeSpan.Zero));
             QVAnalyticsHelper.TellLastDay();
             return [.. _sdk.Calls.Where(static call => call.StartsWith("trackEvent ")).Select(static call => call["trackEvent ".Length..])];
         }

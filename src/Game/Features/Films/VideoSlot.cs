@@ -71,7 +71,7 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
         });
     }
 
-    public void Report(string deed) => QVAnalyticsHelper.FirebaseTrackEvent($"{ReportedAs}_{deed}");
+    public virtual void Report(string deed) => QVAnalyticsHelper.FirebaseTrackEvent($"{ReportedAs}_{deed}");
 
     /// <summary>A film was seen, or a free gift is taken.</summary>
     /// <param name="counted">Remembers it elsewhere, in the same breath.</param>

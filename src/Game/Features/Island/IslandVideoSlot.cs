@@ -9,13 +9,15 @@ public sealed class IslandVideoSlot(RewardItemSystem.VideoRewardItem gift, int i
 
     protected override DateTime Now => Clock.LocalDate;
 
-    protected override string ReportedAs => $"demonisland_shopvideo{Index}";
+    protected override string ReportedAs => "demonisland_shopvideo";
 
     protected override bool IsEvent => true;
 
     protected override bool IsHere => Game.InDemonIsland;
 
     protected override DateTime NeverShown => default;
+
+    public override void Report(string deed) => QVAnalyticsHelper.TrackItems(ReportedAs, $"local_id_{Index}", deed, 1);
 
     protected override DateTime? Read(string text) => DateForm.Second.Read(text);
 

@@ -166,6 +166,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     void ReceiveAll()
     {
         if (IsVisit || !CheckAnyRewardCanReceive()) return;
+        QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_reward_click");
         var due = UiGrid.SceneObject.Children.SelectMany(static row => row.Get<UI_DailyQuest_Item>()!.Due).ToList();
         bool isGiven = Deal.Close(() =>
         {

@@ -65,6 +65,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         _wheel = new(feast);
         ShowFields();
         ShowButtons();
+        if (ADBtn.SceneObject.Active && AdManager.CanShowAD()) QVAnalyticsHelper.FirebaseTrackEvent("remains_roulette_show");
     }
 
     public override void OnRemove()
