@@ -6,6 +6,8 @@ namespace Corvalis.Module.Services.AssetBundles;
 /// <summary>What an event, the forest or the island needs, from a server that has it. Each has a bundle of its name.</summary>
 public sealed class BundledContent(IAssetBundleService bundles) : IRemoteContent
 {
+    const float SecondsToSecondTry = 5;
+
     readonly Dictionary<string, RemoteDownload> _downloads = [];
 
     /// <summary>From now on, what isn't here is looked for there.</summary>
@@ -15,6 +17,10 @@ public sealed class BundledContent(IAssetBundleService bundles) : IRemoteContent
         ServiceLocator.Instance.BootService(typeof(IAssetBundleService), service);
         RemoteController.Content = new BundledContent(service);
         AssetMap.Load();
+        DelayInvoke.DelayDo(static () =>
+        {
+            if (!AssetMap.IsLoaded) AssetMap.Reload();
+        }, SecondsToSecondTry, ignoreTimeScale: true);
     }
 
     public bool IsKnown => bundles.IsReady;

@@ -9,10 +9,14 @@ public sealed class UIPanel_PrivacyUpdate : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_PrivacyUpdate";
 
+    readonly UILabel _truth = Text(left: true);
+
     public UIPanel_PrivacyUpdate() => Window("UI/Privacy/Title", 880, content: Column(Far,
-        Wide(Row(Far, Messenger(), Fill(Text("UI/Privacy/Note", left: true)))),
+        Wide(Row(Far, Messenger(), _truth)),
         Row(Gap, Button(Paper, "UI/Privacy/Policy", Event_PolicyClicked, 360, "1f50f"), Button(Paper, "UI/Privacy/Terms", Event_ServiceClicked, 360, "1f4dc")),
         Button(Green, "UI/Privacy/Agree", Event_Confirm, 380, height: 104)));
+
+    public override void OnRefresh() => _truth.Text = DataPolicy.Truth;
 
     /// <summary>It has to be answered.</summary>
     public override void GoBack() { }
