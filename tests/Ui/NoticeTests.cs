@@ -71,6 +71,7 @@ public class NoticeTests
 
     [Theory]
     [InlineData("1,200", 1300, "1,204")]
+    [InlineData("1.200", 1300, "1,204")] // the language has changed meanwhile
     [InlineData("5", 4, "4")]
     [InlineData("1,000", 0, "500")] // prices are paid fast
     [InlineData("7", 7, "7")]

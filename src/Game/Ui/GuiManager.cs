@@ -51,6 +51,18 @@ public sealed partial class GuiManager : Singleton<GuiManager>
         s_currentlyTickingBonusPoints &= hasChanged;
     }
 
-    static bool TryRead(UILabel label, out int number) => int.TryParse(
-        label.Text, System.Globalization.NumberStyles.AllowThousands | System.Globalization.NumberStyles.AllowLeadingSign, null, out number);
+    /// <summary>Whatever language it was written in: the signs between its digits mean nothing.</summary>
+    static bool TryRead(UILabel label, out int number)
+    {
+        bool isNumber = false;
+        number = 0;
+        foreach (char sign in label.Text)
+        {
+            if (!char.IsAsciiDigit(sign)) continue;
+            number = number * 10 + (sign - '0');
+            isNumber = true;
+        }
+        if (label.Text is ['-', ..]) number = -number;
+        return isNumber;
+    }
 }

@@ -5,15 +5,17 @@ namespace Corvalis.Brambleton;
 /// <param name="Picture">What they guard.</param>
 /// <param name="Wish">The term that says how many of them are left.</param>
 /// <param name="Feast">The beginning of the terms that say what it is like without them.</param>
-public sealed record TowerGroup(string Type, string Picture, string Wish, string Feast, Func<AudioManager, SoundClip?> Sound)
+/// <param name="Event">How the publisher calls them.</param>
+/// <param name="Step">Which of a player's first steps the first of them is.</param>
+public sealed record TowerGroup(string Type, string Picture, string Wish, string Feast, string Event, int Step, Func<AudioManager, SoundClip?> Sound)
 {
     public const string LevelRewards = "levelrewards", Duzo = "duzo";
 
     /// <summary>In the order in which the guide speaks of them.</summary>
     public static TowerGroup[] All =>
     [
-        new(LevelRewards, "1f9f3", "Script/ToUnlockRewards", "UI/Map/Suitcase", static it => it.SFX_Celebrate_LevelRewardsUnlocked),
-        new("star", "2b50", "Script/ToUnlockLevelQuests", "Script/Celebration_QuestsUnlocked", static it => it.SFX_Celebrate_QuestsUnlocked),
-        new(Duzo, "26f5", "Script/ToSaveDuzo", "Script/Celebration_DuzoUnlocked", static it => it.SFX_Celebrate_DuzoSaved_PostAnimation),
+        new(LevelRewards, "1f9f3", "Script/ToUnlockRewards", "UI/Map/Suitcase", "level_rewards", 10, static it => it.SFX_Celebrate_LevelRewardsUnlocked),
+        new("star", "2b50", "Script/ToUnlockLevelQuests", "Script/Celebration_QuestsUnlocked", "level_quests", 12, static it => it.SFX_Celebrate_QuestsUnlocked),
+        new(Duzo, "26f5", "Script/ToSaveDuzo", "Script/Celebration_DuzoUnlocked", "duzo", 16, static it => it.SFX_Celebrate_DuzoSaved_PostAnimation),
     ];
 }

@@ -67,10 +67,13 @@ public sealed partial class WorldMapManager
         bool isFinished = AreAllTowersDestroyed(tower.Type);
         if (isFinished && tower.Type == TowerGroup.LevelRewards) SaveLoad.AddItemToSavedBringHomeRewards("Treasure_Chest", BringHomeFromType.Level);
         Save();
+        var group = TowerGroup.All.First(group => group.Type == tower.Type);
+        int inBed = Land.Towers.Count(other => other.Type == tower.Type && other.IsInBed);
+        QVAnalyticsHelper.SendFirstStepsEvent("world_map", $"{group.Event}_tower_{inBed}", $"{group.Step + inBed - 1}");
         DelayInvoke.DelayDo(() =>
         {
             if (!this) return;
-            if (isFinished) Celebrate(TowerGroup.All.First(group => group.Type == tower.Type));
+            if (isFinished) Celebrate(group);
             else ShowZezoQuestBubble();
         }, SecondsUntilFeast);
     }
