@@ -33,7 +33,8 @@ public sealed class UIFinger : Widget
         var trail = _trail.SceneObject;
         trail.LocalPosition = new(start + way / 2, 0);
         trail.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
-        trail.Scale = new(MathF.Max(.01f, way.Length() / TrailLength), 1);
+        trail.Scale = new(way.Length() / TrailLength, 1);
+        _trail.Alpha = way.Length() > TrailWidth ? 1 : 0; // a tap leaves none
     }
 
     protected override Vector2 Measure(float room) => new(Screen.Width, Screen.Height);
