@@ -80,12 +80,13 @@ sealed class Islander(GameRun run)
         return true;
     }
 
-    /// <summary>Building costs no tea, and mines bring more than heaps.</summary>
+    /// <summary>Building costs no tea, and mines bring more than heaps. What the next castle needs lies in the newest region.</summary>
     bool Work()
     {
         if (Worker.GetIdleWorker() is null) return false;
         var place = Things.OfType<Workplace>().Where(it => !it.Job && !_tried.Contains(it) && !it.HasCustomLoot && it is not BuildObject { IsCollectComplete: false })
-            .OrderBy(static it => it is CastleObject ? 0 : it is BuildObject ? 1 : it is MineObject ? 2 : 3).FirstOrDefault();
+            .OrderBy(static it => it is CastleObject ? 0 : it is BuildObject ? 1 : it is MineObject ? 2 : 3)
+            .ThenByDescending(static it => it.GetPrefabName(), StringComparer.Ordinal).FirstOrDefault();
         if (!place) return false;
         if (!run.Work(place)) _tried.Add(place);
         return true;

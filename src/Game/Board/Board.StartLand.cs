@@ -22,7 +22,7 @@ public sealed partial class Board
     }
 
     /// <summary>On the map it keeps its fog for ever.</summary>
-    List<(int X, int Y)> StartLand() =>
+    public List<(int X, int Y)> StartLand() =>
         [.. from x in Enumerable.Range(0, m_widthInCells) from y in Enumerable.Range(0, m_heightInCells)
             where m_mapData[MapTileLayerID.Fog, x, y]?.FogGroup == FogGroupID.Z3 select (x, y)];
 

@@ -22,11 +22,12 @@ static class IslandHand
         return place && place.Job;
     }
 
-    /// <summary>There are buttons all around, so the place has to lie in the middle. The view may just be on its way to something else.</summary>
+    /// <summary>There are buttons all around, so the place has to lie in the middle.</summary>
     public static void Tap(this GameRun run, Vector2 place)
     {
-        CameraManager.Instance.CenterAt(place);
-        run.Step(2);
+        CameraManager.Instance.ReleaseForTutor(); // it may just be on its way to something else
+        CameraManager.Instance.Position2D = place;
+        run.Step(1);
         var point = CameraManager.Instance.Camera.ToScreen(place);
         Input.Press(point);
         run.Step(3);

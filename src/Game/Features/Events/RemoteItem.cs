@@ -33,6 +33,9 @@ public abstract class RemoteItem : UIAssembly
 
     public RemoteItemState RemoteState { get; private set; }
 
+    /// <summary>Leads there.</summary>
+    public UIButton Way => _button;
+
     /// <summary>What has to be here before one can go there: the event's name, say.</summary>
     protected string RemoteKey { get; private set; } = "";
 

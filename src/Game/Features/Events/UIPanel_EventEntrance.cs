@@ -26,6 +26,9 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public static List<FlyToShipData> FestivalShipsDatas { get; private set; } = [];
     public static List<FlyToShipData> IslandShipsDatas { get; private set; } = [];
 
+    /// <summary>The way to the island, for its lesson.</summary>
+    public Widget Island => remoteDemonIslandItem.Way;
+
     RemoteItem[] Cards => [remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem];
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);

@@ -9,11 +9,15 @@ public sealed class BrokenShipKeeper : Component
     /// <summary>Null before and after its story.</summary>
     public static BrokenShipKeeper? Here { get; private set; }
 
+    bool _isMended;
+
     /// <summary>The wheel has reached it.</summary>
     public void HitCallBack()
     {
+        if (_isMended) return;
+        _isMended = true;
         var ship = SceneObject.Get<DrawnObject>()!;
-        if (CommonUISystem.Instance.mainPanel.IsMainPanelHide) CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+        ShowHud();
         EffectRenderer.Play("ParticleRoot_KeyholeUnlock_CloudDungeon", ship.Position2D);
         DemonIslandManager.OnEnterCampHome(forceSpawn: true);
         DelayInvoke.DelayDo(() =>
@@ -37,5 +41,14 @@ public sealed class BrokenShipKeeper : Component
         if (UI_TutorManager.IsTutoring) CommonUISystem.Instance.mainPanel.HideMainPanelAnimation();
     }
 
-    protected override void OnDestroyed() => Here = null;
+    protected override void OnDestroyed()
+    {
+        Here = null;
+        if (!_isMended && CommonUISystem.Exists) ShowHud();
+    }
+
+    static void ShowHud()
+    {
+        if (CommonUISystem.Instance.mainPanel.IsMainPanelHide) CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+    }
 }

@@ -70,6 +70,7 @@ public sealed partial class Component_FogArea
             return;
         }
         ShowHightScale();
+        if (UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
         if (Missing is { } piece) UIPanel_DemonIsland_CloudLockInfo.Open(piece);
         else if (fatherFog)
         {
@@ -124,7 +125,7 @@ public sealed partial class Component_FogArea
     /// <summary>Lifts, if there is power enough.</summary>
     void TryPayIslandPower()
     {
-        if (isHaveFogLock) HightScaleState(fatherFog: null);
+        if (isHaveFogLock || UI_TutorManager.currentTutorStep == Tip_DemonIsland_EvilFog) HightScaleState(fatherFog: null);
         else if (!IsReady || !Deal.Buy(CurrencyID.IslandPower, m_fogGoal!.TimesToComplete, EnumEconSpendType.ISLAND_UNFOG, Lift)) TellAboutHorns();
     }
 
@@ -156,8 +157,12 @@ public sealed partial class Component_FogArea
         if (step == default || !UI_TutorManager.GetTutorState(step)) return;
         if (happened != "") QVAnalyticsHelper.FirebaseTrackEvent(happened);
         if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
-        else UI_TutorManager.RunTutorWithTutorStep(step);
-        if (step is Tip_DemonIsland_DemonShip1 or Tip_DemonIsland_Mine) UI_TutorManager.MarkDone(step);
+        Game.WhenNothingShows(() =>
+        {
+            if (!UI_TutorManager.GetTutorState(step)) return;
+            UI_TutorManager.RunTutorWithTutorStep(step);
+            if (step is Tip_DemonIsland_DemonShip1 or Tip_DemonIsland_Mine) UI_TutorManager.MarkDone(step);
+        });
     }
 
     static void TellAboutHorns()

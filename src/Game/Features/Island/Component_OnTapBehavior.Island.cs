@@ -27,7 +27,6 @@ public sealed partial class Component_OnTapBehavior
     /// <summary>A horn: the island's power.</summary>
     public void CustomCall_ManaTapped()
     {
-        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland2) UI_TutorManager.GoNextTutor();
         int power = m_owner.Definition.Score;
         Currencies.Credit(CurrencyID.IslandPower, power, forceAdd: true);
         LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandClick, power);

@@ -37,6 +37,9 @@ public static partial class DemonIslandManager
         }
     }
 
+    /// <summary>The ship can sail, and nobody has been over there yet.</summary>
+    public static bool IsNew => IsOpen && !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
+
     /// <summary>Opens the island to whoever has pluck enough.</summary>
     public static void LoadData()
     {

@@ -37,22 +37,16 @@ sealed class IslandFeature() : Feature(order: 300)
     protected internal override void OnFogLifting(FogGroupID fog)
     {
         if (fog is >= FogGroupID.DI1 and < FogGroupID.DI45) DemonIslandManager.CurrentFog = fog + 1;
+        if (fog != FogGroupID.Z3) return;
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland1);
+        Game.Instance.StartRoutine(TellOfWreck());
     }
 
-    /// <summary>A ship has run aground there.</summary>
-    protected internal override void OnFogTapped(Component_FogArea fog)
+    /// <summary>A ship has run aground off the home camp, and its wheel came ashore where fog has lifted.</summary>
+    static IEnumerator<Wait?> TellOfWreck()
     {
-        if (!fog.IsIslandStartLand) return;
-        if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland1)
-        {
-            UI_TutorManager.UpdateTutorState(TutorStep.Tip_DemonIsland1, isPending: false);
-            UI_TutorManager.GoNextTutor();
-        }
-        else if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && Game.InAHomeArea && !UI_TutorManager.IsTutoring)
-        {
-            DemonIslandManager.StartBrokenShip();
-            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland2);
-        }
+        yield return Wait.Until(static () => !Board.Instance.GetFogArea(FogGroupID.Z3));
+        FeatureTips.TellOfIsland();
     }
 
     protected internal override void OnPlaceReady(LevelData place)

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What happens when the island is ready to be played.</remarks>
 public sealed partial class IslandPlace
 {
-    const int PowerOfNewcomers = 5;
+    const int PowerOfNewcomers = 5, CraftsmenOfNewcomers = 2;
 
     public override void OnArrived()
     {
@@ -23,6 +23,8 @@ public sealed partial class IslandPlace
         if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Craftsman))
         {
             UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
+            if (Worker.Workers.Count == 0 && DrawnObject.GetDefObject("Worker1") is not { Count: > 0 })
+                for (int i = 0; i < CraftsmenOfNewcomers; i++) Worker.AddWorkers();
             return;
         }
         CommonUISystem.Instance.mainPanel.HideDemonIslandTopUI();

@@ -36,7 +36,7 @@ public sealed partial class IslandPlace
     public override void OnSleepersTouched(Cell cell)
     {
         const float SecondsOfArrow = 5, SecondsUntilGlide = .1f;
-        if (Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring) return;
+        if (Game.GameState != GameStateID.InLevel || UI_TutorManager.IsTutoring || UIManager.IsPacking) return;
         if (cell.Occupied)
         {
             Sounds.Play(static it => it.SFX_SelectObject1, cell.Center);

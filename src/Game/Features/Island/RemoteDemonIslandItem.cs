@@ -15,7 +15,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
         else if (DemonIslandManager.IsOpen)
         {
             SetState(eRun);
-            Note = News;
+            (Note, Way.IsFocused) = (News, DemonIslandManager.IsNew);
         }
         else
         {

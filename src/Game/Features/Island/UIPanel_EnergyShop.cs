@@ -34,8 +34,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
     {
         (_openedAt, _nextLook) = (Clock.RealTime, 0);
         if (IslandTea.FilmStatus == VideoStatus.Available) IslandTea.Report("show");
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop) || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy)) return;
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine)) return;
+        if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine)) return;
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyBuy);
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);
     }

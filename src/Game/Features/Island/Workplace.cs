@@ -112,7 +112,7 @@ public abstract class Workplace : DrawnObject, ISavedPart
         if (isShipHere && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
         {
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyShop);
-            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);
+            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop);
         }
         else if (isShipHere || !kind.IsClearing) UIManager.Instance.OpenUIPanel(TeaShop);
     }

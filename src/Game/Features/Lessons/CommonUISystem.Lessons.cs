@@ -9,8 +9,6 @@ public sealed partial class CommonUISystem
     /// <summary>While a lesson asks for a tap on the little one's home.</summary>
     public static Tutor_BabyHome? babyHome_Tutor { get; set; }
 
-    const int PowerForIsland = 1800;
-
     /// <summary>Begins the lesson whose turn it is, if there is one.</summary>
     public void TeachNext()
     {
@@ -50,7 +48,7 @@ public sealed partial class CommonUISystem
         }
         TeachSoulEggs();
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
-        if (!IsAtHome || TryTeachIsland()) yield break;
+        if (!IsAtHome || FeatureTips.TellOfIsland()) yield break;
 
         yield return Wait.Seconds(.2);
         CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
@@ -152,24 +150,6 @@ public sealed partial class CommonUISystem
             var there = Board.Instance.GetCell(x, y)?.Occupant;
             if (!there || there.GetPrefabName() != thing) return false;
         }
-        return true;
-    }
-
-    /// <returns>Whether the island has the player's attention now.</returns>
-    static bool TryTeachIsland()
-    {
-        bool isClosed = Game.CurrentLevel!.Data.FogGoals.ContainsKey(FogGroupID.Z3) && HasFog(FogGroupID.Z3);
-        if (isClosed)
-        {
-            if (DrawnObject.TotalDragonPower < PowerForIsland || !IsPending(Tip_DemonIsland1)) return false;
-            FeatureTips.TellOfIsland();
-            return true;
-        }
-        if (!IsPending(Tip_DemonIsland2)) return false;
-        UI_TutorDoAction.ClearItemsForIslandStart();
-        UI_TutorDoAction.ReadyItemsForIslandStart();
-        DemonIslandManager.StartBrokenShip();
-        UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland2);
         return true;
     }
 

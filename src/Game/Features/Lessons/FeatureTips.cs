@@ -8,7 +8,6 @@ static class FeatureTips
     /// <summary>Just after his arrival, the power is only being counted up.</summary>
     const double SecondsOfArrival = 5;
 
-    const int PowerForIsland = 1800;
     const int EnergyForIsland = 100;
 
     /// <summary>Called when the power has changed.</summary>
@@ -18,15 +17,23 @@ static class FeatureTips
         if (EventLevelConfig.CheckEventOpened()) TellOf(Tip_Event_Festival);
         if (ForestManager.CheckForestOpen()) TellOf(Tip_Forest);
         CommonUISystem.Instance.mainPanel.UpdateFrienState();
-        TellOfIsland();
+        if (Board.Instance.GetFogArea(FogGroupID.Z3)) TellOfIsland();
     }
 
-    /// <summary>Called when the player comes home, too.</summary>
-    public static void TellOfIsland()
+    /// <summary>First there is only a fog that creaks, then a ship in need of a wheel, and then one that can sail.</summary>
+    /// <returns>Whether that has the player's attention now.</returns>
+    public static bool TellOfIsland()
     {
-        if (DrawnObject.TotalDragonPower < PowerForIsland || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return;
-        Prefs.SetInt(Consts.DIM_CompleteDragonPower, 1);
-        TellOf(Tip_DemonIsland1, OpenIsland);
+        if (Board.Instance.GetFogArea(FogGroupID.Z3))
+        {
+            if (DrawnObject.TotalDragonPower < DemonIslandManager.openPowerNeeded || !UI_TutorManager.GetTutorState(Tip_DemonIsland1)) return false;
+            Prefs.SetInt(Consts.DIM_CompleteDragonPower, 1);
+            TellOf(Tip_DemonIsland1, OpenIsland);
+            return true;
+        }
+        var next = UI_TutorManager.GetTutorState(Tip_DemonIsland2) ? Tip_DemonIsland2 : Tip_DemonIsland3;
+        TellOf(next);
+        return UI_TutorManager.GetTutorState(next);
     }
 
     /// <summary>Called when they may come into play.</summary>

@@ -21,7 +21,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
     public override void CheckStatus()
     {
         bool hasEvents = Game.InAHomeArea && EventLevelConfig.CheckEventOpened();
-        SceneObject.Active = Game.InAHomeArea && (hasEvents || IsForestOpen);
+        SceneObject.Active = Game.InAHomeArea && (hasEvents || IsForestOpen || DemonIslandManager.IsOpen);
         if (!SceneObject.Active) return;
         CheckRedTipState();
         CheckIconState();
@@ -36,7 +36,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         long now = LocalDB.GetServerSecTimeNow();
         bool hasNews = EventLevelConfig.CheckEventOpened() && Array.Exists(Feast.Both, static it => it.ShowsRanks || it is { IsOn: true, State: not EventState.RankSettle })
             || IsForestOpen && ForestManager.CurForestEvent is { } forest && forest.startSecTime <= now && now < forest.endSecTime
-            || DemonIslandManager.IsOpen && DemonIslandManager.HaveIslandRewardTip;
+            || DemonIslandManager.IsNew || DemonIslandManager.IsOpen && DemonIslandManager.HaveIslandRewardTip;
         Face.News = hasNews ? 1 : 0;
     }
 

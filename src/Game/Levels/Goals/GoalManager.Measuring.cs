@@ -17,7 +17,7 @@ public sealed partial class GoalManager
     {
         if (!ProgressAllowed()) return;
         foreach (var goal in FogGoals!)
-            if (goal is { m_completed: false, GoalType: DragonPower or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
+            if (goal is { m_completed: false, GoalType: DragonPower or IslandStartLand or PremiumLand or PremiumLand2 or PremiumLand3 or PremiumLand0 or GemLand1 })
                 goal.SetSatisfactionCount(DrawnObject.TotalDragonPower);
         if (Game.InAHomeArea) QVServices.TellFriends(DrawnObject.TotalDragonPower, LevelDataManager.TotalHomeStarsEarned);
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: true);

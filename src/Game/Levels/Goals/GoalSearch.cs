@@ -54,7 +54,10 @@ static class GoalSearch
 
     static void Point(DrawnObject first, List<DrawnObject> found)
     {
-        foreach (var it in found) it.TryAddGoalFindArrow(noThoughDead: true);
+        bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+        foreach (var it in found)
+            if (isNewOnIsland) it.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
+            else it.TryAddGoalFindArrow(noThoughDead: true);
         Game.WhenNothingShows(() =>
         {
             if (!first) return;

@@ -52,6 +52,7 @@ public class EveryLessonTests
     static GameRun Begin(TemporaryFolder folder, string lesson)
     {
         var game = new GameRun(folder.Path);
+        if (lesson is "Tip_DemonIsland1" or "Tip_DemonIsland2") UI_TutorManager.UpdateTutorState("Tip_DemonIsland2", isPending: true); // else there is no such land any more
         game.Enter();
         bool isOnIsland = lesson.StartsWith("Tip_DemonIsland_", StringComparison.Ordinal);
         if (isOnIsland)
@@ -61,9 +62,12 @@ public class EveryLessonTests
         }
         foreach (var fog in isOnIsland ? LiftedOnIsland : Lifted)
             if (Board.Instance.GetFogArea(fog) is var area && area) area.Unfog();
+        var first = Board.Instance.GetFogArea(isOnIsland ? FogGroupID.DI1 : FogGroupID.Z3);
+        if (first && lesson != "Tip_DemonIsland2") first.m_fogGoal!.ForceComplete();
+        else if (first) first.Unfog();
         game.Step(300);
         UI_TutorManager.UpdateTutorState(lesson, isPending: true);
-        UI_TutorManager.RunTutorWithName(lesson);
+        if (!UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithName(lesson);
         return game;
     }
 

@@ -52,15 +52,19 @@ public sealed class Component_FingelGuide : Component
     }
 
     /// <summary>The hand taps on a thing, once or twice at a time.</summary>
-    public void Tap(DrawnObject target, bool isDouble)
+    public void Tap(DrawnObject target, bool isDouble) => Tap(() => TapPointOf(target), isDouble ? 2 : 1);
+
+    /// <summary>The same at a place, in units.</summary>
+    public void Tap(Vector2 place) => Tap(() => place, taps: 1);
+
+    void Tap(Func<Vector2> place, int taps)
     {
         const float Round = 1.5f, Length = .3f, Height = .3f;
-        int taps = isDouble ? 2 : 1;
         Show(time =>
         {
             float phase = time % Round / Length;
             float lift = phase < taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
-            var tip = TapPointOf(target) + new Vector2(0, lift * Height);
+            var tip = place() + new Vector2(0, lift * Height);
             return (tip, tip);
         });
     }

@@ -3,19 +3,23 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the lessons of the island do there, and at home before the player goes there for the first time.</remarks>
 public sealed partial class UI_TutorDoAction
 {
-    const string Rudder = "DI_Tut_Rudder_1";
+    const string Rudder = "DI_Tut_Rudder_1", Wheel = "DI_Tut_Rudder_2";
 
-    static readonly (int X, int Y)[] StartLand = [(38, 2), (38, 3), (38, 4), (39, 2), (39, 3), (39, 4)];
     static readonly Vector2[] Rudders = [new(45.25f, 13.19f), new(44.55f, 12.33f), new(46.25f, 11.99f)];
 
     static Component_FogArea? FirstMist => Board.Instance.m_fogMap.FogAreas.GetValueOrDefault(FogGroupID.DI1);
 
+    /// <summary>Whoever has left in the middle begins anew. What is his, a ship brings to him.</summary>
     public static void ClearItemsForIslandStart()
     {
-        foreach (var (x, y) in StartLand)
+        foreach (string part in new[] { Rudder, Wheel })
+            foreach (var left in DrawnObject.GetDefObject(part)?.ToArray() ?? []) left.DestroyDrawnObject_Immediate();
+        foreach (var (x, y) in Board.Instance.StartLand())
         {
             var there = Board.Instance.GetCell(x, y)?.Occupant;
-            if (there) there.DestroyDrawnObject_Immediate();
+            if (!there) continue;
+            SaveLoad.AddItemToSavedBringHomeRewards(there.GetPrefabName()!, BringHomeFromType.DemonIsland);
+            there.DestroyDrawnObject_Immediate();
         }
     }
 
@@ -28,8 +32,11 @@ public sealed partial class UI_TutorDoAction
 
     public static void DemonIsland_EnableTouch() => UI_TutorManager.IslandTouchEnableTag = true;
 
+    /// <summary>By then the ship is whole, even if nobody has brought its wheel.</summary>
     public static void DestroyStartIsland()
     {
+        ClearItemsForIslandStart();
+        if (BrokenShipKeeper.Here is var wreck && wreck) wreck.HitCallBack();
         var island = InLevel_UIEventHandler.Instance.HomeDemonIslandArea;
         if (island) island.ShowDestroyIslandAnim();
     }

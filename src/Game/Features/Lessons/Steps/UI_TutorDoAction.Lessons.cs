@@ -39,7 +39,7 @@ public sealed partial class UI_TutorDoAction
     static void Run(TutorStep lesson)
     {
         if (UI_TutorManager.IsTutoring) return;
-        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
+        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
         if (!Game.InAHomeArea) return;
         if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
         else if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))

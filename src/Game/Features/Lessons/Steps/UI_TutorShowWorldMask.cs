@@ -21,6 +21,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>The cells on which they stand, in place of a template.</summary>
     public List<(int X, int Y)> focusCells = [];
 
+    /// <summary>A stretch of fog, in place of things. Its sign is tapped.</summary>
+    public FogGroupID fog;
+
     /// <summary>With fewer of them, the step is left out.</summary>
     public int highlightObjNum = 1;
 
@@ -58,6 +61,11 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     public override void OnBeginTutor()
     {
         const float SecondsBetweenLooks = .1f;
+        if (fog != FogGroupID.NONE)
+        {
+            PointAtFog();
+            return;
+        }
         var targets = FindTargets();
         if (targets.Exists(static target => !target.Idle))
         {
@@ -79,6 +87,25 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         ShowHand(guide, targets, carried);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
         if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
+    }
+
+    /// <summary>Fog that can't lift yet, or is about to, asks for nothing. Once it lifts, it goes on by itself.</summary>
+    void PointAtFog()
+    {
+        var area = Board.Instance.GetFogArea(fog);
+        if (!area || area.IsLifting || !area.IsReady)
+        {
+            UI_TutorManager.GoNextTutor();
+            return;
+        }
+        UI_TutorManager.Instance.ShowWorldMask([.. area.Fog.SelectMany(static square => AreaOf(new(square.X, square.Y), 0, 0))], []).Tap(area.SceneObject.Position.AsVector2());
+        UI_TutorManager.Instance.StartRoutine(Await(area, UI_TutorManager.NextFromHere()));
+
+        static IEnumerator<Wait?> Await(Component_FogArea area, Action next)
+        {
+            while (area && !area.IsLifting) yield return null;
+            next();
+        }
     }
 
     /// <summary>Whoever quits in the middle of a merge may find the thing where it should go, and nothing where the hand begins.</summary>

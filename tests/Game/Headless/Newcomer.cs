@@ -46,6 +46,9 @@ static class Newcomer
                 var carried = mask.elf == "" ? null : DrawnObject.GetDefObject(mask.elf)!.First();
                 Drag(game, carried ? OnScreen(carried!.DrawnCenter) : MiddleOf(mask.point1[0]), MiddleOf(end));
                 break;
+            case UI_TutorShowWorldMask { fog: not FogGroupID.NONE and var fog }:
+                Tap(game, OnScreen(Board.Instance.GetFogArea(fog)!.SceneObject.Position.AsVector2()));
+                break;
             case UI_TutorShowWorldMask mask:
                 var lit = UI_TutorCameraControl.Find(mask.highlightPrefabName, mask.focusCategory, mask.filter)[0];
                 Tap(game, OnScreen(lit.m_meter && lit.m_meter.PlaceOfSpeedUpButton is { } button ? button : lit.DrawnCenter));

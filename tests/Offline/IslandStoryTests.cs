@@ -1,0 +1,46 @@
+using Corvalis.Brambleton.Offline;
+using static Corvalis.Brambleton.TutorStep;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>The way to the island, and the first minutes there.</summary>
+public sealed class IslandStoryTests : IDisposable
+{
+    static readonly TutorStep[] AtHome = [Tip_DemonIsland1, Tip_DemonIsland2, Tip_DemonIsland3];
+
+    static readonly TutorStep[] Ashore =
+    [
+        Tip_DemonIsland_Craftsman, Tip_DemonIsland_Obstacle, Tip_DemonIsland_StormPort, Tip_DemonIsland_EvilFog, Tip_DemonIsland_Horn, Tip_DemonIsland_Task1,
+    ];
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void WhoeverDoesWhatIsShownSailsOverAndLiftsTheFirstMist()
+    {
+        using var game = new GameRun(_folder.Path, now: new(2026, 5, 3), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        foreach (var lesson in AtHome.Concat(Ashore)) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        game.Enter();
+        game.Step(480);
+        DrawnObject.GetAllDrawnObjects()[0].AddDragonPower(DemonIslandManager.openPowerNeeded, checkFly: false);
+        Assert.True(Newcomer.Learn(game, static () => Game.InDemonIsland));
+        Assert.DoesNotContain(AtHome, UI_TutorManager.GetTutorState);
+        game.Until(static () => Game.IsPlayable);
+        Newcomer.Learn(game);
+        var pile = (ObstacleObject)Board.Instance.GetCell(14, 5)!.Occupant!;
+        Assert.True(game.Work(pile));
+        game.Until(() => pile.HasCustomLoot);
+        for (int i = 0; i < 5 && pile; i++)
+        {
+            pile.Tapped();
+            game.Step(30);
+        }
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.DoesNotContain(Ashore, UI_TutorManager.GetTutorState);
+        Assert.False(Board.Instance.GetFogArea(FogGroupID.DI1));
+        Assert.Equal("2/2", Worker.GetUIWorkerInfo());
+    }
+}
