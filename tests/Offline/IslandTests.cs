@@ -26,7 +26,7 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
         int[] days = DaysOfCastles(4);
         int[] wanted = [5, 21, 38, 56];
         Assert.Equal(wanted.Length, days.Length);
-        Assert.All(days.Zip(wanted), static it => Assert.InRange(it.First, it.Second * .7, it.Second * 1.5));
+        Assert.All(days.Zip(wanted), static it => Assert.InRange(it.First, it.Second * .65, it.Second * 1.35));
     }
 
     /// <summary>He merges whatever he can, without a plan.</summary>

@@ -10,6 +10,12 @@ sealed class PulledPlug(TemporaryFolder folder)
     public void Pull()
     {
         QVSaveLoad.AutoSaveLevel();
+        PullUnsaved();
+    }
+
+    /// <summary>There is only what the game has saved by itself.</summary>
+    public void PullUnsaved()
+    {
         QVSyncManager.Instance!.Flush();
         string disk = Directory.CreateDirectory(folder.File($"{Left.Count}")).FullName;
         foreach (string file in Directory.GetFiles(folder.Path)) File.Copy(file, Path.Combine(disk, Path.GetFileName(file)));

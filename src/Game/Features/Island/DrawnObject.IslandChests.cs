@@ -33,7 +33,7 @@ public partial class DrawnObject
                 return false;
             }
             dropped.AttachParticles(FallGlow);
-            dropped.PositionTapSpawn(this, place: GetPrefabName() == FirstPile ? Board.Instance.GetMetaCell(left == 2 ? 14 : 13, 4, 1, 1) : null);
+            dropped.PositionTapSpawn(this, place: GetPrefabName() == FirstPile && Board.Instance.GetCell(left == 2 ? 14 : 13, 4) is { EmptyAndAlive: true } cell ? new(cell) : null);
         }
         Sounds.Play("object_drop");
         DeleteWorldUIShowLoot();

@@ -32,6 +32,7 @@ static class FeatureTips
             return true;
         }
         var next = UI_TutorManager.GetTutorState(Tip_DemonIsland2) ? Tip_DemonIsland2 : Tip_DemonIsland3;
+        if (next == Tip_DemonIsland2 && Board.Instance.StartLand().Count == 0) return false;
         TellOf(next);
         return UI_TutorManager.GetTutorState(next);
     }
