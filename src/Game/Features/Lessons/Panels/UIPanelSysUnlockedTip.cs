@@ -41,7 +41,10 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         var layer = UI_TutorManager.Instance.UI_TutorLayer_;
         layer.AwaitTap(static () => { });
         var flying = Pin(UI_TutorManager.Instance.SceneObject, .5f, .5f, thing != "" ? PictureOf(thing) : Icon(_icon.Picture, Size, 8)).SceneObject;
-        var end = target.PlaceOnScreen - Screen.Middle;
+        Widget shown = thing != "" ? _thing : _icon;
+        var (start, end) = (shown.PlaceOnScreen - Screen.Middle, target.PlaceOnScreen - Screen.Middle);
+        flying.LocalPosition = new(start.X, -start.Y, 0);
+        shown.Alpha = 0;
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
         Tween.Scale(flying, "Shrink", seconds, new(target.Size.Y / Size), Ease.InQuad);
         Tween.Move(flying, "Fly", seconds, new(end.X, -end.Y, 0), Ease.InQuad).Done = () =>
