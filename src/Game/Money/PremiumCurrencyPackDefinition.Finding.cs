@@ -57,7 +57,7 @@ public sealed partial class PremiumCurrencyPackDefinition
         List<PremiumCurrencyPackDefinition> packs = [];
         foreach (var pack in Columns.ReadAll(k_DataResourceFileName).Concat(OfferPack.Family("PrimaryPack").Select(OfMeal)))
         {
-            if (pack.AppleProductID == "" || !s_bySaveId.TryAdd(pack.SaveID, pack)) continue;
+            if (!s_bySaveId.TryAdd(pack.SaveID, pack) || pack.AppleProductID == "") continue; // land for dew is in no store
             if (s_byStoreId.TryAdd(pack.KilnID, pack)) packs.Add(pack);
             else
             {
