@@ -19,31 +19,6 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_ShakeCamera() => OrrinTween.ShakeCamera();
 
-    /// <summary>It goes to the egg bank, where there is one with room for it.</summary>
-    public void CustomCall_JeweledEggTapped()
-    {
-        if (!QVEggBankManager.IsFeatureActive() || !m_owner.Idle) return;
-        var button = CommonUISystem.Instance.mainPanel.EggBankBtn;
-        if (QVEggBankManager.IsFull())
-        {
-            button.ShowFullStatus();
-            return;
-        }
-        Deal.Close(() =>
-        {
-            m_owner.TryFlyToUIAtScreenLocation(button.SceneObject);
-            QVEggBankManager.AddEgg(updateNow: true);
-        });
-        button.OnPlaceReady();
-    }
-
-    /// <summary>Tells what it costs to keep it.</summary>
-    public void CustomCall_OnTapAlarmBonus()
-    {
-        if (SceneObject.Get<Component_AlarmBonus>() is var bonus && bonus && bonus.alarmClock is { } alarm)
-            InLevel_UIEventHandler.ShowTimedBonusObjectOffer(alarm, bonus.GetTimeRemaining());
-    }
-
     public void CustomCall_LevelNumPackage() =>
         DEBUG.Log($">>>>>>>>>>>>>>>>>>>>>>>>>>>>>>> CustomCall_LevelNumPackage open : {m_owner.GetPrefabName()}");
 

@@ -8,17 +8,17 @@ public sealed partial class FeatureTests
     static readonly Dictionary<string, string> Answers = new()
     {
         ["BabyHomeKeeper"] = "whether there is a way to the wardrobe on the HUD",
+        ["BattlePassActivity"] = "whether jars and baskets hold more for the player",
         ["BookGuide"] = "whether the book has a page for what is being described",
         ["Component_WindCarried"] = "whether the wind carries a thing just now, which isn't saved then",
         ["DemonIslandFogDefinition"] = "which fog is the island's, and what lifts it",
-        ["EventObjectConfig"] = "how a thing is called that was sent to an event",
         ["TouchGate"] = "what the running lesson lets the player touch",
         ["WindLoot"] = "the columns that the wind has in the table of levels",
         ["Offer"] = "methods of the core are called like that, too",
         ["OfferChest"] = "methods of the core are called like that, too",
     };
 
-    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving"];
+    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving", "Taps", "Adverts", "Audio", "Foundation", "Localization"];
 
     [Fact]
     public void TheCoreNamesNoFeature()
