@@ -167,6 +167,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     {
         if (IsVisit || !CheckAnyRewardCanReceive()) return;
         QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_reward_click");
+        QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_times", new() { ["num"] = DailyQuestManager.GetNumOfHelp() });
         var due = UiGrid.SceneObject.Children.SelectMany(static row => row.Get<UI_DailyQuest_Item>()!.Due).ToList();
         bool isGiven = Deal.Close(() =>
         {
