@@ -50,6 +50,25 @@ public class LeafTests
         Assert.Null(hut.GetSaveDataObject().leafConstructible);
     }
 
+    /// <summary>The last fog that wanted leaves is gone: whatever is left of them can be turned into something else, and not a moment earlier.</summary>
+    [Fact]
+    public void WithoutFogLeavesBecomeSomethingElse()
+    {
+        using var game = new HeadlessGame("...", prepare: static _ => DefineHut());
+        Clock.Set(new(2026, 1, 10, 12, 0, 0, TimeSpan.Zero));
+        OpenCorner();
+        game.Step();
+        ConsoleCommands.MergeLeaves("d");
+        game.Step(20);
+        var hut = DrawnObject.GetAllDrawnObjects().Single(static it => it.Definition.PrefabName == "d");
+        DrawnObject.OfferMapleConversions();
+        Assert.Null(hut.MapleConversion);
+
+        FogMap.GetLeafActivityCurFirstFogArea()!.DEBUG_UnfogInstantly();
+        game.Step(120);
+        Assert.NotNull(hut.MapleConversion);
+    }
+
     static void DefineHut()
     {
         var hut = MatchObjectDefinition.Definitions["d"]!;
