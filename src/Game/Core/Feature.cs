@@ -230,6 +230,9 @@ public abstract class Feature(int order)
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
 
+    /// <summary>It counts as learnt, since there is nothing left that it could be about.</summary>
+    protected internal virtual void OnLessonLeftOut(TutorStep lesson) { }
+
     /// <summary>The publisher lets the event begin anew.</summary>
     protected internal virtual void OnEventReset() { }
 

@@ -12,7 +12,7 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
     {
         if (!Enum.TryParse<TutorStep>(file.FileName, out var lesson)) file.Reject($"no lesson has this name{Suggestion.For(file.FileName, Enum.GetNames<TutorStep>())}");
         if (file["needs"] is { } needs)
-            foreach (string mistake in CheckThing(needs.Text.Split(' ')[0])) needs.Reject(mistake);
+            foreach (string mistake in needs.Text.Split("; ").SelectMany(need => CheckThing(need.Split(' ')[0]))) needs.Reject(mistake);
         foreach (var moment in file["begins"]?.Items ?? [])
             foreach (string mistake in CheckMoment(moment.Text.Split(' '))) moment.Reject(mistake);
         foreach (var way in file["when"]?.Items ?? [])

@@ -29,7 +29,6 @@ public sealed partial class CommonUISystem
     {
         if (!IsAtHome || IsSomethingUp || Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || !DrawnObject.IsLessonNear) return;
         Instance.TeachNext();
-        if (!UI_TutorManager.IsTutoring) TeachSoulEggs();
     }
 
     /// <summary>Begins the lesson whose turn it is, and then shows what is new today.</summary>
@@ -46,7 +45,6 @@ public sealed partial class CommonUISystem
             TeachNext();
             if (!UI_TutorManager.IsTutoring) UI_TutorManager.Teach("arrival"); // one is enough for each
         }
-        TeachSoulEggs();
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
         if (!IsAtHome || FeatureTips.TellOfIsland()) yield break;
 
@@ -61,8 +59,6 @@ public sealed partial class CommonUISystem
     static bool HasFog(FogGroupID group) => Board.Instance.GetFogArea(group);
 
     static bool IsOpen(FogGroupID group) => Game.CurrentLevel!.Data.FogGoals.GetValueOrDefault(group) is { m_completed: true };
-
-    static int CountOf(string thing) => Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0;
 
     /// <summary>There are two ways to teach the same: a drag, or a double tap. A setting from afar says which.</summary>
     static void SettleEssence()
@@ -111,54 +107,5 @@ public sealed partial class CommonUISystem
         var home = Game.CurrentLevel!.Data;
         home.TryUpdateActiveGoalSetIfChainsExist(force: true);
         GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);
-    }
-
-    /// <summary>Three Dream Eggs wait behind a fog. What they become depends on what they lie beside, so they are taught where they lie.</summary>
-    static void TeachSoulEggs()
-    {
-        if (!Game.InAHomeArea) return;
-        if (IsPending(Tip_SoulEgg1))
-        {
-            if (HasFog(FogGroupID.C)) return;
-            if (Stands("Element_SoulEgg_5", (16, 18), (17, 18), (15, 17))) WhenFree(Tip_SoulEgg1);
-            else LeaveSoulEggsOut();
-        }
-        else if (IsPending(Tip_SoulEgg2))
-        {
-            if (Stands("Dragon_Crimson_0", (14, 19), (14, 18)) && Stands("Element_SoulEgg_6", (15, 18))) WhenFree(Tip_SoulEgg2);
-            else LeaveSoulEggsOut();
-        }
-    }
-
-    /// <summary>Their task goes with them, and the next one leads to the levels.</summary>
-    static void LeaveSoulEggsOut()
-    {
-        UI_TutorManager.MarkDone(Tip_SoulEgg1, Tip_SoulEgg2);
-        HudRules.Apply(Instance.mainPanel, Game.CurrentLevel!.Data.Place.Hud);
-        NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
-        bool isNext = LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1))
-            && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4));
-        if (!isNext) return;
-        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
-        NewTutorTaskSystem.CheckCompleteLevel02();
-    }
-
-    static bool Stands(string thing, params ReadOnlySpan<(int X, int Y)> cells)
-    {
-        foreach (var (x, y) in cells)
-        {
-            var there = Board.Instance.GetCell(x, y)?.Occupant;
-            if (!there || there.GetPrefabName() != thing) return false;
-        }
-        return true;
-    }
-
-    /// <summary>Begins a lesson as soon as nothing else shows, unless it was learnt by then.</summary>
-    static void WhenFree(TutorStep lesson)
-    {
-        if (IsPending(lesson)) Game.WhenNothingShows(() =>
-        {
-            if (IsPending(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
-        }, onlyAtHome: true);
     }
 }

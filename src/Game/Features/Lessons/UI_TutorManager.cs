@@ -57,6 +57,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
                 return true;
             }
             MarkDone(lesson);
+            Feature.Tell(it => it.OnLessonLeftOut(lesson));
         }
         return false;
     }
@@ -100,9 +101,14 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>Whether there is on the board what a lesson is about.</summary>
     internal static bool CanBeTaught(TutorStep lesson)
     {
-        string[] needs = Lessons.GetTutorAtomData($"{lesson}")?.needs.Split(' ') ?? [];
-        return needs is not [var thing, var count] || (XUtils.Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0) >= int.Parse(count);
+        string needs = Lessons.GetTutorAtomData($"{lesson}")?.needs ?? "";
+        return needs == "" || Array.TrueForAll(needs.Split("; "), static need => IsThere(need.Split(' ')));
     }
+
+    /// <param name="need">A thing, and how many have to lie on the board, or on which cells.</param>
+    static bool IsThere(string[] need) => need is [var thing, var count] && !count.Contains(',')
+        ? (XUtils.Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0) >= int.Parse(count)
+        : Array.TrueForAll(need[1..], cell => cell.Split(',') is [var x, var y] && Board.Instance.GetCell(int.Parse(x), int.Parse(y))?.Occupant is var there && there && there.GetPrefabName() == need[0]);
 
     public static void RunTutorWithName(string name)
     {

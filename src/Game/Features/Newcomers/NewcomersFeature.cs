@@ -26,6 +26,18 @@ sealed class NewcomersFeature() : Feature(order: 10)
         });
     }
 
+    /// <summary>The task of the Dream Eggs goes with their lessons, and the next one leads to the levels.</summary>
+    protected internal override void OnLessonLeftOut(TutorStep lesson)
+    {
+        if (lesson != TutorStep.Tip_SoulEgg2) return;
+        HudRules.Apply(CommonUISystem.Instance.mainPanel, Game.CurrentLevel!.Data.Place.Hud);
+        NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
+        bool isNext = LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)) && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4));
+        if (!isNext) return;
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
+        NewTutorTaskSystem.CheckCompleteLevel02();
+    }
+
     protected internal override void OnFogLifted(FogGroupID fog)
     {
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };
