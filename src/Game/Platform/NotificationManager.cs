@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Keeps the books on what the player could be reminded of while he is away. Nobody reminds him: the game lets him be.</summary>
 public static class NotificationManager
 {
-    const string Sleepers = "MonsterWakeP", Tea = "LvEnergyP";
+    const string Sleepers = LocalDB.WakeUpReminder, Tea = LocalDB.EnergyReminder;
 
     /// <summary>The player looks away: whatever will be ready meanwhile is noted, once a day.</summary>
     public static void CheckSendAllNotification()

@@ -7,6 +7,7 @@ public static class CmdSaveLevel
 {
     public static CmdBase Creator(Level level)
     {
+        ModelLevel.Load();
         var message = SyncDataParse.Parse<SyncLevel>(level.GetSaveDataObject())!;
         message.LevelID = level.ID;
         return new(MergeProtocolConstant.CS_SAVE_LEVEL_HOME, message);

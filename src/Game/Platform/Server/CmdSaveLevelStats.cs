@@ -7,6 +7,7 @@ public static class CmdSaveLevelStats
 {
     public static CmdBase Creator(LevelData level)
     {
+        ModelLevelStats.Load();
         var message = SyncDataParse.Parse<SyncLevelStats>(level.GetSaveDataObject())!;
         message.LevelID = level.LevelID;
         return new(MergeProtocolConstant.CS_SAVE_LEVEL_STATS, message);

@@ -5,10 +5,15 @@ namespace Corvalis.Brambleton;
 /// <summary>Says something to everybody.</summary>
 public static class CmdSendCommonChat
 {
-    public static CmdBase Creator(string text) => new(MergeProtocolConstant.CS_SEND_WORLD_CHAT, new CommonChat
+    /// <summary>Whoever speaks hears the others, too.</summary>
+    public static CmdBase Creator(string text)
     {
-        FromId = SyncDataParse.GetSyncMyUid(),
-        FromName = QVServices.GetFriendService()?.GetMyUserModel()?.Name ?? "",
-        Content = text,
-    });
+        ModelChat.Load();
+        return new(MergeProtocolConstant.CS_SEND_WORLD_CHAT, new CommonChat
+        {
+            FromId = SyncDataParse.GetSyncMyUid(),
+            FromName = QVServices.GetFriendService()?.GetMyUserModel()?.Name ?? "",
+            Content = text,
+        });
+    }
 }

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using Google.Protobuf;
 
 namespace Corvalis.Brambleton;
@@ -23,12 +22,13 @@ public sealed class MergeClient : Component
 
     public void SendMessage(int protocolId, IMessage message)
     {
-        byte[] frame = new byte[2 * Number + message.CalculateSize()];
-        BinaryPrimitives.WriteInt32BigEndian(frame, frame.Length - Number);
-        BinaryPrimitives.WriteInt32BigEndian(frame.AsSpan(Number), protocolId);
-        message.WriteTo(frame.AsSpan(2 * Number));
-        DEBUG.Log($"[Byte Server] protocolId:{protocolId} cout:{frame.Length - Number} bytes");
-        _webSocket?.Send(frame);
+        byte[] body = message.ToByteArray();
+        var frame = ByteBuffer.Allocate(2 * Number + body.Length);
+        frame.WriteInt(Number + body.Length);
+        frame.WriteInt(protocolId);
+        frame.WriteBytes(body);
+        DEBUG.Log($"[Byte Server] protocolId:{protocolId} cout:{Number + body.Length} bytes");
+        _webSocket?.Send(frame.ToArray());
     }
 
     protected override void OnUpdate()
@@ -67,16 +67,17 @@ public sealed class MergeClient : Component
     }
 
     /// <summary>A frame that makes no sense is dropped; whoever waits for it goes on waiting.</summary>
-    static void Receive(ReadOnlySpan<byte> frame)
+    static void Receive(byte[] message)
     {
-        long length = frame.Length < Head ? long.MaxValue : BinaryPrimitives.ReadInt32BigEndian(frame);
-        if (length > frame.Length - Number)
+        var frame = ByteBuffer.Of(message);
+        int length = message.Length < Head ? int.MaxValue : frame.ReadInt();
+        if (length > frame.ReadableBytes)
         {
             EngineLog.Notice("数据异常");
             return;
         }
-        int protocolId = BinaryPrimitives.ReadInt32BigEndian(frame[Number..]), feedback = BinaryPrimitives.ReadInt32BigEndian(frame[(2 * Number)..]);
-        var body = frame.Slice(Head, (int)Math.Max(0, length - 2 * Number));
+        int protocolId = frame.ReadInt(), feedback = frame.ReadInt();
+        var body = frame.ReadBytes(Math.Max(length, 2 * Number) - 2 * Number);
         try
         {
             if (protocolId >= FirstPush) ResponseManager.Push(protocolId, body);

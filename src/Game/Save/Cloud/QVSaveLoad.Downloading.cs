@@ -39,6 +39,7 @@ public static partial class QVSaveLoad
 
     static void RequestFirestoreCloudDataCallBack(string name, string json)
     {
+        if (TakeSingle(name, json)) return;
         if (!firestoreGameDataRequesting || !RequestingCloudGameDataKey.Remove(name)) return;
         FirestoreCloudData!.Add(name, json);
         if (RequestingCloudGameDataKey.Count == 0) EndRequest(isWhole: true);

@@ -5,9 +5,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What begins anew each day. A day begins with the first start of the game, by the device's clock.</remarks>
 public static partial class LocalDB
 {
-    /// <summary>Which messages the player was sent while the game was closed.</summary>
-    static readonly string[] _pushStates = ["MonsterWakeP", "LvEnergyP"];
-
     public static bool isNewDay = true;
     public static bool isSameDay;
     public static bool isNewWeek;
@@ -27,7 +24,8 @@ public static partial class LocalDB
 
         Attempt(UpdateLoginDayCount);
         Attempt(() => Update10DayPayDataToday(0));
-        foreach (var key in _pushStates) Prefs.SetInt(key, 0);
+        UpdateMonsterWakeUpPushState(NotificationPushState.None);
+        UpdateLevelEnergyPushState(NotificationPushState.None);
         Feature.Tell(static it => it.OnDay(isNewDay));
     }
 

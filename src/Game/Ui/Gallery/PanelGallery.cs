@@ -71,6 +71,11 @@ public sealed class PanelGallery : Component
         yield return ("CopyFound", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.SAVE_FOUND, new() { SavePower = 860, SaveTime = (ulong)Clock.LocalDate.Ticks })));
         yield return ("NoCopy", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.LOCAL_CHOICE, new())));
         yield return ("LoggedIn", static () => UIPanel_SaveData_LogTips.Show("UI/SaveData/LogSuccess"));
+        yield return ("AppleLogin", static () => UIManager.Show(UIPanelIOSLogin.Path));
+        yield return ("CloudSettings", static () => UIManager.Show(Modal_CloudSaveSettings.Path));
+        yield return ("OtherVersion", static () => Modal_CloudSaveVersionIncompatible.Show(
+            new(new() { dragonPower = 42 }, new() { dragonPower = 860, date = Clock.LocalDate, appVersion = "0.9" }, new Dictionary<string, string>())));
+        yield return ("NameCopy", static () => UIManager.Show(new ModalDialog_SetCloudSaveName(static _ => { })));
         yield return ("GiveUpTown", static () => UIManager.Show(UIPanelMismatchDataConfirm.Path));
         yield return ("NewerTown", static () => UIManager.Show(UIPanelHighCloudDataVersion.Path));
         yield return ("NoPost", static () => UIManager.Show(UIPanel_NoNet.Path));

@@ -11,10 +11,10 @@ public sealed class SavedGameCard : UIAssembly
     /// <summary>Pluck, pennies, dew, and horns, for those who know the island.</summary>
     readonly UIFact[] _figures = [new("1f525", size: Lead), new("1fa99", size: Lead), new("1f4a7", size: Lead), new("1f4ef", size: Lead)];
 
-    public SavedGameCard(string picture, string name, Tone tone, Action chosen) => Whole = new Surface(
+    public SavedGameCard(string picture, string name, Tone tone, Action chosen, string button = "UI/SaveData/Take") => Whole = new Surface(
         static (canvas, place) => canvas.Hollow(place, 32), new(24, 24, 24, 24), Column(Gap,
             Icon(picture, 130, 6), Column(4, Label(name, Lead), _date), Grid(2, Gap, [.. _figures.Select(static figure => Sized(figure, 160))]),
-            Wide(Button(tone, "UI/SaveData/Take", chosen)))) { Width = 384 };
+            Wide(Button(tone, button, chosen)))) { Width = 384 };
 
     public void Show(string date, params string[] figures)
     {

@@ -21,7 +21,7 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
         Column(Gap, googleBtn = Button(Blue, "UI/SaveData/Google", OnLoginOrLogoutGoogle, 560),
             fbBtn = Button(Blue, "UI/SaveData/Facebook", OnLoginOrLogoutFB, 560))));
 
-    static bool HasNoName => LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous;
+    internal static bool HasNoName => LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous;
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
@@ -73,6 +73,11 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
     void OnLoginOrLogoutFB()
     {
         OnClose();
+        LoginOrLogoutFB();
+    }
+
+    internal static void LoginOrLogoutFB()
+    {
         if (VantorSdk.IsLogin() || LocalDB.loginState == UserLoginState.FB)
         {
             Game.Instance.StartRoutine(UIPanel_SaveData_LogTips.ShowAndCheckLogOutState(skipTip: false));
