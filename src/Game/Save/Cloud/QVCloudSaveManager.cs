@@ -7,12 +7,17 @@ namespace Corvalis.Brambleton;
 /// <summary>Keeps a copy of the player's files at the back end of the service framework, and asks the publisher's cloud for those of old games.</summary>
 public sealed class QVCloudSaveManager
 {
-    const string SaveData = "save_data", SaveMetaData = "save_metadata";
+    /// <summary>Where older versions have left what they knew.</summary>
+    const string OldSyncTime = "last_sync_time", OldPending = "pending_data";
+
     const float LongestUpload = 5;
     const int Patience = 10;
 
     /// <summary>Files that are still to be sent.</summary>
     readonly HashSet<string> pendingData = [];
+
+    /// <summary>Gives up an upload that nobody answers.</summary>
+    Routine? _guard;
 
     public enum Result { Success, Fail_NotAuthenticated, Mismatch_Found, Fail_Backend, Apply_Fix_Fail, Fail_Mismatch_Not_Created }
 
@@ -48,6 +53,7 @@ public sealed class QVCloudSaveManager
     /// <param name="done">Is called however that goes.</param>
     public void Initialize(Action? done = null)
     {
+        TakeOverOldFigures();
         if (GameBackend.AuthenticationModule is not { } gate)
         {
             EngineLog.Notice("[CloudSave] Enabling cloud save failed! GameBackend Authentication module is not ready!");
@@ -76,29 +82,28 @@ public sealed class QVCloudSaveManager
     /// <summary>Sends files as texts. There is one such journey at a time; one that nobody answers is over after a while.</summary>
     public void SaveToOrrinServer(IReadOnlyDictionary<string, string> data, bool isPartial, Action<bool>? done)
     {
-        if (!CanSave || isSyncing || GameBackend.PersistencyModule is not { } store)
+        if (!CanSave || isSyncing)
         {
             done?.Invoke(false);
             return;
         }
         isSyncing = true;
         lastSync = new(Clock.LocalDate, didFail: false);
-        DelayInvoke.DelayDo(() => isSyncing = false, LongestUpload);
-        string text = JsonSerializer.Serialize(data);
-        if (isPartial) store.SetDataPartially(SaveData, text, () => End(true), _ => End(false));
-        else store.SetData(SaveData, text, () => End(true), _ => End(false));
-
-        void End(bool isSaved)
+        _guard = DelayInvoke.DelayDo(() => isSyncing = false, LongestUpload);
+        QVCloudHandler.UploadSaveDataToOrrinServer(data, isPartial, result =>
         {
+            _guard?.Stop();
             isSyncing = false;
+            bool isSaved = result == QVCloudHandler.Result.Success;
             lastSync = new(Clock.LocalDate, !isSaved);
             if (isSaved)
             {
                 ClearPending(data.Keys);
                 lastSuccessfullSync = lastSync;
             }
+            if (result == QVCloudHandler.Result.Fail_DeactivedDevice) Deactivate();
             done?.Invoke(isSaved);
-        }
+        });
     }
 
     /// <summary>Ties the copy to a login, and learns whether there is one already.</summary>
@@ -111,8 +116,8 @@ public sealed class QVCloudSaveManager
         }
         store.SyncDataWithFacebookAuth(accessToken, found =>
         {
-            if (!found.ContainsKey(SaveData) || !found.TryGetValue(SaveMetaData, out var description)) done(Result.Success, null);
-            else if (QVJson.TryRead<QVSaveMetaData>(description) is { } remote) done(Result.Mismatch_Found, new(new(), remote, found));
+            if (!QVCloudHandler.HasRemoteSaveData(found)) done(Result.Success, null);
+            else if (QVCloudHandler.CreateMismatchData(found) is { } mismatch) done(Result.Mismatch_Found, mismatch);
             else done(Result.Fail_Mismatch_Not_Created, null);
         }, _ => done(Result.Fail_Backend, null));
     }
@@ -121,9 +126,10 @@ public sealed class QVCloudSaveManager
     /// <returns>Whether it does.</returns>
     public bool ResolveMismatch(QVCloudSaveMismatch mismatch, QVCloudSaveMismatch.Action action)
     {
+        if (action == QVCloudSaveMismatch.Action.OverrideRemoteWithLocal) QVSaveLoad.CloudSaveToOrrinServer(QVSaveLoad.GetGoogleSaveJsonData().Keys, null);
         if (action != QVCloudSaveMismatch.Action.LoadFromRemote) return true;
-        if (mismatch.remoteData.GetValueOrDefault(SaveData) is not { } text || QVJson.TryRead<Dictionary<string, string>>(text) is not { } files) return false;
-        bool isTaken = QVSaveLoad.TakeOver(SplitMigratedData(files));
+        if (QVCloudHandler.ExtractSaveDataFromRemoteData(mismatch.remoteData) is not { } text) return false;
+        bool isTaken = QVSaveLoad.ReplaceLocalBinarySaveFilesWithCloudData(text);
         if (!isTaken) Deactivate();
         return isTaken;
     }
@@ -170,6 +176,19 @@ public sealed class QVCloudSaveManager
         }
         foreach (var (file, tree) in QVSaveLoad.DeserializeSaveDataIntoSyncObjects(old)) trees.TryAdd(file, tree);
         return trees;
+    }
+
+    /// <summary>They count once: what waited then has been sent since, or waits again.</summary>
+    void TakeOverOldFigures()
+    {
+        if (QVServices.GetDB() is { } kept && kept.HasKey(OldSyncTime))
+        {
+            long ticks = Math.Clamp(kept.GetLong(OldSyncTime), 0, DateTime.MaxValue.AddDays(-1).ToFileTimeUtc());
+            lastSuccessfullSync = new(DateTime.FromFileTime(ticks), didFail: false);
+            kept.Remove(OldSyncTime);
+        }
+        if (QVJson.TryRead<HashSet<string>>(Prefs.GetString(OldPending, "[]")) is { } files) pendingData.UnionWith(files);
+        Prefs.DeleteKey(OldPending);
     }
 
     static QVSyncObject? TryConvertFromJson(string json)

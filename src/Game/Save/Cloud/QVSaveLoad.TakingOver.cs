@@ -20,7 +20,11 @@ public static partial class QVSaveLoad
     public static void TakeOverCloudCopy()
     {
         bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
-        if (!isTaken) UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+        if (!isTaken)
+        {
+            QVCloudSaveManager.Instance.Deactivate();
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+        }
         ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
         if (isTaken && !Game.UserStartPlay && UILoadingLogin.Exists) UILoadingLogin.Instance.OnEnterGame();

@@ -82,6 +82,7 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
         {
             Game.Instance.StartRoutine(UIPanel_SaveData_LogTips.ShowAndCheckLogOutState(skipTip: false));
             VantorSdk.LogoutFacebook();
+            QVCloudSaveManager.Instance.Deactivate();
             Globals.FallBackToAnonymous(SecondsUntilLogin);
         }
         else if (HasNoName)
