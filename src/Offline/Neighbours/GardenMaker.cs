@@ -28,6 +28,7 @@ sealed class GardenMaker
         {
             [WhereHome] = Pack(garden.Level),
             ["_ownedMonsters"] = Pack(garden.Folk),
+            ["ChangeClothes"] = Pack(Dress(it)),
             ["PlayerMetaData"] = Write(new SaveData_PlayerMetaData
             {
                 homeDragonPower = pluck,
@@ -64,6 +65,14 @@ sealed class GardenMaker
             friendTag = it.Tag,
             likeCount = likes,
         };
+    }
+
+    /// <summary>Everybody's little one has a hat, and some wear more.</summary>
+    static SaveData_ClothesData Dress(Neighbour it)
+    {
+        var wardrobe = ClothesChangeInfo.Columns.ReadAll(ClothesChangeManager.ClothesChangeFileName).ToLookup(static piece => piece.clothType);
+        ClothesTypeID[] kinds = Calendar.Draw(it.Key, 0) % 2 == 0 ? [ClothesTypeID.Hat] : [ClothesTypeID.Hat, ClothesTypeID.Glasses, ClothesTypeID.Stockings];
+        return new() { wearClothesList = [.. kinds.Select(kind => wardrobe[kind].ElementAt((int)(Calendar.Draw(it.Key, (int)kind) % wardrobe[kind].Count())).GetSaveData())] };
     }
 
     static IEnumerable<string> Of(CategoryID category) =>

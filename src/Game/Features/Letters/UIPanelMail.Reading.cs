@@ -45,10 +45,11 @@ public sealed partial class UIPanelMail
         if (!deleting && _selected is { } letter) ReadMail(letter, deleteMail: true);
     }
 
-    /// <summary>Takes what could be taken one by one, as long as there is room for the tea.</summary>
+    /// <summary>Reads everything, and takes what could be taken one by one, as long as there is room for the tea.</summary>
     void OnReadAll()
     {
         if (deleting) return;
+        foreach (var letter in Globals.mailDataList.FindAll(static it => it is { HasGoods: false, hasRead: false })) SetMailReadState(letter, isRead: true);
         int tea = 0;
         foreach (var letter in Globals.mailDataList.FindAll(static it => !it.IsControl && CanTake(it)))
         {
