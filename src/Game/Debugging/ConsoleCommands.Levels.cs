@@ -47,6 +47,7 @@ public static partial class ConsoleCommands
         }
         EngineLog.Notice($" ==> DEBUG ==> auto-win selected level: {level.LevelID}");
         (level.TimesWon, level.BestTime, level.MaxStarsAchieved, level.HighScore) = (1, 1, 1, 100);
+        if (level.LevelID == Consts.LEVEL_START_1B) LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
         Game.Request_LoadWorldMap();
     }

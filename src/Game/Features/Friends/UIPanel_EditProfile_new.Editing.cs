@@ -75,7 +75,11 @@ public sealed partial class UIPanel_EditProfile_new
         return true;
     }
 
-    void ShowGender(int gender) => _gender.Picture = Genders.ElementAtOrDefault(gender) ?? Genders[0];
+    void ShowGender(int gender)
+    {
+        if (gender < 0 || gender >= Genders.Length) EngineLog.Error("vok-,- NONE State of gender info detected in EditProfile");
+        _gender.Picture = Genders.ElementAtOrDefault(gender) ?? Genders[0];
+    }
 
     void Event_ProfileClicked()
     {

@@ -9,6 +9,9 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
 {
     const string DefaultPicture = "Profile_picture_4";
+
+    /// <summary>What a garden is called that has no name.</summary>
+    const string Nameless = "Vur Eduvid";
     const float SizeOfWonder = 114, RoomForWonders = 780;
 
     readonly UIPortrait profileCom;
@@ -104,7 +107,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         if (!isRankExtraInfo && QVServices.GetFriendService()?.GetMyUserModel() is { } me) (oldCampName, _pictureUrl, _sex) = (me.CampName, me.ProfilePicUrl, me.Sex);
         _pencil.SceneObject.Active = _genderBtn.SceneObject.Active = !isRankExtraInfo;
         CampNameInput.IsSolid = !isRankExtraInfo;
-        CampNameInput.Text = isRankExtraInfo ? card?.campName ?? _asked.rankCampName ?? "" : oldCampName;
+        CampNameInput.Text = !isRankExtraInfo ? oldCampName : card is null ? _asked.rankCampName ?? "" : string.IsNullOrEmpty(card.campName) ? Nameless : card.campName;
         uidTxt.Text = TagOf(card);
         SetProFilePicUrl(isRankExtraInfo ? card?.avatarUrl ?? _asked.rankAvatarUrl ?? "" : _pictureUrl);
         ShowGender(isRankExtraInfo ? card?.sex ?? 0 : _sex);

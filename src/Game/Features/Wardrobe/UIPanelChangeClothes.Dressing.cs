@@ -37,6 +37,7 @@ public sealed partial class UIPanelChangeClothes
         var pieces = GetSuitListById(suit);
         if (pieces.Length == 0) return;
         CreateClothesCard(pieces, () => Event_ClickPreview(pieces, suit));
+        UpdateBabySaveOrBuyButton(null);
     }
 
     /// <summary>Owned pieces first, then those that can be had; of each, what asks for most stars.</summary>
@@ -72,7 +73,6 @@ public sealed partial class UIPanelChangeClothes
     void Event_ClickClothes(UI_ChangeClothesItem card)
     {
         var piece = card.itemInfo;
-        touchItem = null;
         if (piece.clothType == ClothesTypeID.SuitDisplay) SelectSuitDisplay(piece.suitId);
         else if (_worn.Exists(piece.Is)) TakeOffClothes(piece);
         else if (piece.IsUnLock)
