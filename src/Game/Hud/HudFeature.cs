@@ -15,6 +15,9 @@ public class HudFeature : Widget
     public int Order { get; }
     public HudPlace Places { get; }
 
+    /// <summary>Whether an arrow of its own shows the player where he has to go: then it is never put away.</summary>
+    public virtual bool IsPointedAt => false;
+
     /// <summary>Called when a place is ready: it looks whether it has something to show there.</summary>
     public virtual void OnPlaceReady() { }
 

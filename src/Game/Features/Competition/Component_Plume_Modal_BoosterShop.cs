@@ -12,7 +12,7 @@ public sealed class Component_Plume_Modal_BoosterShop : PopupUIBase
 
     const int Bundle = 5, PriceOfNone = 5;
 
-    readonly UIIcon _one = Icon("", 130), _many = Icon("", 170);
+    readonly UIIcon _one = Icon("", 150), _many = Icon("", 150);
     readonly UILabel _description = Text(size: Lead);
     readonly UIPrice labelCostOfOne, labelCostOfBundle;
     QVBoosterType QVBoosterType;

@@ -39,11 +39,11 @@ public sealed class Component_Plume_CompetitionWelcomeRewardItem : UIAssembly
     /// <summary>From the best one.</summary>
     static readonly (string Id, Tone Tone)[] Tiers = [("Diamond", Blue), ("Platinum", Violet), ("Gold", Yellow), ("Silver", Paper), ("Bronze", Red)];
 
-    readonly UIRibbon _header = Ribbon("", Violet, 170, 190, Body);
+    readonly UIRibbon _header = Ribbon("", Violet, 120, 150, Small);
     readonly Component_Plume_DrawnObjectIcon rewardIcon = new(130);
     readonly UILabel rewardDescription = Text(size: Small), itemCountText = Label("", Body);
 
-    public Component_Plume_CompetitionWelcomeRewardItem() => Whole = Sized(Column(Near, _header, rewardIcon, itemCountText, rewardDescription), 190);
+    public Component_Plume_CompetitionWelcomeRewardItem() => Whole = Sized(Column(Near, _header, rewardIcon, itemCountText, Sized(rewardDescription, height: 80)), 190);
 
     public void Init(string rewardId, int itemCount)
     {

@@ -16,6 +16,8 @@ public sealed class UI_EventPullData_Btn : OfferButton
         DemonIsland_GuideArrow.SceneObject.Rotation = RightOf;
     }
 
+    public override bool IsPointedAt => DemonIsland_GuideArrow.SceneObject.Active;
+
     static bool IsForestOpen => ForestManager.CheckForestOpen();
 
     public override void CheckStatus()

@@ -53,7 +53,7 @@ public sealed class UIShelf : Widget
         }
     }
 
-    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first)];
+    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first || IsPointedAt(it))];
 
     /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
     Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
@@ -84,12 +84,14 @@ public sealed class UIShelf : Widget
         if (IsOpen && UIManager.HasUI) IsOpen = false;
         if (!UI_TutorManager.IsTutoring) _first = null;
         int state = _first ? 1 : 0;
-        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) : 0);
+        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) : 0);
         if (state == _state) return;
         _state = state;
         Refresh();
         Resize();
     }
+
+    static bool IsPointedAt(Widget button) => button is HudFeature { IsPointedAt: true };
 
     Widget[] Fitting(Widget[] sorted, float room)
     {
