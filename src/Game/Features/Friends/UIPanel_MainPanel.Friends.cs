@@ -16,6 +16,7 @@ public sealed partial class UIPanel_MainPanel
 
     static void ClickFriendBtn()
     {
+        BouncingArrow.Disable(HelpArrowTypeID.Friends);
         if (!LocalDB.AreNeighboursUp(HomePower))
         {
             UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", LocalDB.UnlockFriendPower));

@@ -108,7 +108,7 @@ public sealed class Component_DailyQuest_Ship : Component
 }
 
 /// <summary>What the trader wishes for, over his ship. Whatever the player has of it can be given from here.</summary>
-public sealed class Component_Plume_DailyQuest_Progress : Component
+public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObjectInputListener
 {
     const float Height = 2.35f, BubbleSize = .95f, ThingSize = .62f;
 
@@ -120,12 +120,19 @@ public sealed class Component_Plume_DailyQuest_Progress : Component
     public Component_Plume_DailyQuest_Progress()
     {
         SceneObject.Add<MarkerRenderer>(static it => (it.Size, it.Paint) = (new(BubbleSize), PaintBubble));
+        SceneObject.Add<Collider>(static it => it.Size = new(BubbleSize));
         itemIcon = new SceneObject("Item", SceneObject) { LocalPosition = new(0, 0, -.01f) }.Add<Picture>(static it => it.Layer = BoardLayer.Texts);
         giveNowButton = WorldButton.Create(SceneObject, new(.72f, 0), "26f5", Tokens.Green, OnClickGiveNow);
     }
 
     public static Component_Plume_DailyQuest_Progress Create(DrawnObject ship) =>
         new SceneObject("WorldUI_DailyQuest_Progress", ship.m_root) { LocalPosition = new(0, Height, -.1f) }.Add<Component_Plume_DailyQuest_Progress>();
+
+    /// <summary>Tells what it is that he wishes for.</summary>
+    public void On_GameObject_Tapped()
+    {
+        if (MatchObjectDefinition.GetDefinition(RequestedItem) is { } wish) UIGlobal.ShowDrawnObjectInfoWindow(wish);
+    }
 
     /// <summary>Whoever has called his friends hears first whether one of them was faster.</summary>
     public void OnClickGiveNow()

@@ -61,8 +61,7 @@ public sealed class IslandBattlePassSystem() : ScoredPass(
         }
         foreach (var reward in rewards)
             for (int i = 0; i < reward.count; i++) SaveLoad.AddItemToSavedBringHomeRewards(reward.name, BringHomeFromType.DemonIsland);
-        if (Game.GoodsShipOn)
-            GoodsShipManager.CreateFlyGoodsShip([.. rewards.SelectMany(static reward => Enumerable.Range(0, reward.count).Select(_ => new ShipCollectData { prefabName = reward.name }))], default);
+        if (Game.GoodsShipOn) GoodsShipManager.CreateFlyGoodsShip([.. rewards.SelectMany(static reward => ShipCollectData.Many(reward.name, reward.count))], default);
         UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/MiniBattlePass_RewardTip"));
     }
 

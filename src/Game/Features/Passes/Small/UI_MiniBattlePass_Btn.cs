@@ -35,6 +35,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
         Face.Progress = isOpen && MiniBattlePassSystem.HasOpened ? Pass.ShownProgress : -1;
         Face.IsComplete = isOpen && MiniBattlePassSystem.HasOpened && Pass.IsGoldenRowLeft;
+        Face.IsCalling = isOpen && (MiniBattlePassSystem.HasOpened ? Pass.TaskFinishedButNotReceived : Pass.SystemOpenByPower);
         Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
     }
 
