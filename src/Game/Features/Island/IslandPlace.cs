@@ -40,8 +40,6 @@ public sealed partial class IslandPlace : Place
 
     public override bool HasOwnShow(DrawnObject thing) => thing.HasCategory(CategoryID.chest);
 
-    public override bool CanThrowAway(MatchObjectDefinition kind) => true;
-
     public override void OnHeld(DrawnObject thing, bool isHeld)
     {
         foreach (var castle in thing.HungryCastles())

@@ -49,7 +49,7 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase, IModalDialog
         if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Castle1) UI_TutorManager.GoNextTutor();
     }
 
-    static Widget Arrow() => Label("➜", Hero, Soft);
+    static Widget Arrow() => Label("→", Hero, Soft);
 
     void ShowHatchling(MatchObjectDefinition castle)
     {
