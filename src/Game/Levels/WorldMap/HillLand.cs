@@ -127,8 +127,8 @@ public sealed class HillLand : Widget
     protected override void OnUpdate()
     {
         WorldMapLocation? touched = null;
-        foreach (var location in Locations)
-            if (location.IsTouched && location.IsAwake) touched = location;
+        for (int i = 0; i < Locations.Count; i++)
+            if (Locations[i].IsTouched && Locations[i].IsAwake) touched = Locations[i];
         if (touched == _told) return;
         _told = touched;
         _caption.SceneObject.Active = touched;

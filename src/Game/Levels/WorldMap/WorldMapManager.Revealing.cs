@@ -50,7 +50,7 @@ public sealed partial class WorldMapManager
             Sounds.Play(static it => it.SFX_WorldLevelUnlock);
             if (!tomeTipActive) DelayInvoke.DelayDo(() =>
             {
-                if (this && !InfoPanel) GoTo(location);
+                if (this && !_wasTold) GoTo(location);
             }, k_newLevelSlideOutAndPawnMoveSeconds);
         }
     }

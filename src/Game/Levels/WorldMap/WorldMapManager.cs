@@ -12,6 +12,9 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
     SaveData_Map_World _saved = new();
     bool _wasTold;
 
+    /// <summary>What tells about a level, once something did.</summary>
+    Component_Plume_LevelInfoPanel? _infoPanel;
+
     public WorldMapManager()
     {
         foreach (var (index, ids) in LevelDataManager.LevelIndexInfoDict.OrderBy(static level => level.Key))
@@ -22,8 +25,6 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
 
     /// <summary>What the panel shows.</summary>
     public HillLand Land { get; }
-
-    static Component_Plume_LevelInfoPanel? InfoPanel => UIManager.GetUIByPrefabName(LevelInfoModalDialogDefinition.Path) as Component_Plume_LevelInfoPanel;
 
     // ---- Finding ----
 
@@ -79,7 +80,7 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
             UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
             return;
         }
-        var panel = InfoPanel;
+        var panel = _infoPanel;
         if (panel && panel.IsShowingFor(location.ActiveLevelID))
         {
             if (Clock.Uptime - lastClickTime <= k_DOUBLE_CLICK_TIME) panel.PlayLevelButtonClicked();
@@ -94,19 +95,19 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
         MovePawnTo(location);
         MoveCameraTo(location);
         var level = location.ActiveLevelData;
-        var panel = InfoPanel;
+        var panel = _infoPanel;
         if (panel && panel.isShowUI)
         {
             AudioManager.PlayDialogOpenedSound();
             panel.ShowForLevel(level);
         }
-        else UIManager.Instance.OpenUIPanel(new LevelInfoModalDialogDefinition(level, isBesideMap: true), UILayer.PopupNear, hideOpenUI: false);
+        else _infoPanel = (Component_Plume_LevelInfoPanel?)UIManager.Instance.OpenUIPanel(new LevelInfoModalDialogDefinition(level, isBesideMap: true), UILayer.PopupNear, hideOpenUI: false);
     }
 
     /// <summary>When nothing is told any more, the whole hill is seen again.</summary>
     protected override void OnUpdate()
     {
-        var panel = InfoPanel;
+        var panel = _infoPanel;
         bool isTold = panel && panel.isShowUI;
         if (_wasTold == isTold) return;
         _wasTold = isTold;
