@@ -1,4 +1,20 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Lets a thing breathe that wants to be collected.</summary>
-public sealed partial class Component_CollectVFX : Component;
+/// <summary>Lets a thing breathe that wants to be collected. In the air it holds its breath.</summary>
+public sealed class Component_CollectVFX : Component
+{
+    const float SecondsOfBreath = .75f, Shine = .12f;
+
+    protected override void OnStarted()
+    {
+        var thing = SceneObject.Get<DrawnObject>()!;
+        if (thing.IsIcon) return;
+        var (least, span) = thing.HasCategory(CategoryID.building) ? (.75f, .25f) : (.8f, .3f);
+        thing.Renderer.Play(nameof(Component_CollectVFX), frame =>
+        {
+            float phase = thing.m_metaCell is null ? 0 : frame / (SecondsOfBreath * Clock.Rate) % 2, share = 1 - MathF.Abs(phase - 1);
+            float size = least + span * share - 1;
+            return new(Wide: size, High: size, Shine: Shine * share);
+        });
+    }
+}

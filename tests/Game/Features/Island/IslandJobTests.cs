@@ -69,6 +69,19 @@ public sealed class IslandJobTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverHasWorkForOneMoreBeaverIsOfferedOne()
+    {
+        using var run = Sail(_folder.Path);
+        Worker.AddWorkers();
+        var (one, other) = (Make<MineObject>(Mine), Make<MineObject>(Mine));
+        run.Step(60);
+        ClosePanels(run);
+        Assert.True(run.Work(one));
+        Assert.False(run.Work(other));
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_Worker);
+    }
+
     /// <summary>A goal pays a flask of tea.</summary>
     static int Things => DrawnObject.GetAllDrawnObjects().Count(static it => it.GetPrefabName() != "DI_Item_Vigor_1");
 
