@@ -96,6 +96,7 @@ public static class MailGoods
         if (waiting.Count > 0) leave(waiting);
         if (!Game.GoodsShipOn) return;
         List<ShipCollectData> cargo = [.. goods.Where(static it => it.goodsType == GoodsType.Item).SelectMany(it => ShipCollectData.Many(choose(it.goodsName ?? ""), it.goodsCount))];
+        if (cargo.Count > 0 && UIManager.GetLastUseGoodsShipShowingUI()) GoodsShipManager.CreateFlyGoodsShip(cargo, CommonUISystem.Instance.mainPanel.EventPullDataBtn.SceneObject.Position);
         GoodsShipManager.CollectToShip(to, cargo);
         icons.AddRange(cargo.Select(static it => new FlyToShipData(default, it.prefabName ?? "")));
     }
