@@ -76,7 +76,11 @@ public sealed partial class MasterObjectMover
     void BeginPress(DrawnObject target)
     {
         m_originalClickPoint = InputManager.MouseFingerPosition;
-        m_originalClickPointOffsetFromRoot = CameraManager.Instance.Camera.ToScreen(target.Position2D) - m_originalClickPoint;
+        var camera = CameraManager.Instance.Camera;
+        var foot = camera.ToScreen(target.Position2D);
+        float top = foot.Y - camera.ToScreen(target.Position2D + new Vector2(0, target.TopOverRoot)).Y;
+        m_originalClickPointOffsetFromRoot = foot - m_originalClickPoint;
+        m_originalClickPointOffsetFromRoot.Y = MathF.Min(m_originalClickPointOffsetFromRoot.Y, top); // what flies is held by its top
         accluteTouchTime = 0;
         if (m_tapTimer.Done) m_numTaps = 0;
         m_tapTimer.Reset();

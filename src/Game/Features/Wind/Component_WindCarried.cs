@@ -26,7 +26,7 @@ public sealed class Component_WindCarried : Component
     {
         m_drawnObject = SceneObject.Get<DrawnObject>()!;
         m_drawnObject.SetRootPosition(FindStart());
-        m_drawnObject.Renderer.Play(Flight, static frame => ThingMotion.Carried((float)frame / Clock.Rate));
+        Rise();
         var trail = Globals.CreateFromPrefab(Trail);
         if (!trail) return;
         (trail.Parent, trail.LocalPosition) = (m_drawnObject.m_localPositionAnimTarget, new(0, m_drawnObject.TopOverRoot / 2, .01f));
@@ -36,9 +36,36 @@ public sealed class Component_WindCarried : Component
     protected override void OnUpdate()
     {
         Hide(UI_TutorManager.IsTutoring);
-        if (m_drawnObject.Selected) _isCaught = true;
+        if (m_drawnObject.Selected) Catch();
         else if (_isCaught || m_drawnObject.m_metaCell is not null) ComeDown();
         else if (m_drawnObject.Idle && !hide && !Game.IsSimulationPaused() && !UIManager.IsPacking) Drift();
+    }
+
+    void Rise()
+    {
+        m_drawnObject.Renderer.Play(Flight, static frame => ThingMotion.Carried((float)frame / Clock.Rate));
+        StretchTouch(ThingMotion.CarriedHeight);
+    }
+
+    /// <summary>In the player's hand it is where it will fall.</summary>
+    void Catch()
+    {
+        if (!_isCaught) Sink();
+        _isCaught = true;
+    }
+
+    void Sink()
+    {
+        Tween.Stop(SceneObject, Flight);
+        StretchTouch(-ThingMotion.CarriedHeight);
+    }
+
+    /// <summary>It can be touched where it is seen.</summary>
+    void StretchTouch(float height)
+    {
+        var collider = SceneObject.Get<Collider>();
+        if (!collider) return;
+        (collider.Size, collider.Middle) = (collider.Size + new Vector2(0, height), collider.Middle + new Vector2(0, height / 2));
     }
 
     /// <summary>Left of the screen, in its middle third. At home, where much of the screen may be sea, near the board.</summary>
@@ -59,16 +86,22 @@ public sealed class Component_WindCarried : Component
     {
         m_drawnObject.SetRootPosition(m_drawnObject.Position2D + new Vector2(m_speed * Clock.FrameTime, 0));
         var board = Board.Instance.m_bounds;
-        if (m_drawnObject.X > board.Max.X + FarBehind * board.Size.X) m_drawnObject.DestroyDrawnObject();
+        if (m_drawnObject.X <= board.Max.X + FarBehind * board.Size.X) return;
+        Sink();
+        m_drawnObject.DestroyDrawnObject();
     }
 
     /// <summary>The player has caught it. If he only touched it, it finds a place by itself; if there is none, the wind takes it up again.</summary>
     void ComeDown()
     {
+        if (!_isCaught) Sink();
         _isCaught = false;
         if (m_drawnObject.m_metaCell is null && m_drawnObject.Idle) Globals.SwoopDropToFreeMetaCell(m_drawnObject);
-        if (m_drawnObject.m_metaCell is null && m_drawnObject.RequiresCellPlacement) return;
-        Tween.Stop(SceneObject, Flight);
+        if (m_drawnObject.m_metaCell is null && m_drawnObject.RequiresCellPlacement)
+        {
+            Rise();
+            return;
+        }
         if (_trail) _trail.Stop();
         IsOn = false;
     }

@@ -26,6 +26,31 @@ public class WindTests
         Assert.Empty(Flying());
     }
 
+    /// <summary>It flies high over its shadow, but whoever has it in his hand puts it where he sees it.</summary>
+    [Fact]
+    public void WhatIsCaughtMergesWithWhomItIsPutOn()
+    {
+        using var game = new HeadlessGame(".....\n.bb..\n     ");
+        Blow(count: 1);
+        game.Step(70);
+        var thing = Assert.Single(Flying());
+        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        var start = MiddleOf(thing, ThingMotion.CarriedHeight);
+        Input.Press(start);
+        game.Step(5);
+        for (int i = 1; i <= 20; i++)
+        {
+            Input.Move(Vector2.Lerp(start, MiddleOf(Board.Instance.GetCell(2, 1)!.Occupant!), i / 20f));
+            game.Step();
+        }
+        game.Step(10);
+        Input.Release(Input.Pointer);
+        game.Step(120);
+        Assert.Equal((0, 1), (game.Board.Count('b'), game.Board.Count('c')));
+
+        static Vector2 MiddleOf(DrawnObject it, float height = 0) => CameraManager.Instance.Camera.ToScreen(it.Renderer.Bounds.Center + new Vector2(0, height));
+    }
+
     [Theory]
     [InlineData("""{"time":"60,90","seed_num":"1,1"}""", 0, 60, 1)]
     [InlineData("""{"time":"60","seed_num":"3,x"}""", 2, 120, 2)]
