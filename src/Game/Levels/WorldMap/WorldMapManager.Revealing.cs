@@ -61,6 +61,7 @@ public sealed partial class WorldMapManager
         if (LevelDataManager.LevelData.GetValueOrDefault(Game.m_levelJustWon) is not { RewardPrefabNameEarned: not "" } level) return;
         var reward = MatchObjectDefinition.GetDefinition(level.RewardPrefabNameEarned);
         level.RewardPrefabNameEarned = "";
+        if (level.TimesWon == 1) return; // a first win counts twice, and has a feast of its own
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Level_MultiWinRewardGotten_Title"), Terms.Say("Script/Level_MultiWinRewardGotten_Body", reward?.Name),
             Terms.Find("Script/Button_Awesome"), obscureScreen: true, reward, showSpinningRaysForFocalObject: true, modalClosedCallback: null), hideOpenUI: false);
