@@ -1,3 +1,5 @@
+using Corvalis.Module.Core;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>A feature as the core sees it: it is told of the moments of the game that it wants to know about, and nobody calls it by name.
@@ -52,6 +54,8 @@ public abstract class Feature(int order)
     public static SaveRecord? NewRecord(string file) =>
         All.SelectMany(static feature => feature.Files).FirstOrDefault(it => it.Name == file).New?.Invoke();
 
+    internal static IEnumerable<(Type Interface, IService Service)> AllServices => All.SelectMany(static feature => feature.GetServices());
+
     internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
 
     /// <summary>What may greet the player now: first what is free, each in its order.</summary>
@@ -78,8 +82,14 @@ public abstract class Feature(int order)
     /// <summary>The program has begun, and nothing of the game is read yet.</summary>
     protected internal virtual void OnStarted() { }
 
+    /// <summary>What others find by its interface, and which runs as long as the game. It comes after those of the core.</summary>
+    internal virtual IEnumerable<(Type Interface, IService Service)> GetServices() => [];
+
     /// <summary>What it reads behind the loading screen, after all that the core has, and before anything of the player's.</summary>
     internal virtual IEnumerable<StartUpStep> GetSteps() => [];
+
+    /// <summary>All that can stand on or beside a board gets its template.</summary>
+    protected internal virtual void OnTemplates() { }
 
     /// <summary>The game looks at the calendar: as soon as everything is read, and again when midnight has passed.</summary>
     /// <param name="isNew">The day begins just now, and not with an earlier run.</param>
@@ -218,6 +228,10 @@ public abstract class Feature(int order)
     /// <param name="price">In money.</param>
     protected internal virtual void OnPaid(float price) { }
 
+    /// <summary>All that was in the pack is his.</summary>
+    /// <param name="billingId">The store's number of it.</param>
+    protected internal virtual void OnDelivered(int billingId) { }
+
     /// <summary>The player has tapped fog that is about to lift, or that leaves clear.</summary>
     protected internal virtual void OnFogTapped(Component_FogArea fog) { }
 
@@ -229,6 +243,9 @@ public abstract class Feature(int order)
 
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
+
+    /// <summary>He has read a tip to its end.</summary>
+    protected internal virtual void OnTipRead(string tip) { }
 
     /// <summary>It counts as learnt, since there is nothing left that it could be about.</summary>
     protected internal virtual void OnLessonLeftOut(TutorStep lesson) { }

@@ -29,14 +29,6 @@ public static partial class ConsoleCommands
 
     public static void DailyPass_SetDaysLeft(int days) => DailyPass.Debug_SetDaysLeft(days);
 
-    public static void DeleteSavedVictoryChests()
-    {
-        VictoryChestManager.DeleteChestsInventory();
-        QVSaveLoad.SavePlayerData();
-    }
-
-    public static void SpawnNextDailyChest() => QVDailyChestsManager.FastForwardToNextChest();
-
     public static void SetToNextEnergyFBShare() => EnergySystemManager.FastForwardToNextFBShare();
 
     public static void ShowRatingDialog() => RatingPrompt.Show();

@@ -95,8 +95,7 @@ public static partial class Billing
     static void Finish(int billingId)
     {
         Try(billingId, RewardItem.SaveHomeRewardListData);
-        Try(billingId, () => UIPanel_PremiumShop.BillingSuccessCallback?.Invoke(billingId));
-        Try(billingId, UberShopSystem.RefreshUberShop);
+        Feature.Tell(it => it.OnDelivered(billingId));
         if (QVSaveLoad.HasAccount) DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilUpload);
     }
 

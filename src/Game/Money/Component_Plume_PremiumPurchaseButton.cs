@@ -23,7 +23,7 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
 
     public static void Event_Tapped()
     {
-        if (DailyPass.HasGemsToCollectToday) UberShopSystem.mSubscribeTips = true;
+        if (DailyPass.HasGemsToCollectToday) PremiumShopSystem.PointAtGift();
         PremiumShopSystem.ShowPanel();
     }
 

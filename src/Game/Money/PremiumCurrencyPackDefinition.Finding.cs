@@ -55,7 +55,7 @@ public sealed partial class PremiumCurrencyPackDefinition
     {
         (s_bySaveId, s_byStoreId) = ([], []);
         List<PremiumCurrencyPackDefinition> packs = [];
-        foreach (var pack in Columns.ReadAll(k_DataResourceFileName).Concat(OfferPack.Family("PrimaryPack").Select(OfMeal)))
+        foreach (var pack in Columns.ReadAll(k_DataResourceFileName).Concat(Meals))
         {
             if (!s_bySaveId.TryAdd(pack.SaveID, pack) || pack.AppleProductID == "") continue; // land for dew is in no store
             if (s_byStoreId.TryAdd(pack.KilnID, pack)) packs.Add(pack);
@@ -66,24 +66,6 @@ public sealed partial class PremiumCurrencyPackDefinition
             }
         }
         Definitions = packs;
-    }
-
-    /// <summary>The first meals have a table of their own, but the store sells them, too.</summary>
-    static PremiumCurrencyPackDefinition OfMeal(OfferPack meal)
-    {
-        var pack = new PremiumCurrencyPackDefinition
-        {
-            SaveID = meal.ID,
-            KilnID = $"{meal.BillingID}",
-            AppleProductID = "meal",
-            DebugAnalyticsStoreItemName = meal.ID,
-            Picture = meal.Picture,
-            PackNameKey = meal.Name,
-            Tags = [Consts.PremiumShop_Tag_PrimaryPack],
-            Cost = float.TryParse(UIGlobal.GetPaymentUSDPrice(meal.BillingID), CultureInfo.InvariantCulture, out float dollars) ? dollars : 0,
-        };
-        pack.Fill(meal.Rewards);
-        return pack;
     }
 
     public static void UpdateWithRemoteStoreData()

@@ -19,17 +19,6 @@ public static partial class PremiumShopSystem
     /// <summary>Whether a card that is sold out says when it is back.</summary>
     public static bool testNewCard => RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.shop_interface, "show");
 
-    public static void ShowPanel()
-    {
-        if (UberShopSystem.IsAnyShopShowing)
-        {
-            UberShopSystem.uberShop!.OnTabClicked(UberShopSystem.Dew);
-            return;
-        }
-        if (Game.InAwayLevel) Level.isOpenPremiumShopOrAD = true;
-        UberShopSystem.OpenPremiumShop();
-    }
-
     public static void RunOnce(ref Action? callback)
     {
         var waiting = callback;

@@ -61,7 +61,7 @@ public static partial class QVAnalyticsHelper
         "purchase_times", InnerMetrics.NumPurchasesMade, "purchase_id", productId, "purchase_value", InnerMetrics.TotalPurchasePrice,
         "purchase_day", LocalDB.GetLoginDayCount() - 1, .. HomeFigures(),
         "unlock_area", Game.InAHomeArea ? LocalDB.CountOpenFogs() : LocalDB.GetHomeDataBeforeEnterLevel()[4],
-        "purchase_setting", Game.CurrentLevelID + (Game.InAnEventArea && !Game.InAFestivalArea ? EventLevelFirestoreConfig.NewComerTrackTag() : ""),
+        "purchase_setting", Game.CurrentLevelID + Game.Place.Tag,
     ]);
 
     public static void TrackOrrinEventPlayerFirstPurchase()

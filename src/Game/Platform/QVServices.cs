@@ -62,12 +62,12 @@ public static class QVServices
     static void InitQVAppCallback(string eventType, IReadOnlyDictionary<string, object?>? payload)
     {
         ServiceLocator.Instance.LoadServices(
+        [
             (typeof(IGameBackendService), new GameBackendService()),
             (typeof(IGameStatsService), new GameStatsService()),
-            (typeof(IBundleService), new BundleService()),
             (typeof(ITimerService), new TimerService()),
-            (typeof(ISocialModuleFriendService), new QVNakamaFriendService()),
-            (typeof(IPingService), new PingService()));
+            (typeof(IPingService), new PingService()), .. Feature.AllServices,
+        ]);
         if (PublisherSettings.BundleServer != "") BundledContent.Begin();
         isReady = true;
         _ready?.Invoke();

@@ -18,7 +18,7 @@ public sealed partial class FeatureTests
         ["OfferChest"] = "methods of the core are called like that, too",
     };
 
-    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving", "Taps", "Adverts", "Audio", "Foundation", "Localization"];
+    static readonly string[] Core = ["Core", "Board", "Objects", "Rules", "Creatures", "Levels", "Economy", "Save", "Hud", "Arriving", "Taps", "Adverts", "Audio", "Foundation", "Localization", "Ui", "Money", "Look", "Platform", "Debugging"];
 
     [Fact]
     public void TheCoreNamesNoFeature()
@@ -37,7 +37,8 @@ public sealed partial class FeatureTests
     [Fact]
     public void TheCoreBeginsNoLesson() => Assert.Empty(CoreFiles.Where(static file => file.Text.Contains("RunTutorWith")).Select(static file => file.Name));
 
-    static IEnumerable<(string Name, string Text)> CoreFiles => Core.SelectMany(Read);
+    /// <summary>The gallery names what it opens, which is every panel of every feature.</summary>
+    static IEnumerable<(string Name, string Text)> CoreFiles => Core.SelectMany(Read).Where(static file => !file.Name.EndsWith("Gallery.cs", StringComparison.Ordinal));
 
     static IEnumerable<(string Name, string Text)> Read(string folder) =>
         Directory.EnumerateFiles(Path.Combine(FindRoot(), "src", "Game", folder), "*.cs", SearchOption.AllDirectories).Select(static file => (Path.GetFileName(file), File.ReadAllText(file)));

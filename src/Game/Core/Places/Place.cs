@@ -128,6 +128,9 @@ public abstract class Place
     /// <summary>The term under which stands what asks whether he wants to leave.</summary>
     public virtual string Leaving => "ScreenUI/LevelOption";
 
+    /// <summary>What reports add to its name, if some players have it in another form.</summary>
+    public virtual string Tag => "";
+
     // ---- What is taught ----
 
     /// <summary>Whoever sends a creature to work is told how long that takes.</summary>

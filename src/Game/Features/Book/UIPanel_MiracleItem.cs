@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class UIPanel_MiracleItem : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_MiracleItem";
+    public const string Path = Doors.Wonder;
 
     const int IconsInARow = 6;
 
@@ -30,6 +30,11 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
+
+    public override void TurnTo(string page)
+    {
+        if (MatchObjectDefinition.GetDefinition(page) is { } wonder) UpdateWonderDefinition(wonder);
+    }
 
     public void UpdateWonderDefinition(MatchObjectDefinition definition)
     {

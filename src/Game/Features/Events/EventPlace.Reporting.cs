@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The publisher hears how far the player gets.</remarks>
 public partial class EventPlace
 {
-    protected virtual string Tag => EventLevelFirestoreConfig.NewComerTrackTag();
+    public override string Tag => EventLevelFirestoreConfig.NewComerTrackTag();
 
     public override void OnLeaving()
     {

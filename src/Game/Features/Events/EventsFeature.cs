@@ -13,6 +13,12 @@ sealed class EventsFeature() : Feature(order: 210)
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
 
+    protected internal override void OnTemplates()
+    {
+        foreach (var level in Enum.GetValues<EventLevelID>())
+            Templates.Define($"Event/BG_Level_{level}_Root", () => Flotilla.Make(EventTheme.All.GetValueOrDefault(level)?.Sign, snows: level == EventLevelID.PolarKingdom));
+    }
+
     /// <summary>Another save may know others. At the start, the way home asks for them.</summary>
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {

@@ -6,7 +6,7 @@ public sealed class FestivalPlace : EventPlace
 
     protected override string Current => $"{LocalDB.curFestivalLevelId}";
 
-    protected override string Tag => "";
+    public override string Tag => "";
 
     public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: true);
 }

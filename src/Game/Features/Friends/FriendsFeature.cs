@@ -1,3 +1,4 @@
+using Corvalis.Module.Core;
 using static Corvalis.Brambleton.Engine.Kit;
 
 namespace Corvalis.Brambleton;
@@ -9,6 +10,8 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     /// <summary>Whether the publisher has heard how yesterday was.</summary>
     bool _isDayTold = true;
+
+    internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(ISocialModuleFriendService), new QVNakamaFriendService())];
 
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 

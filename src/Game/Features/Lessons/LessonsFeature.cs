@@ -43,6 +43,11 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (lesson == TutorStep.Tip_HomeLevelGoal) CommonUISystem.ShowHomeGoals();
     }
 
+    protected internal override void OnTipRead(string tip)
+    {
+        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}") Game.WhenNothingShows(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+    }
+
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();
 
     protected internal override void OnPluck() => FeatureTips.Offer();

@@ -6,6 +6,13 @@ sealed class NurseryFeature() : Feature(order: 60)
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
         [(BabyTaskSystem.TaskFile, static () => new SaveData_BabyTask_TaskData()), (BabyTaskSystem.ChapterFile, static () => new SaveData_BabyTask_ChapterData())];
 
+    protected internal override void OnTemplates()
+    {
+        Templates.Define(Consts.BabyHomePath, BabyHomeScene.Make);
+        Templates.Define(Consts.BabyRootPath, BabyHomeScene.MakeBaby);
+        Tutor_BabyHome.Define();
+    }
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => BabyTaskSystem.InitSystem();
 
     protected internal override void OnHudReady()

@@ -1,3 +1,5 @@
+using Corvalis.Module.Core;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>What is sold for money. One offer at a time shows itself, and the player finds the others behind their buttons.</summary>
@@ -9,6 +11,8 @@ sealed class OffersFeature() : Feature(order: 100)
 
     /// <summary>They are shown a few times a day.</summary>
     static Greeting Shared => new(150, static () => UI_BillingGroup_Btn.ShouldPushedToday(out _), UI_BillingGroup_Btn.ShowItself) { HasPrice = true };
+
+    internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
 
     protected internal override void OnDay(bool isNew)
     {

@@ -31,6 +31,12 @@ sealed class ShopFeature() : Feature(order: 100)
     protected internal override void OnPennies(bool isFirstLook) =>
         Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: !isFirstLook, Currencies.IsFull(CurrencyID.Emblems));
 
+    protected internal override void OnDelivered(int billingId)
+    {
+        UberShopSystem.RefreshUberShop();
+        UIPanel_PremiumShop.BillingSuccessCallback?.Invoke(billingId);
+    }
+
     /// <summary>In a challenge there is no time for it.</summary>
     protected internal override void OnPlaceReady(LevelData place)
     {

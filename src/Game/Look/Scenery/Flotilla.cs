@@ -12,22 +12,17 @@ static class Flotilla
 
     public static SKRect Boat => new(-.7f, -1.1f, .7f, .3f);
 
-    public static void Define()
-    {
-        foreach (var level in Enum.GetValues<EventLevelID>())
-            Templates.Define($"Event/BG_Level_{level}_Root", () => Make(EventTheme.All.TryGetValue(level, out var theme) ? theme.Sign : Balloon, snows: level == EventLevelID.PolarKingdom));
-    }
-
     /// <summary>Around a numbered level, one is out for a sail.</summary>
     public static void SendSailor(SceneObject sea) => Put(sea, "Boat", FromRight(RightMoorings[0]), Boat, BoatPainter.PaintSailor, Drift);
 
+    /// <param name="cargo">Balloons, if there is nothing else.</param>
     /// <param name="snows">Over the cargo, in a glass of its own.</param>
-    static SceneObject Make(string cargo, bool snows)
+    public static SceneObject Make(string? cargo, bool snows)
     {
         var top = new SceneObject("Flotilla");
         foreach (var at in LeftMoorings.Select(FromLeft).Concat(RightMoorings.Select(FromRight)))
         {
-            var boat = Put(top, "Boat", at, Boat, brush => BoatPainter.PaintCarrier(brush, cargo), Drift).SceneObject;
+            var boat = Put(top, "Boat", at, Boat, brush => BoatPainter.PaintCarrier(brush, cargo ?? Balloon), Drift).SceneObject;
             if (snows) new SceneObject("SnowGlobe", boat) { LocalPosition = new(0, .46f, -.01f) }.Add<SnowGlobeSnowSystem>();
         }
         return top;

@@ -5,11 +5,8 @@ static class SceneryTemplates
 {
     public static void Define()
     {
-        Templates.Define(Consts.BabyHomePath, BabyHomeScene.Make);
-        Templates.Define(Consts.BabyRootPath, BabyHomeScene.MakeBaby);
         Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);
-        Tutor_BabyHome.Define();
-        Flotilla.Define();
         Templates.Define(IslandSea.Path, IslandSea.Make);
+        Feature.Tell(static it => it.OnTemplates());
     }
 }

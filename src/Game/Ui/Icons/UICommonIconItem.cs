@@ -81,8 +81,8 @@ public sealed class UICommonIconItem : Widget
         if (shown.IsTemporary) return; // what is no thing has nothing to tell
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
-            if (UIManager.Instance.OpenUIPanel(UIPanel_MiracleItem.Path, UILayer.Tip, hideOpenUI: false) is UIPanel_MiracleItem page)
-                page.UpdateWonderDefinition(shown.Definition);
+            var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UILayer.Tip, hideOpenUI: false);
+            if (page) page.TurnTo(shown.Definition.PrefabName);
             return;
         }
         if (Game.InDemonIsland) guideDiscovery = false;

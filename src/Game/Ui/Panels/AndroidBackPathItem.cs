@@ -48,7 +48,7 @@ public sealed class AndroidBackPathItem
             return;
         }
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path, UILayer.Normal));
+        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Doors.Gifts, UILayer.Normal));
     }
 
     /// <summary>The lesson about gifts comes with the fog that hides them.</summary>

@@ -13,6 +13,9 @@ public static class Doors
     /// <summary>That of all things. Each has its page, which is called like its template.</summary>
     public const string Finds = $"{Folder}GameUI/UIPanel_Discovery_new";
 
+    /// <summary>Its pages are called like those of the book.</summary>
+    public const string Wonder = $"{Folder}GameUI/UIPanel_MiracleItem";
+
     /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket.</summary>
     public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
 

@@ -62,7 +62,7 @@ public sealed class UIPanel_TomeTipDialog
         Hide();
         tip.TomeTipFinishedShowing();
         GoOn();
-        if (tip.ID == $"{GameTipTypeID.Tip_SoulEgg3}") Game.WhenNothingShows(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+        Feature.Tell(it => it.OnTipRead(tip.ID));
     }
 
     /// <summary>The level is won: nobody reads on.</summary>
