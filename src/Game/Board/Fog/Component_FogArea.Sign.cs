@@ -36,7 +36,7 @@ public sealed partial class Component_FogArea
 
     void MakeSign()
     {
-        _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (LockSign.Size, PaintSign));
+        _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint, it.Order) = (LockSign.Size, PaintSign, -2)); // below the bubbles of things that stand before it
         SceneObject.Add<Collider>(static it => it.Size = LockSign.Size);
         TweenPulser = SceneObject.Add<Component_GameObjBaseAnimTween>(static it => (it.IsOn, it.TweenScale, it.AnimTimeScale) = (false, 1.06f, .7f));
     }

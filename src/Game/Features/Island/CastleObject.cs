@@ -165,6 +165,7 @@ public sealed class CastleObject : Workplace
         _rested = new(recipe.Delay);
         Rest();
         TellWhenRested();
+        EffectRenderer.Play("ParticleSystem_DemonIsland_CastleClaim", DrawnCenter);
         GameActionHandler.RegisterAction(GameActionTypeID.IslandUseMonument, this);
     }
 

@@ -192,6 +192,6 @@ public sealed partial class Component_FogArea
         if (piece is null || ObjectTemplates.PictureOf(piece.PrefabName) is not { } sprite) return;
         float scale = Size / MathF.Max(sprite.Box.Width, sprite.Box.Height);
         var made = new SceneObject("Wanted", SceneObject) { LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale - .35f, -.1f), Scale = new(scale) };
-        _wanted = made.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Texts, 1));
+        _wanted = made.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Texts, -1));
     }
 }

@@ -116,6 +116,7 @@ public sealed class MineObject : Workplace
         CustomLootBundle.Clear();
         CustomLootBundle.AddPrefabLoots(Row?.CollectStepPiecesRewards(Definition));
         SizeIndex++;
+        EffectRenderer.Play("ParticleSystem_DemonIsland_MiningCollect", DrawnCenter);
         GameActionHandler.RegisterAction(GameActionTypeID.IslandUseMine, this);
         IslandBattlePassSystem.Instance.OnDug(this, MineEnergyCost);
         if (!HasCustomLoot) ShowPicture();
