@@ -72,7 +72,8 @@ public class Component_WorldPopup : Component_WorldTip
 
     public void Clear() => SceneObject.Destroy();
 
-    protected override float GetZ() => BindObject ? BindObject.Z : 0;
+    /// <summary>It lies over everything, so nothing else is touched through it.</summary>
+    protected override float GetZ() => (BindObject ? BindObject.Z : 0) - 100;
 
     protected override void OnCreated()
     {
