@@ -62,11 +62,11 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
 
     IEnumerable<string> CheckMoment(string[] words) => words switch
     {
-        ["home" or "arrival" or "asleep" or "stars" or "pennies" or "prize" or "hill"] or ["rewards" or "won", _] => [],
+        ["home" or "arrival" or "asleep" or "stars" or "pennies" or "prize" or "hill" or "pluck" or "hub" or "friends" or "island"] or ["rewards" or "won", _] => [],
         ["woken", var thing] => CheckThing(thing),
         ["fog", var group] when Enum.IsDefined(typeof(FogGroupID), group) => [],
         _ => ["a lesson begins at 'home' or at each 'arrival' there, when something is 'woken' or a 'fog' lifts, with a level that is 'won' and its 'rewards' or 'prize', "
-            + "on the 'hill', when all are 'asleep', or for 'stars' and 'pennies'"],
+            + "on the 'hill', when all are 'asleep', for 'stars', 'pennies' or 'pluck', or when the 'hub', the 'friends' or the 'island' open"],
     };
 
     IEnumerable<string> CheckTerm(string word, string what) => word switch

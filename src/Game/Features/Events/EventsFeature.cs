@@ -59,6 +59,12 @@ sealed class EventsFeature() : Feature(order: 210)
         if (Game.InAHomeArea) DelayInvoke.DelayDo(Invite, SecondsUntilInvitation);
     }
 
+    /// <summary>A newcomer's first event begins with his pluck.</summary>
+    protected internal override void OnPluck()
+    {
+        if (CommonUISystem.IsPluckCounted) EventLevelConfig.CheckEventOpened();
+    }
+
     static void Attend()
     {
         LocalDB.RequestServerPDTTime(AskForSchedules);

@@ -57,6 +57,16 @@ sealed class FriendsFeature() : Feature(order: 900)
         });
     }
 
+    protected internal override void OnPluck()
+    {
+        if (CommonUISystem.IsPluckCounted) CommonUISystem.Instance.mainPanel.UpdateFrienState();
+    }
+
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_Friend) QVAnalyticsHelper.TrackItems("friends_system", "unlock_friends", 1);
+    }
+
     protected internal override void OnDayOver(List<object> figures)
     {
         QVAnalyticsHelper.TrackItems("friends_system", "help_tips", LocalDB.GetFriendHelpCount());

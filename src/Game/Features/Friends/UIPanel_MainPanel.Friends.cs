@@ -11,7 +11,7 @@ public sealed partial class UIPanel_MainPanel
         if (!LocalDB.AreNeighboursUp(HomePower)) return;
         friendBtn.News = FirestoreSocialDataManager.HasMessages() ? 1 : 0;
         InfoldBtn.UpdatePip();
-        FeatureTips.TellOfFriends();
+        UI_TutorManager.Announce("friends");
     }
 
     static void ClickFriendBtn()

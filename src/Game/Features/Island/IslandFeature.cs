@@ -46,7 +46,19 @@ sealed class IslandFeature() : Feature(order: 300)
     static IEnumerator<Wait?> TellOfWreck()
     {
         yield return Wait.Until(static () => !Board.Instance.GetFogArea(FogGroupID.Z3));
-        FeatureTips.TellOfIsland();
+        UI_TutorManager.Announce("island");
+    }
+
+    /// <summary>Who goes there for the first time begins rested.</summary>
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        const int EnergyForIsland = 100;
+        if (lesson != TutorStep.Tip_DemonIsland1) return;
+        DemonIslandManager.LoadData();
+        if (Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy) <= 4)
+            Currencies.UpdateCurrencyCap(CurrencyID.IslandEnergy, EnergyForIsland, decreaseCurrencyIfCapSinksBelowIt: false);
+        Currencies.Fill(CurrencyID.IslandEnergy);
+        UIManager.Instance.ClearHomeWaitingAction();
     }
 
     protected internal override void OnPlaceReady(LevelData place)

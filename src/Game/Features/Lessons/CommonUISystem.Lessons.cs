@@ -6,8 +6,13 @@ namespace Corvalis.Brambleton;
 /// <remarks>Which lesson comes next at home. One that has nothing to be about counts as learnt, so that no player ever waits for it.</remarks>
 public sealed partial class CommonUISystem
 {
+    const double SecondsOfArrival = 5;
+
     /// <summary>While a lesson asks for a tap on the little one's home.</summary>
     public static Tutor_BabyHome? babyHome_Tutor { get; set; }
+
+    /// <summary>He has been at home for a while. Just after his arrival, the pluck there is only being counted up.</summary>
+    public static bool IsPluckCounted => Game.InAHomeArea && Exists && Clock.Uptime > Instance.EnterLevelTimer + SecondsOfArrival;
 
     /// <summary>Begins the lesson whose turn it is, if there is one.</summary>
     public void TeachNext()
@@ -46,7 +51,7 @@ public sealed partial class CommonUISystem
             if (!UI_TutorManager.IsTutoring) UI_TutorManager.Teach("arrival"); // one is enough for each
         }
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
-        if (!IsAtHome || FeatureTips.TellOfIsland()) yield break;
+        if (!IsAtHome || UI_TutorManager.Announce("island")) yield break;
 
         yield return Wait.Seconds(.2);
         CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());

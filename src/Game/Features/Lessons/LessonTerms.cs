@@ -18,6 +18,10 @@ public static class LessonTerms
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
         ["nursery"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted,
         ["suits"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit,
+        ["events"] = static _ => EventLevelConfig.CheckEventOpened(),
+        ["forest"] = static _ => ForestManager.CheckForestOpen(),
+        ["island"] = static _ => DrawnObject.TotalDragonPower >= DemonIslandManager.openPowerNeeded,
+        ["wreck"] = static _ => Board.Instance.StartLand().Count > 0,
     }.ToFrozenDictionary();
 
     public static IReadOnlyList<string> Words => All.Keys;

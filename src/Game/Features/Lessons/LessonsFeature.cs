@@ -50,7 +50,10 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();
 
-    protected internal override void OnPluck() => FeatureTips.Offer();
+    protected internal override void OnPluck()
+    {
+        if (CommonUISystem.IsPluckCounted) UI_TutorManager.Announce("pluck");
+    }
 
     protected internal override void OnWoken(DrawnObject thing) => LessonsOfThings.Begin(thing);
 

@@ -62,6 +62,19 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         return false;
     }
 
+    /// <summary>More of the game has opened at home. Each lesson on that comes when there is a moment for it, one after the other.</summary>
+    /// <returns>Whether there is one.</returns>
+    public static bool Announce(string moment)
+    {
+        if (!Game.InAHomeArea) return false;
+        TutorStep[] due = [.. LessonsAt(moment).Where(static lesson => GetTutorState(lesson) && IsDue(lesson))];
+        foreach (var lesson in due) Game.WhenNothingShows(() =>
+        {
+            if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
+        });
+        return due.Length > 0;
+    }
+
     internal static bool IsDue(TutorStep lesson) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? []);
 
     /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>

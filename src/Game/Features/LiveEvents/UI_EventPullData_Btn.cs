@@ -27,8 +27,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         if (!SceneObject.Active) return;
         CheckRedTipState();
         CheckIconState();
-        if (hasEvents) FeatureTips.TellOf(TutorStep.Tip_Event_Festival);
-        if (IsForestOpen) FeatureTips.TellOf(TutorStep.Tip_Forest);
+        UI_TutorManager.Announce("hub");
         DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
     }
 
