@@ -58,7 +58,8 @@ public class FirstHourTests
         UIManager.Show(Modal_LanguageSelector.Path);
         game.Step(60);
         UIManager.Instance.CloseAllUI();
-        CommonUISystem.TeachHardLevel();
+        NewTutorTaskSystem.NotFinishedLevelFour = true;
+        UI_TutorManager.Teach("won", Consts.LEVEL_START_4);
         game.Step(50 * Clock.Rate);
         Assert.False(UI_TutorManager.IsTutoring);
 

@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton.Content;
 /// <summary>Finds steps of lessons that wait for something that can't happen, or name something that isn't there.</summary>
 sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, LevelMap? island)
 {
+    static readonly string[] Moments =
+        ["home", "arrival", "asleep", "stars", "pennies", "prize", "hill", "pluck", "hub", "friends", "island", "rewards", "won", "woken", "fog"];
+
     readonly HashSet<string> _tips = [.. sheets.All.Where(static sheet => sheet.Sheet == TomeTip.k_DataResourceFileName)
         .SelectMany(static sheet => sheet.Rows).Select(static row => row.GetValueOrDefault("Dialog ID", ""))];
 
@@ -74,6 +77,7 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
         "fog" or "clear" or "paid" when !Enum.IsDefined(typeof(FogGroupID), what) => [$"there is no fog '{what}'"],
         "before" or "after" or "told" => CheckLesson(what),
         "has" => CheckThing(what),
+        "at" when !Moments.Contains(what) => [$"no lesson begins at '{what}'{Suggestion.For(what, Moments)}"],
         _ => LessonTerms.Words.Contains(word) ? [] : [$"no lesson waits for '{word}'{Suggestion.For(word, LessonTerms.Words)}"],
     };
 

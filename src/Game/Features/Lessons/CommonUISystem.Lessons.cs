@@ -19,8 +19,7 @@ public sealed partial class CommonUISystem
     {
         SettleEssence();
         SettleBeginnings();
-        if (UI_TutorManager.Teach("home") || IsPending(Tip_DragonBook) || IsPending(Tip_AllAsleep)) return;
-        if (IsPending(Tip_CompleteLevel_hard) && !HasFog(FogGroupID.D)) RecommendHardLevel();
+        if (!UI_TutorManager.Teach("home")) SettleLevels();
     }
 
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it.</summary>
@@ -81,30 +80,14 @@ public sealed partial class CommonUISystem
         if ((Tools.GetDefAvailableObject("Magic_Coin_1_Root", removeInFog: true)?.Count ?? 0) == 0) UI_TutorManager.MarkDone(Tip_TapCoin);
     }
 
-    /// <summary>Who has got farther than that is no newcomer any more.</summary>
-    static void RecommendHardLevel()
+    /// <summary>Who has got farther than the lesson on levels leads is no newcomer any more.</summary>
+    static void SettleLevels()
     {
-        if (LevelDataManager.WasWon(LevelManager.FormOf("Level_2_2")))
-        {
-            UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
-            NewTutorTaskSystem.FinishAllNewTutorTask();
-        }
-        else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) TeachHardLevel();
+        bool isNext = IsPending(Tip_CompleteLevel_hard) && !IsPending(Tip_DragonBook) && !IsPending(Tip_AllAsleep) && !HasFog(FogGroupID.D);
+        if (!isNext || !LevelDataManager.WasWon(LevelManager.FormOf("Level_2_2"))) return;
+        UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
+        NewTutorTaskSystem.FinishAllNewTutorTask();
     }
-
-    /// <summary>This lesson leads away from home again. Who has just closed enough windows there plays a while first.</summary>
-    public static void TeachHardLevel() => Game.WhenNothingShows(static () =>
-    {
-        const float SecondsBetweenLooks = 2;
-        if (!IsPending(Tip_CompleteLevel_hard) || !IsAtHome || UI_TutorManager.IsTutoring) return;
-        if (!UIManager.HasPatience)
-        {
-            DelayInvoke.DelayDo(TeachHardLevel, SecondsBetweenLooks);
-            return;
-        }
-        UI_TutorManager.RunTutorWithTutorStep(Tip_CompleteLevel_hard);
-        NewTutorTaskSystem.NotFinishedLevelFour = false;
-    });
 
     /// <summary>They follow the tasks of newcomers at once.</summary>
     public static void ShowHomeGoals()

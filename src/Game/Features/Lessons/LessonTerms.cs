@@ -2,9 +2,11 @@ using System.Collections.Frozen;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>What has to hold before a lesson may begin, in the words of its YAML: "clear C, fog D, level 5".</summary>
+/// <summary>What has to hold before a lesson may begin, in the words of its YAML: "clear C, fog D, level 5". What begins with "at home" counts only at that moment.</summary>
 public static class LessonTerms
 {
+    const string At = "at";
+
     static readonly FrozenDictionary<string, Func<string, bool>> All = new Dictionary<string, Func<string, bool>>
     {
         ["fog"] = HasFog,
@@ -14,6 +16,9 @@ public static class LessonTerms
         ["before"] = IsPending,
         ["after"] = static lesson => !IsPending(lesson),
         ["told"] = static tip => !Game.TutorialOn || !IsPending(tip) || TomeTip.TipsShownBefore.Contains(tip),
+        ["won"] = HasWon,
+        ["unwon"] = static level => !HasWon(level),
+        ["expected"] = static _ => NewTutorTaskSystem.NotFinishedLevelFour,
         ["level"] = static number => LevelManager.TryGetUnLockMaxLevel() == int.Parse(number),
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
         ["nursery"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted,
@@ -24,15 +29,18 @@ public static class LessonTerms
         ["wreck"] = static _ => Board.Instance.StartLand().Count > 0,
     }.ToFrozenDictionary();
 
-    public static IReadOnlyList<string> Words => All.Keys;
+    public static IReadOnlyList<string> Words => [At, .. All.Keys];
 
     /// <param name="ways">Each is a way in which it may: all of its terms hold. Without any, nothing is in its way.</param>
-    internal static bool Hold(string[] ways) => ways.Length == 0 || Array.Exists(ways, static way => Split(way).All(static term => All[term.Word](term.What)));
+    internal static bool Hold(string[] ways, string moment) =>
+        ways.Length == 0 || Array.Exists(ways, way => Split(way).All(term => term.Word == At ? term.What == moment : All[term.Word](term.What)));
 
     public static IEnumerable<(string Word, string What)> Split(string way) =>
         way.Split(", ").Select(static term => term.Split(' ')).Select(static words => (words[0], words.ElementAtOrDefault(1) ?? ""));
 
     static bool HasFog(string group) => Board.Exists && Board.Instance.GetFogArea(Enum.Parse<FogGroupID>(group));
+
+    static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.FormOf(level));
 
     static bool IsPending(string lesson) => UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson));
 }

@@ -32,9 +32,7 @@ sealed class LessonsFeature() : Feature(order: 0)
     protected internal override void OnBackFromWin(LevelData level, bool isFirst)
     {
         const float SecondsUntilLesson = 2;
-        if (!isFirst) return;
-        DelayInvoke.DelayDo(() => UI_TutorManager.Teach("won", level.LevelID), SecondsUntilLesson);
-        if (level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_4) && NewTutorTaskSystem.NotFinishedLevelFour) DelayInvoke.DelayDo(CommonUISystem.TeachHardLevel, SecondsUntilLesson);
+        if (isFirst) DelayInvoke.DelayDo(() => UI_TutorManager.Teach("won", level.LevelID), SecondsUntilLesson);
     }
 
     /// <summary>They follow the tasks of newcomers at once.</summary>

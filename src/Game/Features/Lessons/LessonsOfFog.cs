@@ -11,13 +11,13 @@ static class LessonsOfFog
 
     public static void Begin(FogGroupID fog)
     {
-        if (fog == C) Game.WhenNothingShows(TeachSoulEggs);
-        else if (fog == D) Game.WhenNothingShows(static () => DelayInvoke.DelayDo(RecommendLevelFour, 1));
-        else if (fog is not (NONE or B0 or A0 or B or E)) EndBeginnings();
-
-        foreach (var lesson in UI_TutorManager.LessonsAt("fog", $"{fog}")) Game.WhenNothingShows(() =>
+        const float SecondsToLookAround = 1;
+        if (fog is not (NONE or B0 or A0 or B or C or D or E)) EndBeginnings();
+        Game.WhenNothingShows(() =>
         {
-            if (!UI_TutorManager.IsTutoring && UI_TutorManager.IsDue(lesson) && UI_TutorManager.CanBeTaught(lesson)) RunIfPending(lesson);
+            if (fog == D) DelayInvoke.DelayDo(static () => UI_TutorManager.Teach("fog", nameof(D)), SecondsToLookAround);
+            else UI_TutorManager.Teach("fog", $"{fog}");
+            if (fog == C) Currencies.UpdateShopPips();
         });
         if (fog == E) OpenDailyLife();
     }
@@ -30,20 +30,6 @@ static class LessonsOfFog
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
     }
 
-    static void TeachSoulEggs()
-    {
-        RunIfPending(Tip_SoulEgg1);
-        Currencies.UpdateShopPips();
-        if (UI_TutorManager.GetTutorState(Tip_SoulEgg1) || UI_TutorManager.GetTutorState(Tip_SoulEgg2)) return;
-        if (!RunIfPending(Tip_Discovery) && !RunIfPending(Tip_MergeAssist)) RunIfPending(Tip_BattlePass);
-    }
-
-    static void RecommendLevelFour()
-    {
-        if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) CommonUISystem.TeachHardLevel();
-        else NewTutorTaskSystem.NotFinishedLevelFour = true;
-    }
-
     /// <summary>Gifts come first. Tasks, pass, goals and gardens are shown one by one, whenever the player comes home.</summary>
     static void OpenDailyLife()
     {
@@ -54,12 +40,5 @@ static class LessonsOfFog
     static void ShowNewButtons()
     {
         if (Game.CurrentLevel?.Data is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Place.Hud);
-    }
-
-    static bool RunIfPending(TutorStep step)
-    {
-        if (!UI_TutorManager.GetTutorState(step)) return false;
-        UI_TutorManager.RunTutorWithTutorStep(step);
-        return true;
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     {
         foreach (var lesson in LessonsAt(moment, what))
         {
-            if (!GetTutorState(lesson) || !IsDue(lesson)) continue;
+            if (!GetTutorState(lesson) || !IsDue(lesson, moment)) continue;
             if (CanBeTaught(lesson))
             {
                 BeginWhenFree(lesson);
@@ -67,7 +67,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     public static bool Announce(string moment)
     {
         if (!Game.InAHomeArea) return false;
-        TutorStep[] due = [.. LessonsAt(moment).Where(static lesson => GetTutorState(lesson) && IsDue(lesson))];
+        TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
         foreach (var lesson in due) Game.WhenNothingShows(() =>
         {
             if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
@@ -75,13 +75,15 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         return due.Length > 0;
     }
 
-    internal static bool IsDue(TutorStep lesson) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? []);
+    static bool IsDue(TutorStep lesson, string moment) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? [], moment);
 
     /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>
     static void BeginWhenFree(TutorStep lesson)
     {
+        const float SecondsBetweenLooks = 2;
         var place = Game.CurrentLevel;
-        if (Lessons.GetTutorAtomData($"{lesson}") is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
+        var data = Lessons.GetTutorAtomData($"{lesson}");
+        if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
         else Game.WhenNothingShows(Begin);
 
         IEnumerator<Wait?> WaitForOthers()
@@ -92,7 +94,10 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
         void Begin()
         {
-            if (GetTutorState(lesson) && !IsTutoring && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
+            if (!GetTutorState(lesson) || IsTutoring || Game.CurrentLevel != place) return;
+            if (data is not { leadsAway: true }) RunTutorWithTutorStep(lesson);
+            else if (!UIManager.HasPatience) DelayInvoke.DelayDo(() => Game.WhenNothingShows(Begin), SecondsBetweenLooks);
+            else if (Game.IsAtHome) RunTutorWithTutorStep(lesson);
         }
     }
 

@@ -42,5 +42,11 @@ sealed class NewcomersFeature() : Feature(order: 10)
     {
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };
         if (task is not null) Game.WhenNothingShows(() => NewTutorTaskSystem.AddNewTaskFromCoding(task));
+        if (fog == FogGroupID.D && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) NewTutorTaskSystem.NotFinishedLevelFour = true;
+    }
+
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_CompleteLevel_hard) NewTutorTaskSystem.NotFinishedLevelFour = false;
     }
 }

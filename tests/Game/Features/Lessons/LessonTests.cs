@@ -39,6 +39,28 @@ public class LessonTests
         Assert.True(seen.Count > FirstLessons.Length);
     }
 
+    /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
+    [Theory]
+    [InlineData(FogGroupID.C, TutorStep.Tip_SoulEgg1, TutorStep.Tip_Discovery)]
+    [InlineData(FogGroupID.C, TutorStep.Tip_MergeAssist, TutorStep.Tip_BattlePass)]
+    [InlineData(FogGroupID.D, TutorStep.Tip_CompleteLevel_hard, TutorStep.Tip_BattlePass)]
+    public void LiftedFogIsFollowedByTheLessonThatIsDue(FogGroupID fog, TutorStep due, TutorStep later)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        foreach (var group in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C, FogGroupID.D }) Board.Instance.GetFogArea(group)!.Unfog();
+        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
+        game.Step(300);
+        foreach (var lesson in new[] { due, later }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.Teach("fog", $"{fog}");
+        game.Until(static () => UI_TutorManager.IsTutoring);
+        Assert.Equal(due, UI_TutorManager.currentTutorStep);
+        Newcomer.Learn(game);
+        Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
+    }
+
     /// <summary>The view can't be moved during a lesson, and he may have looked elsewhere when it began.</summary>
     [Fact]
     public void WhatIsLitIsSeen()
