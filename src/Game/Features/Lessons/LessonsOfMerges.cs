@@ -1,0 +1,23 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Some lessons ask for a merge, and go on with it.</summary>
+[Listens(nameof(Listen))]
+static class LessonsOfMerges
+{
+    static void Listen() => GameActionHandler.OnAction += static (deed, _) =>
+    {
+        if (deed == GameActionTypeID.Match) GoOn();
+    };
+
+    /// <summary>The one on eggs is followed by a word on fog, and a lesson of the island by a horn.</summary>
+    static void GoOn()
+    {
+        var lesson = UI_TutorManager.currentTutorStep;
+        if (!UI_TutorManager.IsTutoring || !TouchGate.WaitsForMerge(lesson)) return;
+        UI_TutorManager.GoNextTutor();
+        if (lesson == TutorStep.Tip_DemonIsland2) DrawnObject.CreateAtPointAndSwoopToFreeCell("DI_Item_Horn_1", new(44.05f, 12.93f));
+        if (lesson != TutorStep.SD_DragonEggs || !UI_TutorManager.GetTutorState(TutorStep.Tip_EvilFog)) return;
+        Game.WhenNothingShows(static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog));
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_EvilFog, isPending: false);
+    }
+}
