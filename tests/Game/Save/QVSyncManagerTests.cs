@@ -100,6 +100,8 @@ public sealed class QVSyncManagerTests : IDisposable
     {
         Write("Level_1_2", new SaveData_Level { m_currentPoints = 7 });
         Write("_playerData_TEMP", new SaveData_PlayerData { m_emblems = 30 });
+        File.WriteAllBytes(_folder.File("EggBank.txt"), [1, 0, 0, 0, 4, .. "Rose"u8]);
+        File.WriteAllBytes(_folder.File("PurchaseHistory.txt"), [1, 0, 0, 0, 4, .. "Rose"u8, 3, 0, 0, 0]);
         File.WriteAllText(_folder.File("notes.txt"), "Buy milk");
         using (var saves = Open()) Assert.True(saves.LoadGameState());
 
@@ -107,6 +109,8 @@ public sealed class QVSyncManagerTests : IDisposable
         using var later = Open();
         Assert.True(later.LoadGameState());
         Assert.Equal((7, 30), (QVSaveLoad.LoadLevelData("Level_1_2")!.m_currentPoints, QVSaveLoad.LoadPlayerData()!.m_emblems));
+        Assert.Equal(["Rose"], QVSaveLoad.Load<SaveData_EggBank>("EggBank")!.m_eggs);
+        Assert.Equal(3, QVSaveLoad.Load<SaveData_PurchaseHistory>("PurchaseHistory")!.PurchasedItems["Rose"]);
 
         void Write(string name, SaveRecord record)
         {

@@ -11,7 +11,7 @@ public static class SyncData_EggBank
 }
 
 /// <summary>What lies in the egg bank, in its order.</summary>
-public sealed class SaveData_EggBank : SaveRecord<SaveData_EggBank>
+public sealed class SaveData_EggBank : UnnumberedRecord<SaveData_EggBank>
 {
     public List<string>? m_eggs = [];
 

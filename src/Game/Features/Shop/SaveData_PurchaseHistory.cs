@@ -11,7 +11,7 @@ public static class SyncData_PurchaseHistroy
 }
 
 /// <summary>How often each thing was bought.</summary>
-public sealed class SaveData_PurchaseHistory : SaveRecord<SaveData_PurchaseHistory>
+public sealed class SaveData_PurchaseHistory : UnnumberedRecord<SaveData_PurchaseHistory>
 {
     public Dictionary<string, int> PurchasedItems = [];
 
@@ -26,9 +26,4 @@ public sealed class SaveData_PurchaseHistory : SaveRecord<SaveData_PurchaseHisto
     {
         foreach (var (name, count) in PurchasedItems) PurchaseHistoryManager.SetPurchaseCount(name, count);
     }
-
-    /// <summary>The compact form has never had a number.</summary>
-    public override void Write(QVBinaryWriter writer) => _table.Write(this, writer);
-
-    public override void Read(QVBinaryReader reader) => _table.Read(this, reader, _table.Format);
 }

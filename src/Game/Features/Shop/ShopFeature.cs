@@ -10,6 +10,8 @@ sealed class ShopFeature() : Feature(order: 100)
         new("Timed Shop Menu Data", LoadScriptID.TimedShopMenu_ItemDefinitions, TimedShopMenu_ItemDefinition.Init_LoadDefinitions),
     ];
 
+    protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("PurchaseHistory", static () => new SaveData_PurchaseHistory())];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         PermaCostIncManager.InitFromSaveData(saved?.m_permaCostIncs ?? new());
