@@ -19,14 +19,15 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void TheFirstCastleStandsWithinTenDays() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 4, 10);
 
-    /// <summary>It takes some minutes, so it is run when something of the island's economy has changed.</summary>
+    /// <summary>It takes some minutes, so it is run when something of the island's economy has changed. Castles are counted in whole days, so a third of the first few would be less than two.</summary>
     [Fact(Explicit = true)]
     public void AllFourCastlesStandWithinTwoMonths()
     {
+        const int LeastSlack = 2;
         int[] days = DaysOfCastles(4);
         int[] wanted = [5, 21, 38, 56];
         Assert.Equal(wanted.Length, days.Length);
-        Assert.All(days.Zip(wanted), static it => Assert.InRange(it.First, it.Second * .65, it.Second * 1.35));
+        Assert.All(days.Zip(wanted), static it => Assert.InRange(Math.Abs(it.First - it.Second), 0, Math.Max(LeastSlack, it.Second * .35)));
     }
 
     /// <summary>He merges whatever he can, without a plan.</summary>
