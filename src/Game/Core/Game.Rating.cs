@@ -29,5 +29,12 @@ public sealed partial class Game
         }
     }
 
+    /// <summary>Opens a letter that begins with what could be better.</summary>
+    public static void Event_EmailNegativeFeedbackRequested() => Globals.SendFeedbackEmail_Negative();
+
+    /// <summary>The player doesn't want to be reminded.</summary>
+    public static void TryAskForNotificationPermission_PreRequestDialog_DENIED() => UIManager.Instance.OpenUIPanel(
+        ModalGeneric1ButtonDefinition.Presets.Message("Script/Notifications_Ask_Denied_Header", "Script/Notifications_Ask_Denied_Body"), showUIType: ShowUIType.ReplaceFirst);
+
     static void AskForFeedback() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("Script/Dialog_SendFeedback_Title", "Script/Dialog_SendFeedback_Body"));
 }

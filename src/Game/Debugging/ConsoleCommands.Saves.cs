@@ -42,6 +42,11 @@ public static partial class ConsoleCommands
 
     public static void ShowPreRateDialog() => Game.ShowPreRateDialog();
 
+    /// <summary>What somebody sees who wants no reminders.</summary>
+    public static void DenyNotifications() => Game.TryAskForNotificationPermission_PreRequestDialog_DENIED();
+
+    public static void WriteNegativeFeedback() => Game.Event_EmailNegativeFeedbackRequested();
+
     /// <summary>Everything is told again, in later runs, too.</summary>
     public static void ResetTutorial()
     {

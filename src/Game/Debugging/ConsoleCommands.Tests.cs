@@ -1,3 +1,6 @@
+using Corvalis.Module.Core;
+using Corvalis.Module.Services.AssetBundles;
+
 namespace Corvalis.Brambleton;
 
 /// <remarks>What shows whether everything works.</remarks>
@@ -13,6 +16,23 @@ public static partial class ConsoleCommands
     /// <param name="framesPerSecond">0 to be fast again.</param>
     /// <param name="spikeEverySeconds">0 if it shall never stand still.</param>
     public static void SlowDown(float framesPerSecond, float spikeEverySeconds) => LowFramerateSimulator.Simulate(framesPerSecond, spikeEverySeconds);
+
+    /// <summary>Says what stands on the board, and how many of each.</summary>
+    public static void CountThings() => EngineLog.Notice(string.Join(", ", DrawnObject.GetAllDrawnObjects()
+        .CountBy(static thing => Track.GetDrawnObjDisplayName(thing.Definition)).OrderByDescending(static it => it.Value).Select(static it => $"{it.Value} {it.Key}")));
+
+    /// <summary>Has files brought that didn't come with the game, and says how large they are.</summary>
+    /// <param name="names">With commas between them.</param>
+    public static void FetchAssets(string names)
+    {
+        if (!ServiceLocator.Instance.HasService<IAssetBundleService>())
+        {
+            EngineLog.Notice("No server is named that has any.");
+            return;
+        }
+        ServiceLocator.Instance.GetService<IAssetBundleService>()!.GetAssetsAsync(names.Split(','), null, static (assets, error) =>
+            EngineLog.Notice($"{string.Join(", ", assets.Select(static it => $"{it.Key}: {it.Value?.Length ?? 0} bytes"))} {error}".Trim()));
+    }
 
     /// <summary>Whether this machine reads and writes as saved games need it.</summary>
     public static void SelfTest() => Brambleton.SelfTest.Run();

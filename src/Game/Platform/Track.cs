@@ -22,4 +22,11 @@ public static class Track
     /// <param name="def">The dew that was bought.</param>
     public static void PurchaseGems(PremiumCurrencyPackDefinition def, int purchaseNumberOfAllTime, int numGemsPurchasedThisTime) =>
         KilnCustomEventSender.Fenwold_GemPurchase(purchaseNumberOfAllTime, numGemsPurchasedThisTime);
+
+    /// <summary>What somebody who reads it knows a thing by: its chain, and how far up it is.</summary>
+    public static string GetDrawnObjDisplayName(MatchObjectDefinition def)
+    {
+        string name = def.ChainName == "" ? def.Name : def.ChainName;
+        return def.HasVisibleLevel ? $"{name}-{def.VisibleLevel}" : name;
+    }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvalis.Brambleton.Tests;
 
 public class EffectTests
@@ -17,6 +19,37 @@ public class EffectTests
         Assert.Equal((when, 1), (when, Systems(thing)));
         game.Step(400);
         Assert.Equal((when, left), (when, Systems(thing)));
+    }
+
+    [Fact]
+    public void AThingChangesItsColourAndGrowsFaintOnlyAsLongAsItShall()
+    {
+        using var game = new HeadlessGame("a");
+        var picture = Occupant.Renderer;
+        var color = Occupant.SceneObject.Add<Component_ColorTo>(static it => (it.ColorTo, it.factor) = ("8000ff", .5f));
+        var fade = Occupant.SceneObject.Add<Component_FadeTo>(static it => it.factor = .5f);
+        game.Step(30);
+        Assert.Equal((new SKColor(0x80, 0, 0xFF), .4f), (picture.Tint, MathF.Round(picture.Strength, 1)));
+        game.Step(30);
+        Assert.Equal(1, picture.Strength, .05f);
+
+        game.Step(10);
+        color.IsOn = fade.IsOn = false;
+        game.Step(10);
+        Assert.Equal((SKColors.White, 1), (picture.Tint, picture.Strength));
+    }
+
+    [Fact]
+    public void WhatIsFarAwayComesAlongForAPartOfTheWay()
+    {
+        using var game = new HeadlessGame("a");
+        var layer = new SceneObject("Far") { LocalPosition = new(5, 5, 0) };
+        layer.Add<ParallaxLayer>(static it => (it.m_cameraOriginPoint, it.m_movementFactor) = (CameraManager.Instance.Position2D, .5f));
+        game.Step();
+        CameraManager.Instance.Position2D += new Vector2(.2f, 0);
+        var camera = CameraManager.Instance.Position2D;
+        game.Step();
+        Assert.Equal(5 + (CameraManager.Instance.Position2D.X - camera.X + .2f) / 2, layer.LocalPosition.X, .001f);
     }
 
     [Fact]

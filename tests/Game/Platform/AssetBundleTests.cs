@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Text;
 using System.Text.Json;
+using Corvalis.Module.Core;
 using Corvalis.Module.Services.AssetBundles;
 
 namespace Corvalis.Brambleton.Tests;
@@ -34,6 +35,21 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Equal((map.bundles[0].bytes, first, true, false), (size, second, RemoteController.GetDownloadResult("Sakura"), RemoteController.GetDownloadResult("Damaged")));
         Assert.Equal(("pink", "tall", null), (Resources.Text("Event/petal.txt"), Resources.Text("Event/tree.txt"), Resources.Text("Event/none.txt")));
         Assert.Single(_asked, "/bundles/7/Sakura");
+    }
+
+    [Fact]
+    public void FilesOfSeveralBundlesComeTogetherAndWhatNobodyHasIsNamed()
+    {
+        using var game = new HeadlessGame("...");
+        Prefs.SetString("KH_ASSETMAP_JSON_", JsonSerializer.Serialize(new AssetMapObject(7, [Put("Sakura", "petal", "pink"), Put("Trees", "tree", "tall")])));
+        Open(game);
+        game.TakeErrors();
+        (string? Petal, string? Tree, int Count, string? Error) answer = default;
+        ServiceLocator.Instance.GetService<IAssetBundleService>()!.GetAssetsAsync(["petal", "tree", "dragon"], null, (assets, error) =>
+            answer = (Encoding.UTF8.GetString(assets["petal"]!), Encoding.UTF8.GetString(assets["tree"]!), assets.Count, error));
+        game.Step(20);
+        Assert.Equal(("pink", "tall", 2, "requested unknown assets"), answer);
+        Assert.Equal(1, game.TakeErrors());
     }
 
     [Fact]

@@ -9,11 +9,15 @@ static class IslandSea
 {
     public const string Path = "Event/BG_Level_DemonIsland_Root";
 
+    /// <summary>So little that nothing touches the island, and enough to see that it is far off.</summary>
+    const float Farness = .06f;
+
     static readonly SKRect Bank = new(-1.9f, -2.3f, 1.9f, .7f);
 
     public static SceneObject Make()
     {
         var top = new SceneObject("IslandSea");
+        top.Add<ParallaxLayer>(static it => (it.m_cameraOriginPoint, it.m_movementFactor) = (Board.Instance.m_bounds.Center, Farness));
         Put(top, "Slipper", At(27, -4), Bank, PaintSlipper, Rock);
         Put(top, "Garden", At(8.2f, -.6f), Bank, static brush => PaintBank(brush, "1f334", "26f1-fe0f"));
         Put(top, "Palms", At(1, 14), Bank, static brush => PaintBank(brush, "1f334", "1f334"));

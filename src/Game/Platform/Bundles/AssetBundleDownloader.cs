@@ -13,6 +13,10 @@ public delegate void AssetBundleLoadedEvent(string name, AssetBundle? bundle);
 /// <param name="error">Null if all went well.</param>
 public delegate void AssetBundlesLoadedEvent(IReadOnlyDictionary<string, AssetBundle> bundles, string? error);
 
+/// <param name="assets">By name.</param>
+/// <param name="error">Null if all went well.</param>
+public delegate void AssetsLoadedEvent(IReadOnlyDictionary<string, byte[]?> assets, string? error);
+
 /// <summary>Fetches bundles one after the other. Whoever wants one that is on its way already waits for the same.</summary>
 public static class AssetBundleDownloader
 {

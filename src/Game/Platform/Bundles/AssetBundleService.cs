@@ -25,8 +25,14 @@ public interface IAssetBundleService
     /// <returns>Null if it isn't there, or its bundle isn't yet.</returns>
     byte[]? GetAsset(string asset);
 
+    /// <summary>Each by its name; null for what isn't there.</summary>
+    Dictionary<string, byte[]?> GetAssets(IEnumerable<string> assets);
+
     /// <summary>Fetches its bundle first, if need be.</summary>
     void GetAssetAsync(string asset, AssetBundleProgressEvent? progress, Action<string, byte[]?>? response);
+
+    /// <summary>Fetches each of their bundles once.</summary>
+    void GetAssetsAsync(IEnumerable<string> assets, AssetBundleProgressEvent? progress, AssetsLoadedEvent? response);
 }
 
 public sealed class AssetBundleService : IAssetBundleService, IService
@@ -88,9 +94,17 @@ public sealed class AssetBundleService : IAssetBundleService, IService
     public byte[]? GetAsset(string asset) =>
         AssetMap.TryGetBundleInfoForAsset(asset, out var its) && _loadedBundleMap.TryGetValue(its.name, out var bundle) ? bundle.Read(asset) : null;
 
-    public void GetAssetAsync(string asset, AssetBundleProgressEvent? progress, Action<string, byte[]?>? response)
+    public Dictionary<string, byte[]?> GetAssets(IEnumerable<string> assets) => assets.Distinct().ToDictionary(static it => it, GetAsset);
+
+    public void GetAssetAsync(string asset, AssetBundleProgressEvent? progress, Action<string, byte[]?>? response) =>
+        GetAssetsAsync([asset], progress, (found, error) => response?.Invoke(asset, error is null ? found.GetValueOrDefault(asset) : null));
+
+    public void GetAssetsAsync(IEnumerable<string> assets, AssetBundleProgressEvent? progress, AssetsLoadedEvent? response)
     {
-        if (GetBundleInfoForAsset(asset) is not { } its) response?.Invoke(asset, null);
-        else LoadAssetBundleAsync(its.name, progress, (_, bundle) => response?.Invoke(asset, bundle?.Read(asset)));
+        var known = assets.Distinct().ToLookup(IsAssetBundled);
+        foreach (string asset in known[false]) EngineLog.Error($"Asset not found in the asset map: {asset}");
+        string? unknown = known[false].Any() ? "requested unknown assets" : null;
+        LoadAssetBundlesAsync(known[true].Select(it => GetBundleInfoForAsset(it)!.name), progress, (_, error) =>
+            response?.Invoke(GetAssets(known[true]), error is null || unknown is null ? error ?? unknown : $"{error}, {unknown}"));
     }
 }
