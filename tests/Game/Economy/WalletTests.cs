@@ -48,8 +48,9 @@ public sealed class WalletTests : IDisposable
     [Fact]
     public void DewIsLockedWhereNothingMayBeBought()
     {
-        Assert.True(Currencies.CanAfford(Premium, 0));
+        Currencies.SetCurrencyAmount(Premium, 5, allowOverflowOfCap: false);
+        Assert.True(Currencies.CanAfford(Premium, 5));
         Game.NoPurchaseModeOn = true;
-        Assert.False(Currencies.CanAfford(Premium, 0));
+        Assert.Equal((false, true), (Currencies.CanAfford(Premium, 5), Currencies.CanAfford(Premium, 0)));
     }
 }

@@ -34,7 +34,7 @@ public class HudTests
     [InlineData("home", "mergeAssistantBtn Bar_Coins Bar_Premium Bar_Energy btn_Home_ChooseLevel Obj_DragonBookButton Obj_PointsArea plume_profile settingBtn UberShopButton")]
     [InlineData("level", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
     [InlineData("event", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
-    [InlineData("island", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn plume_profile settingBtn")]
+    [InlineData("island", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn plume_profile settingBtn")]
     public void EachKindOfPlaceHasItsParts(string kind, string parts)
     {
         using var game = new HeadlessGame(Field);

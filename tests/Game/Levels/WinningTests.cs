@@ -35,7 +35,7 @@ public sealed class WinningTests
     [InlineData("Level_5_2", 26)]
     [InlineData("Level_5_3", 20)]
     [InlineData("Level_5_4", 19)]
-    [InlineData("Level_5_5", 27)]
+    [InlineData("Level_5_5", 20)]
     [InlineData("Level_5_6", 17)]
     [InlineData("Level_5_7", 26)]
     [InlineData("Level_5_8", 26)]

@@ -11,8 +11,9 @@ public sealed class Component_Plume_Modal_BoosterShop : PopupUIBase
     public const string Path = "Prefabs/Plume/Competition/UIPanel_BoosterShop";
 
     const int Bundle = 5, PriceOfNone = 5;
+    const string Shovel = "26cf-fe0f";
 
-    readonly UIIcon _one = Icon("", 150), _many = Icon("", 150);
+    readonly UIIcon _one = Icon(Shovel, 150), _many = Icon(Shovel, 150);
     readonly UILabel _description = Text(size: Lead);
     readonly UIPrice labelCostOfOne, labelCostOfBundle;
     QVBoosterType QVBoosterType;
@@ -25,8 +26,8 @@ public sealed class Component_Plume_Modal_BoosterShop : PopupUIBase
     {
         QVBoosterType.BombSelected => (CurrencyID.Booster_Bomb, "1f4a3", Currencies.k_PremiumCostBomb, Currencies.k_PremiumCostBundleBomb),
         QVBoosterType.SwapperSelected => (CurrencyID.Booster_Swapper, "1f504", Currencies.k_PremiumCostSwapper, Currencies.k_PremiumCostBundleSwapper),
-        QVBoosterType.ShovelSelected => (CurrencyID.Booster_Shovel, "26cf-fe0f", Currencies.k_PremiumCostShovel, Currencies.k_PremiumCostBundleShovel),
-        _ => (CurrencyID.Booster_Shovel, "26cf-fe0f", PriceOfNone, PriceOfNone),
+        QVBoosterType.ShovelSelected => (CurrencyID.Booster_Shovel, Shovel, Currencies.k_PremiumCostShovel, Currencies.k_PremiumCostBundleShovel),
+        _ => (CurrencyID.Booster_Shovel, Shovel, PriceOfNone, PriceOfNone),
     };
 
     public static void Show(QVBoosterType booster)
