@@ -45,7 +45,7 @@ public sealed class WinningTests
     [InlineData("Level_6_4", 31)]
     [InlineData("Level_7_1", 27)]
     [InlineData("Level_7_2", 20)]
-    [InlineData("Level_7_3", 34)]
+    [InlineData("Level_7_3", 30)]
     [InlineData("Level_7_4", 36)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
     {
