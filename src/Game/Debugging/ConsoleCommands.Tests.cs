@@ -13,6 +13,9 @@ public static partial class ConsoleCommands
 
     public static void ShowFPS() => FPSCounterMB.Toggle();
 
+    /// <summary>Whoever taps five, six, seven and eight times has a full purse.</summary>
+    public static void ListenForKnocks() => OperationHandleTest.Toggle();
+
     /// <param name="framesPerSecond">0 to be fast again.</param>
     /// <param name="spikeEverySeconds">0 if it shall never stand still.</param>
     public static void SlowDown(float framesPerSecond, float spikeEverySeconds) => LowFramerateSimulator.Simulate(framesPerSecond, spikeEverySeconds);

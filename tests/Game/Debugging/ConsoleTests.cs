@@ -39,6 +39,30 @@ public class ConsoleTests
         Assert.Equal((123456, 2), (Currencies.GetCurrencyAmount(CurrencyID.Emblems), game.Board.Count(':')));
     }
 
+    [Theory]
+    [InlineData("the whole knock", 8888, 5, 6, 7, 8)]
+    [InlineData("a row too early", 0, 5, 7, 6, 8)]
+    [InlineData("the last row too short", 0, 5, 6, 7, 3)]
+    public void OnlyTheRightKnockFillsThePurse(string knock, int dew, params int[] rows)
+    {
+        using var game = new HeadlessGame(".....\n.....");
+        int before = Currencies.GetCurrencyAmount(CurrencyID.Premium);
+        DeveloperConsole.Instance.Run("ListenForKnocks");
+        game.Step();
+        foreach (int taps in rows.Append(1))
+        {
+            for (int i = 0; i < taps; i++)
+            {
+                Input.Press(default);
+                game.Step();
+                Input.Release(default);
+                game.Step();
+            }
+            game.Step(30);
+        }
+        Assert.Equal((knock, dew), (knock, Currencies.GetCurrencyAmount(CurrencyID.Premium) - before));
+    }
+
     [Fact]
     public void WhatStandsInTheSceneIsFoundAndChanged()
     {

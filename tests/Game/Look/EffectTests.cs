@@ -40,6 +40,18 @@ public class EffectTests
     }
 
     [Fact]
+    public void AGleamGoesUpOnItsHeadAndComesDownOnItsFeet()
+    {
+        using var game = new HeadlessGame("a");
+        var gleam = new SceneObject("Gleam") { LocalPosition = new(0, 3, 0) };
+        gleam.Add<HighLightJump>(static it => (it.jumpHight, it.jumpSpeed) = (1, 2));
+        game.Step(27);
+        Assert.Equal((4, -1), (MathF.Round(gleam.LocalPosition.Y), gleam.Scale.Y));
+        game.Step(60);
+        Assert.Equal((2, 1), (MathF.Round(gleam.LocalPosition.Y), gleam.Scale.Y));
+    }
+
+    [Fact]
     public void WhatIsFarAwayComesAlongForAPartOfTheWay()
     {
         using var game = new HeadlessGame("a");

@@ -29,6 +29,7 @@ sealed class SnowGlobeSnowSystem : Renderer, IGameObjectInputListener
     {
         (m_previousPosition, _stand) = (SceneObject.Position.AsVector2(), SceneObject.LocalPosition);
         SceneObject.Add<Collider>(static it => it.Size = new(2 * GlobeRadius));
+        new SceneObject("Light", SceneObject) { LocalPosition = new(0, 0, -.01f) }.Add<Component_JumpLight>(static it => it.radius = GlobeRadius);
     }
 
     /// <summary>A shake lasts one frame, and comes only if the glass has moved in the frame before, too.</summary>
