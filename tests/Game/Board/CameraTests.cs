@@ -47,6 +47,16 @@ public class CameraTests
     }
 
     [Fact]
+    public void AHomeTooSmallForTheViewStandsInItsMiddle()
+    {
+        using var game = new HeadlessGame(Meadow, isHome: true);
+        View.bounds = new Bounds(new(2, 3), new(1, 1));
+        View.Position2D = new(9, 9);
+        game.Step();
+        Assert.Equal(new Vector2(2, 3), View.Position2D);
+    }
+
+    [Fact]
     public void TheViewGlidesOnWhenTheFingerLetsGo()
     {
         using var game = new HeadlessGame(Meadow);

@@ -50,13 +50,15 @@ public sealed partial class CameraManager
         else if (!DEBUG.CameraBoundsUnlocked) SpringBackInside();
     }
 
-    /// <summary>The nearest place from which the view doesn't leave the home camp. What is too small for it is seen at its right and upper edge.</summary>
+    /// <summary>The nearest place from which the view doesn't leave the home camp. What is too small for it stands in its middle.</summary>
     Vector2 Reachable(Vector2 place)
     {
         if (!isHomeArea) return place;
-        var half = ScreenSizeInWorldCoords / 2;
-        return Vector2.Min(Vector2.Max(place, bounds.Min + half), bounds.Max - half);
+        Vector2 half = ScreenSizeInWorldCoords / 2, least = bounds.Min + half, most = bounds.Max - half;
+        return new(Within(place.X, least.X, most.X), Within(place.Y, least.Y, most.Y));
     }
+
+    static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);
 
     void SpringBackInside()
     {
