@@ -9,6 +9,6 @@ public sealed partial class CameraManager
     public void InitFromSaveData(SaveData_Camera data)
     {
         SceneObject.Position = data.m_position;
-        Camera.Size = Math.Max(data.m_orthographicSize, SmallestSavedSize);
+        Camera.Size = Math.Clamp(data.m_orthographicSize, SmallestSavedSize, zoomMax);
     }
 }
