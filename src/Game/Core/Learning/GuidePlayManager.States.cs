@@ -6,7 +6,7 @@ public static partial class GuidePlayManager
     /// <summary>The very first steps of all, those of the levels, and the one of players who need no guide.</summary>
     public const int
         GUIDE_GAME_START = 0, GUIDE_START_PLAYANIMATION = 1, GUIDE_LEVEL_START_1 = 21, GUIDE_LEVEL_START_2 = 22, GUIDE_LEVEL_START_3 = 23,
-        GUIDE_LEVEL_START_1B = 101, GUIDE_LEVEL_START_2B = 102, GUIDE_INTERRUPT = 1000;
+        GUIDE_LEVEL_START_1B = 101, GUIDE_LEVEL_START_2B = 102, GUIDE_LEVEL_START_3B = 103, GUIDE_INTERRUPT = 1000;
 
     const string Key_Guide_Step = "_game_guide_step", Key_guide_subStep = "_game_guide_substep";
 

@@ -68,6 +68,20 @@ public class GuideTests
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_MainUIMask);
     }
 
+    /// <summary>Newcomers play the B forms.</summary>
+    [Fact]
+    public void AHandShowsTheWayInTheFirstThreeLevels()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        foreach (string level in (string[])["Level_1_1B", "Level_1_2B", "Level_1_3B"])
+        {
+            Assert.True(Game.Open(level));
+            game.Until(static () => !HasHand); // that of the last one
+            game.Until(static () => HasHand);
+        }
+    }
+
     /// <summary>It would point at things during the whole feast.</summary>
     [Fact]
     public void TheHandGoesWhenTheLevelIsWon()

@@ -13,7 +13,7 @@ public static partial class GuidePlayManager
     {
         GUIDE_LEVEL_START_1 or GUIDE_LEVEL_START_1B => PlayGuideLevelStart1(),
         GUIDE_LEVEL_START_2 or GUIDE_LEVEL_START_2B => PlayGuideLevelStart2(),
-        GUIDE_LEVEL_START_3 => PlayGuideLevelStart3(),
+        GUIDE_LEVEL_START_3 or GUIDE_LEVEL_START_3B => PlayGuideLevelStart3(),
         _ => HomeScriptOf(step),
     };
 

@@ -64,7 +64,7 @@ public static partial class GuidePlayManager
     static int OnNextStep(int step) => step switch
     {
         GUIDE_GAME_START => GUIDE_START_PLAYANIMATION,
-        <= 6 or (>= GUIDE_LEVEL_START_1 and <= GUIDE_LEVEL_START_3) or GUIDE_LEVEL_START_1B or GUIDE_LEVEL_START_2B => GUIDE_INTERRUPT,
+        <= 6 or (>= GUIDE_LEVEL_START_1 and <= GUIDE_LEVEL_START_3) or (>= GUIDE_LEVEL_START_1B and <= GUIDE_LEVEL_START_3B) => GUIDE_INTERRUPT,
         _ => step + 1,
     };
 
@@ -81,6 +81,7 @@ public static partial class GuidePlayManager
         GUIDE_LEVEL_START_2 => Consts.LEVEL_START_2,
         GUIDE_LEVEL_START_2B => Consts.LEVEL_START_2B,
         GUIDE_LEVEL_START_3 => Consts.LEVEL_START_3,
+        GUIDE_LEVEL_START_3B => Consts.LEVEL_START_3B,
         >= GUIDE_BLACK_FINGELMOVE and <= GUIDE_WAIT_ENTER_LEVEL => Consts.LEVEL_HOME,
         _ => "",
     };

@@ -15,6 +15,7 @@ public sealed partial class InLevel_UIEventHandler
         [Consts.LEVEL_START_2] = 22,
         [Consts.LEVEL_START_2B] = 102,
         [Consts.LEVEL_START_3] = 23,
+        [Consts.LEVEL_START_3B] = 103,
     }.ToFrozenDictionary();
 
     internal void GuideFirstSteps() => StartRoutine(WaitSecondsLoadHeadLine());
