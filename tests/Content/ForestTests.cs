@@ -62,6 +62,8 @@ public class ForestTests
             Assert.Equal((run.Stage, run.CurForestLevel, run.GetReviveCost, run.SafeLevelCount), (next.Stage, next.CurForestLevel, next.GetReviveCost, next.SafeLevelCount));
             Assert.Equal(run.RewardDic, next.RewardDic);
             Assert.Equal(run.GetOpenIndexByLevel(5), next.GetOpenIndexByLevel(5));
+            Assert.Equal(run.OpenCase, next.OpenCase);
+            Assert.Equal(next.Stage is ForestStage.Yawn or ForestStage.Awake or ForestStage.Cottage ? PlaceOn(next.CurForestLevel) : null, next.OpenCase?.Place);
             Climb(next, ForestRun.Top, films: 50);
             Assert.True(next.IsFinalLevel);
         }
@@ -80,6 +82,9 @@ public class ForestTests
     {
         if (run.Stage == ForestStage.Yawn) run.Revive();
         else if (run.Stage == ForestStage.Cottage) run.GotoNextLevel();
-        else if (run.CompleteCurLevel(second: run.Stage == ForestStage.Awake) is ForestPick.First or ForestPick.Second) run.GotoNextLevel();
+        else if (run.CompleteCurLevel(second: run.Stage == ForestStage.Awake, PlaceOn(run.CurForestLevel)) is ForestPick.First or ForestPick.Second) run.GotoNextLevel();
     }
+
+    /// <summary>The suitcase that he opens there.</summary>
+    static int PlaceOn(int floor) => floor % 4;
 }

@@ -102,7 +102,7 @@ public static partial class ForestManager
 
     /// <summary>He opens a suitcase. A second one in a cottage has its price, and comes only if he can pay.</summary>
     /// <returns>Null if nothing has happened.</returns>
-    public static ForestPick? CompleteCurLevel(bool second)
+    public static ForestPick? CompleteCurLevel(bool second, int place)
     {
         if (Run is not { } run) return null;
         ForestPick? pick = null;
@@ -118,7 +118,7 @@ public static partial class ForestManager
         void Pick()
         {
             run.RecordOpenBoxGemCost(price);
-            pick = run.CompleteCurLevel(second);
+            pick = run.CompleteCurLevel(second, place);
             run.Keep();
         }
     }

@@ -20,6 +20,7 @@ public sealed partial class ForestRun
         Prefs.SetInt($"{Key}MonsterChance", _yawns);
         Prefs.SetString($"{Key}Rewards", JsonSerializer.Serialize(_bag));
         Prefs.SetString($"{Key}OpenIndex", JsonSerializer.Serialize(_opened));
+        Prefs.SetString($"{Key}OpenCase", _isDone || OpenCase is null ? "" : JsonSerializer.Serialize(OpenCase));
     }
 
     /// <summary>It is over. What else is kept of it counts no more.</summary>
@@ -39,6 +40,7 @@ public sealed partial class ForestRun
             _luck = Prefs.GetInt($"{Key}NormalLuckyRewardChance"),
             _luckInCottages = Prefs.GetInt($"{Key}SafeLuckyRewardChance"),
             _yawns = Prefs.GetInt($"{Key}MonsterChance"),
+            OpenCase = Read<ForestCase>("OpenCase"),
         };
         foreach (var (thing, count) in Read<Dictionary<string, int>>("Rewards") ?? []) run._bag[thing] = count;
         foreach (var (level, opened) in Read<Dictionary<int, List<int>>>("OpenIndex") ?? []) run._opened[level] = opened;

@@ -50,6 +50,9 @@ public sealed partial class ForestRun
     /// <summary>What the last pick gave.</summary>
     public ForestReward? LastRewardData { get; private set; }
 
+    /// <summary>The suitcase that stands open on this floor.</summary>
+    public ForestCase? OpenCase { get; private set; }
+
     public ForestLevelData CurLevelData => ForestConfig.GetForestDataByIndex(CurForestLevel)
         ?? throw new InvalidOperationException($"The forest has no floor {CurForestLevel}.");
 
@@ -90,12 +93,13 @@ public sealed partial class ForestRun
 
     /// <summary>He opens a suitcase.</summary>
     /// <param name="second">In a cottage, or after a Yawn.</param>
-    public ForestPick CompleteCurLevel(bool second)
+    /// <param name="place">Which of the four it is. What is in it doesn't depend on that.</param>
+    public ForestPick CompleteCurLevel(bool second, int place = 0)
     {
         var floor = CurLevelData;
         if (!DuJie)
         {
-            (SafeLevelCount, IsCurlevelSafe) = (Caught, true);
+            (SafeLevelCount, IsCurlevelSafe, OpenCase) = (Caught, true, new(place, "", 0));
             ModifyMonsterChance(add: false);
             return ForestPick.Yawn;
         }
@@ -104,7 +108,7 @@ public sealed partial class ForestRun
         if (!_opened.TryGetValue(CurForestLevel, out var opened)) _opened[CurForestLevel] = opened = [];
         opened.Add(reward.Index);
         if (reward.IsLucky) ModifyLuckyChance(add: false);
-        (HasGetLuckyReward, LastRewardData) = (reward.IsLucky, reward);
+        (HasGetLuckyReward, LastRewardData, OpenCase) = (reward.IsLucky, reward, new(place, reward.PrefabName, reward.Num));
         AddReward(reward.PrefabName, reward.Num);
         if (SafeLevelCount > 0 && !floor.IsSafeLevel) SafeLevelCount--;
         if (!second && floor.IsSafeLevel) return ForestPick.Cottage;
@@ -147,7 +151,7 @@ public sealed partial class ForestRun
 
     void Arrive(int level)
     {
-        (CurForestLevel, _isDone, HasGetLuckyReward) = (level, false, false);
+        (CurForestLevel, _isDone, HasGetLuckyReward, OpenCase) = (level, false, false, null);
         IsCurlevelSafe = SafeLevelCount > 0;
     }
 
@@ -207,3 +211,7 @@ public enum ForestStage
 /// <param name="Index">The suitcase that it belongs to.</param>
 /// <param name="IsLucky">It comes from the better table.</param>
 public sealed record ForestReward(string PrefabName, int Num, int Index, bool IsLucky);
+
+/// <param name="Place">Which of the four it is.</param>
+/// <param name="PrefabName">What was in it; empty for a Yawn.</param>
+public sealed record ForestCase(int Place, string PrefabName, int Num);

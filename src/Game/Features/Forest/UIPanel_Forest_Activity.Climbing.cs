@@ -19,19 +19,21 @@ public sealed partial class UIPanel_Forest_Activity
         ShowGoals();
         yield return Wait.Seconds(.5f);
         ShowBoxes();
+        var open = boxItemList[run.OpenCase?.Place ?? 0];
         switch (run.Stage)
         {
             case ForestStage.Yawn:
-                boxItemList[0].ShowYawn();
+                open.ShowYawn();
                 yield return Wait.Seconds(.8f);
                 yield return Wait.For(StartRoutine(OfferRevive()));
                 break;
             case ForestStage.Awake:
-                boxItemList[0].ShowYawn(isHis: false);
+                open.ShowYawn(isHis: false);
                 Ask(_pick);
                 break;
             case ForestStage.Cottage:
-                boxItemList[0].Open();
+                if (run.OpenCase is { } found) open.ShowFound(found.PrefabName, found.Num);
+                else open.Open();
                 OfferSecond();
                 break;
             default:
@@ -59,7 +61,7 @@ public sealed partial class UIPanel_Forest_Activity
 
     void Pick(int index, bool second)
     {
-        if (_sequence is not { IsDone: false } && ForestManager.CompleteCurLevel(second) is { } pick) Begin(AfterOpenBox(boxItemList[index], pick));
+        if (_sequence is not { IsDone: false } && ForestManager.CompleteCurLevel(second, index) is { } pick) Begin(AfterOpenBox(boxItemList[index], pick));
     }
 
     IEnumerator<Wait?> AfterOpenBox(ForestBoxItem box, ForestPick pick)
