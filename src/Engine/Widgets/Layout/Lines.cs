@@ -4,7 +4,15 @@ namespace Corvalis.Brambleton.Engine;
 public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Group(gap, widgets)
 {
     /// <summary>Stands at the other end of the first line, but belongs to another tree: no line reaches it.</summary>
-    public Widget? Opposite { get; init; }
+    public Widget? Opposite
+    {
+        get;
+        init
+        {
+            field = value;
+            if (value) value.Neighbour = this;
+        }
+    }
 
     protected override Vector2 Measure(float room)
     {
