@@ -69,7 +69,7 @@ public static partial class FunQAManager
             LocalDB.SetFlag(key, true);
         }
         if (UIManager.GetLastUseGoodsShipShowingUI()) PopupUIBase.FlyToShipDataList.AddRange(prizes.Select(static it => new FlyToShipData(default, it.name)));
-        GiveReward(prizes, RewardFromType.FriendGift);
+        GiveReward(prizes, RewardFromType.FriendGift, showTip: prizes.Exists(static it => it.type != nameof(RewardType.Item))); // the page itself names things
         LocalDB.SetFlag(FunQAManager_GetReward, true);
     }
 }

@@ -19,7 +19,7 @@ public sealed class FloatingTextPlume : Component
     public FloatingTextPlume()
     {
         _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), contentTxt) { IsSolid = false };
-        Kit.Pin(SceneObject, .5f, .4f, _glass);
+        Kit.Pin(SceneObject, .5f, .47f, _glass);
     }
 
     /// <summary>How many notices are shown or wait for their turn.</summary>
