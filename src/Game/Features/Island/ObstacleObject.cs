@@ -57,8 +57,8 @@ public sealed class ObstacleObject : Workplace
     protected override void RefreshSigns()
     {
         base.RefreshSigns();
-        bool isBegun = IsAtRest && !Job && !HasCustomLoot && curentIndex >= 1 && !ProgressEmpty;
-        Component_ObstacleAdd.Show(this, Steps, isBegun ? Steps - curentIndex : 0);
+        bool isShown = IsAtRest && !Job && !HasCustomLoot && (Definition.Draggable || curentIndex >= 1) && !ProgressEmpty;
+        Component_ObstacleAdd.Show(this, Steps, isShown ? Steps - curentIndex : 0);
     }
 
     JobKind KindOf(int step) => step >= Steps ? JobKind.ClearAway : JobKind.Clear;
