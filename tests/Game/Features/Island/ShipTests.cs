@@ -48,6 +48,34 @@ public sealed class ShipTests : IDisposable
         }
     }
 
+    /// <summary>It comes out of the hold right into his hand. Nothing merges while he packs, or his load would change under it.</summary>
+    [Fact]
+    public void WhatIsPulledOutOfTheHoldMergesOnlyWhenThePanelHasGone()
+    {
+        using var game = Visit(isIsland: false, ".....\n.aa..\n.....", "a");
+        Assert.True(DemonShipManager.AddItemToShip(DrawnObject.CreateInFreeCell("a")!));
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip2, TutorStep.Tip_DemonIsland_DemonShip3);
+        var panel = (UIPanel_DemonShip)UIManager.Instance.OpenUIPanel(UIPanel_DemonShip.Path)!;
+        game.Step(60);
+        var slot = Scenes.Components.OfType<UI_DemonShip_Item>().First().PlaceOnScreen;
+        Input.Press(slot);
+        game.Step(2);
+        Input.Move(slot - new Vector2(0, 80));
+        game.Step(2);
+        Assert.Empty(DemonShipManager.Outgoing);
+        var beside = CameraManager.Instance.Camera.ToScreen(Board.Instance.GetCell(3, 1)!.Center);
+        Input.Move(beside);
+        game.Step(60);
+        Input.Release(beside);
+        game.Step(150);
+        Assert.Equal(".....\n.aaa.\n.....", game.Board);
+        panel.GoBack();
+        game.Step(200);
+        Assert.False(UIManager.IsPacking);
+        game.Drag((3, 1), (0, 1));
+        Assert.Equal("b", string.Concat(game.Board.Where(char.IsLetter)));
+    }
+
     static IEnumerable<DrawnObject> OnBoard => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.GetPrefabName() == "x");
 
     static (int AtHome, int OnBoard, int OnIsland) CountOn(string disk)
@@ -60,13 +88,16 @@ public sealed class ShipTests : IDisposable
             .Sum(static thing => thing.m_prefabName == "x" ? 1 : thing.m_customLootData?.m_lootPrefabNames?.Count ?? 0);
     }
 
-    HeadlessGame Visit(bool isIsland)
+    HeadlessGame Visit(bool isIsland) => Visit(isIsland, isIsland ? ".." : "....\n....", "x");
+
+    /// <param name="traveller">The kind that may travel.</param>
+    HeadlessGame Visit(bool isIsland, string board, string traveller)
     {
-        var game = new HeadlessGame(isIsland ? ".." : "....\n....", _folder.Path, isHome: !isIsland, place: isIsland ? Consts.LEVEL_ISLAND : null,
+        var game = new HeadlessGame(board, _folder.Path, isHome: !isIsland, place: isIsland ? Consts.LEVEL_ISLAND : null,
             prepare: level =>
             {
                 level.EventType = isIsland ? EventTypeID.DemonIsland : EventTypeID.NONE;
-                MatchObjectDefinition.GetDefinition("x")!.Categories = [CategoryID.ShipCoins];
+                MatchObjectDefinition.GetDefinition(traveller)!.Categories = [CategoryID.ShipCoins];
             });
         Clock.Step(_passed);
         return game;
