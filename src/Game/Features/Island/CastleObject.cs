@@ -150,6 +150,7 @@ public sealed class CastleObject : Workplace
     {
         base.RefreshSigns();
         if (starComponent) starComponent.SceneObject.Active = IsAtRest;
+        ShowLasting("ParticleSystem_DemonIsland_CastleStand", IsAtRest && SecondsOfRest > 0);
     }
 
     void ClickToCollect()

@@ -5,6 +5,8 @@ public abstract class Workplace : DrawnObject, ISavedPart
 {
     const string TeaShop = "Prefabs/Plume/DemonIslandUI/UIPanel_EnergyShop";
 
+    SceneObject? _lasting;
+
     /// <summary>What is done there now.</summary>
     public IslandJob? Job { get; internal set; }
 
@@ -63,6 +65,14 @@ public abstract class Workplace : DrawnObject, ISavedPart
 
     /// <summary>Asks over it what to do.</summary>
     protected abstract void OpenBubble();
+
+    /// <summary>An effect hangs on it for as long as something goes on there.</summary>
+    protected void ShowLasting(string effect, bool isOn)
+    {
+        if (isOn == (bool)_lasting) return;
+        if (_lasting) _lasting.Destroy();
+        _lasting = isOn ? Templates.Find(effect)?.Copy(m_root) : null;
+    }
 
     protected virtual void BeginBuilding(TimeStamp end, int length, Worker? craftsman) { }
 
