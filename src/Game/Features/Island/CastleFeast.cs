@@ -47,8 +47,14 @@ public abstract class CastleFeast : PopupUIBase, IModalDialog
         VantorSdk.TrackEvent("max_build", $"build_{castleName},{level},{QVAnalyticsHelper.premiumUser}");
     }
 
+    /// <summary>The player has seen enough.</summary>
+    protected virtual void OnGoOn() { }
+
     void Event_OnClose()
     {
-        if (allowClose) UIManager.Instance.CloseUIPanel(this);
+        if (!allowClose) return;
+        allowClose = false;
+        OnGoOn();
+        UIManager.Instance.CloseUIPanel(this);
     }
 }

@@ -100,6 +100,15 @@ public sealed partial class Component_FogArea
         if (!Tween.IsRunning(SceneObject, Swelling)) Tween.Scale(SceneObject, Swelling, Seconds, new(Larger)).Swings = true;
     }
 
+    /// <summary>No lesson leads to the second mist. So it shows itself when it can be paid.</summary>
+    public void CallPlayer()
+    {
+        if (m_fogGroup == FogGroupID.DI2) Game.WhenNothingShows(() =>
+        {
+            if (this && IsReady && !m_inCompletionPhase && !UI_TutorManager.IsTutoring) ShowHightScale();
+        });
+    }
+
     /// <summary>A lesson shows where to pay.</summary>
     public void ShowClearFogPanelForTutor()
     {

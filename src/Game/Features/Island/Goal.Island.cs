@@ -23,7 +23,9 @@ public sealed partial class Goal
         if (isForSale) return;
         UpdateCountText();
         var area = FogArea;
-        if (TimesDoneEnough && !wasEnough && area) area.GoalComplete();
+        if (!TimesDoneEnough || wasEnough || !area) return;
+        area.GoalComplete();
+        area.CallPlayer();
     }
 
     public void CheckIslandFogUnLock()

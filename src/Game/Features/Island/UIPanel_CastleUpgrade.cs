@@ -11,6 +11,7 @@ public sealed class UIPanel_CastleUpgrade : CastleFeast
 
     readonly UILabel castleNameText;
     readonly UITally coinsRewardCount, gemsRewardCount;
+    int coins, gems;
 
     public UIPanel_CastleUpgrade() : this(Label("", Title, White, Night), new("1fa99", 190, 72), new("1f4a7", 150, 72)) { }
 
@@ -26,14 +27,22 @@ public sealed class UIPanel_CastleUpgrade : CastleFeast
         ShowCastle(castleName, level: 1);
         VantorSdk.TrackEvent("max_build", $"id,{castleName},{QVAnalyticsHelper.premiumUser}");
         var rewards = DemonIslandManager.GetCastleUnlockReward(castleName)?.groupData ?? [];
-        Show(coinsRewardCount, nameof(CurrencyID.Emblems));
-        Show(gemsRewardCount, nameof(CurrencyID.Premium));
+        coins = Show(coinsRewardCount, nameof(CurrencyID.Emblems));
+        gems = Show(gemsRewardCount, nameof(CurrencyID.Premium));
 
-        void Show(UITally tally, string type)
+        int Show(UITally tally, string type)
         {
             int count = rewards.Where(it => it.type == type).Sum(static it => it.count);
             (tally.SceneObject.Active, tally.Text) = (count > 0, $"+{count:n0}");
+            return count;
         }
+    }
+
+    protected override void OnGoOn()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        if (coins > 0) UICollectEffect.StartPlay(UICollectEffectType.sell, coinsRewardCount.SceneObject, hud.Bar_Coins.Icon, coins);
+        if (gems > 0) UICollectEffect.StartPlay(UICollectEffectType.Premium, gemsRewardCount.SceneObject, hud.Bar_Premium.Icon, gems);
     }
 }
 

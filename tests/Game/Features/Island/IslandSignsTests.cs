@@ -1,0 +1,68 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the island shows by itself.</summary>
+public sealed class IslandSignsTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void WhatANewCastleBringsFliesToItsBarsAndIsBookedOnce()
+    {
+        using var run = Sail();
+        var castle = (CastleObject)DrawnObject.CreateInFreeCell("DI_A_StormPort_Max")!;
+        run.Step(60);
+        castle.Celebrate();
+        var purse = (Currencies.Emblems, Currencies.Premium);
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_CastleUpgrade);
+        var feast = UIManager.GetLastShowingUI()!;
+        feast.GoBack();
+        Assert.Equal(0, Flights);
+        run.Step(90);
+        feast.GoBack();
+        feast.GoBack();
+        Assert.Equal(2, Flights);
+        run.Step(240);
+        Assert.Equal((0, purse), (Flights, (Currencies.Emblems, Currencies.Premium)));
+    }
+
+    /// <summary>Whoever finds driftwood sees what there is to do, while a heap says it only when it was begun.</summary>
+    [Fact]
+    public void DriftwoodShowsItsStepsBeforeAnybodyHasTouchedIt()
+    {
+        using var run = Sail();
+        var wood = DrawnObject.CreateInFreeCell("DI_A_Wood_1")!;
+        var heap = DrawnObject.GetAllDrawnObjects().OfType<ObstacleObject>().First(static it => it.IsNail && !it.InFog);
+        run.Step(60);
+        Assert.Equal((true, false), (HasSign(wood), HasSign(heap)));
+
+        static bool HasSign(DrawnObject pile) => pile.m_root.Find(nameof(Component_ObstacleAdd));
+    }
+
+    [Fact]
+    public void TheSecondMistCallsThePlayerWhenItCanBePaid()
+    {
+        using var run = Sail();
+        Currencies.Credit(CurrencyID.IslandPower, 5);
+        run.Step(30);
+        Board.Instance.GetFogArea(FogGroupID.DI1)!.Tapped();
+        run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.DI1));
+        var next = Board.Instance.GetFogArea(FogGroupID.DI2)!;
+        Assert.False(Glows(next));
+        Currencies.Credit(CurrencyID.IslandPower, next.m_fogGoal!.TimesToComplete);
+        run.Until(() => Glows(next));
+
+        static bool Glows(Component_FogArea area) => area.SceneObject.Find(nameof(FogGlow));
+    }
+
+    static int Flights => Scenes.Components.Count(static it => it.SceneObject.Name == "CollectFlight");
+
+    GameRun Sail()
+    {
+        var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
+        run.Enter();
+        run.SailToIsland();
+        return run;
+    }
+}
