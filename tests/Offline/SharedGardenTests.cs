@@ -67,6 +67,21 @@ public sealed class SharedGardenTests : IDisposable
         Assert.InRange(latest, 20, 100);
     }
 
+    /// <summary>The first login fails, and he tries again at once.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(120)]
+    public void WhoeverLogsInMeanwhileKeepsHisName(int frames)
+    {
+        using var game = new OfflineGame(Directory.CreateDirectory(_folder.File("here")).FullName);
+        Globals.FallBackToAnonymous(1);
+        game.Step(frames);
+        VantorSdk.LoginGoogle();
+        game.Step(300);
+        Assert.Equal(UserLoginState.Google, LocalDB.loginState);
+        Assert.True(QVSaveLoad.FirestoreSigned);
+    }
+
     static int AssertWhole(CloudCopy copy, int latest)
     {
         Assert.True(copy.IsWhole);

@@ -72,7 +72,7 @@ public static partial class Globals
         VantorSdk.SignOutFirestore();
     }
 
-    /// <summary>Whatever went wrong, the player gets an account without a name.</summary>
+    /// <summary>Whatever went wrong, the player gets an account without a name, unless he logs in with one meanwhile.</summary>
     /// <param name="seconds">Until the old one is left.</param>
     public static void FallBackToAnonymous(float seconds)
     {
@@ -81,6 +81,7 @@ public static partial class Globals
         LocalDB.UpdateCloudDataDownloaded(false);
         DelayInvoke.DelayDo(static () =>
         {
+            if (!UIPanelAndroidLogin.HasNoName) return;
             VantorSdk.SignOutFirestore();
             DelayInvoke.DelayDo(SignInWithoutName, SecondsBetweenAccounts);
         }, seconds);
@@ -153,6 +154,7 @@ public static partial class Globals
 
     static void SignInWithoutName()
     {
+        if (!UIPanelAndroidLogin.HasNoName) return;
         LocalDB.UpdateLoginState(UserLoginState.Anonymous);
         SignInFirestore();
     }
