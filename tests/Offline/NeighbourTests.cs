@@ -82,6 +82,30 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    /// <summary>The cloud strikes a gift off, and the game is gone before it hears of it; or it is gone before it has asked.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void AGiftOutlivesACut(bool wasAsked, int honeydew)
+    {
+        using (var game = Wake(0))
+        {
+            Meet(game);
+            string friend = MsgGiftList[0];
+            FriendGoods.Expect(friend);
+            if (wasAsked) RequestAcceptGift(friend, null);
+            game.Step(3);
+        }
+        for (int i = 0; i < 2; i++)
+        {
+            using var game = Wake(0);
+            Meet(game);
+            FriendGoods.Settle();
+            FriendGoods.Settle();
+            Assert.Equal(honeydew, CountHoneydew());
+        }
+    }
+
     [Fact]
     public void AFriendHelpsWithinTheHour()
     {
@@ -126,6 +150,8 @@ public sealed class NeighbourTests : IDisposable
         game.Step(3);
         return done;
     }
+
+    static int CountHoneydew() => GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Element_Friend_Honeydew_1");
 
     static string[] TakeLetters(OfflineGame game)
     {

@@ -117,6 +117,11 @@ public sealed class FriendInfo : UIAssembly
             return;
         }
         _panel.StartRequestCallBack();
-        RequestAcceptGift(mData.UID, isDone => _panel.DealGiftCallBack(isDone, FriendTip.Taken));
+        var book = FriendGoods.Expect(mData.UID);
+        RequestAcceptGift(mData.UID, isDone =>
+        {
+            book(isDone ? 1 : 0);
+            _panel.DealGiftCallBack(isDone, FriendTip.Taken);
+        });
     }
 }

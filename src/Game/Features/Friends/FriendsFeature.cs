@@ -52,6 +52,7 @@ sealed class FriendsFeature() : Feature(order: 900)
         if (Game.InAHomeArea && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower)) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
         {
             if (!isThere) return;
+            FriendGoods.Settle();
             FirestoreSocialDataManager.RequestGetFriendList(null);
             Tell(static it => it.OnFriends());
         });

@@ -5,19 +5,16 @@ namespace Corvalis.Brambleton;
 /// <remarks>Friends give each other honeydew. For many gifts, given or taken, there is an egg.</remarks>
 public sealed partial class UIPanel_Friend
 {
-    const string Honeydew = "Element_Friend_Honeydew_1";
-
     void RefreshFriendGroup()
     {
         (progressText.Value, progressText.Text) = (Math.Min(1, (float)GiftProcess / GiftProcessCount), $"{GiftProcess}/{GiftProcessCount}");
-        btnGetprogressGift.Show(ProgressEgg, 0, GiftProcess >= GiftProcessCount ? PrizeState.Ready : PrizeState.Coming);
+        btnGetprogressGift.Show(FriendGoods.ProgressEgg, 0, GiftProcess >= GiftProcessCount ? PrizeState.Ready : PrizeState.Coming);
         foreach (var row in friendItemList) row.RefreshGiftBtnState();
     }
 
     /// <summary>One gift was given or taken.</summary>
     public void DealGiftCallBack(bool success, FriendTip tip)
     {
-        if (success && tip == FriendTip.Taken) Take(Honeydew, 1);
         if (!this) return;
         ShowWaitMask(false);
         if (!success) return;
@@ -47,12 +44,16 @@ public sealed partial class UIPanel_Friend
             return;
         }
         ShowWaitMask(true);
-        RequestBatchHandleGift(type, ids, HandleBatchGiftCallBack);
+        var book = type == TakeGifts ? FriendGoods.Expect(ids) : null;
+        RequestBatchHandleGift(type, ids, (success, op, count) =>
+        {
+            book?.Invoke(success ? count : 0);
+            HandleBatchGiftCallBack(success, op, count);
+        });
     }
 
     void HandleBatchGiftCallBack(bool success, int op, int count)
     {
-        if (success && op == TakeGifts) Take(Honeydew, count);
         if (!this) return;
         ShowWaitMask(false);
         if (!success) return;
@@ -66,13 +67,14 @@ public sealed partial class UIPanel_Friend
     {
         if (GiftProcess < GiftProcessCount)
         {
-            UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(ProgressEgg), hideFirstUI: false);
+            UIGlobal.ShowDrawnObjectInfoWindow(MatchObjectDefinition.GetDefinition(FriendGoods.ProgressEgg), hideFirstUI: false);
             return;
         }
         ShowWaitMask(true);
+        var book = FriendGoods.Expect([.. Enumerable.Repeat(FriendGoods.ProgressEgg, GiftProcess / GiftProcessCount)]);
         RequestGetProcessGift((success, count) =>
         {
-            if (success) Take(ProgressEgg, count);
+            book(success ? count : 0);
             if (!this) return;
             ShowWaitMask(false);
             RefreshFriendGroup();
@@ -81,12 +83,4 @@ public sealed partial class UIPanel_Friend
     }
 
     static void Click_ProgressRule() => UIManager.Instance.OpenUIPanel(UIPanel_Friend_GameRules.Path, UILayer.Tip, hideOpenUI: false);
-
-    /// <summary>Pays even if the panel is closed by now.</summary>
-    static void Take(string gift, int count)
-    {
-        FlyToShipDataList.Clear();
-        FlyToShipDataList.Add(new(default, gift));
-        Deal.Close(() => UIGlobal.GiveReward(new(gift, count, RewardFromType.FriendGift)));
-    }
 }

@@ -12,7 +12,6 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     public const int Friends = 0, Requests = 1, Find = 2, Quiz = 3;
 
     const float Height = 700;
-    const string ProgressEgg = "Elf_Friend_0";
 
     readonly UITab[] toggleBtnList =
         [new("1f91d", "UI/Friend/Friends"), new("1f514", "UI/Friend/Requests"), new("1f50d", "UI/Friend/Find"), new("1f914", "UI/Friend/Quiz")];
