@@ -74,6 +74,14 @@ public class MessageTests
         Assert.Equal([22, null], both.m_drawnObjectsData!.Select(static it => it.m_castleData?.m_curentLevel));
     }
 
+    /// <summary>Here somebody builds; there, nobody has begun.</summary>
+    [Fact]
+    public void ATimerThatDoesntRunThereStopsHere()
+    {
+        var here = new SaveData_DrawnObject { m_exists_constructible = true, m_constructibleData = new() { m_timeLeft = new() { m_timeLeft = 5 } } };
+        Assert.Null(SyncDataParse.ParseS2C(new DrawnObject { ConstructibleData = new() }, here)!.m_constructibleData!.m_timeLeft);
+    }
+
     static IMessage Send(SaveRecord record, MessageDescriptor kind)
     {
         var message = kind.Parser.ParseFrom(ByteString.Empty);

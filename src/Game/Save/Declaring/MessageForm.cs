@@ -127,6 +127,7 @@ static class MessageForm
         string name when type.IsEnum => Enum.Parse(type, name),
         Position position => new Vector3(position.X, position.Y, position.Z),
         null when type == typeof(Vector3) => Vector3.Zero,
+        null when type == typeof(SaveData_Timer) || type == typeof(SaveData_RangeF) => null, // there, nothing runs
         null => current, // what a message lacks isn't lost
         IMessage message => Take(message, (SaveRecord)(current ?? Activator.CreateInstance(type)!)),
         _ => wire,
