@@ -27,11 +27,14 @@ public sealed partial class CommonUISystem
         {
             if (IsAtHome) LocalDB.CheckGemCheat();
         }, SecondsUntilCheck);
-        DelayInvoke.DelayDo(() =>
-        {
-            if (IsAtHome && !mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
-        }, SecondsUntilPack);
+        DelayInvoke.DelayDo(CheckThreeDaysPack, SecondsUntilPack);
         DelayInvoke.DelayDo(GiveBackTemple, SecondsUntilTemple, ignoreTimeScale: true);
+    }
+
+    /// <summary>While no offer shows, this one may have opened.</summary>
+    internal void CheckThreeDaysPack()
+    {
+        if (IsAtHome && !mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
     }
 
     /// <summary>The first versions lost a temple from the home camp.</summary>

@@ -40,6 +40,18 @@ public sealed class ServerTimeTests : IDisposable
         Assert.Equal(answer?.StartsWith('<') ?? false, _errors.Count > 0);
     }
 
+    [Fact]
+    public void WhoeverLooksAtAnEventAgainHearsTheTime()
+    {
+        using var game = new HeadlessGame("...", prepare: static it => it.EventType = EventTypeID.CommonScoreCollection);
+        game.Step(Clock.Rate);
+        Clock.Step(LocalDB.requestTimeTimeoutSec);
+        OrrinHttpHelper.Home = new Server($"{Midnight}");
+        FrameLoop.Focus(true);
+        game.Step(3);
+        Assert.Equal(Midnight, LocalDB.GetServerSecTime());
+    }
+
     sealed class Server(string? answer) : IWebTransport
     {
         public List<string> Asked { get; } = [];

@@ -40,6 +40,26 @@ public sealed class PastEventTests
         Assert.Equal(before == "no list" ? 1 : 0, game.TakeErrors());
     }
 
+    /// <summary>An older save has it apart. It comes once, and after what the same event owes already.</summary>
+    [Fact]
+    public void WhatNewcomersWereOwedIsStillOwed()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Prefs.SetString("NCRankRwd", "undead#b#2000");
+        LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "a", 1000, claimed: false);
+        AssertOwed("a", 1000, claimed: false);
+        LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "a", 1000, claimed: true);
+        AssertOwed("b", 2000, claimed: false);
+        LocalDB.UpdateEventRankRewardInfo(EventLevelID.Undead, "b", 2000, claimed: true);
+        AssertOwed("b", 2000, claimed: true);
+
+        static void AssertOwed(string ranks, long end, bool claimed)
+        {
+            Feature.Load();
+            Assert.Equal([new("Undead", ranks, end, claimed)], LocalDB.GetEventRankRewardInfo().Values);
+        }
+    }
+
     [Fact]
     public void TheRanksOfNewcomersAreKeptOnThisMachine()
     {

@@ -25,6 +25,6 @@ public sealed record EventRankRewardInfo(string LevelId, string EventRankId, lon
         string level = $"{kept[nameof(LevelId)]}", ranks = $"{kept[nameof(EventRankId)]}";
         bool isEvent = Enum.TryParse<EventLevelID>(level, ignoreCase: true, out var id) && id > EventLevelID.NONE;
         bool hasEnd = long.TryParse($"{kept[nameof(RankEndSecTime)]}", CultureInfo.InvariantCulture, out long end) && end > EarliestEnd;
-        return isEvent && ranks != "" && hasEnd ? new(level, ranks, end, $"{kept[nameof(Claimed)]}" == $"{true}") : null;
+        return isEvent && ranks != "" && hasEnd ? new($"{id}", ranks, end, $"{kept[nameof(Claimed)]}" == $"{true}") : null;
     }
 }

@@ -23,9 +23,16 @@ sealed class EventsFeature() : Feature(order: 210)
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         foreach (var feast in Feast.Both) feast.ForgetPrizes();
+        LocalDB.TakeOverNewcomersReward();
         if (!Game.IsLoaded) return;
         foreach (var feast in Feast.Both) feast.RequestSchedule();
     }
+
+    /// <summary>One may have begun or ended while he was away.</summary>
+    protected internal override void OnFocused() => LocalDB.RequestServerPDTTime(static () =>
+    {
+        if (CommonUISystem.Exists) Feast.ShowOnHud();
+    });
 
     protected internal override void OnSignedIn()
     {

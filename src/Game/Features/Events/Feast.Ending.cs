@@ -5,6 +5,7 @@ public abstract partial class Feast
 {
     const long EarliestTime = 888, Day = 86400;
     const float SecondsUntilSize = .8f, SecondsUntilNext = 13;
+    const float SecondsUntilAnswer = 1, SecondsUntilNextFeast = 6;
 
     bool _isSettled;
     Routine? _claiming;
@@ -33,7 +34,7 @@ public abstract partial class Feast
     }
 
     /// <summary>Its doors at home look again.</summary>
-    static void ShowOnHud()
+    internal static void ShowOnHud()
     {
         foreach (var button in (OfferButton[])[Hud.eventLevelBtn, Hud.festivalLevelBtn, Hud.homeEventRankBtn, Hud.homeFestivalRankBtn]) button.CheckStatus();
     }
@@ -77,7 +78,7 @@ public abstract partial class Feast
 
     void Settle()
     {
-        if (EventLevelConfig.rankOpend && LastBoard != "") Owe();
+        if (EventLevelConfig.rankOpend && LastBoard != "") Owe(new($"{Last}", LastBoard, LastEnd, Claimed: false));
         LoadPrizes();
         if (ClaimPrizes().Count > 0) GoodsShipManager.CheckCurrentLevelAllGoodsShip();
         if (IsAtHand(Last)) OfferWhatWasMissed();
@@ -98,9 +99,8 @@ public abstract partial class Feast
     public virtual bool IsAtHand(EventLevelID level) => false;
 
     /// <summary>What is settled already doesn't become open again.</summary>
-    void Owe()
+    internal void Owe(EventRankRewardInfo owed)
     {
-        var owed = new EventRankRewardInfo($"{Last}", LastBoard, LastEnd, Claimed: false);
         if (OwedRewards.GetValueOrDefault(owed.LevelId) is { } known && known with { Claimed = false } == owed) return;
         LocalDB.KeepRankReward(_keys.Owed, owed);
     }
@@ -108,7 +108,15 @@ public abstract partial class Feast
     void OfferWhatWasMissed() => Game.WhenNothingShows(() =>
     {
         if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(CheckSoon), SecondsUntilAnswer);
     }, waitsForReturn: true);
+
+    /// <summary>He has answered. If he stays at home, the next one can be his.</summary>
+    void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+    {
+        Check();
+        CommonUISystem.Instance.CheckThreeDaysPack();
+    }, onlyAtHome: true), SecondsUntilNextFeast);
 
     void TakeOver(EventLevelInfo info)
     {

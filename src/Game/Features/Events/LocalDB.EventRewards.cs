@@ -26,6 +26,16 @@ public static partial class LocalDB
     public static void UpdateUnClaimedEventRankRewardInfo(EventLevelID level, string rankId, long endSeconds) =>
         Prefs.SetString(NewcomersReward, string.Create(CultureInfo.InvariantCulture, $"{level}#{rankId}#{endSeconds}"));
 
+    /// <summary>The entry of older versions joins the others as soon as the same event owes nothing else.</summary>
+    internal static void TakeOverNewcomersReward()
+    {
+        if (GetUnClaimedEventRankRewardInfo().Split('#') is not [var level, var rankId, var end, ..]) return;
+        JsonObject kept = new() { [nameof(EventRankRewardInfo.LevelId)] = level, [nameof(EventRankRewardInfo.EventRankId)] = rankId, [nameof(EventRankRewardInfo.RankEndSecTime)] = end };
+        if (EventRankRewardInfo.Import(kept) is not { } owed || GetEventRankRewardInfo().GetValueOrDefault(owed.LevelId) is { Claimed: false }) return;
+        Feast.Event.Owe(owed);
+        UpdateUnClaimedEventRankRewardInfo(EventLevelID.NONE, "", 0);
+    }
+
     internal static void KeepRankReward(string key, EventRankRewardInfo reward)
     {
         var rewards = ReadRankRewards(key);
@@ -37,8 +47,8 @@ public static partial class LocalDB
     internal static Dictionary<string, EventRankRewardInfo> ReadRankRewards(string key)
     {
         Dictionary<string, EventRankRewardInfo> rewards = [];
-        foreach (var (name, entry) in ReadJson(key) as JsonObject ?? [])
-            if (entry is JsonObject kept && EventRankRewardInfo.Import(kept) is { } reward) rewards[name] = reward;
+        foreach (var (_, entry) in ReadJson(key) as JsonObject ?? [])
+            if (entry is JsonObject kept && EventRankRewardInfo.Import(kept) is { } reward) rewards[reward.LevelId] = reward;
         return rewards;
     }
 

@@ -30,6 +30,25 @@ public sealed class ScheduleTests
         Assert.Null(Read(entry));
     }
 
+    /// <summary>He doesn't have to leave home for it.</summary>
+    [Fact]
+    public void TheNextEventComesWhenThePlayerIsDoneWithTheLast()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Clock.Set(new(2026, 5, 4, 0, 0, 0, TimeSpan.Zero));
+        long now = LocalDB.GetServerSecTimeNow();
+        var feast = Feast.Event;
+        (feast.Current, feast.Last, feast.Start, feast.LastEnd) = (EventLevelID.Undead, EventLevelID.Undead, now - 9000, now - 10);
+        feast.Info = new(EventLevelID.Baking, now - 5, now + 9000) { OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        feast.Check();
+        game.Step(10 * Clock.Rate);
+        Assert.IsType<UIPanel_Common_ReclaimPanel>(UIManager.GetLastShowingUI());
+        Assert.Equal(EventLevelID.Undead, feast.Current);
+        UIManager.Instance.CloseAllUI();
+        game.Step(10 * Clock.Rate);
+        Assert.Equal(EventLevelID.Baking, feast.Current);
+    }
+
     [Theory]
     [InlineData(500, 800, "500/800")]
     [InlineData(500, 2000, "500/2k")]
