@@ -87,8 +87,8 @@ sealed class EventsFeature() : Feature(order: 210)
     {
         if (!Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
         _hasInvited = true;
-        bool isKnown = Feast.Both.All(static it => it.RequestState == EventRequestState.Success);
-        if (EventLevelConfig.CheckEventOpened() && isKnown || ForestManager.IsAnnounced)
+        bool isFeast = Feast.Both.All(static it => it.RequestState == EventRequestState.Success) && Feast.Both.Any(static it => it.IsOn || it.ShowsRanks);
+        if (EventLevelConfig.CheckEventOpened() && isFeast || ForestManager.IsAnnounced)
             Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal), onlyAtHome: true);
     }
 
