@@ -12,7 +12,7 @@ public static partial class Currencies
         if (CanAfford(currencyType, cost)) return true;
         switch (currencyType)
         {
-            case CurrencyID.Premium when Game.CanMakePurchase:
+            case CurrencyID.Premium:
                 ShowNotEnoughPremiumCurrency();
                 break;
             case CurrencyID.Emblems when useInfoText:

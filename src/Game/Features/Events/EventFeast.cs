@@ -27,12 +27,8 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     public override void BuyTicket()
     {
-        if (HasTicket || UIManager.GetUIByPrefabName(Component_Plume_ModalConfirmPurchase.Path)) return;
-        if (!Currencies.CanAffordOrTip(CurrencyID.Premium, PriceOfTicket, useInfoText: false))
-        {
-            if (!Game.CanMakePurchase) UIManager.Show(ModalDialogDefinition.Presets.NoPurchase());
-            return;
-        }
+        if (HasTicket || UIManager.GetUIByPrefabName(Component_Plume_ModalConfirmPurchase.Path)
+            || !Currencies.CanAffordOrTip(CurrencyID.Premium, PriceOfTicket, useInfoText: false)) return;
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", Terms.Find("UI/EventReward/Title")),
             CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, Buy, null), UILayer.MostTop, hideOpenUI: false);

@@ -119,7 +119,9 @@ public abstract partial class Feast
 
     protected void ShowPlace()
     {
-        if (CommonUISystem.Exists) Hud.eventLevelRankBtn.ShowPlace();
+        if (!CommonUISystem.Exists) return;
+        Hud.eventLevelRankBtn.ShowPlace();
+        foreach (var button in (UIHomeEventRankBtn[])[Hud.homeEventRankBtn, Hud.homeFestivalRankBtn]) button.UpdateState();
     }
 
     void Call(string function, JsonObject question, Action<JsonObject>? answered = null) => CloudFunction.Call(Functions + function, question, answered);

@@ -146,6 +146,13 @@ public abstract partial class Feast
     /// <summary>The name under which something of this kind is remembered.</summary>
     public string KeyOf(string name) => _keys.Prefix + name;
 
+    /// <summary>Whether what was done under this name was done on another day of the server's, or never. As long as he is silent, no day begins.</summary>
+    public bool IsFromAnotherDay(string name) =>
+        LocalDB.serverTimeRequestedBefore && DateForm.Second.Stored(KeyOf(name))?.Date != LocalDB.GetServerSecTimeByZone().Date;
+
+    /// <summary>It was done now.</summary>
+    public void StoreTime(string name) => DateForm.Second.Store(KeyOf(name), LocalDB.GetServerSecTimeByZone());
+
     protected abstract void LoadLevel();
 
     static EventLevelID ReadTheme(string key) => Enum.TryParse<EventLevelID>(Prefs.GetString(key), out var id) ? id : EventLevelID.Undefine;

@@ -11,6 +11,9 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
     public const string Path = "Prefabs/Plume/EventUI/Common/GiftPack/UIPanel_Event_DiamondPack",
         NewPath = "Prefabs/Plume/EventUI/Common/GiftPack/UIPanel_NewEvent_DiamondPack";
 
+    /// <summary>When the small one was had for nothing, and for a film.</summary>
+    internal const string Free = "DP_FreeTime", Film = "DP_ADTime";
+
     const float Width = 250;
 
     readonly UIPrice[] _prices;
@@ -38,7 +41,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
     }
 
     /// <summary>Whether the small one is free now.</summary>
-    bool IsFree => IsFromAnotherDay("DP_FreeTime");
+    bool IsFree => Feast.IsFromAnotherDay(Free);
 
     /// <summary>The next event begins with all of them.</summary>
     public static void ResetInfo() => Reset(Feast.Event);
@@ -73,7 +76,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
             _prices[(int)chest].Ask(CurrencyID.Premium, GetChestCost(chest, Game.InAFestivalArea));
         }
         if (IsFree) _prices[0].Say("Script/FreeExclamation", Green).Button.IsFocused = true;
-        Btn_FreeAD.SceneObject.Active = !IsFree && IsFromAnotherDay("DP_ADTime") && AdManager.CanShowAD();
+        Btn_FreeAD.SceneObject.Active = !IsFree && Feast.IsFromAnotherDay(Film) && AdManager.CanShowAD();
     }
 
     public override void OnShowBegin()
@@ -93,24 +96,21 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
 
     static void Reset(Feast feast)
     {
-        foreach (string name in (string[])["DP_FreeTime", "DP_ADTime"]) Prefs.DeleteKey(feast.KeyOf(name));
+        foreach (string name in (string[])[Free, Film]) Prefs.DeleteKey(feast.KeyOf(name));
     }
 
     string NameOf(Chest chest) => Feast.NameOf($"Event_GemChest_{(int)chest + 1}");
 
-    bool IsFromAnotherDay(string name) =>
-        LocalDB.serverTimeRequestedBefore && DateForm.Second.Stored(Feast.KeyOf(name))?.Date != LocalDB.GetServerSecTimeByZone().Date;
-
     void OnTapped(Chest chest)
     {
-        if (chest == Chest.free && IsFree) TakeFree("DP_FreeTime");
+        if (chest == Chest.free && IsFree) TakeFree(Free);
         else Event_BuyChest(chest);
     }
 
     /// <summary>Once a day of the server's for nothing, and once for a film.</summary>
     void TakeFree(string time)
     {
-        if (Deal.Claim(IsFromAnotherDay(time), () => Give(Chest.free), () => DateForm.Second.Store(Feast.KeyOf(time), LocalDB.GetServerSecTimeByZone()))) ShowGiven(Chest.free);
+        if (Deal.Claim(Feast.IsFromAnotherDay(time), () => Give(Chest.free), () => Feast.StoreTime(time))) ShowGiven(Chest.free);
     }
 
     void ClickADBtn()
@@ -118,7 +118,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
         QVAnalyticsHelper.FirebaseTrackEvent("remains_freechest_click");
         AdManager.PlayAd(ADTag.Default, () =>
         {
-            TakeFree("DP_ADTime");
+            TakeFree(Film);
             QVAnalyticsHelper.FirebaseTrackEvent("remains_freechest_success");
         });
     }

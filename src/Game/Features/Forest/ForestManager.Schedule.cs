@@ -80,7 +80,7 @@ public static partial class ForestManager
     /// <summary>A climb whose forest has closed is over. Its bag waits at home, whatever sat in the last suitcase. Nobody is thrown out while he climbs.</summary>
     static void CheckLastRewards()
     {
-        if (Run is not { } run || run.Forest.Is(CurForestEvent) || UIManager.GetUIByPrefabName(UIPanel_Forest_Activity.Path)) return;
+        if (Run is not { } run || IsOpenNow && run.Forest.Is(CurForestEvent) || UIManager.GetUIByPrefabName(UIPanel_Forest_Activity.Path)) return;
         foreach (var (thing, count) in run.RewardDic) LastRewardDic[thing] = LastRewardDic.GetValueOrDefault(thing) + count;
         Prefs.SetString(LastRewardsKey, JsonSerializer.Serialize(LastRewardDic));
         ClearLevelData();

@@ -12,7 +12,10 @@ sealed class LeavesFeature() : Feature(order: 15)
 
     protected internal override void OnFirstPlace() => LeafActivityManager.RequestConfig();
 
-    protected internal override void OnHudReady() => LeafActivityManager.UpdateActivityType();
+    protected internal override void OnHudReady()
+    {
+        if (Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
+    }
 
     /// <summary>What leaves have brought is good for something else once there is no fog for it.</summary>
     protected internal override void OnCreated(DrawnObject thing)

@@ -78,8 +78,6 @@ public static partial class Consts
     public const string AnniversaryBilling_ElfShopPip = "ASB_ESP";
     public const string AnniversaryBilling_ElfShopCost = "ASB_ESC";
 
-    public const string E_DP_ADTime = "E_DP_ADTime";
-    public const string E_DP_FreeTime = "E_DP_FreeTime";
     public const string E_PP1_Paid_A = "E_PP1_PaidA";
     public const string E_PP1_Paid_B = "E_PP1_PaidB";
     public const string E_PP1_Paid_C = "E_PP1_PaidC";
@@ -89,8 +87,6 @@ public static partial class Consts
     public const string E_PP2_Paid_Free = "E_PP2_TimesFree";
     public const string E_PP2_PaidTime = "E_PP2_Time";
     public const string E_VipBuyTimes = "E_VipTimes";
-    public const string F_DP_ADTime = "F_DP_ADTime";
-    public const string F_DP_FreeTime = "F_DP_FreeTime";
     public const string F_PP1_Paid_A = "F_PP1_PaidA";
     public const string F_PP1_Paid_B = "F_PP1_PaidB";
     public const string F_PP1_Paid_C = "F_PP1_PaidC";

@@ -109,12 +109,11 @@ public sealed class LuckyWheel(Feast feast)
     }
 
     /// <summary>What was counted on an earlier day of the server doesn't count any more.</summary>
-    int CountToday(string time, string count) =>
-        LocalDB.serverTimeRequestedBefore && DateForm.Second.Stored(feast.KeyOf(time))?.Date != LocalDB.GetServerSecTimeByZone().Date ? 0 : Prefs.GetInt(feast.KeyOf(count));
+    int CountToday(string time, string count) => feast.IsFromAnotherDay(time) ? 0 : Prefs.GetInt(feast.KeyOf(count));
 
     void CountOneToday(string time, string count)
     {
         Prefs.SetInt(feast.KeyOf(count), CountToday(time, count) + 1);
-        DateForm.Second.Store(feast.KeyOf(time), LocalDB.GetServerSecTimeByZone());
+        feast.StoreTime(time);
     }
 }

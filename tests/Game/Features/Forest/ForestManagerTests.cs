@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton.Tests;
 
 public class ForestManagerTests
@@ -29,6 +31,7 @@ public class ForestManagerTests
         using (new HeadlessGame("...", folder.Path, isHome: true))
         {
             LocalDB.UpdateServerTime(Now);
+            Prefs.SetInt("VerCode.", 1);
             ForestManager.OnRequestForestConfigSuccess(Schedule(("ForestBaking", "2033-05-17 00:00:00", "2033-05-22 00:00:00")));
             Prefs.SetString("ForestSaveKey_LastForestInfo", """{"type":2,"noticeSecTime":1,"startSecTime":2,"endSecTime":3}""");
             Prefs.SetInt("ForestSaveKey_CurForestLevel", 7);
@@ -46,6 +49,28 @@ public class ForestManagerTests
         using var game = new HeadlessGame("...", folder.Path, isHome: true);
         ForestManager.InitSystem();
         Assert.Empty(ForestManager.LastRewardDic);
+    }
+
+    /// <summary>A wood may close while one plays, too. Until then the run is the player's.</summary>
+    [Fact]
+    public void ABagComesHomeWhenTheWoodCloses()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        string schedule = Schedule(("ForestBaking", "2033-05-17 00:00:00", "2033-05-22 00:00:00"));
+        LocalDB.UpdateServerTime(Now);
+        Prefs.SetInt("VerCode.", 1);
+        ForestManager.OnRequestForestConfigSuccess(schedule);
+        Prefs.SetString("ForestSaveKey_LastForestInfo", JsonSerializer.Serialize(ForestManager.CurForestEvent));
+        Prefs.SetInt("ForestSaveKey_CurForestLevel", 7);
+        Prefs.SetString("ForestSaveKey_Rewards", """{"a":2}""");
+        ForestManager.InitSystem();
+        ForestManager.OnRequestForestConfigSuccess(schedule);
+        Assert.NotNull(ForestManager.Run);
+
+        LocalDB.UpdateServerTime(ForestManager.CurForestEvent!.endSecTime);
+        ForestManager.OnRequestForestConfigSuccess(schedule);
+        Assert.Null(ForestManager.Run);
+        Assert.Equal(2, ForestManager.ClaimLastRewards()["a"]);
     }
 
     static string Schedule(params (string Id, string Start, string End)[] forests) => "forest_config|" + $$"""
