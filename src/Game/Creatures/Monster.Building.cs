@@ -19,16 +19,14 @@ public partial class Monster
 
     /// <param name="target">Has been reserved.</param>
     public void InitiateLeafBuildOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel) =>
-        GoToWork(MonsterStateID.Build, target, autonomyLevel);
+        InitiateBuildOnReservedObject(target, autonomyLevel);
 
     public void InitiateWorkOnObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(MonsterStateID.WorkOn, target, autonomyLevel);
 
     public void StopBuilding()
     {
-        MonsterAnim.StopBuild(this);
-        ClearFlipTarget();
         if (m_actionTarget) m_actionTarget.ReleaseFromUse(this);
-        m_actionTarget = null;
+        StopWorkingOn();
     }
 
     /// <summary>What it works on was never reserved.</summary>
@@ -59,48 +57,25 @@ public partial class Monster
 
     void MonsterUpdate_Build()
     {
-        if (BadActionTarget())
-        {
-            EndBuilding();
-            return;
-        }
-        switch (BeingSubState_UseObjectState)
-        {
-            case EnRoute:
-                Update_EnRoute(SpeedToWork);
-                break;
-            case JustArrivedAtObject:
-                BeginToBuild();
-                break;
-            case UsingObject when m_actionTarget!.Definition.IsLeafActivityBuild:
-                Update_ActivateLeafBuilding();
-                break;
-            case UsingObject:
-                Update_BuildSite();
-                break;
-        }
+        if (BadActionTarget()) EndBuilding();
+        else if (!IsBuilding()) return;
+        else if (m_actionTarget!.Definition.IsLeafActivityBuild) Update_ActivateLeafBuilding();
+        else Update_BuildSite();
     }
 
     void MonsterUpdate_WorkOn()
     {
-        if (BadActionTarget())
-        {
-            EndWorkingOn();
-            return;
-        }
-        switch (BeingSubState_UseObjectState)
-        {
-            case EnRoute:
-                Update_EnRoute(SpeedToWork);
-                break;
-            case JustArrivedAtObject:
-                BeginToBuild();
-                m_workOnTimer.Reset();
-                break;
-            case UsingObject:
-                Update_GreatWork();
-                break;
-        }
+        if (BadActionTarget()) EndWorkingOn();
+        else if (IsBuilding()) Update_GreatWork();
+    }
+
+    /// <summary>Until then it goes there, and begins.</summary>
+    bool IsBuilding()
+    {
+        if (BeingSubState_UseObjectState == EnRoute) Update_EnRoute(SpeedToWork);
+        else if (BeingSubState_UseObjectState == JustArrivedAtObject) BeginToBuild();
+        else return BeingSubState_UseObjectState == UsingObject;
+        return false;
     }
 
     void BeginToBuild()
@@ -108,6 +83,7 @@ public partial class Monster
         BeingSubState_UseObjectState = UsingObject;
         SetFlipTarget(m_actionTarget);
         MonsterAnim.PlayBuild(this);
+        m_workOnTimer.Reset();
         TryUseAWorkCapacity();
     }
 
