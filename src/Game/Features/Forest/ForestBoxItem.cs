@@ -18,7 +18,7 @@ public sealed class ForestBoxItem : UIAssembly
     public ForestBoxItem(int hue, Action picked)
     {
         _picked = picked;
-        var shade = new Drawing(Across * .6f, 50, static (canvas, place) => canvas.Box(place, 25, Tints.Rgb(0x6B4020).WithAlpha(70)));
+        var shade = new Drawing(Across, 50, static (canvas, place) => canvas.Box(Boxes.Around(place.MidX, place.MidY, Across * .6f, 50), 25, Tints.Rgb(0x6B4020).WithAlpha(70)));
         _price = new(picked, 170, 72);
         var box = Over(shade, .5f, .5f, _case = Icon($"1f9f3~{hue}", Across, 8), dy: -Across * .4f);
         Whole = Over(Over(box, .5f, .5f, _found, dy: -Across * .42f), .5f, .5f, _price, dy: -Across * .22f);

@@ -12,4 +12,7 @@ public static class ForestConfig
 
     /// <summary>Null where the forest has no such floor.</summary>
     public static ForestLevelData? GetForestDataByIndex(int index) => Floors.GetValueOrDefault(index);
+
+    /// <summary>Whether nobody can lose anything there: in the cottages and at the top.</summary>
+    public static bool IsSafe(int floor) => floor == ForestRun.Top || GetForestDataByIndex(floor) is { IsSafeLevel: true };
 }

@@ -14,40 +14,44 @@ sealed class TreeView
     /// <summary>Goes by when he climbs.</summary>
     readonly SceneObject _floor;
 
-    readonly Widget _lamp = MakeLanding(isCottage: true), _glow = new Backdrop(1, static (canvas, place) => canvas.DrawColor(Tints.Rgb(0xFFF6D2))) { IsSolid = false };
+    readonly TreeOutlook _outlook;
+    readonly TreeLanding _landing;
+    readonly Widget _glow = new Backdrop(1, static (canvas, place) => canvas.DrawColor(Tints.Rgb(0xFFF6D2))) { IsSolid = false };
+
+    int _atFloor;
 
     /// <param name="standing">What stands on the landing.</param>
     public TreeView(SceneObject owner, Widget standing)
     {
         _tree = new("Tree", owner);
-        Pin(_tree, .5f, .5f, new Backdrop(1, TallTree.Paint));
+        _outlook = new(_tree);
         _floor = new("Floor", _tree);
-        Pin(_floor, .5f, .52f, Over(Over(MakeLanding(isCottage: false), .5f, .5f, _lamp), .5f, TallTree.Floor / TallTree.Landing.Y, standing, dy: -145));
+        Pin(_floor, .5f, .52f, _landing = new(standing));
         Pin(owner, .5f, .5f, _glow);
-        Show(isCottage: false);
+        Show(floor: 1);
     }
 
     /// <summary>Stands before a floor.</summary>
-    /// <param name="isCottage">Whether a light is on in it.</param>
-    public void Show(bool isCottage)
+    public void Show(int floor)
     {
         Tween.Stop(_tree);
         Tween.Stop(_floor);
-        (_tree.Scale, _floor.LocalPosition) = (Vector2.One, default);
-        (_lamp.Alpha, _glow.Alpha) = (isCottage ? 1 : 0, 0);
+        (_tree.Scale, _floor.LocalPosition, _glow.Alpha) = (Vector2.One, default, 0);
+        Reach(floor);
+        _outlook.Show(floor);
     }
 
-    /// <summary>The landing sinks, and the next one comes from above.</summary>
+    /// <summary>The landing sinks, and another one comes from above.</summary>
     /// <param name="seconds">How long the whole way takes.</param>
-    /// <param name="isCottage">Whether a light is on up there.</param>
-    public Tween Climb(float seconds, bool isCottage)
+    public void Climb(float seconds, int floor)
     {
         float way = Screen.Height;
-        bool hasPassed = false;
-        return Tween.Value(_floor, Moving, seconds, share =>
+        int from = _atFloor;
+        Tween.Value(_floor, Moving, seconds, share =>
         {
-            if (share >= .5f && !hasPassed) (hasPassed, _lamp.Alpha) = (true, isCottage ? 1 : 0);
-            _floor.LocalPosition = new(0, hasPassed ? (1 - share) * 2 * way : -share * 2 * way, 0);
+            if (share >= .5f && _atFloor != floor) Reach(floor);
+            _floor.LocalPosition = new(0, share >= .5f ? (1 - share) * 2 * way : -share * 2 * way, 0);
+            _outlook.Show(float.Lerp(from, floor, share));
         }, static time => Ease.InOut(time, Ease.InQuad));
     }
 
@@ -66,5 +70,5 @@ sealed class TreeView
         Tween.Value(_tree, Moving, seconds, share => _glow.Alpha = 1 - share);
     }
 
-    static Drawing MakeLanding(bool isCottage) => new(TallTree.Landing.X, TallTree.Landing.Y, (canvas, place) => TallTree.PaintLanding(canvas, place, isCottage));
+    void Reach(int floor) => _landing.Show(_atFloor = floor);
 }

@@ -11,8 +11,9 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
 
     const float SecondsToLook = 5.2f;
 
-    /// <summary>On the way up one sees that there are many.</summary>
-    const int FloorsPassed = 6;
+    /// <summary>On the way up one sees that there are many, and that it takes all day.</summary>
+    const int FloorsPassed = 9;
+    const float SecondsAFloor = .33f;
 
     readonly TreeView _tree;
     readonly Column _prizes = Column(Far);
@@ -39,9 +40,17 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
     public override void GoBack() => Take();
 
     /// <summary>The player has only just set out.</summary>
-    public void SetPreview() => isPreview = true;
+    public void SetPreview()
+    {
+        isPreview = true;
+        _tree.Show(floor: 1);
+    }
 
-    public override void OnShowBegin() => ShowPrizes(isShown: false);
+    public override void OnShowBegin()
+    {
+        if (!isPreview) _tree.Show(ForestRun.Top);
+        ShowPrizes(isShown: false);
+    }
 
     public override void OnShowEnd() => StartRoutine(isPreview ? WaitToEnterGame() : WaitToShowRewards());
 
@@ -51,8 +60,8 @@ public sealed class UIPanel_Forest_50Reward : PopupUIBase
         yield return Wait.Seconds(.5f);
         for (int floor = 1; floor <= FloorsPassed; floor++)
         {
-            _tree.Climb(.5f, isCottage: floor == FloorsPassed);
-            yield return Wait.Seconds(.5f);
+            _tree.Climb(SecondsAFloor, floor * ForestRun.Top / FloorsPassed);
+            yield return Wait.Seconds(SecondsAFloor);
         }
         _tree.Enter(2.5f);
         yield return Wait.Seconds(2.5f);

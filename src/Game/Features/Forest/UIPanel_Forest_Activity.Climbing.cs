@@ -142,13 +142,12 @@ public sealed partial class UIPanel_Forest_Activity
     {
         ForestManager.GotoNextLevel();
         if (Run is not { } run) yield break;
-        bool isCottage = run.CurLevelData.IsSafeLevel || run.IsFinalLevel;
-        foreach (var box in boxItemList) box.PopOut();
+                foreach (var box in boxItemList) box.PopOut();
         Slide(isIn: false);
         yield return Wait.Seconds(.4f);
-        _tree.Climb(1.6f, isCottage);
+        _tree.Climb(1.6f, run.CurForestLevel);
         yield return Wait.Seconds(1.6f);
-        if (isCottage)
+        if (ForestConfig.IsSafe(run.CurForestLevel))
         {
             _tree.Enter(2.5f);
             yield return Wait.Seconds(2.5f);

@@ -75,7 +75,7 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         if (Run is null) return;
         ForestManager.ContinueGame();
         ShowFloor();
-        _tree.Show(Run.CurLevelData.IsSafeLevel || Run.IsFinalLevel);
+        _tree.Show(Run.CurForestLevel);
     }
 
     public override void OnShowEnd()
@@ -97,8 +97,8 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         MusicManager.Instance.StartTrackOfForest(run.CurForestLevel);
         grid_LevelNums.Clear();
         for (int floor = run.CurForestLevel; floor < run.CurForestLevel + FloorsShown; floor++)
-            if (ForestConfig.GetForestDataByIndex(floor) is { } data)
-                grid_LevelNums.Add(new ForestLevelNumItem(floor, select: floor == run.CurForestLevel, lucky: data.IsSafeLevel || floor == ForestRun.Top));
+            if (ForestConfig.GetForestDataByIndex(floor) is not null)
+                grid_LevelNums.Add(new ForestLevelNumItem(floor, select: floor == run.CurForestLevel, lucky: ForestConfig.IsSafe(floor)));
         for (int floor = ForestRun.Top; floor > 0 && _floorsAhead.Count < ForestRun.Top / ForestGoalItem.Floors; floor -= ForestGoalItem.Floors)
         {
             _floorsAhead.Add(new(floor, run.Forest.type));

@@ -75,19 +75,21 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
             canvas.Candy(box.Inset(6), box.Width / 2, Yellow);
             canvas.Picture("1f341", box.Inset(16), 3);
         }));
-        _clock = Component_ProgressMeter.Create(SceneObject, "WorldUI_TimedownMeter", top - .3f);
+        _clock = Component_ProgressMeter.Create(SceneObject, "WorldUI_TimedownMeter", .1f);
         ShowState();
     }
 
+    /// <summary>The clock says how long the ball hangs there, or when the next one comes.</summary>
     void ShowState()
     {
         bool isSeason = LeafActivityManager.IsActivityNow && Game.GameState != GameStateID.InFriendCamp, hasBall = isSeason && CheckTimeTreeReward();
         _ball.Active = HasBall = hasBall;
         if (!_clock) return;
-        _clock.SceneObject.Active = isSeason && !hasBall;
+        _clock.SceneObject.Active = isSeason;
         var now = Clock.LocalDate;
-        int next = Array.Find(Hours, hour => now < now.Date.AddHours(hour));
-        _clock.SecondsLeft = (long)(now.Date.AddHours(next > 0 ? next : Hours[0] + 24) - now).TotalSeconds;
+        int until = hasBall ? Array.FindLast(Hours, hour => now > now.Date.AddHours(hour)) + HoursOpen
+            : Array.Find(Hours, hour => now < now.Date.AddHours(hour)) is > 0 and var next ? next : Hours[0] + 24;
+        _clock.SecondsLeft = (long)(now.Date.AddHours(until) - now).TotalSeconds;
     }
 
     void Claim()

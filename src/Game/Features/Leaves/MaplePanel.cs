@@ -11,7 +11,7 @@ public abstract class MaplePanel : PopupUIBase
     protected static MatchObjectDefinition? FirstLeaf => Find(LeafActivityManager.TargetObjectType);
 
     /// <summary>What all leaves want to be.</summary>
-    protected static MatchObjectDefinition? LastLeaf => FirstLeaf?.ChainObj?.Chain.OfType<MatchObjectDefinition>().LastOrDefault();
+    internal static MatchObjectDefinition? LastLeaf => FirstLeaf?.ChainObj?.Chain.OfType<MatchObjectDefinition>().LastOrDefault();
 
     protected static MatchObjectDefinition? Find(string type) =>
         MatchObjectDefinition.Definitions.GetValueOrDefault(LeafChestConfig.GetLeafChestPrefabName(LeafActivityManager.ShownActivityType, type));

@@ -5,11 +5,13 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
 {
     protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(LeafActivityManager.ActivityTimeLeftSecond);
 
-    /// <summary>Each season shows itself once.</summary>
+    /// <summary>It looks like what all leaves want to be. Each season shows itself once.</summary>
     public override void CheckStatus()
     {
         SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
-        if (!SceneObject.Active || LeafActivityManager.IsTold) return;
+        if (!SceneObject.Active) return;
+        if (MaplePanel.LastLeaf is { } last) Face.Show(last.PrefabName);
+        if (LeafActivityManager.IsTold) return;
         LeafActivityManager.IsTold = true;
         Game.WhenNothingShows(Event_BtnClicked);
     }

@@ -46,7 +46,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         Feast.Festival is { IsOn: true, State: not EventState.RankSettle, Info.EventId: EventLevelID.Halloween or EventLevelID.Christmas, Theme.Sign: var sign } ? sign : Usual;
 
     /// <summary>Something has arrived there.</summary>
-    public void ShakeIcon() => OrrinTween.ShakePosition(SceneObject, nameof(ShakeIcon), 6, 6);
+    public void ShakeIcon() => OrrinTween.PunchScale(SceneObject, nameof(ShakeIcon), .4f, .3f);
 
     public override void Event_BtnClicked()
     {
