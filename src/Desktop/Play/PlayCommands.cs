@@ -23,6 +23,7 @@ sealed class PlayCommands
             ["drag"] = line => _hand.Drag(line.Point(0), line.Point(2)),
             ["tapcell"] = line => TapCell(line.Cell(0)),
             ["tapthing"] = line => TapCell(PlayTargets.CellOf(line.Word(0))),
+            ["work"] = line => Work(line.Cell(0)),
             ["dragcell"] = line => DragCell(line.Cell(0), line.Cell(2)),
             ["press"] = line => _hand.Tap(PlayTargets.Button(line.Rest).PlaceOnScreen),
             ["tour"] = line => new PlayTour(_hand, look: () => { if (line.Rest != "") _pictures.AddToFilm(line.Rest, isWhole: true); }).Go(),
@@ -63,6 +64,15 @@ sealed class PlayCommands
         PlayTargets.Cell(cell);
         yield return null;
         foreach (var step in _hand.Tap(PlayTargets.Grip(cell))) yield return step;
+    }
+
+    /// <summary>The first button of what opens over a thing.</summary>
+    IEnumerable Work((int X, int Y) cell)
+    {
+        const int FramesUntilOpen = 60; // the view may go there first
+        foreach (var step in TapCell(cell)) yield return step;
+        foreach (var step in Wait(FramesUntilOpen)) yield return step;
+        foreach (var step in _hand.Tap(PlayTargets.ButtonOverThings)) yield return step;
     }
 
     /// <summary>Looking for the one end may have moved the other, and beyond the land the view springs back.</summary>

@@ -10,6 +10,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// wait 2.5                  lets seconds of game time pass
 /// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the logical screen: 1920 by 1080 in a window of 16:9
 /// dragcell 2 4 2 3          also: tapcell X Y, and tapthing Life_Orb_1_Root for one of a kind, wherever it lies
+/// work 14 5                 taps a thing, and the first button that opens over it
 /// press settingBtn          taps the widget with this name or text
 /// tour                      opens everything that stands on the screen, with all its pages; "tour NAME" puts pictures of it on one sheet
 /// wheel -3                  turns the wheel; forward comes nearer

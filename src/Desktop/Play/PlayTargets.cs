@@ -16,6 +16,17 @@ static class PlayTargets
         return OnScreen(cell);
     }
 
+    /// <summary>The first button on the paper that hangs over a thing.</summary>
+    public static Vector2 ButtonOverThings
+    {
+        get
+        {
+            var paper = Board.Exists ? Board.InWorldUIRoot.Find(nameof(WorldBubble)) : null;
+            if (!paper) throw new PlayMistake("Nothing hangs over any thing.");
+            return CameraManager.Instance.Camera.ToScreen(paper.Find("Button")!.Position.AsVector2());
+        }
+    }
+
     /// <summary>Wherever that is: the view stays as it is.</summary>
     public static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(MiddleOf(cell));
 

@@ -19,8 +19,8 @@ sealed class StarGoals(ObjectBook objects)
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
-        ["clear"] = (IslandClearPile, CategoryID.NONE, "DI_A_Heap_1_Obstacle"),
-        ["dig"] = (IslandUseMine, CategoryID.NONE, "DI_A_Mine_1"),
+        ["clear"] = (IslandClearPile, CategoryID.obstacle, "DI_A_Heap_1_Obstacle"),
+        ["dig"] = (IslandUseMine, CategoryID.mine, "DI_A_Mine_1"),
     };
 
     /// <summary>A row of the goals' sheet for each.</summary>

@@ -8,6 +8,9 @@ public sealed partial class FogMap
 
     readonly FogGroupID[][] m_fogMap;
 
+    /// <summary>One shows more of what lies below it, or less.</summary>
+    public event Action? HasThinned;
+
     public FogMap(MapData map) => m_fogMap = [.. Enumerable.Range(0, map.m_widthInCells).Select(x =>
         Enumerable.Range(0, map.m_heightInCells).Select(y => map[MapTileLayerID.Fog, x, y]?.FogGroup ?? FogGroupID.NONE).ToArray())];
 
@@ -19,6 +22,8 @@ public sealed partial class FogMap
                 if (m_fogMap[x][y] != FogGroupID.NONE && board.m_mapData[MapTileLayerID.Ground, x, y] is not null) AddToFogAreas(board, x, y);
         foreach (var area in FogAreas.Values) area.LockInFinalPosition();
     }
+
+    public void TellThatOneHasThinned() => HasThinned?.Invoke();
 
     public bool Has(int x, int y) => x >= 0 && y >= 0 && x < m_fogMap.Length && y < m_fogMap[x].Length;
 

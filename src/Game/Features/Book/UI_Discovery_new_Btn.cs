@@ -47,18 +47,8 @@ public sealed class UI_Discovery_new_Btn : HudFeature
         : Game.InDemonIsland ? new DiscoveryMenuNewIslandDefinition(null)
         : new DiscoveryMenuNewDefinition(null));
 
-    /// <summary>Something new has flown into it.</summary>
-    public void Swallow()
-    {
-        const string Name = "Swallow";
-
-        var face = _button.SceneObject;
-        new Sequence(face)
-            .Then(() => Tween.Scale(face, Name, .1f, new(1.3f), Ease.OutQuad))
-            .Then(() => Tween.Scale(face, Name, .15f, new(.8f), Ease.OutQuad))
-            .Then(() => Tween.Scale(face, Name, .2f, Vector2.One, Ease.OutBack))
-            .Start();
-    }
+    /// <summary>Something new has flown into it. The HUD may be hidden in that moment, and several may come at once.</summary>
+    public void Swallow() => OrrinTween.PunchScale(_button.SceneObject, nameof(Swallow), .45f, .5f);
 }
 
 public sealed partial class UIPanel_MainPanel

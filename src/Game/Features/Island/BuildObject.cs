@@ -40,6 +40,7 @@ public sealed partial class BuildObject : Workplace
     {
         if (m_initialized) return;
         base.MainInitialization();
+        ((ThingPicture)Renderer).IsStill = true;
         if (IsIcon || MatchState == MatchStateID.ForSaveData || Game.CurrentLevel is null) return;
         Builds.Add(this);
         if (_savedEnd != 0) BeginBuilding(new(_savedEnd), Length, _isDoneByCraftsman ? Worker.GetWorkerByTagret(this) : null);

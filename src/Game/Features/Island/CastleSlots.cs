@@ -41,8 +41,12 @@ public sealed class CastleSlots : Component
         });
     }
 
-    protected override void OnCreated() =>
+    protected override void OnCreated()
+    {
+        const float Seconds = .75f, Larger = 1.2f;
         _light = new SceneObject("light", SceneObject).Add<RingRenderer>(static it => it.Color = 0xFFE27A);
+        Tween.Scale(_light.SceneObject, nameof(Component_Blink), Seconds, new(Larger)).Swings = true;
+    }
 
     static Vector3 PlaceOf(int slot)
     {

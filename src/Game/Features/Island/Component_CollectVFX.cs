@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Lets a thing breathe that wants to be collected. In the air it holds its breath.</summary>
 public sealed class Component_CollectVFX : Component
 {
-    const float SecondsOfBreath = .75f, Shine = .12f;
+    const float Shine = .12f;
 
     protected override void OnStarted()
     {
@@ -12,8 +12,7 @@ public sealed class Component_CollectVFX : Component
         var (least, span) = thing.HasCategory(CategoryID.building) ? (.75f, .25f) : (.8f, .3f);
         thing.Renderer.Play(nameof(Component_CollectVFX), frame =>
         {
-            float phase = thing.m_metaCell is null ? 0 : frame / (SecondsOfBreath * Clock.Rate) % 2, share = 1 - MathF.Abs(phase - 1);
-            float size = least + span * share - 1;
+            float share = thing.m_metaCell is null ? 0 : Component_Blink.PingPong(frame), size = least + span * share - 1;
             return new(Wide: size, High: size, Shine: Shine * share);
         });
     }

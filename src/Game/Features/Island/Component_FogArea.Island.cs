@@ -19,6 +19,9 @@ public sealed partial class Component_FogArea
     /// <summary>Whether it answers a touch.</summary>
     public bool IsBeClicked => isIslandFog && IsFogAreaVisibility && !m_inCompletionPhase;
 
+    /// <summary>Mist that can be paid for, with toots or otherwise, lets the land below shine through.</summary>
+    public bool IsThin { get; private set; }
+
     bool IsPaid => m_fogGoal is { m_received: true };
 
     /// <summary>The fog that has to lift before.</summary>
@@ -43,6 +46,7 @@ public sealed partial class Component_FogArea
         }
         isHaveFogLock = !IsAnyPremiumType && (Earlier || Missing is not null);
         if (!isHaveFogLock) m_fogGoal?.UpdateIslandFogsCount(IsAnyIslandPremiumType);
+        Thin();
         ShowWanted();
         UpdateCountText();
     }
@@ -189,6 +193,14 @@ public sealed partial class Component_FogArea
         if (_arrow) _arrow.Destroy();
         _arrow = Templates.Find(arrow)?.Copy(SceneObject);
         if (_arrow && seconds > 0) DelayInvoke.DelayDo(() => { if (_arrow) _arrow.Destroy(); }, seconds);
+    }
+
+    void Thin()
+    {
+        bool isThin = IsFogAreaVisibility && !isHaveFogLock;
+        if (IsThin == isThin) return;
+        IsThin = isThin;
+        _board.m_fogMap.TellThatOneHasThinned();
     }
 
     /// <summary>What it asks for is seen in its lock.</summary>

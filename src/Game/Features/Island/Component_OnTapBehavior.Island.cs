@@ -3,7 +3,15 @@ namespace Corvalis.Brambleton;
 /// <remarks>What is tapped on the island.</remarks>
 public sealed partial class Component_OnTapBehavior
 {
+    /// <summary>A tap that nobody has confirmed yet is asked about here, however the player has set that.</summary>
     public void CustomCall_IslandEnergyTapped()
+    {
+        var thing = m_owner;
+        if (!thing.Definition.ConfirmOnTap || Game.TapConfirmSettingOn) DrinkTea();
+        else UIManager.Show(new UIPanel_DemonIsland_SecondConfirm.DemonIsland_SecondConfirmData(thing.Definition, () => { if (thing && thing.Idle) DrinkTea(); }));
+    }
+
+    void DrinkTea()
     {
         int found = (int)m_owner.Strength;
         Currencies.Credit(CurrencyID.IslandEnergy, found, forceAdd: true);

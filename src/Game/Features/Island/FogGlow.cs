@@ -5,29 +5,34 @@ public sealed class FogGlow : Component
 {
     const int OverAllFog = 1000;
 
-    SKPath _shape = null!;
-    readonly SKPaint _ink = new() { IsAntialias = true };
+    readonly Mesh _curls = new();
+    readonly SKPaint _light = new();
+    FogGroupID _bank;
 
     public static FogGlow Create(Component_FogArea area)
     {
-        using var builder = new SKPathBuilder();
-        foreach (var (x, y) in area.Fog) builder.AddPoly([LandGrid.At(x, y), LandGrid.At(x + 1, y), LandGrid.At(x + 1, y + 1), LandGrid.At(x, y + 1)]);
-        var made = new SceneObject(nameof(FogGlow), area.SceneObject).Add<FogGlow>(it => it._shape = builder.Detach());
+        var made = new SceneObject(nameof(FogGlow), area.SceneObject).Add<FogGlow>(it => it._bank = area.m_fogGroup);
         made.SceneObject.Add<PaintRenderer>(it => (it.Layer, it.Order, it.Paint) = (BoardLayer.Fog, OverAllFog, made.Paint));
         return made;
     }
 
     protected override void OnDestroyed()
     {
-        _shape.Dispose();
-        _ink.Dispose();
+        _curls.Dispose();
+        _light.Dispose();
     }
 
     void Paint(SKCanvas canvas, Camera camera)
     {
-        _ink.Color = SKColors.White.WithAlpha((byte)(70 + 50 * Curves.Wave((float)Clock.Time)));
+        var fog = Board.Instance.SceneObject.Get<FogView>();
+        if (!fog) return;
+        _curls.Clear();
+        fog.LayOver(_curls, _bank, Tints.Rgb(0xFFF8DC));
+        _light.Color = SKColors.White.WithAlpha((byte)(110 + 70 * Curves.Wave((float)Clock.Time)));
+        canvas.SaveLayer(_light);
         camera.EnterWorld(canvas);
-        canvas.DrawPath(_shape, _ink);
+        _curls.Draw(canvas, BoardArt.Land.Ink);
+        canvas.Restore();
         canvas.Restore();
     }
 }

@@ -51,6 +51,7 @@ public sealed class IslandJob : Component
         if (kind.IsLong && length > DrawnObject.FREE_BUILD_TIME) job._clock = Component_ClockTimer.Create(place, job);
         if (craftsman is not null) Beaver.Create(job.SceneObject, place);
         place.Renderer.Play(Struck, Beaver.Struck);
+        if (kind.Glints) Component_Blink.Begin(job);
         return job;
     }
 

@@ -59,6 +59,15 @@ public sealed partial class IslandPlace
         if (castle && castle.IsCanSourceCollect) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
     }
 
+    /// <summary>At home it is enough to lie side by side. Whoever tries that here wonders why nothing happens.</summary>
+    static void TeachToStack(DrawnObject thing)
+    {
+        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine) || !thing.Definition.Matchable || thing.MatchPartners.Count > 0 || thing.m_metaCell is not { } block) return;
+        var alike = new List<DrawnObject>();
+        thing.CheckForMatchPartnersInCell(block, alike);
+        if (alike.Count(it => it != thing) >= 2) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/Stack"));
+    }
+
     static void TeachToBuild()
     {
         DemonIslandManager.EndFlashOfBuildTeach();

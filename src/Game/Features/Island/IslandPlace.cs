@@ -48,6 +48,7 @@ public sealed partial class IslandPlace : Place
             if (isHeld) castle.starComponent.TouchScale();
             else castle.starComponent.TouchStop();
         }
+        if (!isHeld) TeachToStack(thing);
     }
 
     public override HudPlace Hud => HudPlace.Island;

@@ -8,9 +8,9 @@ public sealed record JobKind(string Sound)
     public static readonly JobKind Build = new("worker_build") { IsLong = true, CanBeStopped = true };
 
     /// <summary>A castle is emptied.</summary>
-    public static readonly JobKind Collect = new("worker_dig");
+    public static readonly JobKind Collect = new("worker_dig") { Glints = true };
 
-    public static readonly JobKind Dig = new("worker_dig");
+    public static readonly JobKind Dig = Collect;
 
     /// <summary>A mine is made ready for its next round.</summary>
     public static readonly JobKind Rebuild = new("worker_build") { IsLong = true };
@@ -25,6 +25,9 @@ public sealed record JobKind(string Sound)
     public bool IsLong { get; private init; }
 
     public bool CanBeStopped { get; private init; }
+
+    /// <summary>Something is just coming out.</summary>
+    public bool Glints { get; private init; }
 
     /// <summary>Something goes out of the way, also behind an open panel. All else waits there for its end.</summary>
     public bool IsClearing { get; private init; }

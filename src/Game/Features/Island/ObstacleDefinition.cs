@@ -61,6 +61,19 @@ public sealed partial class ObstacleDefinition
         return [.. new[] { next, chest == "" ? null : ComplexDefinition.TryGetParsePrefabName(chest, obstacle) }.OfType<string>()];
     }
 
+    /// <summary>The last step takes as long as the table says. Only the largest of the common piles takes longer: it says so by having nothing above it in its region.</summary>
+    public int GetLastDelay(MatchObjectDefinition obstacle)
+    {
+        const string CommonPile = "OB_A";
+        const int HighestCommon = 11, SecondsOfLargest = 2400;
+
+        if (obstacle.Template != CommonPile || obstacle.ItemLevel > HighestCommon) return Delay;
+        var kin = obstacle.Categories.Where(static category => category != CategoryID.obstacle)
+            .Select(static category => MatchObjectDefinition.Definitions.Values.Where(it => it.HasCategory(category)))
+            .FirstOrDefault(static all => all.Any());
+        return kin is null || (Delay > 0 && kin.Any(it => it.ItemLevel > obstacle.ItemLevel)) ? Delay : SecondsOfLargest;
+    }
+
     IEnumerable<string> GetHoldersAmountRewards(MatchObjectDefinition obstacle) =>
         HoldersAmount is { Max: > 0 } range && ComplexDefinition.RegionOf(obstacle) is { } region
             ? MatchObjectDefinition.Definitions.Values

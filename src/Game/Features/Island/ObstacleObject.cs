@@ -63,7 +63,7 @@ public sealed class ObstacleObject : Workplace
 
     JobKind KindOf(int step) => step >= Steps ? JobKind.ClearAway : JobKind.Clear;
 
-    int SecondsOf(int step) => step >= Steps ? RowOf(Steps)?.Delay ?? SecondsOfStep : SecondsOfStep;
+    int SecondsOf(int step) => step >= Steps ? RowOf(Steps)?.GetLastDelay(Definition) ?? SecondsOfStep : SecondsOfStep;
 
     ObstacleDefinition? RowOf(int step) => ObstacleDefinition.TryGetDefinition(Definition.Template, step);
 

@@ -76,13 +76,14 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
         CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
     }
 
-    /// <summary>A hand shows how it is done: from the board into the tray.</summary>
+    /// <summary>A hand shows how it is done: from the board into the tray, with something that may travel, if there is anything.</summary>
     public void ShowDragAnim()
     {
         const float Seconds = 1.4f;
 
         dragAnim.SceneObject.Active = true;
-        var (start, end) = (Screen.Middle, dragPackItemWidget.PlaceOnScreen);
+        var cargo = DrawnObject.GetAllDrawnObjects().Find(it => it && it.m_metaCell is not null && !it.Dead && !it.InFog && Wants(it));
+        var (start, end) = (cargo ? CameraManager.Instance.Camera.ToScreen(cargo!.Position2D) : Screen.Middle, dragPackItemWidget.PlaceOnScreen);
         Tween.Value(dragAnim.SceneObject, Grow, Seconds, share => dragAnim.Point(start, Vector2.Lerp(start, end, share)), Ease.OutQuad).Loops = true;
     }
 

@@ -15,16 +15,19 @@ public sealed class UIPanel_Setting_Island : PopupUIBase
     readonly UIToggle goodsShipToggle = Shells.Toggle(static isOn => Game.GoodsShipOn = isOn);
     readonly UIButton languageBtn = Button(Paper, "", static () => UIManager.Instance.OpenUIPanel(Modal_LanguageSelector.Path, UILayer.Normal), 360, height: 64);
     readonly UILabel m_versionLabel = Label("", Small, Soft, left: true);
+    readonly UIScroll scrollView;
 
-    public UIPanel_Setting_Island() => Window("ScreenUI/Setting/Title", 890, close: Event_Done, content: Column(Gap,
+    public UIPanel_Setting_Island() => Window("ScreenUI/Setting/Title", 890, close: Event_Done, content: scrollView = Wide(Scroll(length: 790, content: Wide(Column(Gap,
         Wide(Plate(Column(14,
             Modal_Settings.Sense("1f50a", "Sounds", slider_Sound),
             Modal_Settings.Sense("1f3b5", "Music", slider_Music),
-            Modal_Settings.Sense("1f310", "Language", languageBtn)))),
+            Modal_Settings.Sense("1f310", "Language", languageBtn),
+            Modal_Settings.Letters()))),
         Wide(Plate(Column(14,
             Modal_Settings.Option("TapConfirm", TipsType.TapConfirm, tapConfirmToggle),
             Modal_Settings.Option("GoodsShip", TipsType.GoodsShip, goodsShipToggle)))),
-        Wide(m_versionLabel)));
+        Wide(Plate(Modal_Settings.Care())),
+        Wide(Row(Gap, Fill(m_versionLabel), Modal_Settings.Feedback(), Modal_Settings.Community())))))));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -34,6 +37,8 @@ public sealed class UIPanel_Setting_Island : PopupUIBase
         (tapConfirmToggle.Value, goodsShipToggle.Value) = (Game.TapConfirmSettingOn, Game.GoodsShipOn);
         (languageBtn.Text, m_versionLabel.Text) = (LanguageManager.GetCurrentLanguageName(), VantorSdk.GetConfig(9));
     }
+
+    public override void OnRefresh() => scrollView.Offset = 0;
 
     public override void OnRemove() => QVSaveLoad.SaveSettings(SaveData_Settings.GetSaveDataObject());
 

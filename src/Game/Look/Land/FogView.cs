@@ -14,6 +14,7 @@ public sealed class FogView : Component
     readonly FogBanks _banks;
     readonly List<Wish> _wishes;
     readonly Dictionary<Wish, ThingPicture> _pictures = [];
+    readonly Dictionary<(int X, int Y), ThingPicture> _seenThrough = [];
     readonly List<FogBurst> _bursts = [];
     readonly Mesh _pieces = new();
     Fog? _fog;
@@ -35,14 +36,29 @@ public sealed class FogView : Component
             AddRow(row, isFront: true);
         }
         foreach (var wish in _wishes) AddWish(wish);
+        AddPainter((BoardLayer.Things, BelowAllFog), canvas =>
+        {
+            LayIfNeeded();
+            Fog.DrawThin(canvas, (float)Clock.Time);
+        });
         AddPainter((BoardLayer.Fog, 2 * _wishes.Count + 1), DrawBursts);
         Arrange();
+        ShowWhatShinesThrough();
     }
 
-    /// <summary>Made when it is first drawn: a game without a window needs none.</summary>
-    Fog Fog => _fog ??= new(_banks, _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), BoardArt.Land);
+    int BelowAllFog => PlaceOf(0, isFront: false).Order - 1;
 
-    protected override void OnCreated() => _board.CellChanged += OnCellChanged;
+    /// <summary>Made when it is first drawn: a game without a window needs none.</summary>
+    Fog Fog => _fog ??= new(_banks, _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), IsThin, BoardArt.Land);
+
+    /// <summary>Lays a bank over itself, in another colour.</summary>
+    public void LayOver(Mesh mesh, FogGroupID bank, SKColor color) => Fog.LayOver(mesh, bank, color);
+
+    protected override void OnCreated()
+    {
+        _board.CellChanged += OnCellChanged;
+        _board.m_fogMap.HasThinned += OnThinned;
+    }
 
     protected override void OnUpdate()
     {
@@ -54,6 +70,7 @@ public sealed class FogView : Component
     protected override void OnDestroyed()
     {
         _board.CellChanged -= OnCellChanged;
+        _board.m_fogMap.HasThinned -= OnThinned;
         _pieces.Dispose();
         _fog?.Dispose();
     }
@@ -80,10 +97,15 @@ public sealed class FogView : Component
 
     void AddRow(int row, bool isFront) => AddPainter(PlaceOf(row, isFront), canvas =>
     {
-        if (!_isLaid) Fog.Lay();
-        _isLaid = true;
+        LayIfNeeded();
         Fog.Draw(canvas, row, isFront, (float)Clock.Time);
     });
+
+    void LayIfNeeded()
+    {
+        if (!_isLaid) Fog.Lay();
+        _isLaid = true;
+    }
 
     /// <summary>The front lies over all things, the rest below them.</summary>
     (int Layer, int Order) PlaceOf(int row, bool isFront) => isFront ? (BoardLayer.Fog, 2 * row) : (BoardLayer.Things, 2 * (row - _wishes.Count - 1));
@@ -120,6 +142,42 @@ public sealed class FogView : Component
         }
     }
 
+    bool IsThin(FogGroupID group) => _board.m_fogMap.FogAreas.GetValueOrDefault(group) is var area && area && area.IsThin;
+
+    void OnThinned()
+    {
+        _isLaid = false;
+        ShowWhatShinesThrough();
+    }
+
+    /// <summary>What lies under thin fog isn't there yet, but it can be made out. What sticks out is seen anyway.</summary>
+    void ShowWhatShinesThrough()
+    {
+        foreach (var area in _board.m_fogMap.FogAreas.Values)
+            foreach (var (x, y) in area.Fog)
+            {
+                if (!area.IsThin) HideAt(x, y);
+                else if (!_seenThrough.ContainsKey((x, y)) && !_wishes.Exists(wish => (wish.X, wish.Y) == (x, y))) ShowAt(x, y);
+            }
+    }
+
+    void ShowAt(int x, int y)
+    {
+        if (_board.m_mapData[MapTileLayerID.Entities, x, y]?.Definition is not { } kind || PrefabDB.GetSpriteFromPrefab(kind.PrefabName) is not { } sprite) return;
+        var middle = LandGrid.At(x + kind.WidthInTiles / 2f, y + kind.HeightInTiles / 2f);
+        var picture = new SceneObject("Seen through fog", SceneObject) { LocalPosition = new(middle.X, -middle.Y, -middle.Y) };
+        _seenThrough[(x, y)] = picture.Add<ThingPicture>(it =>
+        {
+            (it.Layer, it.Order) = (BoardLayer.Things, BelowAllFog - 1);
+            (it.Sprite, it.Look) = (sprite, Moonlight.Of(_board.m_mapData[MapTileLayerID.Death, x, y]?.DeadLevelValue ?? 0));
+        });
+    }
+
+    void HideAt(int x, int y)
+    {
+        if (_seenThrough.Remove((x, y), out var picture)) picture.SceneObject.Destroy();
+    }
+
     void DrawBursts(SKCanvas canvas)
     {
         if (_bursts.Count == 0) return;
@@ -132,6 +190,7 @@ public sealed class FogView : Component
     {
         if (!_squares.TryGetValue((x, y), out var bank) || _board.m_fogMap.FoggedAt(x, y)) return;
         _squares.Remove((x, y));
+        HideAt(x, y);
         _hasChanged = true;
         if (_fog != null) _bursts.Add(new(x, y, BoardArt.Land, Tints.Rgb(_colors[bank])));
         foreach (var (wish, picture) in _pictures)

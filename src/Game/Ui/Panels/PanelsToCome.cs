@@ -12,7 +12,7 @@ static class PanelsToCome
     {
         ("DemonIslandUI", """
             UIPanel_Castle, UIPanel_CastleNewLevel, UIPanel_CastleUpgrade, UIPanel_DailyPassCollect_VigorShop, UIPanel_DemonIslandUnlock,
-            UIPanel_DemonIsland_CloudLockInfo, UIPanel_DemonIsland_PremiumLand, UIPanel_DemonIsland_SecondConfirm, UIPanel_DemonShip,
+            UIPanel_DemonIsland_CloudLockInfo, UIPanel_DemonIsland_PremiumLand, UIPanel_DemonShip,
             UIPanel_DemonShip_GemComplete, UIPanel_DemonShip_ReceiveReward, UIPanel_EnergyShop, UIPanel_EnergyShop_LuckyDraw,
             UIPanel_JumpTimePopup, UIPanel_JumpTimeSceondConfirm, UIPanel_OpenChest, UIPanel_QuickBuildPack, UIPanel_Rules_CraftMan,
             UIPanel_Rules_CreatCastle, UIPanel_Rules_Horn, UIPanel_Rules_UpgradeCastle, UIPanel_Setting_Island, UIPanel_Tip_CastleReward,

@@ -70,6 +70,38 @@ public sealed class IslandJobTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsClearedAwayAndDugCountsForTheGoals()
+    {
+        using var run = Sail(_folder.Path);
+        Worker.AddWorkers();
+        foreach (var (deed, place) in new[] { (GameActionTypeID.IslandClearPile, "DI_A_Wood_1"), (GameActionTypeID.IslandUseMine, Mine) })
+        {
+            var goal = GoalManager.AllGoals.Find(it => it.LevelID == Consts.LEVEL_ISLAND && it.GoalType == deed)!;
+            if (!GoalManager.StarGoals!.Contains(goal)) GoalManager.StarGoals.Add(goal);
+            var made = Make<Workplace>(place);
+            ClosePanels(run);
+            Assert.True(run.Work(made));
+            Finish(run);
+            Assert.Equal(1, goal.TimesDoneSoFar);
+        }
+    }
+
+    /// <param name="level">Of the pile.</param>
+    /// <param name="above">Of another thing of its region.</param>
+    [Theory]
+    [InlineData(11, 12, 60)]
+    [InlineData(11, 10, 2400)]
+    [InlineData(12, 10, 60)]
+    public void TheLargestOfTheCommonPilesTakesLonger(int level, int above, int seconds)
+    {
+        FreshStatics.Restore();
+        var pile = new MatchObjectDefinition { PrefabName = "pile", Template = "OB_A", ItemLevel = level, Categories = [CategoryID.obstacle, CategoryID.StormPort] };
+        MatchObjectDefinition.Definitions[pile.PrefabName] = pile;
+        MatchObjectDefinition.Definitions["other"] = new() { PrefabName = "other", ItemLevel = above, Categories = [CategoryID.StormPort] };
+        Assert.Equal(seconds, new ObstacleDefinition { Delay = 60 }.GetLastDelay(pile));
+    }
+
+    [Fact]
     public void WhoeverHasWorkForOneMoreBeaverIsOfferedOne()
     {
         using var run = Sail(_folder.Path);

@@ -49,11 +49,37 @@ public sealed class IslandSignsTests : IDisposable
         Board.Instance.GetFogArea(FogGroupID.DI1)!.Tapped();
         run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.DI1));
         var next = Board.Instance.GetFogArea(FogGroupID.DI2)!;
+        run.Until(() => next.IsThin);
         Assert.False(Glows(next));
         Currencies.Credit(CurrencyID.IslandPower, next.m_fogGoal!.TimesToComplete);
         run.Until(() => Glows(next));
 
         static bool Glows(Component_FogArea area) => area.SceneObject.Find(nameof(FogGlow));
+    }
+
+    /// <summary>One sees what lies under the mist that can go next, and under land for sale.</summary>
+    [Fact]
+    public void OnlyMistThatCanBePaidForIsThin()
+    {
+        using var run = Sail();
+        Assert.Equal(
+            [FogGroupID.DI1, FogGroupID.DIG1, FogGroupID.DIG2, FogGroupID.DIP1, FogGroupID.DIP2],
+            Board.Instance.m_fogMap.FogAreas.Where(static it => it.Value.IsThin).Select(static it => it.Key).Order());
+    }
+
+    /// <summary>The large pot asks first. Whoever has switched off the small question is asked by a panel.</summary>
+    [Fact]
+    public void ALargePotIsOnlyDrunkWhenThePlayerSaysYes()
+    {
+        using var run = Sail();
+        (Game.TapConfirmSettingOn, int before) = (false, Currencies.IslandEnergy);
+        DrawnObject.CreateInFreeCell("DI_Item_Vigor_3")!.Tapped();
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_DemonIsland_SecondConfirm);
+        Assert.Equal(before, Currencies.IslandEnergy);
+        Widget? yes = Interface.FindText(Terms.Find("UI/DemonIsland/Use/Now"));
+        while (yes && yes.Tapped is null) yes = yes.Around;
+        yes!.Tapped!();
+        Assert.Equal(before + 115, Currencies.IslandEnergy);
     }
 
     static int Flights => Scenes.Components.Count(static it => it.SceneObject.Name == "CollectFlight");
