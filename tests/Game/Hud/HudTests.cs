@@ -147,7 +147,7 @@ public class HudTests
         Hud.HideDemonIslandTopUI();
         Assert.Equal(default, Hud.Bar_IslandPower.SceneObject.Scale);
         Hud.ShowHornFlyToUI();
-        game.Step(200);
+        game.Step(320);
         Assert.Equal(Vector2.One, Hud.Bar_IslandPower.SceneObject.Scale);
         Assert.Equal(default, Hud.Bar_IslandEnergy.SceneObject.Scale);
 
