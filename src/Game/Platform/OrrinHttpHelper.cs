@@ -28,8 +28,9 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
         Download(url, callback is null ? null : answer => callback(answer is null ? null : Encoding.UTF8.GetString(answer)), param, binaryData, timeoutSecond);
 
     /// <summary>The same for what is no text.</summary>
+    /// <param name="arriving">Hears in each frame how many bytes are here.</param>
     public void Download(string url, Action<byte[]?>? callback, IReadOnlyList<KeyValuePair<string, string>>? param = null,
-        byte[]? binaryData = null, int timeoutSecond = 30)
+        byte[]? binaryData = null, int timeoutSecond = 30, Action<long>? arriving = null)
     {
         if (url == "")
         {
@@ -37,15 +38,19 @@ public sealed class OrrinHttpHelper : Singleton<OrrinHttpHelper>
             return;
         }
         var fields = param is { Count: > 0 } ? param.Where(static field => field.Key != "" && !string.IsNullOrEmpty(field.Value)).ToArray() : null;
-        StartRoutine(PostRequest(new(url, fields, fields is null ? null : binaryData, timeoutSecond), callback));
+        StartRoutine(PostRequest(new(url, fields, fields is null ? null : binaryData, timeoutSecond), callback, arriving));
     }
 
-    static IEnumerator<Wait?> PostRequest(WebRequest request, Action<byte[]?>? callback)
+    static IEnumerator<Wait?> PostRequest(WebRequest request, Action<byte[]?>? callback, Action<long>? arriving)
     {
         while (totalRequestCount >= MostInFlight) yield return null;
         totalRequestCount++;
         var answer = Send(request);
-        while (!answer.IsCompleted) yield return null;
+        while (!answer.IsCompleted)
+        {
+            arriving?.Invoke(request.Arrived);
+            yield return null;
+        }
         yield return null;
         totalRequestCount--;
         callback?.Invoke(answer.Result);

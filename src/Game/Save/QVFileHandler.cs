@@ -6,6 +6,9 @@ public static class QVFileHandler
     /// <summary>Where the player's files lie; empty while nothing is kept.</summary>
     public static string PersistentPath { get; set; } = "";
 
+    /// <summary>What came from a server lies there, and can be fetched again.</summary>
+    public static string Downloads => Path.Combine(PersistentPath, "Downloads");
+
     public static bool Exists(string path) => File.Exists(path);
 
     public static bool ExistsFolder(string folder) => Directory.Exists(folder);
@@ -24,6 +27,11 @@ public static class QVFileHandler
 
     /// <returns>True also if there was no such file.</returns>
     public static bool Delete(string path) => Try(() => File.Delete(path));
+
+    public static void ForgetDownloads() => Try(static () =>
+    {
+        if (PersistentPath != "" && ExistsFolder(Downloads)) Directory.Delete(Downloads, recursive: true);
+    });
 
     static bool Try(Action work)
     {

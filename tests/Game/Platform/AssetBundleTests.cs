@@ -37,6 +37,30 @@ public sealed class AssetBundleTests : IDisposable
         Assert.Single(_asked, "/bundles/7/Sakura");
     }
 
+    /// <summary>The next run finds on the disk what this one has fetched, until the catalogue has forgotten it.</summary>
+    [Fact]
+    public void WhatWasFetchedOnceStaysHere()
+    {
+        using var folder = new TemporaryFolder();
+        var map = new AssetMapObject(7, [Put("Sakura", "petal", "pink", "Trees"), Put("Trees", "tree", "tall")]);
+        for (int run = 0; run < 2; run++)
+        {
+            using var game = new HeadlessGame("...");
+            QVFileHandler.PersistentPath = folder.Path;
+            Prefs.SetString("KH_ASSETMAP_JSON_", JsonSerializer.Serialize(map));
+            Open(game);
+            game.TakeErrors();
+            long? size = null;
+            RemoteController.RequestSize("Sakura", missing => size = missing);
+            game.Step(5);
+            Assert.Equal((run == 0 ? map.bundles[0].bytes : 0, run == 0 ? null : "pink"), (size, Resources.Text("petal")));
+            if (run == 0) RemoteController.DownloadDependencies("Sakura");
+            game.Step(60);
+            Dispose();
+        }
+        Assert.Single(_asked, "/bundles/7/Sakura");
+    }
+
     [Fact]
     public void FilesOfSeveralBundlesComeTogetherAndWhatNobodyHasIsNamed()
     {

@@ -25,17 +25,7 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     protected internal override void OnDay(bool isNew) => _isDayTold &= !isNew;
 
-    /// <summary>What the last day has brought is told, and then counted anew.</summary>
-    protected internal override void OnFirstPlace()
-    {
-        if (_isDayTold) return;
-        QVAnalyticsHelper.TrackItems("friends_system", "help_tips", LocalDB.GetFriendHelpCount());
-        LocalDB.ResetFriendHelpIDs();
-        QVAnalyticsHelper.TrackItems("friends_system", "help_reward", LocalDB.GetFriendHelpRewardCount());
-        LocalDB.ResetFriendHelpRewardCount();
-    }
-
-    /// <summary>How many like the garden is known only now.</summary>
+    /// <summary>Told after the rest of the last day: how many like the garden is known only now.</summary>
     protected internal override void OnFriends()
     {
         if (_isDayTold) return;
@@ -74,8 +64,6 @@ sealed class FriendsFeature() : Feature(order: 900)
         LocalDB.ResetFriendHelpIDs();
         QVAnalyticsHelper.TrackItems("friends_system", "help_reward", LocalDB.GetFriendHelpRewardCount());
         LocalDB.ResetFriendHelpRewardCount();
-        QVAnalyticsHelper.TrackItems("friends_system", "likes_number", LocalDB.GetLikesCountOneday());
-        LocalDB.ResetLikeCount();
     }
 
     protected internal override void OnVisit()

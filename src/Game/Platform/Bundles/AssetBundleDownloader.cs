@@ -22,7 +22,7 @@ public static class AssetBundleDownloader
 {
     const int Patience = 120;
 
-    static Dictionary<string, List<Action<AssetBundle?>>> _activeDownloads = [];
+    static Dictionary<string, Download> _activeDownloads = [];
 
     public static void RequestAssetBundles(IReadOnlyList<AssetMapBundle> wanted, AssetBundleProgressEvent? progress, AssetBundlesLoadedEvent response)
     {
@@ -38,38 +38,40 @@ public static class AssetBundleDownloader
                 return;
             }
             var next = wanted[index];
-            Fetch(next, bundle =>
+            Fetch(next, Tell, bundle =>
             {
                 if (bundle is not null) loaded[next.name] = bundle;
                 done += next.bytes;
-                progress?.Invoke(total > 0 ? (float)done / total : 1, done, next.name);
+                Tell(0);
                 FetchFrom(index + 1);
             });
+
+            void Tell(long arrived) => progress?.Invoke(total > 0 ? (float)(done + arrived) / total : 1, done + arrived, next.name);
         }
     }
 
-    /// <summary>What came with the game needn't be fetched, unless the catalogue knows a newer one.</summary>
-    static void Fetch(AssetMapBundle wanted, Action<AssetBundle?> done)
+    /// <summary>What came with the game or was fetched before needn't be fetched, unless the catalogue knows a newer one.</summary>
+    static void Fetch(AssetMapBundle wanted, Action<long> arriving, Action<AssetBundle?> done)
     {
-        if (_activeDownloads.TryGetValue(wanted.name, out var waiting))
-        {
-            waiting.Add(done);
-            return;
-        }
-        _activeDownloads[wanted.name] = [done];
-        if (Open(wanted, Resources.Bytes($"Bundles/{wanted.name}")) is { } own) End(wanted.name, own);
+        bool isOnItsWay = _activeDownloads.TryGetValue(wanted.name, out var download);
+        download ??= _activeDownloads[wanted.name] = new();
+        download.Arriving += arriving;
+        download.Done += done;
+        if (isOnItsWay) return;
+        if ((Open(wanted, Resources.Bytes($"Bundles/{wanted.name}")) ?? Open(wanted, AssetBundleCache.Read(wanted))) is { } own) End(wanted.name, own);
         else OrrinHttpHelper.Instance.Download($"{PublisherSettings.BundleServer}/{AssetMap.Version}/{wanted.name}", archive =>
         {
             var bundle = Open(wanted, archive);
             if (bundle is null) EngineLog.Notice($"The bundle {wanted.name} can't be had now.");
+            else AssetBundleCache.Keep(wanted, archive!);
             End(wanted.name, bundle);
-        }, timeoutSecond: Patience);
+        }, timeoutSecond: Patience, arriving: download.Tell);
     }
 
     static void End(string name, AssetBundle? bundle)
     {
-        _activeDownloads.Remove(name, out var waiting);
-        foreach (var done in waiting!) done(bundle);
+        _activeDownloads.Remove(name, out var download);
+        download!.End(bundle);
     }
 
     /// <returns>Null for what was damaged on its way, or is an older one.</returns>
@@ -96,5 +98,16 @@ public static class AssetBundleDownloader
             for (int bit = 0; bit < 8; bit++) sum = (sum & 1) == 0 ? sum >> 1 : sum >> 1 ^ 0xEDB88320;
         }
         return ~sum;
+    }
+
+    /// <summary>A bundle on its way, and all who wait for it.</summary>
+    sealed class Download
+    {
+        public event Action<long>? Arriving;
+        public event Action<AssetBundle?>? Done;
+
+        public void Tell(long arrived) => Arriving?.Invoke(arrived);
+
+        public void End(AssetBundle? bundle) => Done?.Invoke(bundle);
     }
 }

@@ -53,8 +53,6 @@ public static class AssetMap
     /// <summary>The one that the game came with, if it did.</summary>
     public static AssetMapObject? GetAssetMapFromResources() => Resources.Text(ResourcePath) is { } text ? Read(text) : null;
 
-    public static void ClearCache() => Prefs.DeleteKey(CacheKey);
-
     static void AskForVersion() => OrrinHttpHelper.Instance.MakeRequest($"{PublisherSettings.BundleServer}/version/{VantorSdk.GetConfig(VantorSdk.CONFIG_KEY_VERSION_NAME)}", answer =>
     {
         if (!long.TryParse(answer, CultureInfo.InvariantCulture, out long version))
@@ -92,6 +90,7 @@ public static class AssetMap
     {
         if (map is null) return;
         (_assetMap, _assetDictionary, _loadState) = (map, [], State.Loaded);
+        AssetBundleCache.KeepOnly(map.bundles);
         foreach (var bundle in map.bundles)
             foreach (string asset in bundle.assets) _assetDictionary.TryAdd(asset, bundle);
     }

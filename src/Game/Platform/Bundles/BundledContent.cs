@@ -27,8 +27,8 @@ public sealed class BundledContent(IAssetBundleService bundles) : IRemoteContent
 
     public void Ask() => AssetMap.Reload();
 
-    public void RequestSize(string key, Action<long?> answered) => DelayInvoke.DelayDo(() => answered(
-        !IsKnown ? null : bundles.IsAssetBundleLoaded(key) ? 0 : AssetMap.GetBundleInfo(key)?.bytes ?? 0), 1f / Clock.Rate, ignoreTimeScale: true);
+    public void RequestSize(string key, Action<long?> answered) =>
+        DelayInvoke.DelayDo(() => answered(IsKnown ? FindMissingBytes(key) : null), 1f / Clock.Rate, ignoreTimeScale: true);
 
     public RemoteDownload? DownloadOf(string key) => _downloads.GetValueOrDefault(key);
 
@@ -38,5 +38,14 @@ public sealed class BundledContent(IAssetBundleService bundles) : IRemoteContent
         bundles.LoadAssetBundleAsync(key, (_, bytes, _) => download.Done = bytes, (_, bundle) =>
             (download.HasFailed, download.IsDone) = (bundle is null && AssetMap.GetBundleInfo(key) is not null, true));
         return download;
+    }
+
+    /// <summary>What an earlier run has fetched is opened on the way.</summary>
+    long FindMissingBytes(string key)
+    {
+        if (bundles.IsAssetBundleLoaded(key) || AssetMap.GetBundleInfo(key) is not { } wanted) return 0;
+        if (!wanted.deps.Select(AssetMap.GetBundleInfo).Append(wanted).All(static it => it is not null && AssetBundleCache.Has(it))) return wanted.bytes;
+        Fetch(key);
+        return 0;
     }
 }

@@ -69,6 +69,7 @@ public static class AccountDeletion
     static void ClearLocalData()
     {
         VantorSdk.ForgetPlayer();
+        QVFileHandler.ForgetDownloads();
         QVSyncManager.Instance?.ForgetEverything();
     }
 }

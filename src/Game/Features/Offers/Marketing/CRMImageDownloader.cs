@@ -33,7 +33,7 @@ public sealed class CRMImageDownloader
         return string.Concat(name.Select(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '.' or '-' or '_' ? letter : '_')).TrimStart('.');
     }
 
-    public static string GetImageFolder() => Path.Combine(QVFileHandler.PersistentPath, IMAGE_FOLDER_PATH);
+    public static string GetImageFolder() => Path.Combine(QVFileHandler.Downloads, IMAGE_FOLDER_PATH);
 
     public static string GetImagePath(string name) => Path.Combine(GetImageFolder(), name);
 
