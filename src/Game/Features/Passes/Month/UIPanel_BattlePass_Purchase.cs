@@ -17,8 +17,8 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
     public UIPanel_BattlePass_Purchase()
     {
         (LeftCost, RightCost) = (new(ClickBuyBtn, 300), new(ClickGoldVIPBuyBtn, 300));
-        _gold = new(Icon("1f3ab", 210, 8), LeftCost, CardWidth, CardHeight) { Tone = Yellow };
-        _great = new(Icon("1f451", 210, 8), RightCost, CardWidth, CardHeight) { Tone = Violet };
+        _gold = new(Shining("1f3ab"), LeftCost, CardWidth, CardHeight) { Tone = Yellow };
+        _great = new(Shining("1f451"), RightCost, CardWidth, CardHeight) { Tone = Violet };
         Window("UI/Pass/Gold", 1220, close: Event_ClosePanel, isFeast: true, tone: Yellow, content: Row(Far, _gold, _great));
     }
 
@@ -43,6 +43,8 @@ public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
         BattlePassActivity.Track("purchase_show");
         Sounds.Play("BpBook_Open");
     }
+
+    static Over Shining(string picture) => Over(Icon(picture, 210, 8), .5f, .5f, new EffectFlowLightForTex(CardWidth - 50, 260));
 
     static void Price(UIPrice button, int billingId, bool isOwned)
     {
