@@ -9,7 +9,7 @@ sealed class PlayCommands
     readonly PlayPictures _pictures;
     readonly Dictionary<string, Func<PlayLine, IEnumerable>> _all;
 
-    public PlayCommands(PlayPictures pictures)
+    public PlayCommands(PlayPictures pictures, PlayFrames measured)
     {
         _pictures = pictures;
         _all = new()
@@ -40,6 +40,7 @@ sealed class PlayCommands
 
             ["console"] = static line => Do(() => Console.WriteLine(Tell(line.Rest))),
             ["objects"] = static line => Look(() => Console.WriteLine(PlayReport.Objects(line.Rest))),
+            ["frames"] = _ => Look(() => Console.WriteLine(measured.Tell())),
             ["land"] = static _ => Look(static () => Console.WriteLine(PlayReport.Land())),
             ["state"] = static _ => Look(static () => Console.WriteLine(PlayReport.State())),
             ["see"] = static line => Look(() => PlayTargets.Widget(line.Rest)),

@@ -28,7 +28,9 @@ sealed class PlayPictures(GameWindow window, string folder)
 
     SKImage Take()
     {
+        (bool wasShort, PaintingTime.IsShort) = (PaintingTime.IsShort, false);
         window.Draw(Game.Draw);
+        PaintingTime.IsShort = wasShort;
         return window.TakePicture();
     }
 

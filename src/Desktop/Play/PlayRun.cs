@@ -11,13 +11,14 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
 
     readonly WindowEvents _events = new(window);
     readonly PlayPictures _pictures = new(window, commandLine.Pictures);
+    readonly PlayFrames _measured = new(window);
     int _frames;
 
     public void Run(string script)
     {
         Clock.Set(commandLine.Date ?? Now);
         using var lines = script == CommandLine.StandardInput ? Console.In : File.OpenText(script);
-        new PlayScript(new(_pictures), frameDone: EndFrame).Run(() => ReadLine(lines));
+        new PlayScript(new(_pictures, _measured), Step).Run(() => ReadLine(lines));
         _pictures.SaveFilms();
     }
 
@@ -36,11 +37,13 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     }
 
     /// <summary>The script's clock may run far ahead of the disk, which would look broken then.</summary>
-    void EndFrame()
+    void Step()
     {
+        if (_measured.IsMeasuring) _measured.Step();
+        else FrameLoop.Step();
         if (QVSyncManager.Instance is { IsConnected: true } saves) saves.Flush();
         if (commandLine.IsShown) ShowWindow();
-        else if (++_frames % FramesToPicture == 0) window.Draw(Game.Draw);
+        else if (!_measured.IsMeasuring && ++_frames % FramesToPicture == 0) window.Draw(Game.Draw);
     }
 
     void ShowWindow()

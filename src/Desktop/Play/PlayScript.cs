@@ -18,6 +18,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// size 1024 768             changes the window
 /// state                     says how the game stands, in a line of JSON
 /// objects Vuzozuzazed_1     says what stands on the board; without a name, all of it
+/// frames                    says how long the frames since the last such line took, and how much garbage they made
 /// land                      shows which land is awake (.), asleep (:) or in fog (?), row by row from the top
 /// shot merged               saves a picture to pictures/merged.png; also: shot FOLDER/FILE.png
 /// expect 2 3 Rose           it is an error if no rose stands there
@@ -34,7 +35,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// +1-140 film merge 6       puts every sixth picture on one sheet
 /// </code>
 /// </summary>
-sealed class PlayScript(PlayCommands commands, Action frameDone)
+sealed class PlayScript(PlayCommands commands, Action step)
 {
     readonly List<PlayLine> _gathered = [];
     int _frame;
@@ -98,8 +99,7 @@ sealed class PlayScript(PlayCommands commands, Action frameDone)
 
     void Step()
     {
-        FrameLoop.Step();
+        step();
         _frame++;
-        frameDone();
     }
 }

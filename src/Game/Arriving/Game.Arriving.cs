@@ -46,7 +46,7 @@ public sealed partial class Game
         PrepareView();
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         RemoveOreSystem.CheckStats();
-        InLevel_UIEventHandler.Instance.CurrentLevelReady();
+        foreach (var pause in InLevel_UIEventHandler.Instance.GetReady()) yield return pause;
         yield return null;
 
         Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();

@@ -39,9 +39,9 @@ public class Showcase(float width, float height) : Widget
     /// <param name="canvas">In pixels of the logical screen.</param>
     internal void Draw(SKCanvas canvas, SpriteBatch batch, in VisibleWidget it)
     {
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(it.Alpha * Tint.Alpha)), ColorFilter = Filter };
         bool needsLayer = it.Alpha < 1 || Tint.Alpha < 255 || Filter is not null;
-        int saved = needsLayer ? canvas.SaveLayer(paint) : canvas.Save();
+        using var layer = needsLayer ? new SKPaint { Color = SKColors.White.WithAlpha((byte)(it.Alpha * Tint.Alpha)), ColorFilter = Filter } : null;
+        int saved = layer is null ? canvas.Save() : canvas.SaveLayer(layer);
         canvas.ClipRect(it.Clip);
         if (CutsOff) ClipToOwnPlace(canvas, it.Place);
         batch.Begin(canvas);

@@ -39,7 +39,7 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>How far it goes up and down by itself, in units.</summary>
     public float Swing { get; set; }
 
-    /// <summary>Until its turn comes, it is shown as it was. What was never seen doesn't wait: a boat comes with its hull.</summary>
+    /// <summary>Until its turn comes, it is shown as it was. What was never seen hardly waits: a boat comes with its hull.</summary>
     public void Repaint() => _isOld = true;
 
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
@@ -61,7 +61,7 @@ public sealed class MarkerRenderer : Renderer
 
     void PaintInTurn(Action<SKCanvas, SKRect> paint)
     {
-        if (!_isOld || (_painted is not null && _latestPainting == Clock.Frame)) return;
+        if (!_isOld || ((_painted is not null || PaintingTime.IsOver) && _latestPainting == Clock.Frame)) return;
         (_isOld, _latestPainting) = (false, Clock.Frame);
         _painted?.Dispose();
         _painted = MakePicture(paint);

@@ -1,8 +1,9 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-namespace Corvalis.Brambleton.Bench;
+namespace Corvalis.Brambleton.Desktop;
 
-/// <summary>Work of this thread alone, so that neither other programs nor a drawing processor count.</summary>
+/// <summary>Work of this thread alone, so that neither other programs nor a drawing processor count. Only Linux tells; elsewhere it is the time on the wall.</summary>
 static partial class ThreadTime
 {
     const int ThreadClock = 3;
@@ -15,7 +16,9 @@ static partial class ThreadTime
         return Now - start;
     }
 
-    static double Now => GetTime(ThreadClock, out var now) == 0 ? now.Seconds * 1e3 + now.Nanoseconds / 1e6 : throw new PlatformNotSupportedException();
+    static double Now => OperatingSystem.IsLinux() && GetTime(ThreadClock, out var now) == 0
+        ? now.Seconds * 1e3 + now.Nanoseconds / 1e6
+        : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
 
     [LibraryImport("libc", EntryPoint = "clock_gettime")]
     private static partial int GetTime(int clock, out Time time);
