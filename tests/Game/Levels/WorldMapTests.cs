@@ -52,6 +52,25 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Fact]
+    public void TheOwlSpeaksOfYawnsAndThenOfTheNextLevel()
+    {
+        using var game = Open(won: 6);
+        var map = ShowMap(game);
+        game.Step(120);
+        map.ShowZezoQuestBubble();
+        AssertHears(TowerGroup.All.First().Wish);
+        foreach (var yawn in map.Land.Towers)
+            for (int i = 0; i < 3; i++) yawn.Tapped!();
+        map.ShowZezoQuestBubble();
+        AssertHears("UI/Map/Next", map.GetHighestUnlockedLevel()!.ActiveLevelData.NameOnMap);
+        game.Step(330);
+        Assert.False(WorldMap_UIEventHandler.Instance.Guide.IsSpeaking);
+
+        static void AssertHears(string term, params object[] filling) =>
+            Assert.Contains(Scenes.Components, it => it is UILabel label && label.SceneObject.ActiveInTree && label.Text == Terms.Say(term, filling));
+    }
+
+    [Fact]
     public void LandLiesSurelyAroundEachPlace()
     {
         var places = new Vector2[] { new(.5f, .5f), new(9, -4) };

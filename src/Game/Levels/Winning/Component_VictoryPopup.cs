@@ -11,6 +11,7 @@ public sealed class Component_VictoryPopup : PopupUIBase
 
     const float SecondsOfHeader = 1.6f, SecondsOfBullets = .4f;
 
+    readonly UIIcon _news = Icon("2b50", 210, 10);
     readonly UIRibbon title = Ribbon("", Red, 760, size: Hero);
     readonly UILabel description = Text("", Lead, White);
     readonly Widget bulletPanel;
@@ -21,14 +22,15 @@ public sealed class Component_VictoryPopup : PopupUIBase
     {
         bulletPanel = new Surface(static (canvas, place) => canvas.Glass(place, 36), new(48, 24, 48, 28), description) { Width = 900 };
         Pin(mainContainer, .5f, .46f, new UIFeast());
-        Pin(mainContainer, .5f, .46f, Column(Far, title, bulletPanel));
+        Pin(mainContainer, .5f, .46f, Column(Far, _news, title, bulletPanel));
         bgMaskBtn.Tapped = GoBack;
     }
 
     /// <param name="hidden">What follows when the player has seen it.</param>
-    public static void Show(string title, string description = "", Action? hidden = null)
+    /// <param name="picture">What is open now.</param>
+    public static void Show(string title, string description = "", Action? hidden = null, string picture = "1f9f3")
     {
-        if (UIManager.Instance.OpenUIPanel(Path, UILayer.Tip, hideOpenUI: false) is Component_VictoryPopup popup) popup.Play(title, description, hidden);
+        if (UIManager.Instance.OpenUIPanel(Path, UILayer.Tip, hideOpenUI: false) is Component_VictoryPopup popup) popup.Play(title, description, hidden, picture);
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
@@ -39,9 +41,9 @@ public sealed class Component_VictoryPopup : PopupUIBase
         if (inputEnabled) Hide();
     }
 
-    void Play(string header, string bullets, Action? hidden)
+    void Play(string header, string bullets, Action? hidden, string picture)
     {
-        (title.Title.Text, description.Text, _onPopupHidden) = (header, bullets, hidden);
+        (title.Title.Text, description.Text, _onPopupHidden, _news.Picture) = (header, bullets, hidden, picture);
         (bulletPanel.Alpha, inputEnabled) = (0, false);
         OrrinTween.PunchScale(title.SceneObject, "Play", .6f, .3f);
         StartRoutine(Tell(showBulletPoints: bullets != ""));

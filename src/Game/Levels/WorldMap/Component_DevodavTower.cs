@@ -69,7 +69,7 @@ public sealed class Component_DevodavTower : Widget
     {
         Put(_yawn, SKRect.Create(size.X, size.Y));
         PutAround(TapTexts, size.X / 2, size.Y + 14);
-        PutAround(arrow, size.X / 2, -24);
+        PutAround(arrow, size.X / 2, -2); // any higher, and it would hide the next bend
     }
 
     void OnTapped()

@@ -54,6 +54,7 @@ public sealed class HillLand : Widget
     {
         if (_guests) _guests.SceneObject.Destroy();
         (_guests, _guestsAt) = (Hold(guests), place);
+        Hold(_caption); // in front of them
         Resize();
     }
 
@@ -109,9 +110,17 @@ public sealed class HillLand : Widget
         {
             var stop = SleepingHill.StopOf(i, new(size.X, size.Y));
             PutAround(Locations[i], stop.X, stop.Y);
-            if (Locations[i] == _pawnAt) PutAround(_pawn, stop.X, stop.Y - Locations[i].HeightOfPawn);
-            if (i == _guestsAt && _guests && Locations[i] != _pawnAt) PutAround(_guests, stop.X, stop.Y - 54);
             if (Locations[i] == _told) PutAround(_caption, stop.X, stop.Y - 62);
+        }
+        if (_pawnAt)
+        {
+            var place = _pawnAt.WasWon ? Beside(Number(_pawnAt)) : SleepingHill.StopOf(Number(_pawnAt), new(size.X, size.Y));
+            PutAround(_pawn, place.X, place.Y - _pawnAt.HeightOfPawn);
+        }
+        if (_guests && Locations[_guestsAt] != _pawnAt)
+        {
+            var place = Beside(_guestsAt);
+            PutAround(_guests, place.X, place.Y);
         }
         foreach (var tower in Towers)
         {
@@ -121,6 +130,18 @@ public sealed class HillLand : Widget
             if (isBesideSuitcase) PutAround(Suitcase, place.X + 30, place.Y + 30);
         }
         PutAround(Boat, size.X * .44f, size.Y * .955f);
+
+        int Number(WorldMapLocation location) => location.RegularLevel.LevelIndex - 1;
+
+        // On the way to it, if there is room, so that nobody hides a number.
+        SKPoint Beside(int stop)
+        {
+            int inBend = stop % SleepingHill.LevelsOnABend;
+            bool isTaken = Towers.Any(tower => tower.SceneObject.Active && Number(tower.Location) == stop - 1);
+            int before = inBend == 0 || (isTaken && inBend < SleepingHill.LevelsOnABend - 1) ? stop : stop - 1;
+            var (from, to) = (SleepingHill.StopOf(before, new(size.X, size.Y)), SleepingHill.StopOf(before + 1, new(size.X, size.Y)));
+            return new((from.X + to.X) / 2, (from.Y + to.Y) / 2);
+        }
     }
 
     /// <summary>Tells the name of the place at which the player points.</summary>

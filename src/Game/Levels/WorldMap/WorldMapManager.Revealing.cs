@@ -29,12 +29,16 @@ public sealed partial class WorldMapManager
         if (!completed) yield break;
         yield return Wait.Until(static () => UIManager.GetLastShowingUI() is UIPanel_WorldMap); // he has something to read first
         completed.AddNewlyCompletedParticles();
+        Guide.SetExpression(QVZezoHud.Expression.Impressed);
         yield return Wait.Seconds(k_LEVEL_COMPLETION_DELAY);
         bool hasTip = CheckForTomeTip(Game.m_levelIDJustCompletedForFirstTime);
         Game.m_levelIDJustCompletedForFirstTime = "";
         ShootDevodavTowerPulse(completed);
         if (HasWonAll) ShowMorning(isNew: true, isUp: true);
         TriggerLocationChildrenAppearance(UnlockedBy(completed).Where(static location => location.IsHeldBack), hasTip);
+        if (hasTip || NextGroup is null) yield break;
+        yield return Wait.Seconds(1);
+        ShowZezoQuestBubble();
     }
 
     void TriggerLocationChildrenAppearance(IEnumerable<WorldMapLocation> locations, bool tomeTipActive)

@@ -17,6 +17,8 @@ public sealed partial class WorldMapManager
     public string GetTowersDestroyedProgress(string type) =>
         $"{Land.Towers.Count(tower => tower.Type == type && tower.IsInBed)}/{Land.Towers.Count(tower => tower.Type == type)}";
 
+    static QVZezoHud Guide => WorldMap_UIEventHandler.Instance.Guide;
+
     TowerGroup? NextGroup => TowerGroup.All.FirstOrDefault(group => Land.Towers.Any(tower => tower.Type == group.Type && tower.SceneObject.Active && !tower.IsInBed));
 
     /// <param name="completed">Its Yawn only notices while the player looks.</param>
@@ -27,8 +29,8 @@ public sealed partial class WorldMapManager
         Land.Suitcase.SceneObject.Active = !AreAllTowersDestroyed(TowerGroup.LevelRewards) && Land.Towers.Any(static tower => tower.Type == TowerGroup.LevelRewards && tower.SceneObject.Active);
         Land.Boat.Show("Dream_3");
         Land.Boat.SceneObject.Active = !IsDuzoRescued;
-        Land.Boat.SceneObject.Add<QVFlying>().StartFlying(displacementY: 9, animationDuration: 2);
-        WorldMap_UIEventHandler.Instance.Guide.SceneObject.Active = NextGroup is not null;
+        Land.Boat.SceneObject.Add<QVFlying>().Init(displacementY: 9, animationDuration: 2, new(0, 0)).StartFlying();
+        Guide.SceneObject.Active = worldMapLocations.Exists(static location => location.WasWon);
         DelayInvoke.DelayDo(() =>
         {
             if (this) ShowArrowsOverActiveTowers(completed);
@@ -49,6 +51,7 @@ public sealed partial class WorldMapManager
         Land.Throw("2600-fe0f", from.SceneObject.LocalPosition, tower.SceneObject.LocalPosition, SecondsOfPulse, () =>
         {
             UIEffect.Play("ParticleRoot_LifeParticleHitEnemy", tower.SceneObject);
+            Guide.SetExpression(QVZezoHud.Expression.Worried);
             ShowArrowsOverActiveTowers();
         });
     }
@@ -57,6 +60,7 @@ public sealed partial class WorldMapManager
     {
         Sounds.Play(static it => it.SFX_Bundle_DevodavTowerDamaged);
         if (tower.TapCount == LastTap) PlayDevodavTowerDestroySequence(tower);
+        else Guide.SetExpression(QVZezoHud.Expression.Excited);
     }
 
     /// <summary>What it has guarded is the player's in the same moment; what follows is only a picture.</summary>
@@ -80,22 +84,23 @@ public sealed partial class WorldMapManager
 
     void Celebrate(TowerGroup group)
     {
+        Guide.SetExpression(QVZezoHud.Expression.Impressed);
         var freed = group.Type == TowerGroup.LevelRewards ? Land.Suitcase : group.Type == TowerGroup.Duzo ? Land.Boat : null;
         if (freed) Tween.Scale(freed.SceneObject, "Freed", .5f, default, Ease.InBack).Done = () => freed.SceneObject.Active = false;
         Sounds.Play(group.Sound);
         Component_VictoryPopup.Show(Terms.Find($"{group.Feast}_Header"), Terms.Find($"{group.Feast}_Bullets"), () =>
         {
             if (this) JumpToHighestUnlockedLevel();
-        });
+        }, group.Picture);
     }
 
-    /// <summary>The guide says whom the player could see to bed next. Without anybody, it isn't there.</summary>
+    /// <summary>The guide says whom the player could see to bed next. With nobody left, it speaks of the next level.</summary>
     public void ShowZezoQuestBubble()
     {
-        var guide = WorldMap_UIEventHandler.Instance.Guide;
-        var next = NextGroup;
-        guide.SceneObject.Active = next is not null;
-        if (next is not null) guide.ShowGenericBubble(next.Picture, Terms.Say(next.Wish, GetRemainingTowers(next.Type)), GetTowersDestroyedProgress(next.Type));
+        var open = worldMapLocations.Find(static location => location.IsAwake && !location.WasWon);
+        if (NextGroup is { } next) Guide.ShowGenericBubble(next.Picture, Terms.Say(next.Wish, GetRemainingTowers(next.Type)), GetTowersDestroyedProgress(next.Type));
+        else if (open && open.ActiveLevelData is var level)
+            Guide.ShowGoalBubble(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount, Terms.Say("UI/Map/Next", level.NameOnMap));
     }
 
     /// <summary>Both forms of a level have the same one.</summary>

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>What stands around the map of the hill: the stars, and the ways to other places.</summary>
 public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
 {
-    const float WaySize = 148;
+    const float WaySize = 148, SmallWay = 116;
 
     readonly UITally Label_StarCount = new("2b50", 190, 64);
     readonly UITally _homeStars = new("2b50", 96, 40);
@@ -23,7 +23,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
         Pin(_beyond = new("Beyond", SceneObject), 1, 0, Round(Red, Sign.Cross, static () => Close(), 88));
         Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Home", CampButtonClicked, WaySize), _homeStars));
         MapWay[] ways = [.. MapWay.All.Where(static way => way.IsThere)];
-        Pin(_beyond, 1, 1, Row(Far, [.. ways.Select(way => new UIHudButton(way.Picture, way.Name, way.Go, ways.Length > 2 ? 116 : WaySize))]));
+        Pin(_beyond, 1, 1, Column(Far, [.. ways.Select(way => new UIHudButton(way.Picture, way.Name, way.Go, ways.Length > 1 ? SmallWay : WaySize))])); // one above the other, they lie beside the hill
     }
 
     public QVZezoHud Guide { get; }
@@ -42,6 +42,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
 
     void OnZezoHudTap()
     {
+        Guide.SetExpression(QVZezoHud.Expression.Happy);
         if (Guide.IsSpeaking) Guide.HideGenericBubble();
         else WorldMapManager.Instance.ShowZezoQuestBubble();
     }

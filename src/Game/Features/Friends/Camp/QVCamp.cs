@@ -145,6 +145,7 @@ public sealed partial class QVCamp : Component
         var shown = Show(saved);
         if (!shown || visibleIndices.Count == 0) return;
         shown.SceneObject.Add<QVRotator>();
+        shown.SceneObject.Add<QVFlying>().Init(.22f, 2, new(0, 1)).StartFlying();
         var wanderer = shown.m_root.Add<QVWanderer>();
         wanderer.Init(Speed, SpeedFactor, new(2.5f, 5.5f), GetDragonDestination);
         wanderer.StartWandering();
