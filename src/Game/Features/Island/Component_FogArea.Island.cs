@@ -203,16 +203,16 @@ public sealed partial class Component_FogArea
         _board.m_fogMap.TellThatOneHasThinned();
     }
 
-    /// <summary>What it asks for is seen in its lock.</summary>
+    /// <summary>What has to be found first hangs below its sign.</summary>
     void ShowWanted()
     {
-        const float Size = .55f;
+        const float Size = .8f, Below = .95f;
 
         var piece = isHaveFogLock ? Missing : null;
         if (_wanted) _wanted.SceneObject.Destroy();
         if (piece is null || ObjectTemplates.PictureOf(piece.PrefabName) is not { } sprite) return;
         float scale = Size / MathF.Max(sprite.Box.Width, sprite.Box.Height);
-        var made = new SceneObject("Wanted", SceneObject) { LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale - .35f, -.1f), Scale = new(scale) };
+        var made = new SceneObject("Wanted", SceneObject) { LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale - Below, -.1f), Scale = new(scale) };
         _wanted = made.Add<ThingPicture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Texts, -1));
     }
 }

@@ -57,6 +57,26 @@ public sealed class IslandSignsTests : IDisposable
         static bool Glows(Component_FogArea area) => area.SceneObject.Find(nameof(FogGlow));
     }
 
+    /// <summary>At home, three merge side by side. Newcomers are told that it's different here.</summary>
+    [Fact]
+    public void ThingsMergeOnlyIfOneIsPutOnAnother()
+    {
+        using var game = new HeadlessGame(".....\n.aa..\n....a", place: Consts.LEVEL_ISLAND, prepare: static level =>
+        {
+            level.EventType = EventTypeID.DemonIsland;
+            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Craftsman);
+        });
+        game.Press((4, 0));
+        game.Move((3, 1));
+        game.Step(30);
+        game.Lift((3, 1));
+        Assert.Equal(1, FloatingTextPlume.currentShowingCount);
+        game.Step(150);
+        Assert.Equal(".....\n.aaa.\n.....", game.Board);
+        game.Drag((3, 1), (2, 1));
+        Assert.Equal("b", string.Concat(game.Board.Where(char.IsLetter)));
+    }
+
     /// <summary>One sees what lies under the mist that can go next, and under land for sale.</summary>
     [Fact]
     public void OnlyMistThatCanBePaidForIsThin()
