@@ -107,19 +107,30 @@ public sealed partial class OfferTests
             PassHours(24);
             return ComeHome();
         }
+    }
 
-        string ComeHome()
+    [Fact]
+    public void TodaysGiftComesBeforeTheNewsOfTheMonth()
+    {
+        Begin(Morning(16));
+        CommonUISystem.SkipsNews = false;
+        Prefs.SetInt("LoginDayCount", 1);
+        PassHours(24);
+        Assert.Equal("FreeRewards BattlePass_ElfIntroduce", ComeHome());
+    }
+
+    /// <returns>The windows that show themselves; those with a price are dollars.</returns>
+    string ComeHome()
+    {
+        foreach (string place in (string[])[Consts.LEVEL_START_1, Consts.LEVEL_HOME])
         {
-            foreach (string place in (string[])[Consts.LEVEL_START_1, Consts.LEVEL_HOME])
-            {
-                Game.GoTo(place);
-                _run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
-            }
-            _run.Step(300);
-            var windows = new List<string>();
-            for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) windows.Add(panel is OfferPanel or UIPanel_BillingGroup ? "$" : panel.prefabName.Split("UIPanel_")[^1]);
-            return string.Join(' ', windows);
+            Game.GoTo(place);
+            _run.Until(() => Game.IsPlayable && Game.CurrentLevelID == place);
         }
+        _run.Step(300);
+        var windows = new List<string>();
+        for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) windows.Add(panel is OfferPanel or UIPanel_BillingGroup ? "$" : panel.prefabName.Split("UIPanel_")[^1]);
+        return string.Join(' ', windows);
 
         void CloseFirst()
         {

@@ -38,6 +38,14 @@ public sealed partial class MasterObjectMover
         if (!calledFromDrawnObjectDeselect) deselected.Deselect();
     }
 
+    /// <returns>Whether something was selected, and isn't in the player's hand.</returns>
+    public bool TryDeselect()
+    {
+        if (!m_activeObject || State == ObjectDragging) return false;
+        DeselectActiveObject();
+        return true;
+    }
+
     /// <summary>An object that deselects itself tells us with this.</summary>
     public void DeselectIfActiveObject(DrawnObject toDeselect, bool calledFromDrawnObjectDeselect)
     {

@@ -132,7 +132,7 @@ public sealed class UIShelf : Widget
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 
-    /// <summary>Strips stand at the left, and the buttons beside them in rows, about as high as they are.</summary>
+    /// <summary>Strips stand at the left, and the buttons beside them in rows, which share the height.</summary>
     void FillDrawer(Widget[] strips, Widget[] buttons, float bottom)
     {
         float strip = strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max(), stack = buttons.Sum(static it => it.Want(0).Y + Gap);
@@ -140,12 +140,13 @@ public sealed class UIShelf : Widget
         Widget[][] rows = [.. buttons.Chunk(columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
         float width = (strips.Length + Math.Min(columns, buttons.Length)) * CellWidth + 2 * Margin;
-        float height = Math.Max(heights.Sum() - Gap, strip) + 2 * Margin;
+        float height = Math.Max(heights.Sum() - Gap, strip) + 2 * Margin, spare = (height - 2 * Margin + Gap - heights.Sum()) / Math.Max(rows.Length, 1);
         var place = SKRect.Create(-width - Gap, bottom - height, width, height);
         Put(_drawer, place);
         float top = place.Top + Margin;
         for (int i = 0; i < strips.Length; i++) Put(strips[i], MiddleOf(i), top, isSeen: IsOpen);
-        for (int row = 0; row < rows.Length; top += heights[row++])
+        top += spare / 2;
+        for (int row = 0; row < rows.Length; top += heights[row++] + spare)
             for (int column = 0; column < rows[row].Length; column++)
                 Put(rows[row][column], MiddleOf(strips.Length + column), top, isSeen: IsOpen);
 

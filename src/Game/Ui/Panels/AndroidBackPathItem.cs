@@ -27,6 +27,7 @@ public sealed class AndroidBackPathItem
             drawer.IsOpen = false;
             return;
         }
+        if (!front && MasterObjectMover.Instance.TryDeselect()) return;
         if (!Game.InAHomeArea && IsKept(level.Data, front)) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();

@@ -61,21 +61,20 @@ public static class BattlePassSystem
         else Billing.PayWithPayload(new(MonthlyPassOffer.GreatPass));
     }
 
-    /// <summary>Shows at home what the player doesn't know yet: that the month is over, who can be won now, what the last level pays.</summary>
+    /// <summary>What the player doesn't know yet: who can be won now, and what the last level pays. The panels change the flags when they have been seen.</summary>
+    internal static IEnumerable<Greeting> Greetings =>
+    [
+        new(600, static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim(), Introduce),
+        new(150, static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0, ShowReward) { HasPrice = true },
+    ];
+
+    /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
     {
-        if (!BattlePassActivity.IsOpen()) return;
-        if (CompetitionSeason.CheckReclaim()) Game.WhenNothingShows(ClickBattlePassBtn);
-        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_NewSeasonTip, flag: 0, Introduce, hasPrice: false);
-        if (BattlePassActivity.CanReceiveCount(countVIP: true) == 0) Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0);
-        else if (!CommonUISystem.SkipsNews) ShowOnce(Consts.BP_LevelRewardTipReady, flag: 1, ShowReward, hasPrice: true);
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) Game.WhenNothingShows(ClickBattlePassBtn);
     }
 
-    /// <summary>The panel changes the flag when it has been seen.</summary>
-    static void ShowOnce(string key, int flag, Action show, bool hasPrice)
-    {
-        if (Prefs.GetInt(key) == flag) UIManager.Instance.ShowInPatience(hasPrice, () => !UI_TutorManager.IsTutoring && Prefs.GetInt(key) == flag, show);
-    }
+    static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;
 
     static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
 

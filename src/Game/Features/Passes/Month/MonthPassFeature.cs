@@ -21,6 +21,13 @@ sealed class MonthPassFeature() : Feature(order: 20)
         BattlePassSystem.ShowOrHideSystem();
     }
 
+    protected internal override IEnumerable<Greeting> GetGreetings() => BattlePassSystem.Greetings;
+
+    protected internal override void OnHomeAgain()
+    {
+        foreach (var greeting in BattlePassSystem.Greetings) CommonUISystem.Greet(greeting);
+    }
+
     protected internal override void OnLesson(TutorStep lesson)
     {
         if (lesson != TutorStep.Tip_BattlePass) return;
