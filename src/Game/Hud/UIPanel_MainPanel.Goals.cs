@@ -4,6 +4,8 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class UIPanel_MainPanel
 {
+    string _languageOfPoints = LanguageManager.CurrentLangaugeCode;
+
     public UI_GoalContainer GoalContainer { get; private set; }
 
     public UITally Obj_PointsArea { get; private set; }
@@ -42,6 +44,15 @@ public sealed partial class UIPanel_MainPanel
 
     void CountPoints()
     {
-        if (Obj_PointsArea.SceneObject.Active) GuiManager.Update_Points();
+        if (!Obj_PointsArea.SceneObject.Active) return;
+        if (_languageOfPoints != LanguageManager.CurrentLangaugeCode) WritePointsAnew();
+        GuiManager.Update_Points();
+    }
+
+    /// <summary>Each language parts the thousands in its own way.</summary>
+    void WritePointsAnew()
+    {
+        _languageOfPoints = LanguageManager.CurrentLangaugeCode;
+        if (Game.CurrentLevel is { } level) Obj_PointsArea.Text = $"{level.Points:n0}";
     }
 }

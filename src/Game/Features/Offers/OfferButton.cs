@@ -34,7 +34,8 @@ public abstract class OfferButton : HudFeature
         if (++_frames % Clock.Rate == 0) ShowTime();
     }
 
-    void ShowTime()
+    /// <summary>Once a second, and whenever it is known to have changed.</summary>
+    protected void ShowTime()
     {
         var left = TimeLeft;
         Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find(EndTerm);

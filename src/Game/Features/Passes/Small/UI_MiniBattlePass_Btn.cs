@@ -59,7 +59,9 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
     static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
     {
         if (deed != GameActionTypeID.DragonPower || !Game.InAHomeArea || !MiniBattlePassSystem.Exists || MiniBattlePassSystem.HasOpened) return;
-        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.CheckStatus();
+        var button = CommonUISystem.Instance.mainPanel.MiniBattlePassBtn;
+        button.CheckStatus();
+        button.ShowTime();
     };
 }
 
