@@ -61,6 +61,7 @@ public sealed partial class Level
         if (!Data.IsAHomeArea) (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete); // nobody is done with his home
         ChallengeLevelController.SetSavedData(save.m_timeRemaining, save.m_numTimePurchases);
         if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);
+        if (Data.IsAHomeArea && Board.Instance.GetCell(CameraManager.Instance.Position2D) is not { Fogged: false }) CameraManager.Instance.Position2D = PlaceAtHome; // he comes home to his garden, not to fog
         if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);
         if (save is { m_enemyDirector_exists: true, m_enemyDirector: { } director }) EnemyDirector.InitFromSaveData(director);
         if (save.m_goals is { } goals) RestoreGoals(goals);

@@ -33,6 +33,23 @@ public class TouchTests
         Assert.NotEqual(place, Globals.GetGripOf(flower));
     }
 
+    /// <summary>One sees through most of it.</summary>
+    [Fact]
+    public void AParcelIsOpenedAnywhereOnItsGlass()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        var parcel = DrawnObject.CreateInFreeCell("Loot_Orb_1_Root")!;
+        game.Step(120);
+        var glass = parcel.SceneObject.Get<Collider>()!.Bounds;
+        foreach (float height in new[] { .2f, .5f, .8f })
+        {
+            var place = CameraManager.Instance.Camera.ToScreen(glass.Min + glass.Size * new Vector2(.4f, height));
+            Assert.Same(parcel, Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y));
+        }
+    }
+
     [Fact]
     public void WhatIsHeldForLongGoesIntoAParcel()
     {

@@ -10,6 +10,8 @@ public sealed class WorldGoodsShip : Component
     /// <summary>Seconds: it grows, it shrinks, and its sparkles come and go.</summary>
     const float TimeToGrow = .5f, TimeToShrink = .3f, UntilSparkles = .2f;
 
+    const float SecondsBetweenNods = 6, TimeToNod = .16f, Nod = 1.08f;
+
     /// <summary>What it needs for itself, in units.</summary>
     public static readonly Vector2 Room = new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel;
 
@@ -48,6 +50,7 @@ public sealed class WorldGoodsShip : Component
         GoodsShipManager.AddWorldShip(this);
         if (Cargo is { } cargo) cargo.generated = true;
         UpdateIcons();
+        DelayInvoke.DelayDo(AskForTap, SecondsBetweenNods);
     }
 
     /// <summary>It comes to the place where it was put, and the player looks there.</summary>
@@ -68,6 +71,16 @@ public sealed class WorldGoodsShip : Component
         }
         Follow();
         Sparkle();
+    }
+
+    /// <summary>Nods now and then, as long as it waits.</summary>
+    void AskForTap()
+    {
+        if (!this || _owner.IsDying) return;
+        var body = _owner.m_localPositionAnimTarget;
+        if (_touch.IsOn && !Tween.IsRunning(body, Grow))
+            Tween.Scale(body, Grow, TimeToNod, new(Nod), Ease.OutQuad).Done = () => Tween.Scale(body, Grow, TimeToGrow, FullSize, Ease.OutBack);
+        DelayInvoke.DelayDo(AskForTap, SecondsBetweenNods);
     }
 
     /// <summary>It is being unloaded: nothing is shown until that is over.</summary>

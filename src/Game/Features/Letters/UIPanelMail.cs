@@ -50,7 +50,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     public override void OnHideBegin() =>
         CommonUISystem.Instance.mainPanel.UpdateMailPipState(Globals.mailDataList.Count(static it => !it.hasRead));
 
-    /// <summary>Shows the list, and no letter yet.</summary>
+    /// <summary>Shows the list, and no letter yet, unless there is only one.</summary>
     void InitTabData()
     {
         _selected = null;
@@ -67,6 +67,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         (MailBg.SceneObject.Active, noMailPanel.SceneObject.Active) = (hasLetters, !hasLetters);
         (selectMailTip.SceneObject.Active, mailPanel.SceneObject.Active) = (true, false);
         ShowReadAll();
+        if (mailTabList is [var only]) OnMailTabSelected(only.mailData);
     }
 
     void OnMailTabSelected(MailData letter)

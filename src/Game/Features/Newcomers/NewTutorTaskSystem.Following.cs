@@ -44,7 +44,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>The only nest may be empty already.</summary>
     static void SendToNest()
     {
-        if (DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Nests).Count > 0) AddNewTaskFromCoding("ClickNest");
+        if (GetTaskDataByTaskName("ClickNest") is { } task && DrawnObject.GetDefObject(task.PrefabName) is { Count: > 0 }) AddNewTaskFromCoding(task.TaskName);
     }
 
     /// <summary>Whoever has worked so much naps for the first time, and meanwhile there are levels.</summary>
@@ -60,10 +60,13 @@ public static partial class NewTutorTaskSystem
         Game.WhenNothingShows(static () =>
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
-            UIManager.Instance.ShowInPatience(hasPrice: false, static () => true, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
+            UIManager.Instance.ShowInPatience(hasPrice: false, IsMostLandAsleep, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
             UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         });
     }
+
+    /// <summary>Else he knows how to wake it.</summary>
+    static bool IsMostLandAsleep() => Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
 
     /// <summary>The book, help with merges, and the pass of the month.</summary>
     static void TeachWhatIsNext()

@@ -43,14 +43,15 @@ public static partial class NewTutorTaskSystem
         return item;
     }
 
-    /// <summary>Gives the player tasks, unless he has them, or has done what they ask for.</summary>
+    /// <summary>Gives the player tasks, unless he has them. Whoever has won the first levels already gets what follows on that.</summary>
     public static void AddNewTaskFromCoding(params ReadOnlySpan<string> tasks)
     {
         List<NewTutorTaskDataItem> items = [];
         foreach (string task in tasks)
         {
             bool isLate = task == WinMoreLevels && HasWon(Consts.LEVEL_START_4);
-            if (!isLate && !HasTaskRunning(task) && GetTaskDataByTaskName(task) is { } item) items.Add(item);
+            if (isLate) GoOnAfter(task);
+            else if (!HasTaskRunning(task) && GetTaskDataByTaskName(task) is { } item) items.Add(item);
         }
         if (items.Count > 0) ShowNewTaskPanel([.. items]);
     }
@@ -132,10 +133,10 @@ public static partial class NewTutorTaskSystem
         if (CommonUISystem.Exists) Hud.GoalContainer_Tutor.UpdateGoalInfo(task);
     }
 
-    /// <summary>Praises the player for it. He may have its reward already.</summary>
+    /// <summary>Praises the player for it. He may have its reward already. Some lessons wait for his answer, others aren't disturbed.</summary>
     public static void ShowTaskCompleted(Goal task)
     {
-        if (UI_TutorManager.IsTutoring) Show();
+        if (UI_TutorManager.currentTutorStep is TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg2) Show();
         else UIManager.Instance.ShowWhenSeen(Show);
 
         void Show()

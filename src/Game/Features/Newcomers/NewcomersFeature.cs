@@ -31,9 +31,9 @@ sealed class NewcomersFeature() : Feature(order: 10)
     {
         if (lesson != TutorStep.Tip_SoulEgg2) return;
         HudRules.Apply(CommonUISystem.Instance.mainPanel, Game.CurrentLevel!.Data.Place.Hud);
+        if (NewTutorTaskSystem.activeTasks.Exists(static task => task is { LocalID: "MergeSoulEgg", m_completed: true })) return; // its reward leads on
         NewTutorTaskSystem.CodeRemoveTask("MergeSoulEgg");
-        bool isNext = LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)) && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4));
-        if (!isNext) return;
+        if (!LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1))) return;
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
         NewTutorTaskSystem.CheckCompleteLevel02();
     }

@@ -134,7 +134,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
             _tabs[tab].IsLocked = !isActive;
             _tabs[tab].Badge.Text = isActive && GetPipCountAtIndex(tab) is > 0 and var count ? $"{count}" : "";
         }
-        Fill();
+        Fill(inPlace: true);
     }
 
     public void Clean()
@@ -202,21 +202,21 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     static int FirstActiveTab() => Enumerable.Range(0, Island + 1).FirstOrDefault(GetCanActiveAtIndex, -1);
 
-    void Fill()
+    void Fill(bool inPlace = false)
     {
         switch (_open)
         {
             case Today:
-                _shelves[Today].Show(Component_Plume_TimedShopMenu.GetOffers(), Component_Plume_TimedShopMenu.GetMystery());
+                _shelves[Today].Show(Component_Plume_TimedShopMenu.GetOffers(), Component_Plume_TimedShopMenu.GetMystery(), inPlace);
                 break;
             case Eggs:
-                _shelves[Eggs].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.EggShop));
+                _shelves[Eggs].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.EggShop), inPlace: inPlace);
                 break;
             case Houses:
-                _shelves[Houses].Show(Component_Plume_BuildMenu.GetOffers());
+                _shelves[Houses].Show(Component_Plume_BuildMenu.GetOffers(), inPlace: inPlace);
                 break;
             case Cases:
-                _shelves[Cases].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop));
+                _shelves[Cases].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop), inPlace: inPlace);
                 break;
             case Dew:
                 PremiumShop.Refresh();

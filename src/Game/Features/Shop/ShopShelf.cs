@@ -15,9 +15,12 @@ public sealed class ShopShelf : UIAssembly
     public List<CommonShopCardItem> Cards { get; private set; } = [];
 
     /// <param name="mystery">What stands behind them, still under its cloth.</param>
-    public void Show(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery = null)
+    /// <param name="inPlace">Whether cards stay where the player looks, even if they belong elsewhere now.</param>
+    public void Show(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery = null, bool inPlace = false)
     {
-        if (mystery == (_mystery ? _mystery.Offer : null) && offers.SequenceEqual(Cards.Select(static card => card.Offer))) UpdateInfo();
+        var shown = Cards.Select(static card => card.Offer);
+        bool isSame = inPlace ? offers.Count == Cards.Count && offers.ToHashSet().SetEquals(shown) : offers.SequenceEqual(shown);
+        if (isSame && mystery == (_mystery ? _mystery.Offer : null)) UpdateInfo();
         else Make(offers, mystery);
     }
 

@@ -36,7 +36,7 @@ public sealed class Component_WindCarried : Component
     protected override void OnUpdate()
     {
         Hide(UI_TutorManager.IsTutoring);
-        if (m_drawnObject.Selected) Catch();
+        if (m_drawnObject.Selected && Input.IsDown) Catch();
         else if (_isCaught || m_drawnObject.m_metaCell is not null) ComeDown();
         else if (m_drawnObject.Idle && !hide && !Game.IsSimulationPaused() && !UIManager.IsPacking) Drift();
     }
@@ -112,7 +112,7 @@ public sealed class Component_WindCarried : Component
         if (hide == isHidden) return;
         hide = isHidden;
         Globals.SetVisibility(m_drawnObject.m_root, !isHidden);
-        if (_trail) _trail.IsOn = !isHidden;
+        if (_trail) _trail.SceneObject.Active = !isHidden;
         foreach (var collider in m_drawnObject.m_root.GetAll<Collider>(inactive: true)) collider.IsOn = !isHidden;
     }
 }

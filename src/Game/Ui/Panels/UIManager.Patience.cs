@@ -11,7 +11,7 @@ public sealed partial class UIManager
     /// <summary>Seconds without a window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
-    /// <summary>How long one looks at what has come out of a merge.</summary>
+    /// <summary>How long one looks at what has come out of a merge, or at a place that one comes to.</summary>
     const float SecondsToSeeIt = 2;
 
     const int DaysWithoutPrices = 3, DaysBetweenPrices = 7;
@@ -21,7 +21,7 @@ public sealed partial class UIManager
 
     /// <summary>How many have opened since the player came here, or had a quiet moment: also those that follow one another.</summary>
     static int _windows;
-    static double _latestWindow, _latestMerge = double.NegativeInfinity;
+    static double _latestWindow, _latestSight = double.NegativeInfinity;
 
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
 
@@ -46,10 +46,10 @@ public sealed partial class UIManager
         show();
     });
 
-    /// <summary>Shows something once nothing else does, and the player has seen what he has just made and let go of it. If he leaves meanwhile, it doesn't follow him.</summary>
+    /// <summary>Shows something once nothing else does, and the player has seen what he has just made, or where he is, and let go of it. If he leaves meanwhile, it doesn't follow him.</summary>
     public void ShowWhenSeen(Action show)
     {
-        double seen = _latestMerge + SecondsToSeeIt;
+        double seen = _latestSight + SecondsToSeeIt;
         if (IsSeen()) TryShowTipActionWithoutUI(canChangeScene: false, show);
         else StartRoutine(WaitForIt(Game.CurrentLevel));
 
@@ -64,7 +64,7 @@ public sealed partial class UIManager
 
     static void Listen() => GameActionHandler.OnAction += static (kind, _) =>
     {
-        if (kind == GameActionTypeID.Match) _latestMerge = Clock.RealTime;
+        if (kind == GameActionTypeID.Match) _latestSight = Clock.RealTime;
     };
 
     static void CountWindow()
@@ -74,7 +74,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>The player has come to another place.</summary>
-    internal static void CountWindowsAnew() => _windows = 0;
+    internal static void CountWindowsAnew() => (_windows, _latestSight) = (0, Clock.RealTime);
 
     /// <summary>He is home again, and there is nothing to learn.</summary>
     /// <returns>Whether something has waited for that.</returns>

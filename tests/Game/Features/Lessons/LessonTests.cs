@@ -111,6 +111,26 @@ public class LessonTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
     }
 
+    /// <summary>The pluck that lifts the fog has also done a task, whose reward opens first.</summary>
+    [Fact]
+    public void WhatFogHasHiddenIsTaughtAfterTheReward()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
+        Game.CurrentLevel!.Data.FogGoals[FogGroupID.B0].m_completed = true;
+        UI_TutorManager.UpdateTutorState(TutorStep.Tome_TapEggNests, isPending: true);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(60);
+        CommonUISystem.TeachWhatFogHid();
+        game.Step(60);
+        Assert.False(UI_TutorManager.IsTutoring);
+        UIManager.GetLastShowingUI()!.GoBack();
+        game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_TapEggNests);
+    }
+
     /// <summary>Nobody could close it below the dusk.</summary>
     [Fact]
     public void APanelThatIsOpenedWhileTheViewGlidesDoesntStayInTheWay()

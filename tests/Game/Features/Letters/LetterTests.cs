@@ -43,7 +43,7 @@ public sealed class LetterTests : IDisposable
             });
     }
 
-    /// <summary>What comes for an event that isn't on, or behind a link, has to wait; all else can be taken at once.</summary>
+    /// <summary>What comes for an event that isn't on, or behind a link, has to wait; all else can be taken at once. The only letter is open already.</summary>
     [Theory]
     [InlineData(0, true)]
     [InlineData(2, false)]
@@ -57,7 +57,6 @@ public sealed class LetterTests : IDisposable
         Look(post);
         UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
         post.Game!.Step(60);
-        Press("a");
         Assert.Equal(canTake, Press("UI/Claim"));
         post.Game.Step(30);
         Assert.Equal(canTake ? 5 : 0, Currencies.Premium);

@@ -57,7 +57,7 @@ public class NewcomerTaskTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         Begin(game);
-        DrawnObject.CreateInFreeCell("Dragon_Green_Nest");
+        DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
         foreach (var (task, next) in new[]
         {
             ("UpgradeDragonPower_01", "ClickNest"), ("ElfHarvest", "CompleteLevel"), ("CompleteLevel", "UpgradeDragonPower_02"), ("MergeSoulEgg", ""),
@@ -74,6 +74,19 @@ public class NewcomerTaskTests
         Assert.Equal((true, false, false), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
         Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
         Assert.NotEmpty(Game.CurrentLevel!.Data.ActiveStarGoals);
+    }
+
+    /// <summary>Somebody quick has won the levels before he is sent there.</summary>
+    [Fact]
+    public void WhoHasWonTheFirstLevelsGetsWhatFollowsOnThem()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        foreach (string level in new[] { Consts.LEVEL_START_1, Consts.LEVEL_START_4 }) LevelDataManager.LevelData[LevelManager.FormOf(level)]!.TimesWon = 1;
+        NewTutorTaskSystem.AddNewTaskFromCoding("MergeSoulEgg");
+        Finish(game, "MergeSoulEgg");
+        Assert.Equal((false, true), (NewTutorTaskSystem.HasTaskRunning("CompleteLevel_02"), NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_03")));
     }
 
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>

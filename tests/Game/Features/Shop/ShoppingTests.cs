@@ -143,6 +143,21 @@ public sealed class ShoppingTests
         Assert.Equal((false, false, true, ".."), (offer.Locked, offer.ReadyToUnlock, offer.Unlocked, game.Board));
     }
 
+    /// <summary>What he has just opened doesn't run away from him. It has its new place when he comes again.</summary>
+    [Fact]
+    public void CardsStayWhereThePlayerLooks()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        ShopOffer a = new ShopMenu_ItemDefinition { PrefabName = "a" }, b = new ShopMenu_ItemDefinition { PrefabName = "b" };
+        var shelf = new ShopShelf();
+        shelf.Show([a, b]);
+        var cards = shelf.Cards;
+        shelf.Show([b, a], inPlace: true);
+        Assert.Same(cards, shelf.Cards);
+        shelf.Show([b, a]);
+        Assert.Equal([b, a], shelf.Cards.Select(static card => card.Offer));
+    }
+
     [Theory]
     [InlineData(2, -1, true, 2, 1)] // two a day, and again after midnight
     [InlineData(2, -1, false, 2, 0)]

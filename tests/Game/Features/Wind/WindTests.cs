@@ -26,6 +26,22 @@ public class WindTests
         Assert.Empty(Flying());
     }
 
+    /// <summary>It doesn't wait over the water until something else is touched.</summary>
+    [Fact]
+    public void ATouchBringsItDownAtOnce()
+    {
+        using var game = new HeadlessGame("...\n...");
+        Blow(count: 1);
+        game.Step(70);
+        var thing = Assert.Single(Flying());
+        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center));
+        game.Step(4);
+        Input.Release(Input.Pointer);
+        game.Step(60);
+        Assert.Equal((0, 1), (Flying().Count(), game.Board.Count('b')));
+    }
+
     /// <summary>It flies high over its shadow, but whoever has it in his hand puts it where he sees it.</summary>
     [Fact]
     public void WhatIsCaughtMergesWithWhomItIsPutOn()
