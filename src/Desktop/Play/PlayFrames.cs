@@ -23,7 +23,7 @@ sealed class PlayFrames(GameWindow window)
     /// <summary>Tells of all frames since the last question. The first one waits until all is compiled, as it is for a player who has looked at the welcome island.</summary>
     public string Tell()
     {
-        if (!IsMeasuring) GameLoop.WarmUp().Wait();
+        if (!IsMeasuring) GameLoop.WarmUp().GetAwaiter().GetResult();
         IsMeasuring = true;
         if (_frames.Count == 0) return "{}";
         var times = _frames.Select(static it => it.Step + it.Draw).Order().ToArray();

@@ -2,6 +2,7 @@ using System.Collections.Frozen;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 
 namespace Corvalis.Brambleton.Engine;
 
@@ -63,15 +64,31 @@ sealed class EarlyCompiler
         }
     }
 
-    /// <summary>Code for classes is shared, and the system's own is compiled already.</summary>
+    /// <summary>Code for classes is shared, and the system's own is compiled already. But our own is read, since it may want JSON of them.</summary>
     void Meet(MethodBase called)
     {
         Type[] arguments = [.. ArgumentsOfType(called), .. ArgumentsOf(called)];
-        if (!arguments.Any(static it => it.IsValueType) || arguments.Any(static it => DepthOf(it) > DeepestType)) return;
+        if (arguments.Any(static it => DepthOf(it) > DeepestType)) return;
+        if (called.DeclaringType == typeof(JsonSerializer)) foreach (var type in arguments) LearnForm(type);
+        bool isOwnHelper = called is { IsGenericMethod: true, IsStatic: true } && called.DeclaringType!.Namespace?.StartsWith("System") != true;
+        if (!isOwnHelper && !arguments.Any(static it => it.IsValueType)) return;
         if (called.DeclaringType!.Namespace is { } space && (space.StartsWith("System.Runtime.Intrinsics") || space.StartsWith("System.Numerics"))) return;
         Want(called);
         Begin(called.DeclaringType);
         if (called.IsConstructor) WantVirtual(called.DeclaringType);
+    }
+
+    /// <summary>How a type looks as JSON is found out only once, but that takes longer than all reading and writing.</summary>
+    static void LearnForm(Type type)
+    {
+        try
+        {
+            JsonSerializerOptions.Default.GetTypeInfo(type);
+        }
+        catch (Exception e) when (e is InvalidOperationException or NotSupportedException or ArgumentException)
+        {
+            // Whoever wants it hears of that.
+        }
     }
 
     /// <summary>What the system's generic types do once for each type they are used with; among others, they choose how it is compared.</summary>

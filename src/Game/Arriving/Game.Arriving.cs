@@ -61,6 +61,9 @@ public sealed partial class Game
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         Place.OnArrived();
         Monster.LevelLoadComplete();
+        yield return null;
+
+        QVSaveLoad.WarmUp(level);
         yield return null; // the frame that shows it first has enough to do
     }
 

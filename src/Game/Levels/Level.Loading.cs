@@ -36,7 +36,6 @@ public sealed partial class Level
         if (isOwn) level.MoveIn();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
-        board.StartRoutine(WarmUpSaving(level));
         return level;
     }
 
@@ -49,13 +48,6 @@ public sealed partial class Level
 
     /// <summary>The home camp's map is read anew the next time.</summary>
     public static void ReloadFromSave() => mapDataHome = null;
-
-    /// <summary>Not in the frame in which the place is built.</summary>
-    static IEnumerator<Wait?> WarmUpSaving(Level level)
-    {
-        yield return null;
-        QVSaveLoad.WarmUp(level);
-    }
 
     /// <summary>The player finds his goals as he left them, and what has waited for him.</summary>
     void MoveIn()

@@ -17,6 +17,14 @@ public static class DataAsset
         Converters = { new JsonStringEnumConverter() },
     };
 
+    /// <summary>Finds out how all of them are read, which takes longer than reading them.</summary>
+    public static void WarmUp()
+    {
+        Form.MakeReadOnly(populateMissingResolver: true);
+        foreach (var type in typeof(DataAsset).Assembly.GetTypes())
+            if (Resources.Has(ResourceOf(type.Name))) Form.GetTypeInfo(type);
+    }
+
     public static string ResourceOf(string className) => $"{Folder}/{className}";
 
     /// <summary>Reads the asset anew each time; null when there is none.</summary>
