@@ -19,7 +19,7 @@ static class Theme
 
     static Dictionary<string, string>? Read(AuthoredValue name, AuthoredValue row, IReadOnlyList<AuthoredValue> chains)
     {
-        row.AllowOnly("name", "when", "sign", "hue", "ground", "night", "point", "maker", "guest");
+        row.AllowOnly("name", "when", "sign", "hue", "island", "ground", "night", "point", "maker", "guest");
         if (!Enum.TryParse<EventLevelID>(name.Text, out _))
         {
             name.Reject($"there is no event '{name.Text}'{Suggestion.For(name.Text, Enum.GetNames<EventLevelID>())}");
@@ -33,6 +33,7 @@ static class Theme
             ["when"] = row.Require("when").Text,
             ["sign"] = row.Require("sign").Text,
             ["hue"] = row.Require("hue").Text,
+            ["island"] = row["island"]?.Text ?? "",
             ["ground"] = row["ground"]?.Text ?? "grass",
             ["night"] = row["night"]?.Text ?? "",
             ["event type"] = $"{(int)(isFestival ? EventTypeID.FestivalScoreCollection : EventTypeID.CommonScoreCollection)}",
