@@ -18,7 +18,7 @@ public sealed class WinningTests
     [InlineData("Level_3_1", 33)]
     [InlineData("Level_3_2", 37)]
     [InlineData("Level_3_3", 22)]
-    [InlineData("Level_3_4", 16)]
+    [InlineData("Level_3_4", 13)]
     [InlineData("Level_3_5", 35)]
     [InlineData("Level_3_6", 17)]
     [InlineData("Level_3_7", 20)]
