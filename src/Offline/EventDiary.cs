@@ -7,6 +7,9 @@ sealed class EventDiary(string path)
 {
     const int MostLetters = 400_000, LinesToShow = 200;
 
+    /// <summary>Older versions wrote there.</summary>
+    const string EarlierName = "events.log";
+
     bool _hasBegun, _isForgotten;
 
     /// <summary>The latest lines, and the latest first.</summary>
@@ -31,6 +34,7 @@ sealed class EventDiary(string path)
     {
         _isForgotten |= forEver;
         File.Delete(path);
+        File.Delete(Path.Combine(Path.GetDirectoryName(path)!, EarlierName));
     }
 
     void TearOutOldPages()

@@ -50,7 +50,8 @@ public sealed class DiaryTests : IDisposable
             OrrinCloud.Instance.DeleteCDKey(OrrinCloud.GetUUid(), "GOODMORNING", _ => { });
             QVSaveLoad.SaveEssentials();
             game.Step();
-            Assert.True(Directory.GetFileSystemEntries(_folder.Path).Length > 3);
+            File.WriteAllText(_folder.File("events.log"), "tea: cups, 2");
+            Assert.True(Directory.GetFileSystemEntries(_folder.Path).Length > 4);
 
             DataPolicy.Open();
             game.Step();

@@ -31,6 +31,8 @@ public sealed partial class Game
     {
         LockGoals();
         SceneChangeCleanup();
+        yield return null;
+
         if (TryBuildLevel(m_nextLevelID) is not { } level)
         {
             UnlockGoals();
