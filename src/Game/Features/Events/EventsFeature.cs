@@ -5,7 +5,7 @@ sealed class EventsFeature() : Feature(order: 210)
 {
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
-    const float SecondsUntilRules = 1, SecondsUntilInvitation = 4;
+    const float SecondsUntilRules = 1, SecondsUntilInvitation = 6;
     const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
 
     /// <summary>Events are told of once in a run.</summary>
@@ -82,14 +82,14 @@ sealed class EventsFeature() : Feature(order: 210)
         if (EventLevelConfig.rankOpend) JoinRanks(feast);
     }
 
-    /// <summary>Whoever has looked around at home hears what takes place these days.</summary>
+    /// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
     void Invite()
     {
         if (!Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
         _hasInvited = true;
         bool isFeast = Feast.Both.All(static it => it.RequestState == EventRequestState.Success) && Feast.Both.Any(static it => it.IsOn || it.ShowsRanks);
         if (EventLevelConfig.CheckEventOpened() && isFeast || ForestManager.IsAnnounced)
-            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal), onlyAtHome: true);
+            UIManager.Instance.ShowInPatience(hasPrice: false, static () => Game.IsAtHome, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
     }
 
     /// <summary>The rules are shown once.</summary>
