@@ -7,6 +7,9 @@ public sealed class Recording
 {
     short[]? _samples;
 
+    /// <summary>The file that is still to be unpacked.</summary>
+    string? _packed;
+
     public Recording(ReadOnlySpan<byte> file) : this(file, isWhole: true)
     {
     }
@@ -20,15 +23,13 @@ public sealed class Recording
         if (isWhole) _samples = PackedSound.Unpack(file);
     }
 
-    /// <summary>It is unpacked in the background, and waits until it is there: some milliseconds, or some tenths for music.</summary>
+    /// <summary>It is unpacked in the background as soon as somebody listens, and waits until it is there: some milliseconds, or some tenths for music.</summary>
     /// <exception cref="FormatException">The file is no sound.</exception>
     public static Recording Open(string path)
     {
         byte[] header = new byte[PackedSound.HeaderLength];
         using (var file = File.OpenRead(path)) file.ReadAtLeast(header, header.Length, throwOnEndOfStream: false);
-        var recording = new Recording(header, isWhole: false);
-        Task.Run(() => recording._samples = PackedSound.Unpack(File.ReadAllBytes(path)));
-        return recording;
+        return new Recording(header, isWhole: false) { _packed = path };
     }
 
     public int Channels { get; }
@@ -37,9 +38,14 @@ public sealed class Recording
 
     public int Length { get; }
 
-    internal bool IsThere => _samples is not null;
-
     public float Seconds => (float)Length / Rate;
+
+    /// <summary>Asked by whoever wants to hear it now.</summary>
+    internal bool IsThere()
+    {
+        if (Interlocked.Exchange(ref _packed, null) is { } path) Task.Run(() => _samples = PackedSound.Unpack(File.ReadAllBytes(path)));
+        return _samples is not null;
+    }
 
     /// <summary>What the left or right ear hears at a moment between two samples.</summary>
     internal float At(double position, int side)

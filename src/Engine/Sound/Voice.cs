@@ -43,8 +43,9 @@ public sealed class Voice(Recording recording, float volume, float pitch, bool l
     /// <summary>Adds what it has to say to both sides of the mix.</summary>
     internal void Mix(Span<float> mix)
     {
-        if (!recording.IsThere) IsOver = IsStopped;
-        if (!recording.IsThere || TakeOver()) return;
+        bool isThere = recording.IsThere();
+        if (!isThere) IsOver = IsStopped;
+        if (!isThere || TakeOver()) return;
         double pace = (double)recording.Rate / Mixer.Rate * pitch;
         float aim = IsStopped || IsPaused ? 0 : Volume;
         for (int i = 0; i < mix.Length && !IsOver; i += Mixer.Channels)
