@@ -31,7 +31,7 @@ public sealed partial class CommonUISystem
     internal static void Greet(Greeting greeting)
     {
         if (!greeting.IsDue()) return;
-        if (greeting.IsEarned) Game.WhenNothingShows(greeting.Show, onlyAtHome: true);
+        if (greeting.IsEarned) UIManager.ShowInQuiet(greeting.Show);
         else UIManager.Instance.ShowInPatience(greeting.HasPrice, () => CanGreet && greeting.IsDue(), greeting.Show);
     }
 

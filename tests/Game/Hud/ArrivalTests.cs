@@ -50,6 +50,27 @@ public class ArrivalTests
         Assert.Equal((isGreeted, false), (hub.CheckBackgroundTime(), hub.CheckBackgroundTime()));
     }
 
+    /// <summary>He has closed two windows, and wants to play.</summary>
+    [Fact]
+    public void WhatMustntBeMissedWaitsForAQuietMoment()
+    {
+        const int Minute = 60 * Clock.Rate;
+        using var game = new HeadlessGame("...", isHome: true);
+        bool isShown = false;
+        for (int i = 0; i < 2; i++)
+        {
+            UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+            game.Step(60);
+            UIManager.Instance.CloseAllUI();
+            game.Step(60);
+        }
+        UIManager.ShowInQuiet(() => isShown = true);
+        game.Step(Minute * 9 / 10);
+        Assert.False(isShown);
+        game.Step(Minute / 5);
+        Assert.True(isShown);
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false)
     {
         string id = $"{kind} {isHome}";

@@ -52,7 +52,7 @@ public static partial class GoodsShipManager
         Game.SaveLevelOrCamp(.3f);
     }
 
-    /// <summary>Announces a ship with a flourish. It comes to the board when the player has seen it.</summary>
+    /// <summary>Announces a ship with a flourish. It comes to the board when the player has seen it, or at once if he has just seen enough.</summary>
     /// <param name="generateShipObj">Whether it comes to the board at all.</param>
     /// <param name="waitObjFly">Whether icons still fly into it.</param>
     public static void GenerateFullScreenShip(GoodsShipData? shipData, bool generateShipObj, bool waitObjFly, bool ignoreGoosShipOn)
@@ -62,7 +62,11 @@ public static partial class GoodsShipManager
         DelayInvoke.DelayDo(() =>
         {
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
-            else Game.WhenNothingShows(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+            else Game.WhenNothingShows(() =>
+            {
+                if (!generateShipObj || UIManager.HasPatience) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false);
+                else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
+            });
         }, SecondsUntilPopup, ignoreTimeScale: true);
     }
 

@@ -105,11 +105,11 @@ public abstract partial class Feast
         LocalDB.KeepRankReward(_keys.Owed, owed);
     }
 
-    void OfferWhatWasMissed() => Game.WhenNothingShows(() =>
+    void OfferWhatWasMissed() => UIManager.ShowInQuiet(() =>
     {
         if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
         DelayInvoke.DelayDo(() => Game.WhenNothingShows(CheckSoon), SecondsUntilAnswer);
-    }, waitsForReturn: true);
+    });
 
     /// <summary>He has answered. If he stays at home, the next one can be his.</summary>
     void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
@@ -159,7 +159,7 @@ public abstract partial class Feast
     /// <summary>For a day, the player may take it himself where he sees his place.</summary>
     protected virtual bool IsShownFirst(EventRankRewardInfo owed) => owed.EventRankId == LastBoard && Now - owed.RankEndSecTime < Day;
 
-    void ShowRanks(EventRankRewardInfo owed) => Game.WhenNothingShows(() =>
+    void ShowRanks(EventRankRewardInfo owed) => UIManager.ShowInQuiet(() =>
     {
         if (Enum.TryParse<EventLevelID>(owed.LevelId, out var level)) UIPanel_Common_EventLevelRank.Open(this, level, owed.RankEndSecTime, owed.EventRankId);
     });

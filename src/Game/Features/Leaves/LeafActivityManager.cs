@@ -113,6 +113,6 @@ public static class LeafActivityManager
     static void TellOfEnd()
     {
         IsTold = false;
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
+        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
     }
 }

@@ -14,6 +14,8 @@ public sealed partial class UIManager
     /// <summary>How long one looks at what has come out of a merge, or at a place that one comes to.</summary>
     const float SecondsToSeeIt = 2;
 
+    const float SecondsBetweenLooks = 5;
+
     const int DaysWithoutPrices = 3, DaysBetweenPrices = 7;
 
     /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
@@ -45,6 +47,17 @@ public sealed partial class UIManager
         if (hasPrice) DateForm.Day.Store(LatestPrice, Clock.LocalDate);
         show();
     });
+
+    /// <summary>Shows something by itself that mustn't be missed. After a few windows it comes in the next quiet moment; if the player leaves meanwhile, when he is home again.</summary>
+    public static void ShowInQuiet(Action show) => Game.WhenNothingShows(() =>
+    {
+        if (HasPatience) show();
+        else DelayInvoke.DelayDo(() =>
+        {
+            if (Game.InAHomeArea) ShowInQuiet(show);
+            else Instance.DoAtHome(() => ShowInQuiet(show));
+        }, SecondsBetweenLooks);
+    }, waitsForReturn: true);
 
     /// <summary>Shows something once nothing else does, and the player has seen what he has just made, or where he is, and let go of it. If he leaves meanwhile, it doesn't follow him.</summary>
     public void ShowWhenSeen(Action show)

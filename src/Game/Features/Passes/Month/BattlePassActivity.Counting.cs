@@ -103,7 +103,7 @@ public static partial class BattlePassActivity
         Prefs.SetInt(Consts.BP_LevelRewardTipReady, 1);
         if (!Game.InAHomeArea || !UIManager.Exists) return;
         if (isBought) Show();
-        else Game.WhenNothingShows(static () =>
+        else UIManager.ShowInQuiet(static () =>
         {
             if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) Show();
         });

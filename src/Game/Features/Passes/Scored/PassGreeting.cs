@@ -11,6 +11,6 @@ static class PassGreeting
     {
         yield return Wait.Seconds(SecondsUntilGreeting);
         yield return Wait.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
-        if (pass.CheckReclaim()) Game.WhenNothingShows(() => UIManager.Instance.OpenUIPanel(panel, UILayer.Normal));
+        if (pass.CheckReclaim()) UIManager.ShowInQuiet(() => UIManager.Instance.OpenUIPanel(panel, UILayer.Normal));
     }
 }
