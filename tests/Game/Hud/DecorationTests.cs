@@ -6,8 +6,8 @@ public class DecorationTests
     static InLevel_UIEventHandler Scene => InLevel_UIEventHandler.Instance;
 
     [Theory]
-    [InlineData(99, true)]
-    [InlineData(100, false)]
+    [InlineData(79, true)]
+    [InlineData(80, false)]
     public void TheLittleOnesHomeOpensToWhoeverHasStars(int stars, bool isLocked)
     {
         using var game = new HeadlessGame("...", isHome: true);
@@ -20,8 +20,8 @@ public class DecorationTests
 
     [Theory]
     [InlineData(null, false)]
-    [InlineData(99, true)]
-    [InlineData(100, false)]
+    [InlineData(79, true)]
+    [InlineData(80, false)]
     public void VisitorsSeeWhatTheirFriendHasReached(int? stars, bool isLocked)
     {
         using var game = new HeadlessGame("...", isHome: true);

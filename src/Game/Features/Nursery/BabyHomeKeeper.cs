@@ -4,10 +4,10 @@ namespace Corvalis.Brambleton;
 public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObjectInputListener
 {
     /// <summary>It opens to whoever has so many. Levels and home have to have more: not everybody gets to the island.</summary>
-    public const int StarsWanted = 100;
+    public const int StarsWanted = 80;
 
     /// <summary>It has something to wear for whoever has so many.</summary>
-    public const int StarsWantedForSuit = 130;
+    public const int StarsWantedForSuit = 110;
 
     const string Growing = "Grow";
     const int FramesBetweenLooks = 3 * Clock.Rate;
