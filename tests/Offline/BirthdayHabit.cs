@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>He does what the party asks for, and spends his candles.</summary>
 sealed class BirthdayHabit : Habit
 {
-    public override (string Gift, Action Take)? Look()
+    public override (string Gift, Action Take)? Look(Resident player)
     {
         if (UI_Birthday_Shop_Btn.AnniversaryTasks.Find(static task => task.State == PrizeState.Ready) is { } wished) return ("party", () => UI_Birthday_Shop_Btn.Receive(wished));
         if (UI_Birthday_Shop_Btn.AnniversaryShopItems.Find(static item => item is { Affordable: true, BuyTimesLeft: > 0 }) is { } present)

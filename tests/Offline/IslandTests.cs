@@ -17,7 +17,7 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     public void Dispose() => _folder.Dispose();
 
     [Fact]
-    public void TheFirstCastleStandsWithinTenDays() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 4, 10);
+    public void TheFirstCastleStandsWithinAWeek() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 3, 7);
 
     /// <summary>It takes some minutes, so it is run when something of the island's economy has changed. Castles are counted in whole days, so a third of the first few would be less than two.</summary>
     [Fact(Explicit = true)]

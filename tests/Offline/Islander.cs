@@ -20,7 +20,7 @@ sealed class Islander(GameRun run)
 
     static IEnumerable<Component_FogArea> Mists => [.. Board.Instance.m_fogMap.FogAreas.Values];
 
-    public void Live(int minutes)
+    public void Live(float minutes)
     {
         for (double end = Clock.Time + minutes * 60; Clock.Time < end;)
         {

@@ -6,7 +6,10 @@ namespace Corvalis.Brambleton.Tests;
 sealed class Resident(GameRun run)
 {
     const float SecondsForALevel = 360, SecondsToFinish = 2400;
-    const int FullPot = 30;
+    const int FullPot = 30, SecondsToArrive = 40;
+
+    /// <summary>So much of a visit he sees to his garden first.</summary>
+    const float ShareAtHome = .35f;
 
     /// <summary>From here on, he has the book merge creatures and eggs by fives only.</summary>
     const int PluckForFives = 14;
@@ -22,11 +25,14 @@ sealed class Resident(GameRun run)
     static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
     readonly GreedyPlayer _hands = new(run, rest: 20);
+    readonly List<string> _notes = [];
+    readonly HashSet<string> _met = [];
 
     /// <summary>What needn't be tried again today.</summary>
     readonly HashSet<DrawnObject> _tapped = [];
     readonly HashSet<ulong> _eggs = [.. Eggs];
     readonly Dictionary<string, int> _taken = [];
+    double _begin;
     int _pennies = Currencies.Emblems, _dew = Currencies.Premium;
 
     /// <summary>How much is new in the book without a page that he could open.</summary>
@@ -39,27 +45,98 @@ sealed class Resident(GameRun run)
     /// <summary>Seconds in which there was nothing to do.</summary>
     public int SecondsIdle { get; private set; }
 
+    public IReadOnlyDictionary<string, int> Taken => _taken;
+
+    public IReadOnlyList<string> Notes => _notes;
+
+    /// <summary>Whom and what he has come across.</summary>
+    public IReadOnlySet<string> Met => _met;
+
+    public GameRun Run => run;
+
+    /// <summary>How long this visit lasts.</summary>
+    public int Minutes { get; private set; }
+
+    /// <summary>How long he has really stayed: he wins what he has begun.</summary>
+    public int SecondsLived => (int)(Clock.Time - _begin);
+
     public int TimesTaken(string gift) => _taken.GetValueOrDefault(gift);
 
-    public override string ToString() => string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}"));
+    public override string ToString() => string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}").Concat(_notes));
 
     static IEnumerable<ulong> Eggs => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Eggs).Where(static egg => !egg.Dead).Select(static egg => egg.GUID);
 
+    /// <summary>Looks around, and closes what opens by itself.</summary>
+    /// <returns>What that was.</returns>
+    public string[] Arrive()
+    {
+        var windows = new List<PopupUIBase>();
+        for (int second = 0; second < SecondsToArrive; second++)
+        {
+            run.Step(Clock.Rate);
+            var panel = UIManager.GetLastShowingUI();
+            if (!panel) continue;
+            if (!windows.Contains(panel!)) windows.Add(panel!);
+            Answer(panel!);
+        }
+        return [.. windows.Select(static it => it.GetType().Name)];
+    }
+
+    bool IsEarly => Clock.Time < _begin + Minutes * 60 * ShareAtHome;
+
     public void Live(int minutes)
     {
+        Minutes = minutes;
+        _begin = Clock.Time;
         if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;
         for (double end = Clock.Time + minutes * 60; (Clock.Time < end && !UI_TutorManager.IsTutoring) || !Game.InAHomeArea; Count())
         {
-            Clock.Scale = Leisure;
             Assert.True(Clock.Time < end + SecondsToFinish, $"{Game.CurrentLevelID} has no end.");
-            var panel = UIManager.GetLastShowingUI();
-            if (panel) Answer(panel);
-            else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
-            else if (!Game.InAHomeArea) _hands.Move();
-            else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !RaiseCreatures()
-                && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
+            Do(() =>
+            {
+                if (!Game.InAHomeArea) _hands.Move();
+                else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !RaiseCreatures()
+                    && !(IsEarly && _hands.TryMove(looksUp: false)) && !Visit()
+                    && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
+            });
         }
     }
+
+    /// <summary>Does the next thing, once whatever is in the way has gone. The clock on the wall keeps up with him.</summary>
+    void Do(Action next)
+    {
+        double ahead = Clock.Time - Clock.RealTime;
+        Clock.Scale = Leisure;
+        var panel = UIManager.GetLastShowingUI();
+        if (panel) Answer(panel);
+        else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
+        else next();
+        Clock.Step(Math.Max(0, Clock.Time - Clock.RealTime - ahead));
+    }
+
+    /// <summary>Merges whatever there is where he is now.</summary>
+    public void Stay(float minutes)
+    {
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end;) Do(_hands.Move);
+    }
+
+    public void Travel(Action setOff, Func<bool> isThere)
+    {
+        Clock.Scale = 1;
+        setOff();
+        run.Until(() => isThere() && Game.IsPlayable);
+        Watch(2);
+    }
+
+    public void Watch(int seconds) => run.Step((int)(seconds * Clock.Rate / Clock.Scale));
+
+    /// <returns>Whether he hasn't tried this before.</returns>
+    public bool Try(DrawnObject thing) => _tapped.Add(thing);
+
+    public void Meet(string who) => _met.Add(who);
+
+    /// <summary>Says something in the line of this day.</summary>
+    public void Note(string note) => _notes.Add(note);
 
     /// <summary>Counts what has come in since he has looked last.</summary>
     void Count()
@@ -78,10 +155,19 @@ sealed class Resident(GameRun run)
             Component_Plume_ModalChestOpen => Press(Interface.FindText("Open")),
             UIPanel_SecondConfirm => Press(Interface.FindText("No, thank you")),
             PassReclaimPanel => Press(Interface.Find("CloseBtn")),
+            UIPanel_Common_ReclaimPanel => Leave(panel),
             _ => false,
         };
         if (!isAnswered) panel.GoBack();
         run.Step(60);
+    }
+
+    /// <summary>What he has hardly seen would come again.</summary>
+    bool Leave(PopupUIBase panel)
+    {
+        Watch(4);
+        UIManager.Instance.CloseUIPanel(panel);
+        return true;
     }
 
     public static bool Press(Widget? widget)
@@ -104,7 +190,7 @@ sealed class Resident(GameRun run)
         if (DailyTaskSystem.RewardsWaiting > 0) return Take("task", UIPanel_DailyTask.Path, static _ => Press(Interface.FindText("Claim")));
         if (DailyQuestManager.CollectAvailableItemsFromCamp() > 0) run.Step(90);
         if (DailyQuestManager.CheckAnyRewardCanReceive()) return Take("wish", () => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true)));
-        if (Habit.All.Select(static habit => habit.Look()).FirstOrDefault(static it => it is not null) is var (gift, take)) return Take(gift, take);
+        if (Look(static habit => habit.Share == 0)) return true;
         if (BattlePassActivity.CanReceiveCount(countVIP: false) > 0) return Take("pass", static () => BattlePassActivity.ReceiveAllUnlockedReward());
         if (VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Ready) is { } ready)
             return Take("suitcase", () => VictoryChestManager.CollectChest(ready));
@@ -112,6 +198,12 @@ sealed class Resident(GameRun run)
             VictoryChestManager.StartUnlocking(locked);
         return false;
     }
+
+    /// <summary>Elsewhere something is on.</summary>
+    bool Visit() => Look(static habit => habit.Share > 0);
+
+    bool Look(Func<Habit, bool> isMeant) =>
+        Habit.All.Where(isMeant).Select(habit => habit.Look(this)).FirstOrDefault(static it => it is not null) is var (gift, take) && Take(gift, take);
 
     /// <summary>The book pays for each new thing that is looked up. It opens where there is one.</summary>
     bool LookUp()
@@ -183,9 +275,11 @@ sealed class Resident(GameRun run)
         return true;
     }
 
-    /// <summary>Dew is for land: he has seen for weeks what sticks out of its fog.</summary>
+    /// <summary>Leaves have cleared the fog, and somebody has to say so. Dew is for land, too: he has seen for weeks what sticks out of its fog.</summary>
     bool BuyLand()
     {
+        var cleared = Board.Instance.m_fogMap.FogAreas.Values.FirstOrDefault(static it => it.IsReady && !it.IsAnyPremiumType);
+        if (cleared) return Take("fog", cleared.Tapped);
         var land = Board.Instance.m_fogMap.FogAreas.Values.Where(static it => it.IsAnyPremiumType && it.m_fogGoal!.m_completed && it.Price > 0).MinBy(static it => it.Price);
         return land && land.Price <= Currencies.Premium && land.TryBuy() && Take("garden", static () => { });
     }
@@ -203,7 +297,7 @@ sealed class Resident(GameRun run)
     /// <summary>The book of bramblings says how many merges wait, and does them wherever they are.</summary>
     bool RaiseCreatures()
     {
-        var leader = Monster.Monsters.Where(static it => it.Definition.Matchable && it.IsMergeableFromDragonBookUI()).GroupBy(static it => it.Definition)
+        var leader = Monster.Monsters.Where(static it => GameData.HasBreed(it.Definition.m_locKey_Chain) && it.IsMergeableFromDragonBookUI()).GroupBy(static it => it.Definition)
             .FirstOrDefault(static kind => kind.Count() >= (MergeRules.OnlyFives ? 5 : 3))?.First();
         if (!leader) return false;
         Component_UIButtonEventHandler.DragonBookButton_Pressed();
@@ -213,19 +307,22 @@ sealed class Resident(GameRun run)
         return Take("merge", () => book.MergeConfirmed(book.Book.GetItem(leader.GUID)!));
     }
 
-    /// <summary>A new level each time. Later, the one in which fives are easy if today's list asks for them.</summary>
+    /// <summary>A new level each time. Later, the one in which fives are easy if today's list asks for them, or one that has a star left.</summary>
     /// <param name="tea">The least that there is in the pot, unless today's list sends him.</param>
     bool GoOut(double end, int tea)
     {
         bool isAsked = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.PlayLevel, Complete: false });
-        if (end - Clock.Time < SecondsForALevel || (Currencies.Energy < tea && !isAsked)) return false;
+        if (end - Clock.Time < SecondsForALevel || Currencies.Energy < tea && !isAsked) return false;
         string[] levels = [.. LevelDataManager.LevelIndexInfoDict.Values.Select(static it => it.ActiveLevel)];
         bool wantsFives = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.Merge5Item, Complete: false });
-        string level = Array.Find(levels, static name => !LevelDataManager.WasWon(name)) ?? levels[wantsFives ? 3 : Globals.RandomInt(0, levels.Length - 1)];
+        string[] unfinished = Array.FindAll(levels, static name => LevelDataManager.LevelData[name]! is var it && it.CombinedStarTotal < it.ActiveStarGoals.Count);
+        string level = Array.Find(levels, static name => !LevelDataManager.WasWon(name)) ?? (wantsFives ? levels[3] : PickOne(unfinished.Length > 0 ? unfinished : levels));
         if (Currencies.Energy < LevelManager.GetEnergyCost(LevelDataManager.LevelData[level]!) || !LevelManager.EnterLevelAndChargeEnergy(level)) return false;
         run.Until(() => Game.CurrentLevelID == level && Game.IsPlayable);
         return Take("level", static () => { });
     }
+
+    static string PickOne(string[] levels) => levels[Globals.RandomInt(0, levels.Length - 1)];
 
     /// <summary>Waiting goes by quickly.</summary>
     void Nap()
