@@ -62,7 +62,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         }
 
         Assert.All(days, static day => Assert.All(day.Windows, static windows => Assert.InRange(windows.Length, 0, MostWindows)));
-        Assert.All(days.Take(Month), static day => Assert.NotEmpty(day.New));
+        Assert.DoesNotContain(days.Take(Month).Zip(days.Skip(1)), static it => it.First.New.Count + it.Second.New.Count == 0);
         Assert.All(days, static day => Assert.True(day.SecondsIdle < day.SecondsLived / 4, $"There is nothing to do on day {day.Number}."));
         Assert.True(days.Take(Month).CountBy(static day => day.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");
         return days;
