@@ -126,13 +126,13 @@ public partial class DrawnObject
         TrySwitchToJumping(delay, callback);
     }
 
-    /// <summary>New things join their kin, however far away. In a lesson they stay where there is light.</summary>
+    /// <summary>New things join their kin, as far as one sees them there. In a lesson they stay where there is light.</summary>
     MetaCell? FindPlaceForSpawn(DrawnObject owner)
     {
         if (UI_TutorManager.IsTutoring && owner.m_metaCell is { } source) return FindRoomNear(source);
         return GetPrefabName() == BirthdayCandle
             ? Board.Instance.GetFarmTownEmptyMetaCellWithSameDef(Definition, Position2D)
-            : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinition(Definition, Position2D);
+            : Board.Instance.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(Definition, Position2D, cellRadius: -1);
     }
 
     public virtual string GetDescriptionForInfoBar() => Definition.DescriptionShort_Base;

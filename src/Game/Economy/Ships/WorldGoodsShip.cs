@@ -33,7 +33,7 @@ public sealed class WorldGoodsShip : Component
         set
         {
             if (_touch.IsOn == value) return;
-            _touch.IsOn = value;
+            _touch.IsOn = _owner.Shadow.IsOn = value;
             Tween.Scale(_owner.m_localPositionAnimTarget, Grow, TimeToShrink, FullSize);
         }
     }

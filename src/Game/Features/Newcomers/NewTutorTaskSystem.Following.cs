@@ -16,7 +16,7 @@ public static partial class NewTutorTaskSystem
                 Game.WhenNothingShows(SendToLevels);
                 break;
             case "UpgradeDragonPower_01":
-                Game.WhenNothingShows(SendToNest);
+                SendToNest(); // before its lesson empties it
                 break;
             case "HarvestMagicBall":
                 Game.WhenNothingShows(static () => TryTeach(Tome_DeadLand));

@@ -131,6 +131,31 @@ public class LessonTests
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_TapEggNests);
     }
 
+    /// <summary>The first tap on the nest does a task, but two more are wanted, and the next lesson follows at once.</summary>
+    [Fact]
+    public void ATaskThatALessonHasDoneIsPaidBetweenLessons()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UI_TutorManager.HasFirstTasks = true;
+        DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
+        for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Dragon_Green_0");
+        NewTutorTaskSystem.AddNewTaskFromCoding("ClickNest");
+        game.Until(static () => UIManager.HasUI);
+        UIManager.GetLastShowingUI()!.GoBack();
+        game.Step(200);
+        foreach (var lesson in new[] { TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tome_TapEggNests);
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
+        var book = UIManager.GetLastShowingUI();
+        if (book && book is not UIPanel_NewTask_Complete_Tutorial) book.GoBack();
+        game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
+    }
+
     /// <summary>Nobody could close it below the dusk.</summary>
     [Fact]
     public void APanelThatIsOpenedWhileTheViewGlidesDoesntStayInTheWay()
