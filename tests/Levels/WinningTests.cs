@@ -38,7 +38,7 @@ public sealed class WinningTests
     [InlineData("Level_5_5", 27)]
     [InlineData("Level_5_6", 14)]
     [InlineData("Level_5_7", 26)]
-    [InlineData("Level_5_8", 26)]
+    [InlineData("Level_5_8", 22)]
     [InlineData("Level_6_1", 28)]
     [InlineData("Level_6_2", 22)]
     [InlineData("Level_6_3", 32)]
