@@ -52,5 +52,9 @@ public sealed class WalletTests : IDisposable
         Assert.True(Currencies.CanAfford(Premium, 5));
         Game.NoPurchaseModeOn = true;
         Assert.Equal((false, true), (Currencies.CanAfford(Premium, 5), Currencies.CanAfford(Premium, 0)));
+
+        Assert.False(Currencies.CanAffordOrTip(Premium, 5, useInfoText: false));
+        _game.Step(60);
+        Assert.True(UIManager.GetLastShowingUI(), "Nobody has said so.");
     }
 }
