@@ -25,12 +25,15 @@ public sealed partial class UIManager
     static int _windows;
     static double _latestWindow, _latestSight = double.NegativeInfinity;
 
+    static bool _isVisiting, _isBackFromVisit;
+
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
 
     /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
     public static bool HasPatience => _windows < MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
 
-    static bool IsTimeForPrice => LocalDB.GetLoginDayCount() > DaysWithoutPrices
+    /// <summary>Nobody who comes from a friend is received with a price.</summary>
+    static bool IsTimeForPrice => !_isBackFromVisit && LocalDB.GetLoginDayCount() > DaysWithoutPrices
         && Math.Abs((Clock.LocalDate - (DateForm.Day.Stored(LatestPrice) ?? default)).Days) >= DaysBetweenPrices;
 
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>
@@ -87,7 +90,10 @@ public sealed partial class UIManager
     }
 
     /// <summary>The player has come to another place.</summary>
-    internal static void CountWindowsAnew() => (_windows, _latestSight) = (0, Clock.RealTime);
+    internal static void CountWindowsAnew() =>
+        (_windows, _latestSight, _isBackFromVisit, _isVisiting) = (0, Clock.RealTime, _isVisiting, false);
+
+    internal static void CountVisit() => _isVisiting = true;
 
     /// <summary>He is home again, and there is nothing to learn.</summary>
     /// <returns>Whether something has waited for that.</returns>
