@@ -36,7 +36,8 @@ public sealed class Component_WindCarried : Component
     protected override void OnUpdate()
     {
         Hide(UI_TutorManager.IsTutoring);
-        if (m_drawnObject.Selected && (Input.IsDown || !_isCaught)) Catch();
+        if (_isCaught && m_drawnObject.Selected && MasterObjectMover.Instance.State == ObjectMovementStateID.ObjectSelected_NoMouseDown) m_drawnObject.Deselect(); // it was only tapped
+        if (m_drawnObject.Selected) Catch();
         else if (_isCaught || m_drawnObject.m_metaCell is not null) ComeDown();
         else if (m_drawnObject.Idle && !hide && !Game.IsSimulationPaused() && !UIManager.IsPacking) Drift();
     }
@@ -99,7 +100,6 @@ public sealed class Component_WindCarried : Component
         if (m_drawnObject.m_metaCell is null && m_drawnObject.Idle) Globals.SwoopDropToFreeMetaCell(m_drawnObject);
         if (m_drawnObject.m_metaCell is null && m_drawnObject.RequiresCellPlacement)
         {
-            if (m_drawnObject.Selected) MasterObjectMover.Instance.DeselectActiveObject();
             Rise();
             return;
         }

@@ -26,7 +26,7 @@ public class WindTests
         Assert.Empty(Flying());
     }
 
-    /// <summary>It doesn't wait over the water until something else is touched.</summary>
+    /// <summary>It doesn't wait over the water until something else is touched, and can be dragged on as soon as it stands.</summary>
     [Fact]
     public void ATouchBringsItDownAtOnce()
     {
@@ -40,6 +40,11 @@ public class WindTests
         Input.Release(Input.Pointer);
         game.Step(60);
         Assert.Equal((0, 1), (Flying().Count(), game.Board.Count('b')));
+
+        var place = thing.m_metaCell!.Anchor;
+        var goal = Board.Instance.EmptyLivingCells[0];
+        game.Drag((place.XIndex, place.YIndex), (goal.XIndex, goal.YIndex));
+        Assert.Equal(thing, goal.Occupant);
     }
 
     /// <summary>It flies high over its shadow, but whoever has it in his hand puts it where he sees it.</summary>
