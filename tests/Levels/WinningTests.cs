@@ -5,6 +5,29 @@ public sealed class WinningTests
 {
     const int Games = 7;
 
+    /// <summary>Somebody who has never played goes up the hill, through all levels in their order, with nothing but a pointer.</summary>
+    [Fact]
+    public void TheWholeHillIsWonByDragsAndTaps()
+    {
+        const int MostMinutes = 30;
+
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path, isTaught: true);
+        Globals.s_randomNumberGenerator = new(1);
+        run.Enter();
+        var player = new GreedyPlayer();
+        for (int i = 1; i <= LevelDataManager.MaxLevelIndex; i++)
+        {
+            Clock.Step(TimeSpan.SecondsPerDay); // the pot fills up again
+            int begin = Clock.Frame;
+            foreach (var _ in player.Win(i))
+            {
+                FrameLoop.Step();
+                Assert.True(Clock.Frame - begin < MostMinutes * 60 * Clock.Rate, $"Level {i} isn't won after half an hour. He is in {Game.CurrentLevelID}.");
+            }
+        }
+    }
+
     /// <param name="merges">As many as the level is meant to take, give or take a quarter.</param>
     [Theory]
     [InlineData("Level_1_1", 3)]

@@ -8,7 +8,7 @@ sealed class Islander(GameRun run)
 
     const int Rest = 20;
 
-    readonly GreedyPlayer _hands = new(run, Rest);
+    readonly GreedyPlayer _hands = new(Rest, jumps: true);
 
     /// <summary>What needn't be tried again before something has changed.</summary>
     readonly HashSet<DrawnObject> _tried = [];
@@ -75,7 +75,7 @@ sealed class Islander(GameRun run)
     bool Drag(DrawnObject thing, Vector2 goal)
     {
         int before = LevelUtils.levelStats.mergeCount;
-        _hands.Drag(thing, thing.m_metaCell!.Center, goal);
+        run.Do(_hands.Drag(thing, goal - thing.m_metaCell!.Center));
         if (LevelUtils.levelStats.mergeCount != before) _moved.Clear();
         return true;
     }

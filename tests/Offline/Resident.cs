@@ -24,7 +24,7 @@ sealed class Resident(GameRun run)
 
     static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
-    readonly GreedyPlayer _hands = new(run, rest: 20);
+    readonly GreedyPlayer _hands = new(rest: 20, jumps: true);
     readonly List<string> _notes = [];
     readonly HashSet<string> _met = [];
 
@@ -94,10 +94,10 @@ sealed class Resident(GameRun run)
             Assert.True(Clock.Time < end + SecondsToFinish, $"{Game.CurrentLevelID} has no end.");
             Do(() =>
             {
-                if (!Game.InAHomeArea) _hands.Move();
+                if (!Game.InAHomeArea) run.Do(_hands.Move());
                 else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !RaiseCreatures()
-                    && !(IsEarly && _hands.TryMove(looksUp: false)) && !Visit()
-                    && !GoOut(end, tea: FullPot) && !_hands.TryMove(looksUp: false) && !GoOut(end, tea: 0) && !_hands.TryMove()) Nap();
+                    && !(IsEarly && run.Do(_hands.FindMove(looksUp: false))) && !Visit()
+                    && !GoOut(end, tea: FullPot) && !run.Do(_hands.FindMove(looksUp: false)) && !GoOut(end, tea: 0) && !run.Do(_hands.FindMove())) Nap();
             });
         }
     }
@@ -117,7 +117,7 @@ sealed class Resident(GameRun run)
     /// <summary>Merges whatever there is where he is now.</summary>
     public void Stay(float minutes)
     {
-        for (double end = Clock.Time + minutes * 60; Clock.Time < end;) Do(_hands.Move);
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end;) Do(() => run.Do(_hands.Move()));
     }
 
     public void Travel(Action setOff, Func<bool> isThere)

@@ -30,8 +30,8 @@ public sealed class SharedGardenTests : IDisposable
 
             Currencies.Credit(CurrencyID.Emblems, 10 + day);
             Worker.AddWorkers();
-            var player = new GreedyPlayer(run, rest: 20);
-            for (int i = 0; i < 10; i++) player.Move();
+            var player = new GreedyPlayer(rest: 20, jumps: true);
+            for (int i = 0; i < 10; i++) run.Do(player.Move());
             run.Step(300);
             Upload(run);
             garden = Describe();

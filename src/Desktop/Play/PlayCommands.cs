@@ -16,6 +16,7 @@ sealed class PlayCommands
         {
             ["enter"] = static _ => PlayRoad.Enter(),
             ["level"] = static line => PlayRoad.GoTo(line.Word(0)),
+            ["win"] = static line => PlayRoad.Win(line.Word(0)),
             ["wait"] = static line => Wait(line.Frames(0)),
 
             ["tap"] = line => _hand.Tap(line.Point(0)),

@@ -26,6 +26,19 @@ static class PlayRoad
         foreach (var step in WaitFor(() => Scenes.Loaded == place || Game.CurrentLevelID == place && CanPlay, $"{place} can't be played")) yield return step;
     }
 
+    /// <summary>From home up the hill, through a level, and home again with its gifts, by drags and taps alone.</summary>
+    public static IEnumerable Win(string name)
+    {
+        const int MostMinutes = 60;
+        var level = LevelDataManager.LevelData.GetValueOrDefault($"Level_{name}") ?? throw new PlayMistake($"There is no level {name}.");
+        int end = Clock.Frame + MostMinutes * 60 * Clock.Rate;
+        foreach (var step in new GreedyPlayer().Win(level.LevelIndex))
+        {
+            if (Clock.Frame > end) throw new PlayMistake($"{name} isn't won after an hour.");
+            yield return step;
+        }
+    }
+
     static IEnumerable WaitFor(Func<bool> isThere, string trouble)
     {
         for (int i = 0; !isThere(); i++)

@@ -7,6 +7,7 @@ namespace Corvalis.Brambleton.Desktop;
 /// <code>
 /// enter                     goes on from the start until a place can be played
 /// level Level_Home_Ex       goes to a level, or home
+/// win 7_1                   goes up the hill, wins a level and comes home, by drags and taps alone
 /// wait 2.5                  lets seconds of game time pass
 /// tap 960 540               also: hold X Y SECONDS, drag X Y X2 Y2, on the logical screen: 1920 by 1080 in a window of 16:9
 /// dragcell 2 4 2 3          also: tapcell X Y, and tapthing Life_Orb_1_Root for one of a kind, wherever it lies

@@ -5,16 +5,17 @@ public static partial class Globals
     public static DrawnObject? GetObjectUnderScreenPoint(int screenX, int screenY) =>
         GetObjectUnderWorldPoint(CameraManager.Instance.Camera.ToWorld(new(screenX, screenY)));
 
-    /// <summary>A place on the screen where a press takes a thing that others may cover in part.</summary>
+    /// <summary>A place on the screen where a press takes a thing that others may cover in part: as near to its middle as it can be had.</summary>
     public static Vector2 GetGripOf(DrawnObject thing)
     {
         const int Steps = 8;
         var bounds = thing.SceneObject.Get<Collider>() is var collider && collider ? collider.Bounds : new(thing.Position2D, Vector2.One);
         var places = from row in Enumerable.Range(0, Steps + 1)
                      from column in Enumerable.Range(0, Steps + 1)
-                     select bounds.Min + bounds.Size * new Vector2(column, row) / Steps;
-        var seen = places.Where(place => GetObjectUnderWorldPoint(place) == thing).OrderBy(place => Vector2.Distance(place, thing.Position2D));
-        return CameraManager.Instance.Camera.ToScreen(GetObjectUnderWorldPoint(thing.Position2D) == thing ? thing.Position2D : seen.FirstOrDefault(thing.Position2D));
+                     let place = bounds.Min + bounds.Size * new Vector2(column, row) / Steps
+                     orderby Vector2.Distance(place, bounds.Center)
+                     select place;
+        return CameraManager.Instance.Camera.ToScreen(places.FirstOrDefault(place => GetObjectUnderWorldPoint(place) == thing, thing.Position2D));
     }
 
     public static SceneObject? GetGameObjectUnderScreenPoint(int screenX, int screenY)

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>One run of the program; an error that it logs fails the test.</summary>
@@ -30,6 +32,14 @@ sealed class GameRun : IDisposable
     public void Step(int frames)
     {
         for (int i = 0; i < frames; i++) FrameLoop.Step();
+    }
+
+    /// <summary>Does what somebody wants to do, step by step.</summary>
+    /// <returns>Whether there was anything.</returns>
+    public bool Do(IEnumerable? steps)
+    {
+        foreach (var _ in steps ?? Array.Empty<object>()) FrameLoop.Step();
+        return steps is not null;
     }
 
     public void Until(Func<bool> isThere)

@@ -16,9 +16,9 @@ sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points
         Assert.True(Game.Open(level));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
         run.Step(60);
-        var player = new GreedyPlayer(run);
+        var player = new GreedyPlayer();
         long begin = Clock.Frame, end = begin + MostMinutes * 60 * Clock.Rate;
-        while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end) player.Move();
+        while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end) run.Do(player.Move());
         return new(
             Game.CurrentLevel.State, LevelUtils.levelStats.mergeCount, (Clock.Frame - begin) / 60f / Clock.Rate,
             Game.CurrentLevel.Points, Game.CurrentLevel.Data.GetNumStarGoalsComplete());

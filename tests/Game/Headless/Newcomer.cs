@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>Does what lessons show, and nothing else: drags where the hand glides, taps where it taps, reads what he is told.</summary>
+/// <summary>Does what lessons show, and nothing else.</summary>
 static class Newcomer
 {
     /// <summary>Seconds that a lesson may take.</summary>
@@ -12,6 +12,7 @@ static class Newcomer
     /// <returns>Whether he was told to stop.</returns>
     public static bool Learn(GameRun game, Func<bool>? isEnough = null)
     {
+        var player = new GreedyPlayer();
         int idle = 0;
         for (int i = 0; i < Patience * Clock.Rate && idle < 6 * Clock.Rate; i++)
         {
@@ -19,8 +20,7 @@ static class Newcomer
             game.Step(1);
             idle = UI_TutorManager.IsTutoring ? 0 : idle + 1;
             if (i % 60 != 59) continue;
-            if (UIManager.GetLastShowingUI() is NewTaskPopup) Tap(game, new(Screen.Width * .9f, Screen.Height / 2f));
-            else if (UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is { } step) Do(game, step);
+            game.Do(player.FindLesson());
         }
         return false;
     }
@@ -37,57 +37,4 @@ static class Newcomer
         Assert.Equal((null, null, null), (MergeRules.ChainReactionsForced, MergeRules.OverlapForced, MergeRules.OnlyFivesForced));
         Assert.Equal(0, CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Depth);
     }
-
-    static void Do(GameRun game, UI_TutorAtomBaseData step)
-    {
-        switch (step)
-        {
-            case UI_TutorShowWorldMask { point2: [var end] } mask:
-                var carried = mask.elf == "" ? null : DrawnObject.GetDefObject(mask.elf)!.First();
-                Drag(game, carried ? OnScreen(carried!.DrawnCenter) : MiddleOf(mask.point1[0]), MiddleOf(end));
-                break;
-            case UI_TutorShowWorldMask { fog: not FogGroupID.NONE and var fog }:
-                Tap(game, OnScreen(Board.Instance.GetFogArea(fog)!.SceneObject.Position.AsVector2()));
-                break;
-            case UI_TutorShowWorldMask mask:
-                var lit = UI_TutorCameraControl.Find(mask.highlightPrefabName, mask.focusCategory, mask.filter)[0];
-                Tap(game, OnScreen(lit.m_meter && lit.m_meter.PlaceOfSpeedUpButton is { } button ? button : lit.DrawnCenter));
-                break;
-            case UI_TutorCodeWait when CommonUISystem.babyHome_Tutor is var home && home:
-                Tap(game, OnScreen(home!.Place));
-                break;
-            case UI_TutorShowPanel { codeNextTutor: true }:
-                var panel = UIManager.GetLastShowingUI();
-                if (panel) panel.GoBack();
-                break;
-            case UI_TutorShowTips:
-                Tap(game, Screen.Middle);
-                break;
-            case UI_TutorTouchUIObjet touch when TutorControl.Find(touch.ControlName_) is var control && control:
-                Tap(game, control!.PlaceOnScreen);
-                break;
-        }
-    }
-
-    static void Drag(GameRun game, Vector2 from, Vector2 to)
-    {
-        Input.Press(from);
-        game.Step(2);
-        Input.Move(Vector2.Lerp(from, to, .5f));
-        game.Step(5);
-        Input.Move(to);
-        game.Step(30);
-        Input.Release(to);
-    }
-
-    static void Tap(GameRun game, Vector2 place)
-    {
-        Input.Press(place);
-        game.Step(2);
-        Input.Release(place);
-    }
-
-    static Vector2 MiddleOf((int X, int Y) cell) => OnScreen(Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f));
-
-    static Vector2 OnScreen(Vector2 world) => CameraManager.Instance.Camera.ToScreen(world);
 }

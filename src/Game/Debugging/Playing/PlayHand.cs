@@ -1,9 +1,9 @@
 using System.Collections;
 
-namespace Corvalis.Brambleton.Desktop;
+namespace Corvalis.Brambleton;
 
-/// <summary>The hand of whoever plays a script. It is as quick as a player's, and each step of a gesture takes a frame.</summary>
-sealed class PlayHand
+/// <summary>The hand of whoever plays without being a person. It is as quick as a player's, and each step of a gesture takes a frame.</summary>
+public sealed class PlayHand
 {
     const int TapFrames = 4;
     const int DragFrames = 20;
