@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>Whatever there is in the game is tapped, held, dropped and left alone, on boards of all kinds. Nothing gets lost, doubled, or out of order.</summary>
+/// <summary>Whatever there is in the game is tapped, held, dropped and left alone, on boards of all kinds. Nothing gets lost, doubled, or out of order.
+/// All feasts have the same things in other clothes, and so have all seasons: one of each is enough.</summary>
 public sealed class EveryKindTests : IDisposable
 {
     const string Filler = "Clock_8";
@@ -34,8 +35,9 @@ public sealed class EveryKindTests : IDisposable
         Level.Open(new("Test", BoardText.Read(string.Join('\n', Enumerable.Repeat(state == "fogged" ? "...%%%%" : ".......", 5)))));
         run.Step(60);
         var wrong = new List<string>(run.TakeErrors());
+        string[] copies = [.. EventTheme.All.Keys.Skip(1).Select(static it => $"{it}_"), .. Enum.GetNames<LeafActivityType>().Skip(2).Select(static it => $"{it}_")];
         foreach (var kind in MatchObjectDefinition.Definitions.Values.Where(it =>
-            it.CanSpawnDirectly && !Special.Contains(it.PrefabName) && (state != "asleep" || it.RequiresCellPlacement)).ToList())
+            it.CanSpawnDirectly && !Special.Contains(it.PrefabName) && !Array.Exists(copies, it.PrefabName.StartsWith) && (state != "asleep" || it.RequiresCellPlacement)).ToList())
         {
             UIManager.Instance.CloseAllUI(); // some things open a panel
             foreach (var old in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) old.DestroyDrawnObject();
