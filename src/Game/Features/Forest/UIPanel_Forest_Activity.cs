@@ -51,8 +51,8 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         _goals = Scroll(grid_goalItems, 500);
         (trans_top, trans_left, trans_right) = (new("Top", mainContainer), new("Left", mainContainer), new("Right", mainContainer));
         Pin(trans_top, .5f, 0, Row(Far, lab_safeCount, grid_LevelNums, Round(Blue, "?", Click_Rule, 64)));
-        Pin(trans_left, 0, .5f, Side(Row(Near, Label("UI/Forest/Above", Lead, White, Night), Round(Blue, "?", Click_ChestRule, 48)), _goals));
-        Pin(trans_right, 1, .5f, _bag = Side(Label("UI/Forest/Bag", Lead, White, Night),
+        PinAbove(trans_left, 0, Side(Row(Near, Label("UI/Forest/Above", Lead, White, Night), Round(Blue, "?", Click_ChestRule, 48)), _goals));
+        PinAbove(trans_right, 1, _bag = Side(Label("UI/Forest/Bag", Lead, White, Night),
             Column(Gap, Scroll(grid_rewardItems, 370), Button(Paper, "UI/Forest/Leave", Click_Close, 236, height: 76))));
         Pin(trans_right, 1, 0, obj_gem);
         Pin(mainContainer, .5f, .97f, Column(0, _pick, obj_monster, obj_openAgain));
@@ -161,6 +161,9 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
         _sequence?.Stop();
         _sequence = StartRoutine(steps);
     }
+
+    /// <summary>Beside the suitcases; in a tall window, above them.</summary>
+    static void PinAbove(SceneObject owner, float x, Widget side) => new Pinned(x, .5f, side) { End = 0 }.SceneObject.Parent = owner;
 
     static Surface Side(Widget title, Widget content) =>
         new(static (canvas, place) => canvas.Glass(place, 40), new(24, 18, 24, 26), Column(Near, title, content)) { Width = 284 };
