@@ -60,6 +60,6 @@ sealed class LivedDay(int number)
 
     public override string ToString() =>
         $"{Number,2}. pluck {Pluck,4}  lands {Lands,2}  houses {Houses,2}  tent {Tent,3}  levels {Levels,2}  stars {Stars,3}  free {FreeCells,3}  pennies {Pennies,4}  dew {Dew,3}  eggs {Eggs,2}"
-        + $"  {SecondsLived / 60,3} min, idle {SecondsIdle,3} s  new {New.Count,2}  windows {string.Join(" | ", Windows.Select(static it => it.Length))}  "
+        + $"  {SecondsLived / 60,3} min, idle {SecondsIdle,3} s  new {New.Count,2}  windows {string.Join(" | ", Windows.Select(static it => string.Join('+', it)))}  "
         + string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}").Concat(_notes));
 }

@@ -110,6 +110,7 @@ sealed class Resident(GameRun run)
         var panel = UIManager.GetLastShowingUI();
         if (panel) Answer(panel);
         else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
+        else if (TomeTip.AnyTutorialShowing) _hands.Move();
         else next();
         Clock.Step(Math.Max(0, Clock.Time - Clock.RealTime - ahead));
     }
@@ -278,7 +279,7 @@ sealed class Resident(GameRun run)
     /// <summary>Leaves have cleared the fog, and somebody has to say so. Dew is for land, too: he has seen for weeks what sticks out of its fog.</summary>
     bool BuyLand()
     {
-        var cleared = Board.Instance.m_fogMap.FogAreas.Values.FirstOrDefault(static it => it.IsReady && !it.IsAnyPremiumType);
+        var cleared = Board.Instance.m_fogMap.FogAreas.Values.FirstOrDefault(static it => it.IsReady && !it.IsAnyPremiumType && !it.IsLifting);
         if (cleared) return Take("fog", cleared.Tapped);
         var land = Board.Instance.m_fogMap.FogAreas.Values.Where(static it => it.IsAnyPremiumType && it.m_fogGoal!.m_completed && it.Price > 0).MinBy(static it => it.Price);
         return land && land.Price <= Currencies.Premium && land.TryBuy() && Take("garden", static () => { });

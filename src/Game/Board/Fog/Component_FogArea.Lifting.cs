@@ -6,6 +6,9 @@ public sealed partial class Component_FogArea
     bool m_inCompletionPhase;
     Timer? m_healDelayTimer;
 
+    /// <summary>What it costs the player when it has gone. Whoever quits before that keeps both.</summary>
+    int _leavesOwed;
+
     public bool IsLifting => m_inCompletionPhase;
 
     /// <summary>Begins to lift, once and for all.</summary>
@@ -18,7 +21,7 @@ public sealed partial class Component_FogArea
         if (isIslandFog) Sounds.Play(static it => it.SFX_ReviveDeadLand, DragonPowerIcon);
         if (isKeyedFog) return;
 
-        if (isLeafActivityFog) _board.m_ownerLevel.UpdateLeafPoints(-m_fogGoal!.TimesToComplete);
+        if (isLeafActivityFog) _leavesOwed = m_fogGoal!.TimesToComplete;
         if (m_fogGroup == FogGroupID.D) QVAnalyticsHelper.FirebaseTrackEvent("teach12_unlock_areaD");
         QVAnalyticsHelper.TrackOrrinEventUnlockFogArea();
     }
@@ -72,6 +75,7 @@ public sealed partial class Component_FogArea
         SceneObject.Destroy();
         if (isLeafActivityFog)
         {
+            _board.m_ownerLevel.UpdateLeafPoints(-_leavesOwed);
             GoalManager.UpdateAllLeafFogGoalState();
             DrawnObject.OfferMapleConversions();
         }

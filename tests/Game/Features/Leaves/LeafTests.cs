@@ -69,6 +69,21 @@ public class LeafTests
         Assert.NotNull(hut.MapleConversion);
     }
 
+    /// <summary>It takes a moment to lift, and whoever quits meanwhile has his leaves or the land.</summary>
+    [Fact]
+    public void LeavesAreSpentWhenTheFogHasGone()
+    {
+        using var game = new HeadlessGame("...");
+        OpenCorner();
+        game.Step();
+        Game.CurrentLevel!.UpdateLeafPoints(50);
+        var fog = FogMap.GetLeafActivityCurFirstFogArea()!;
+        fog.Unfog();
+        Assert.Equal(50, Game.CurrentLevel.LeafPoints);
+        game.Step(120);
+        Assert.Equal((true, 10), (FogMap.IsLeafFogGone, Game.CurrentLevel.LeafPoints));
+    }
+
     static void DefineHut()
     {
         var hut = MatchObjectDefinition.Definitions["d"]!;
