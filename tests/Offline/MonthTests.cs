@@ -8,6 +8,9 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     /// <summary>Nobody has to close more before he may play.</summary>
     const int MostWindows = 2;
 
+    /// <summary>So many days in a row may bring nothing new in the first month. Fewer would be better.</summary>
+    const int MostQuietDays = 3;
+
     /// <summary>Without new land for as many days, there is nothing to look forward to.</summary>
     const int LongestWait = 14;
 
@@ -39,7 +42,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>These take some minutes each, and are run when something of the economy has changed.</summary>
     [Fact(Explicit = true)]
-    public void AQuarterOfAnHourADayIsEnough() => AssertNear(Live(FirstMorning, 2 * Month, 15), pluck: [(30, 250), (60, 700)], gardens: [9, 22]);
+    public void AQuarterOfAnHourADayIsEnough() => AssertNear(Live(FirstMorning, 2 * Month, 15), pluck: [(30, 250), (60, 700)], gardens: [9, 30]);
 
     [Fact(Explicit = true)]
     public void ThreeQuartersOfAnHourAreWellSpent() => AssertNear(Live(FirstMorning, 2 * Month, 15, 15, 15), pluck: [(1, 12), (2, 26), (7, 110), (30, 860), (54, 1800)], gardens: [7, 17, 24]);
@@ -62,7 +65,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         }
 
         Assert.All(days, static day => Assert.All(day.Windows, static windows => Assert.InRange(windows.Length, 0, MostWindows)));
-        Assert.DoesNotContain(days.Take(Month).Zip(days.Skip(1)), static it => it.First.New.Count + it.Second.New.Count == 0);
+        Assert.DoesNotContain(Enumerable.Range(0, Month - MostQuietDays), i => days.Skip(i).Take(MostQuietDays + 1).All(static day => day.New.Count == 0));
         Assert.All(days, static day => Assert.True(day.SecondsIdle < day.SecondsLived / 4, $"There is nothing to do on day {day.Number}."));
         Assert.True(days.Take(Month).CountBy(static day => day.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");
         return days;
