@@ -32,6 +32,48 @@ public sealed class VisitTests : IDisposable
         }
     }
 
+    /// <summary>What a friend wishes for is told by the skipper who lies at his garden. Whoever brings it has less at home, and is thanked there.</summary>
+    [Fact]
+    public void AFriendIsHelpedWhereHisShipLies()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        var (friend, wish) = FirestoreSocialDataManager.MsgHelpDic.First();
+        string item = DailyQuestManager.GetQuestDataById(wish.QuestID)!.requestedItemId;
+        int before = Count(item);
+        for (int i = 0; i < wish.NeedCount; i++) DrawnObject.CreateInFreeCell(item);
+        run.Step(120);
+
+        FirestoreSocialDataManager.RequestVisitCamp(friend);
+        run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
+        run.Step(300);
+        CameraManager.Instance.SwoopTo(DailyQuestManager.shipObj!.Position2D);
+        run.Step(120);
+        Tap(run, nameof(DailyQuestShipClick));
+        Tap(run, "btnHelpFriend");
+        run.Step(120);
+        Assert.True(UIPanel_DailyQuest_new.Opened); // it stays, and shows that he has all
+        Assert.Equal((1, false), (FirestoreSocialDataManager.TaskAssistCount, ((UIButton)Interface.Find("btnHelpFriend")!).IsEnabled));
+
+        GoHome(run, FriendPlace.Leave);
+        Assert.Equal(before, Count(item));
+        Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs), static parcel => parcel.CustomLootBundle.GetAllListPrefabNames().Contains("Magic_Coin_3_Root"));
+        Assert.Null(Interface.Find(nameof(DailyQuestShipClick)));
+
+        static int Count(string item) => DrawnObject.GetDefObject(item)?.Count(static it => !it.Dead) ?? 0;
+    }
+
+    static void Tap(GameRun run, string name)
+    {
+        var place = Interface.Find(name)!.PlaceOnScreen;
+        Input.Press(place);
+        run.Step(2);
+        Input.Release(place);
+        run.Step(60);
+    }
+
     static void GoHome(GameRun run, Action leave)
     {
         leave();

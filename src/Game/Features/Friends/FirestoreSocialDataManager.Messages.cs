@@ -8,16 +8,23 @@ public static partial class FirestoreSocialDataManager
     /// <summary>From so many likes on, the letter doesn't call it a few.</summary>
     const int ManyLikes = 6;
 
-    /// <summary>Asks for all that the player's friends have sent.</summary>
+    static Action<bool>? s_waitingForStart;
+
+    /// <summary>Asks for all that the player's friends have sent. Whoever asks meanwhile hears the same answer.</summary>
     /// <param name="isMask">Whether nothing can be touched until the answer is there.</param>
     public static void RequestSocialInit(bool isMask, Action<bool>? callback)
     {
-        isMask &= UIMostTopInteractiveMask.Exists;
-        if (isMask) UIMostTopInteractiveMask.Instance.Open(UsualPatience);
-        Ask("social-init", [], TakeStart, outcome =>
+        if (isMask && UIMostTopInteractiveMask.Exists)
         {
-            if (isMask) UIMostTopInteractiveMask.Instance.Close();
-            callback?.Invoke(outcome == Outcome.Taken);
+            UIMostTopInteractiveMask.Instance.Open(UsualPatience);
+            s_waitingForStart += static _ => UIMostTopInteractiveMask.Instance.Close();
+        }
+        s_waitingForStart += callback;
+        Ask("social-init", [], TakeStart, static outcome =>
+        {
+            var waiting = s_waitingForStart;
+            s_waitingForStart = null;
+            waiting?.Invoke(outcome == Outcome.Taken);
             if (outcome == Outcome.Taken && CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.UpdateFrienState();
         });
     }

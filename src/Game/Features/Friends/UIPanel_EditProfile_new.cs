@@ -105,7 +105,8 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     {
         var card = isRankExtraInfo ? rankExtraData : OwnCard();
         if (!isRankExtraInfo && QVServices.GetFriendService()?.GetMyUserModel() is { } me) (oldCampName, _pictureUrl, _sex) = (me.CampName, me.ProfilePicUrl, me.Sex);
-        _pencil.SceneObject.Active = _genderBtn.SceneObject.Active = !isRankExtraInfo;
+        _pencil.SceneObject.Active = _genderBtn.SceneObject.TakesTaps = !isRankExtraInfo;
+        _genderBtn.SceneObject.Active = !isRankExtraInfo || card is { sex: not 0 };
         CampNameInput.IsSolid = !isRankExtraInfo;
         CampNameInput.Text = !isRankExtraInfo ? oldCampName : card is null ? _asked.rankCampName ?? "" : string.IsNullOrEmpty(card.campName) ? Nameless : card.campName;
         uidTxt.Text = TagOf(card);

@@ -14,6 +14,7 @@ public sealed class Component_DailyQuest_Ship : Component
     DrawnObject drawnObject = null!;
     SceneObject newQuestIndicator = null!;
     Component_Plume_DailyQuest_Progress? progressPopup;
+    SceneObject? _click;
     double _nextLook;
 
     /// <summary>Where it lies, in cells.</summary>
@@ -70,7 +71,8 @@ public sealed class Component_DailyQuest_Ship : Component
             return;
         }
         RefreshEgg();
-        if (!IsVisit) drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
+        if (IsVisit) _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
+        else drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
         CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D);
     }
 
@@ -91,6 +93,7 @@ public sealed class Component_DailyQuest_Ship : Component
 
     protected override void OnDestroyed()
     {
+        if (_click) _click.Destroy();
         if (shipObj == drawnObject) shipObj = null;
     }
 
@@ -105,6 +108,31 @@ public sealed class Component_DailyQuest_Ship : Component
         canvas.Candy(box.Inset(4), box.Width / 2, Tokens.Red);
         canvas.Write("!", box, new(32, Tokens.White, Tokens.Red.Edge));
     }
+}
+
+/// <summary>Lies over the ship during a visit: nothing on the board can be touched then.</summary>
+public sealed class DailyQuestShipClick(DrawnObject ship) : Widget
+{
+    /// <returns>What has to go with the ship.</returns>
+    public static SceneObject Create(DrawnObject ship, Action tapped)
+    {
+        var made = new DailyQuestShipClick(ship) { Tapped = tapped };
+        made.SceneObject.Name = nameof(DailyQuestShipClick);
+        return Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, made).SceneObject;
+    }
+
+    /// <summary>As large as the ship, in units of the board.</summary>
+    protected override Vector2 Measure(float room) => new(ship.Renderer.Sprite.Box.Width, ship.Renderer.Sprite.Box.Height);
+
+    protected override void OnUpdate()
+    {
+        if (!ship || !CameraManager.Exists) return;
+        var box = ship.Renderer.Sprite.Box;
+        SceneObject.LocalPosition = GuiManager.GetScreenPositionOfWorld(new(ship.Position2D + new Vector2(box.MidX, -box.MidY), 0));
+        SceneObject.Scale = new(CameraManager.Instance.Camera.Zoom);
+    }
+
+    protected override void OnContact() { }
 }
 
 /// <summary>What the trader wishes for, over his ship. Whatever the player has of it can be given from here.</summary>

@@ -13,6 +13,8 @@ public sealed partial class UIPanel_DailyQuest_new
     readonly UIButton btnHelpFriend = Button(Tokens.Green, "UI/Trader/Help", static () => { }, 360, "1f91d", 100);
     readonly UILabel label_helpCount = Label("", Tokens.Small, Tokens.Soft);
 
+    static bool MayCallFriends => HasQuest && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
+
     static TaskHelpData? FriendsWish => MsgHelpDic.GetValueOrDefault(VisitFirebaseId);
 
     /// <summary>Asks all friends.</summary>
@@ -34,7 +36,7 @@ public sealed partial class UIPanel_DailyQuest_new
     /// <summary>Asks whether somebody has helped by now.</summary>
     public void ReloadHelpData() => RequestSocialInit(isMask: false, success =>
     {
-        if (success) ReloadHelpDataCallBack();
+        if (success && !ReloadHelpDataCallBack()) UpdatePanelInfo();
     });
 
     public bool ReloadHelpDataCallBack()
@@ -79,19 +81,31 @@ public sealed partial class UIPanel_DailyQuest_new
             return;
         }
         SetHelpConsumeData(data);
-        StartRoutine(GiveNowAnim(data.NeedCount, GetQuestDataById(data.QuestID)?.requestedItemId ?? ""));
-        btnHelpFriend.IsEnabled = false;
+        string item = GetQuestDataById(data.QuestID)?.requestedItemId ?? "";
+        ShowHelpsLeft();
+        ShowWish(item, data.TotalCount, data.TotalCount);
+        btnHelpFriend.Text = Terms.Find("UI/Trader/Helped");
+        StartRoutine(GiveNowAnim(btnHelpFriend, data.NeedCount, item));
         DelayInvoke.DelayDo(static () => UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_RewardTip.Path, UILayer.Tip, hideOpenUI: false), SecondsUntilThanks);
     }
 
     static string NameOf(TaskHelpData wish) => MatchObjectDefinition.GetDefinition(GetQuestDataById(wish.QuestID)?.requestedItemId ?? "")?.Name ?? "";
 
+    /// <summary>Of today.</summary>
+    void ShowHelpsLeft() => label_helpCount.Text = $"{TaskAssistMaxCount - TaskAssistCount}/{TaskAssistMaxCount}";
+
     void ShowHelpButtons()
     {
         btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = false;
-        btnRequestHelp.SceneObject.Active = HasQuest && HasFriends && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
+        btnRequestHelp.SceneObject.Active = MayCallFriends && HasFriends;
         btnRequestHelp.IsEnabled = !HasCalledFriends;
         btnRequestHelp.Text = Terms.Find(HasCalledFriends ? "UI/Trader/Asked" : "UI/Trader/AskFriends");
+    }
+
+    /// <summary>Whoever has called his friends wants to know whether one has come.</summary>
+    void HearFromFriends()
+    {
+        if (MayCallFriends && (HasCalledFriends ? !ReloadHelpDataCallBack() : !HasSocialInit)) ReloadHelpData();
     }
 
     /// <summary>Somebody may have helped since the player has looked last.</summary>
@@ -115,7 +129,8 @@ public sealed partial class UIPanel_DailyQuest_new
         questTextLabel.Words.Text = Terms.Find(GetRandomQuestText());
         foreach (var own in (Widget[])[CDButton, noItemButton, giveNowButton, btnRequestHelp, BuyVipButton, timeRemainingLabel]) own.SceneObject.Active = false;
         btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = true;
-        label_helpCount.Text = $"{TaskAssistMaxCount - TaskAssistCount}/{TaskAssistMaxCount}";
+        btnHelpFriend.Text = Terms.Find("UI/Trader/Help");
+        ShowHelpsLeft();
         ShowWish(data.requestedItemId, wish.TotalCount - wish.NeedCount, wish.TotalCount);
         ShowList(ListOf(lists.DataGroups), ListOf(lists.VipDataGroups), step =>
         {

@@ -99,6 +99,11 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         OnQuestPopupOpen();
     }
 
+    public override void OnShowEnd()
+    {
+        if (!IsVisit) HearFromFriends();
+    }
+
     public override void OnRemove() => isFromTip = false;
 
     /// <summary>He gets all that he asks for and the player has.</summary>
@@ -182,22 +187,25 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     {
         string item = RequestedItem;
         int count = CollectAvailableItemsFromCamp();
-        if (count > 0) StartRoutine(GiveNowAnim(count, item));
+        if (count > 0) StartRoutine(GiveNowAnim(giveNowButton, count, item));
         else Refresh();
     }
 
-    IEnumerator<Wait?> GiveNowAnim(int count, string item)
+    IEnumerator<Wait?> GiveNowAnim(UIButton button, int count, string item)
     {
         const string Joy = "Joy";
 
-        giveNowButton.IsEnabled = false;
-        UICollectEffect.StartPlay(item, giveNowButton.SceneObject, neededIconItem.SceneObject, count);
+        button.IsEnabled = false;
+        UICollectEffect.StartPlay(item, button.SceneObject, neededIconItem.SceneObject, count);
         yield return Wait.Seconds(1);
         UIEffect.Play("ItemHitFX", neededIconItem.SceneObject);
         Sounds.Play("oldman_haha");
         Tween.Scale(oldMan.SceneObject, Joy, .25f, new(1.12f), Ease.OutQuad).Swings = true;
-        giveNowButton.IsEnabled = true;
-        Refresh();
+        if (!IsVisit) // a friend can be helped once
+        {
+            button.IsEnabled = true;
+            Refresh();
+        }
         yield return Wait.Seconds(3);
         Tween.Stop(oldMan.SceneObject, Joy);
         oldMan.SceneObject.Scale = Vector2.One;

@@ -87,13 +87,9 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>A suit that was put on whole comes off whole.</summary>
     void TakeOffClothes(ClothesChangeInfo piece)
     {
-        if (previewSuitID == "")
-        {
-            _worn.RemoveAll(piece.Is);
-            UpdateBabySaveOrBuyButton(piece);
-        }
-        else _worn.RemoveAll(it => it.suitId == previewSuitID);
+        _worn.RemoveAll(it => previewSuitID == "" ? piece.Is(it) : it.suitId == previewSuitID);
         previewSuitID = "";
+        UpdateBabySaveOrBuyButton(piece);
         ShowFigure();
     }
 

@@ -55,7 +55,7 @@ public sealed partial class UIPanelChangeClothes : PopupUIBase
 
     static void RaisePurse(bool isRaised)
     {
-        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(isRaised, isRaised);
+        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(isRaised, enableBtn: true);
         CommonUISystem.Instance.mainPanel.SetCoinBtnDepth(isRaised);
     }
 
