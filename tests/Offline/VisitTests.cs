@@ -49,8 +49,6 @@ public sealed class VisitTests : IDisposable
         FirestoreSocialDataManager.RequestVisitCamp(friend);
         run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
         run.Step(300);
-        CameraManager.Instance.SwoopTo(DailyQuestManager.shipObj!.Position2D);
-        run.Step(120);
         Tap(run, nameof(DailyQuestShipClick));
         Tap(run, "btnHelpFriend");
         run.Step(120);

@@ -71,7 +71,11 @@ public sealed class Component_DailyQuest_Ship : Component
             return;
         }
         RefreshEgg();
-        if (IsVisit) _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
+        if (IsVisit)
+        {
+            _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
+            if (FriendsCall is not null) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
+        }
         else drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
         CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D);
     }
