@@ -63,6 +63,27 @@ public sealed class VisitTests : IDisposable
         static int Count(string item) => DrawnObject.GetDefObject(item)?.Count(static it => !it.Dead) ?? 0;
     }
 
+    /// <summary>It needs no gift of the player's own, and no way home.</summary>
+    [Fact]
+    public void WhoeverOpensTheSkippersListHearsWhoHasHelped()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        Prefs.SetInt("LoginDayCount", 3);
+        DailyQuestManager.RenewDay();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        FirestoreSocialDataManager.RequestFriendHelp(DailyQuestManager.OpenQuestID, DailyQuestManager.RemainingItemCount, DailyQuestManager.RequestItemCount, null);
+        run.Step(10);
+        Assert.Equal((true, 0), (DailyQuestManager.HasCalledFriends, DailyQuestManager.FinishedRewardCount));
+
+        Clock.Set(new(2026, 5, 4, 10, 0, 0, TimeSpan.Zero));
+        UIPanel_DailyQuest_new.Show(openUI: true);
+        run.Step(180);
+        Assert.Equal((false, 1), (DailyQuestManager.HasQuest, DailyQuestManager.FinishedRewardCount));
+        Assert.IsType<UIPanel_FriendLike>(UIManager.GetLastShowingUI());
+    }
+
     static void Tap(GameRun run, string name)
     {
         var place = Interface.Find(name)!.PlaceOnScreen;
