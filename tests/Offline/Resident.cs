@@ -110,7 +110,7 @@ sealed class Resident(GameRun run)
         var panel = UIManager.GetLastShowingUI();
         if (panel) Answer(panel);
         else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
-        else if (TomeTip.AnyTutorialShowing) _hands.Move();
+        else if (TomeTip.AnyTutorialShowing) run.Do(_hands.Move());
         else next();
         Clock.Step(Math.Max(0, Clock.Time - Clock.RealTime - ahead));
     }
