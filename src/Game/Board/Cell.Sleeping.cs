@@ -76,6 +76,9 @@ public sealed partial class Cell
         board.DeadCells.Remove(this);
         board.OutterRingDeadCells.Remove(this);
         board.LivingCells.Add(this);
+        GoalManager.HealLandCell(); // before what lies there wakes, for that may win the level
+        CheckAndTrackHealLand();
+        board.CheckAllLandHealed();
         if (Occupied) Occupant!.TryRemoveDeathComponents();
         else ListAsEmptyAndLiving();
         if (KeyObjectSilhoutte) KeyObjectSilhoutte.MakeAlive();
@@ -83,9 +86,6 @@ public sealed partial class Cell
         board.OnCellChanged(this);
 
         if (!Game.InDemonIsland) Sounds.Play(static it => it.SFX_ReviveDeadLand, Center);
-        GoalManager.HealLandCell();
-        CheckAndTrackHealLand();
-        board.CheckAllLandHealed();
         foreach (var neighbor in Neighbors)
             if (neighbor.Occupied && neighbor.Occupant != Occupant) neighbor.Occupant!.NeighborCellJustRevived();
     }

@@ -48,9 +48,11 @@ public sealed class LevelEndTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverWakesWhatIsWantedHasWon()
+    public void WhoeverWakesWhatIsWantedHasWonAndHasWokenAllLand()
     {
         using var game = new HeadlessGame("B..", _folder.Path);
+        var goal = new Goal { LocalID = "1", GoalType = GameActionTypeID.HealAllLand };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
         (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 1);
         Board.Instance.GetCell(2, 0)!.MakeDead(1);
         Board.Instance.GetCell(2, 0)!.TryInstantHeal();
@@ -58,7 +60,7 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal(LevelStateID.Playing, Game.CurrentLevel.State);
         Board.Instance.GetCell(0, 0)!.TryInstantHeal();
         game.Step(60);
-        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel.State);
+        Assert.Equal((LevelStateID.Complete, true), (Game.CurrentLevel.State, goal.m_completed));
     }
 
     [Fact]
