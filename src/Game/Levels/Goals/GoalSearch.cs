@@ -30,7 +30,7 @@ static class GoalSearch
     /// <summary>One thing is enough, but all eggs are shown from which somebody could hatch, those in parcels, too.</summary>
     static List<DrawnObject> Find(Goal goal, bool isTask)
     {
-        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask));
+        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask)).OrderBy(static it => it.Dead);
         if (isTask && goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons }) return [.. there.Where(it => Holds(it, goal.IconPrefabName))];
         if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
             return [.. BestFlowers(there)];
