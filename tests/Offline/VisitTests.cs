@@ -84,6 +84,60 @@ public sealed class VisitTests : IDisposable
         Assert.IsType<UIPanel_FriendLike>(UIManager.GetLastShowingUI());
     }
 
+    /// <summary>On a friend's card one can say goodbye to him. The list that comes back from behind it knows.</summary>
+    [Fact]
+    public void TheListOfFriendsKnowsWhatWasDoneOnACard()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        run.Enter();
+        FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
+        run.Step(10);
+        UIManager.Instance.OpenUIPanel(UIPanel_Friend.Path, UILayer.Normal);
+        run.Step(120);
+        string friend = FirestoreSocialDataManager.MyFriendDic.Values.MaxBy(static it => it.OnlineTime)!.Name;
+        Assert.NotNull(Interface.FindText(friend));
+        Assert.NotNull(Interface.FindText($"{FirestoreSocialDataManager.GiftLeftSendCount}/10"));
+
+        string id = FirestoreSocialDataManager.MyFriendDic.First(it => it.Value.Name == friend).Key;
+        var card = UIManager.Instance.OpenUIPanel(new ProfileModalDefinition(showExtraInfo: true, id) { isSocialFirend = true }, UILayer.Normal);
+        run.Step(120);
+        FirestoreSocialDataManager.RequestDeleteFriend(id, null);
+        run.Step(10);
+        UIManager.Instance.CloseUIPanel(card!);
+        run.Step(120);
+        Assert.IsType<UIPanel_Friend>(UIManager.GetLastShowingUI());
+        Assert.Null(Interface.FindText(friend));
+    }
+
+    /// <summary>One in a parcel is the player's, too; and a wonder that he has known stays in his collection.</summary>
+    [Fact]
+    public void ThePlayersCardCountsHisWonders()
+    {
+        const string Wonder = "Clock_8";
+
+        using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0));
+        run.Enter();
+        var standing = DrawnObject.CreateInFreeCell(Wonder);
+        QVFriendUtils.DropGiftsInCamp([Wonder]);
+        run.Step(120);
+        MatchObjectDefinition.GetDefinition(Wonder)!.m_discoveryState = DiscoveryItemStateID.Discovered;
+        Assert.True(AreTwoOnCard());
+        standing!.TrySetToSetToDying(DeathReasonID.HarvestedAway);
+        run.Step(120);
+        Assert.False(AreTwoOnCard());
+
+        bool AreTwoOnCard()
+        {
+            var card = UIManager.Instance.OpenUIPanel(Doors.Profile, UILayer.Normal);
+            run.Step(120);
+            Assert.NotNull(Interface.FindText($"1/{MatchObjectDefinition.Definitions.Values.Count(static it => it!.HasCategory(CategoryID.Wonders))}"));
+            bool areTwo = Interface.FindText("x2") != null;
+            UIManager.Instance.CloseUIPanel(card!);
+            run.Step(60);
+            return areTwo;
+        }
+    }
+
     static void Tap(GameRun run, string name)
     {
         var place = Interface.Find(name)!.PlaceOnScreen;

@@ -13,7 +13,9 @@ public enum FriendItemType
 /// <summary>A row of the friends' panel.</summary>
 public sealed class FriendInfo : UIAssembly
 {
-    const string FirstPicture = "Profile_picture_4", HoneydewPicture = "1f36f";
+    public const string HoneydewPicture = "1f36f";
+
+    const string FirstPicture = "Profile_picture_4";
 
     readonly UIPanel_Friend _panel;
     readonly FriendData mData;

@@ -115,8 +115,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         string[] figures = card is null ? ["", "", "", "", "", ""] :
             [$"{card.elfPower:n0}", $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}", $"{HoursOf(card.playGameTime)} {Terms.Find("UI/Time/Hour")}", $"{card.likeCount}", $"{card.friendCount}"];
         for (int i = 0; i < figures.Length; i++) _figures[i].Text = figures[i];
-        ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name => card?.GetWonderItemCount(name) ?? 0);
-        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : 0, UIPanel_MiracleItem_DemonIsland.Open);
+        var own = isRankExtraInfo ? null : LocalDB.CountWonders();
+        ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name =>
+            card?.CheckWonderDiscovered(name) != true ? null : own is null ? card.GetWonderItemCount(name) : own.GetValueOrDefault(name));
+        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : null, UIPanel_MiracleItem_DemonIsland.Open);
         UpdateBtnGroup();
     }
 
@@ -148,18 +150,19 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), Scroll(things, RoomForWonders, across: true)));
 
     /// <summary>What he has stands first.</summary>
+    /// <param name="countOf">Null for what he doesn't know; of the rest, there may be none left.</param>
     /// <param name="describe">What a tap does; without it, the thing tells about itself.</param>
-    static void ShowCollection(CategoryID category, Row grid, UILabel number, Func<string, int> countOf, Action<MatchObjectDefinition>? describe = null)
+    static void ShowCollection(CategoryID category, Row grid, UILabel number, Func<string, int?> countOf, Action<MatchObjectDefinition>? describe = null)
     {
         var all = MatchObjectDefinition.Definitions.Values.Where(kind => kind?.HasCategory(category) == true).Select(kind => (Kind: kind!, Count: countOf(kind!.PrefabName))).ToArray();
         grid.Clear();
-        foreach (var (kind, count) in all.OrderBy(static it => it.Count == 0))
+        foreach (var (kind, count) in all.OrderBy(static it => it.Count is null))
         {
-            var prize = new UIPrize(SizeOfWonder).Show(kind.PrefabName, count, count > 0 ? PrizeState.Coming : PrizeState.Missed);
+            var prize = new UIPrize(SizeOfWonder).Show(kind.PrefabName, count ?? 0, count is null ? PrizeState.Missed : PrizeState.Coming);
             if (describe is not null) prize.Thing.Tapped = () => describe(kind);
             grid.Add(prize);
         }
-        number.Text = $"{all.Count(static it => it.Count > 0)}/{all.Length}";
+        number.Text = $"{all.Count(static it => it.Count is not null)}/{all.Length}";
     }
 
     void ShowLoading(bool isLoading)

@@ -8,6 +8,7 @@ public sealed partial class UIPanel_Friend
     void RefreshFriendGroup()
     {
         (progressText.Value, progressText.Text) = (Math.Min(1, (float)GiftProcess / GiftProcessCount), $"{GiftProcess}/{GiftProcessCount}");
+        (leftRecieveGiftText.Text, leftSenfGiftText.Text) = ($"{GiftLeftRecieveCount}/{GiftMaxCountPerDay}", $"{GiftLeftSendCount}/{GiftMaxCountPerDay}");
         btnGetprogressGift.Show(FriendGoods.ProgressEgg, 0, GiftProcess >= GiftProcessCount ? PrizeState.Ready : PrizeState.Coming);
         foreach (var row in friendItemList) row.RefreshGiftBtnState();
     }

@@ -22,6 +22,10 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     readonly UIProgress progressText = new(Yellow, 300, 44) { Share = 1 };
     readonly UIPrize btnGetprogressGift;
     readonly Surface FriendProgressRewardObj;
+
+    /// <summary>How many gifts can be taken and given today.</summary>
+    readonly UIFact leftRecieveGiftText = new(FriendInfo.HoneydewPicture), leftSenfGiftText = new(FriendInfo.HoneydewPicture);
+
     readonly UITextField searchInput = Field("UI/Friend/Search", 520);
     readonly Row searchObj;
     readonly Column scrollGrid = Column(Near);
@@ -47,7 +51,8 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         FriendProgressRewardObj = Fill(Plate(Row(Gap, Icon("1f36f", 84, 4), progressText, btnGetprogressGift, Round(Blue, "?", Click_ProgressRule, 56))));
         _groups =
         [
-            Row(Gap, Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320), Button(Paper, "UI/Friend/GiveAll", Click_BatchSendGift, 320)),
+            Row(Gap, leftRecieveGiftText, Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320),
+                Button(Paper, "UI/Friend/GiveAll", Click_BatchSendGift, 320), leftSenfGiftText),
             Row(Gap, Button(Paper, "UI/Friend/RefuseAll", Click_RefuseAllInviteMsg, 320), Button(Green, "UI/Friend/AgreeAll", Click_AgreeAllInviteMsg, 320)),
             Row(Gap, Button(Paper, "UI/Friend/Others", Click_RefreshRecommendFriends, 320), Button(Green, "UI/Friend/AskAll", Click_SendInviteMsgForAll, 320)),
         ];
@@ -76,6 +81,12 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         toggleBtnList[Quiz].SceneObject.Active = FunQAManager.remoteOpen;
         OnTabClicked(_tabs.Open);
         QVAnalyticsHelper.TrackItems("friends_system", "show_friend", 1);
+    }
+
+    /// <summary>Somebody may have become a friend, or have left, on the page that it comes back from. The question stays as far as it is answered.</summary>
+    public override void OnShowBegin()
+    {
+        if (_waiting is null && _tabs.Open != Quiz) CheckToRefreshPanel();
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);

@@ -7,7 +7,7 @@ public static partial class LocalDB
 {
     internal const string WonderItems = "WonderItm";
 
-    /// <summary>How many there are of each: on the board, in parcels, and on ships.</summary>
+    /// <summary>How many there were of each when the player left.</summary>
     public static IReadOnlyDictionary<string, int> AllWondersInHomeDict { get; private set; } = new Dictionary<string, int>();
 
     static IEnumerable<MatchObjectDefinition> Wonders =>
@@ -16,11 +16,18 @@ public static partial class LocalDB
     /// <summary>To be called at home, before the player leaves.</summary>
     public static void UpdateHomeWondersBeforeEnterLevel()
     {
+        AllWondersInHomeDict = CountWonders();
+        UpdateWonderItemJsonData();
+    }
+
+    /// <summary>How many there are of each: on the board, in parcels, and on ships.</summary>
+    public static IReadOnlyDictionary<string, int> CountWonders()
+    {
+        if (!Game.InAHomeArea) return AllWondersInHomeDict;
         var packed = GoodsShipManager.GetPerfabNameFromGoodsShip()
             .Concat(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs).SelectMany(static parcel => parcel.CustomLootBundle.GetAllListPrefabNames())).CountBy(static name => name).ToDictionary();
-        AllWondersInHomeDict = Wonders.Select(kind => (Name: kind.PrefabName, Count: CountAwake(kind.PrefabName) + packed.GetValueOrDefault(kind.PrefabName)))
+        return Wonders.Select(kind => (Name: kind.PrefabName, Count: CountAwake(kind.PrefabName) + packed.GetValueOrDefault(kind.PrefabName)))
             .Where(static it => it.Count > 0).ToDictionary(static it => it.Name, static it => it.Count);
-        UpdateWonderItemJsonData();
     }
 
     /// <summary>Those that he knows, for his friends to see.</summary>
