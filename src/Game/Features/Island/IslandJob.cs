@@ -126,7 +126,7 @@ public sealed class IslandJob : Component
     public void Leave(bool isFinished = false)
     {
         Place.Job = null;
-        _craftsman?.SetToIdle();
+        _craftsman?.SetToIdle(Place);
         if (_helper) _helper.SetToIdle(isFinished);
         Tween.Stop(Place.SceneObject, Struck);
         SceneObject.Destroy();

@@ -48,8 +48,10 @@ public sealed partial class Worker
         Changed();
     }
 
-    public void SetToIdle()
+    /// <summary>He is done there. Where a clock still ran to its end, he may have begun elsewhere already.</summary>
+    public void SetToIdle(DrawnObject target)
     {
+        if (m_targetGuid != target.m_guid) return;
         (m_targetGuid, m_busyTimeStamp) = (0, TimeStamp.Current);
         SettleExtra();
         Changed();

@@ -114,6 +114,38 @@ public sealed class IslandJobTests : IDisposable
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_Worker);
     }
 
+    /// <summary>A hurried clock still runs for a moment when its beaver is free already.</summary>
+    [Fact]
+    public void WhoeverHasBegunElsewhereStaysThere()
+    {
+        using var run = Sail(_folder.Path);
+        Worker.AddWorkers();
+        var (hurried, next) = (Make<BuildObject>(Site), Make<BuildObject>("DI_A_StormPort_5_Build"));
+        run.Step(60);
+        ClosePanels(run);
+        Assert.True(run.Work(hurried));
+        hurried.Job!.Hurry(0);
+        Assert.True(run.Work(next));
+        run.Until(() => !hurried);
+        Assert.Equal("0/1", Worker.GetUIWorkerInfo());
+    }
+
+    [Fact]
+    public void BeaversGoOnWhileThePlayerIsAtHome()
+    {
+        using var run = Sail(_folder.Path);
+        Worker.AddWorkers();
+        var site = Make<BuildObject>("DI_A_StormPort_5_Build");
+        run.Step(60);
+        ClosePanels(run);
+        Assert.True(run.Work(site));
+        Game.LoadLevel(Consts.LEVEL_HOME);
+        run.Until(static () => Game.IsPlayable && !Game.InDemonIsland);
+        run.SailToIsland();
+        Assert.True(Find<BuildObject>("DI_A_StormPort_5_Build")!.Job);
+        Assert.Equal("0/1", Worker.GetUIWorkerInfo());
+    }
+
     /// <summary>A goal pays a flask of tea.</summary>
     static int Things => DrawnObject.GetAllDrawnObjects().Count(static it => it.GetPrefabName() != "DI_Item_Vigor_1");
 
