@@ -67,6 +67,31 @@ public sealed class SharedGardenTests : IDisposable
         Assert.InRange(latest, 20, 100);
     }
 
+    /// <summary>He has played elsewhere and spent all he had there, comes back, and closes the game without a choice: the other garden is still there.</summary>
+    [Fact]
+    public void WhoeverIsBeingAskedSendsNothing()
+    {
+        string list = _folder.File("shared/google/documents.json");
+        using (var run = Start("here"))
+        {
+            LogIn(run);
+            run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
+            Upload(run);
+            var further = SaveData_PlayerMetaData.GetSaveDataObject();
+            further.homeDragonPower += 100;
+            VantorSdk.SetFirestore(QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(further)}");
+            foreach (string known in (string[])["CloudCopy", "CloudCopySent"]) Prefs.DeleteKey(known); // another machine has sent it
+        }
+        string there = File.ReadAllText(list);
+        using (var run = Start("here"))
+        {
+            run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
+            QVSaveLoad.AutoSaveLevel();
+            run.Step(600);
+        }
+        Assert.Equal(there, File.ReadAllText(list));
+    }
+
     /// <summary>The first login fails, and he tries again at once.</summary>
     [Theory]
     [InlineData(30)]

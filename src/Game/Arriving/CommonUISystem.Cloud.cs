@@ -9,7 +9,7 @@ public sealed partial class CommonUISystem
     static void SendCopies()
     {
         if (!QVSaveLoad.FirestoreSigned || !LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
-        if (!Game.InAHomeArea || !QVSaveLoad.HasAccount || Clock.Uptime <= SecondsOfStart) return;
+        if (!Game.InAHomeArea || Clock.Uptime <= SecondsOfStart) return;
         DelayInvoke.DelayDo(static () =>
         {
             if (Game.InAHomeArea) QVSaveLoad.UploadAll();

@@ -96,7 +96,7 @@ public static partial class Billing
     {
         Try(billingId, RewardItem.SaveHomeRewardListData);
         Feature.Tell(it => it.OnDelivered(billingId));
-        if (QVSaveLoad.HasAccount) DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilUpload);
+        DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilUpload);
     }
 
     /// <summary>Whatever fails, the rest of what was paid for arrives.</summary>

@@ -57,7 +57,7 @@ public sealed class CloudFunction
     {
         try
         {
-            return JsonNode.Parse(text) as JsonObject;
+            return JsonNode.Parse(text) is JsonObject { Count: > 0 } answer ? answer : null; // an empty one is no refusal
         }
         catch (JsonException mistake)
         {

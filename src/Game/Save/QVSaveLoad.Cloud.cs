@@ -26,13 +26,15 @@ public static partial class QVSaveLoad
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
 
-    /// <summary>Whether the player has an account for copies. What it held before has to be fetched first.</summary>
-    public static bool HasAccount =>
-        LocalDB.loginState == UserLoginState.Anonymous || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded);
+    /// <summary>Whether the player has an account for copies. What it held before has to be fetched first, in each run anew.</summary>
+    public static bool HasAccount => LocalDB.loginState == UserLoginState.Anonymous
+        || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded && !firestoreGameDataRequesting);
 
-    /// <summary>Sends copies of all that is saved.</summary>
-    public static void UploadAll() =>
-        UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
+    /// <summary>Sends copies of all that is saved, if there is an account for them.</summary>
+    public static void UploadAll()
+    {
+        if (HasAccount) UploadDataToFirestore(uploadWhenExitGame: false, GetAllSyncDataKeys(syncPlayerMetaData: false), callBack: null, clearData: true);
+    }
 
     /// <summary>Puts whole files into the saved games, such as those of another device.</summary>
     /// <returns>Whether all of them are on the disk.</returns>
@@ -46,6 +48,6 @@ public static partial class QVSaveLoad
     /// <summary>Sends copies of what has just been saved, if the player wants there to be any.</summary>
     static void UploadAutoSave(Level level)
     {
-        if (level.Data.Place.Lasts && HasAccount) UploadAll();
+        if (level.Data.Place.Lasts) UploadAll();
     }
 }

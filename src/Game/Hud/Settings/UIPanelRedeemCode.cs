@@ -55,21 +55,35 @@ public sealed class UIPanelRedeemCode : PopupUIBase
         if (!requesting) return; // it took too long
         var reply = Read(answer);
         if (reply.Status is null) End("UI/DataLoadingFailed");
-        else if (reply.Status != Fine) End(reply.Status == Wrong ? "UI/RedeemCode/Tips_Wrong" : "UI/RedeemCode/Tips_Used");
+        else if (reply.Status == Wrong) End("UI/RedeemCode/Tips_Wrong");
+        else if (reply.Status != Fine && CodeGoods.IsOwed(code)) Unwrap(code);
+        else if (reply.Status != Fine) End("UI/RedeemCode/Tips_Used");
         else if (reply.Goods.Count == 0) End("UI/DataLoadingFailed");
-        else OrrinCloud.Instance.DeleteCDKey(OrrinCloud.GetUUid(), code, confirmation => Unwrap(reply.Goods, confirmation), Patience);
+        else StrikeOut(code, reply.Goods);
     }
 
-    void Unwrap(List<GoodsData> goods, string? answer)
+    void StrikeOut(string code, List<GoodsData> goods)
     {
-        if (Read(answer).Status != Fine)
+        bool wasOwed = CodeGoods.IsOwed(code);
+        CodeGoods.Owe(code, goods);
+        OrrinCloud.Instance.DeleteCDKey(OrrinCloud.GetUUid(), code, answer =>
         {
+            string? status = Read(answer).Status;
+            if (status == Fine)
+            {
+                Unwrap(code);
+                return;
+            }
+            if (status is not null && !wasOwed) CodeGoods.Forget(code); // asked twice, it may have been the first time
             End("UI/RedeemCode/Failure");
-            return;
-        }
+        }, Patience);
+    }
+
+    void Unwrap(string code)
+    {
         End(null);
         OnClose();
-        Globals.ClaimGoodsReward(goods, RewardFromType.CdKey, showGoodsPanel: true);
+        if (!CodeGoods.Give(code)) Say("UI/RedeemCode/Failure");
     }
 
     /// <param name="term">What there is to say, if anything.</param>

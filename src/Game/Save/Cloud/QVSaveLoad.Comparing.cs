@@ -37,15 +37,22 @@ public static partial class QVSaveLoad
         FollowEventReset(there.resetEventTag);
         LocalDB.IsCheat = there.isCheat;
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
-        if (Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here)) LocalDB.UpdateCloudDataDownloaded(true);
-        else if (copy.IsWhole) Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanelCloudDataMismatch.Path, UILayer.PopupFront, ShowUIType.RemoveAll), waitsForReturn: true);
-        else LocalDB.UpdateCloudDataDownloaded(false);
+        bool isSettled = Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here);
+        LocalDB.UpdateCloudDataDownloaded(isSettled); // until he has chosen, nothing is sent: it would take the other garden's place
+        if (!isSettled && copy.IsWhole) Game.WhenNothingShows(Ask, waitsForReturn: true);
+    }
+
+    /// <summary>He may have been asked already while this waited.</summary>
+    static void Ask()
+    {
+        if (FirestoreCloudData is { IsWhole: true, Meta: not null }) UIManager.Instance.OpenUIPanel(UIPanelCloudDataMismatch.Path, UILayer.PopupFront, ShowUIType.RemoveAll);
     }
 
     /// <summary>Whether this garden goes on from that copy, or there is nothing in it.</summary>
     static bool IsOlder(SaveData_PlayerMetaData there, SaveData_PlayerMetaData here)
     {
-        bool isEmpty = there is { gemNum: < 1, coinNum: < 1, totalStar: < 1 };
+        bool isEmpty = there is { gemNum: < 1, coinNum: < 1, totalStar: < 1 }
+            && there.homeDragonPower <= here.homeDragonPower && there.homeHealLand <= here.homeHealLand && there.homeScore <= here.homeScore;
         return LocalDB.CloudDataDownloaded && !there.recoveryData && IdOf(there) == IdOf(here) && there.versionCode <= here.versionCode
             && (isEmpty || Globals.autoLogin && IsKnown(there));
     }

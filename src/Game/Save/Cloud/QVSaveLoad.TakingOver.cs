@@ -9,6 +9,7 @@ public static partial class QVSaveLoad
     /// <summary>The garden here goes on, and takes the place of the one in the account.</summary>
     public static void KeepLocalCopy()
     {
+        ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
         Game.OverWriteCloudSaveData = true;
         if (LocalDB.loginState != UserLoginState.None)

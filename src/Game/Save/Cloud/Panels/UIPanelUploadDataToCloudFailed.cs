@@ -17,7 +17,7 @@ public sealed class UIPanelUploadDataToCloudFailed : PopupUIBase
     void OnReuploadData()
     {
         OnClose();
-        if (QVSaveLoad.HasAccount) QVSaveLoad.UploadAll();
+        QVSaveLoad.UploadAll();
     }
 
     void OnClose() => UIManager.Instance.CloseUIPanel(this);
