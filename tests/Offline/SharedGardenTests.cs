@@ -47,10 +47,7 @@ public sealed class SharedGardenTests : IDisposable
         for (int evening = 1; evening <= 100; evening++)
         {
             using var game = new OfflineGame(Directory.CreateDirectory(_folder.File($"{evening % 2}")).FullName);
-            Globals.LeaveAccount();
-            LocalDB.UpdateLoginState(UserLoginState.Google);
-            VantorSdk.LoginGoogle();
-            Globals.SignInFirestore();
+            SignIn(UserLoginState.Google);
             if (evening % 5 > 0) game.Step(chance.Next(60));
             else
             {
@@ -92,6 +89,29 @@ public sealed class SharedGardenTests : IDisposable
         Assert.Equal(there, File.ReadAllText(list));
     }
 
+    /// <summary>He changes his account while a garden is still coming.</summary>
+    [Fact]
+    public void NoGardenIsMixedFromTwoAccounts()
+    {
+        using var game = new OfflineGame(Directory.CreateDirectory(_folder.File("here")).FullName);
+        foreach (var (account, evening) in ((UserLoginState, int)[])[(UserLoginState.Google, 1), (UserLoginState.FB, 2)])
+        {
+            SignIn(account);
+            game.Step(300);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, evening, allowOverflowOfCap: true);
+            Prefs.SetInt("LoginDayCount", evening);
+            QVSaveLoad.SaveCamp(Game.CurrentLevel!);
+            QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), Assert.True, clearData: true);
+            game.Step(200);
+        }
+        SignIn(UserLoginState.Google);
+        game.Step(100);
+        Assert.True(QVSaveLoad.firestoreGameDataRequesting);
+        SignIn(UserLoginState.FB);
+        game.Step(300);
+        AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 2);
+    }
+
     /// <summary>The first login fails, and he tries again at once.</summary>
     [Theory]
     [InlineData(30)]
@@ -105,6 +125,15 @@ public sealed class SharedGardenTests : IDisposable
         game.Step(300);
         Assert.Equal(UserLoginState.Google, LocalDB.loginState);
         Assert.True(QVSaveLoad.FirestoreSigned);
+    }
+
+    static void SignIn(UserLoginState account)
+    {
+        Globals.LeaveAccount();
+        LocalDB.UpdateLoginState(account);
+        if (account == UserLoginState.Google) VantorSdk.LoginGoogle();
+        else VantorSdk.Login();
+        Globals.SignInFirestore();
     }
 
     static int AssertWhole(CloudCopy copy, int latest)

@@ -67,7 +67,7 @@ public static partial class Globals
     public static void LeaveAccount()
     {
         autoLogin = false;
-        QVSaveLoad.FirestoreSigning = QVSaveLoad.FirestoreSigned = false;
+        QVSaveLoad.LeaveStore();
         LocalDB.UpdateCloudDataDownloaded(false);
         VantorSdk.SignOutFirestore();
     }
@@ -76,7 +76,7 @@ public static partial class Globals
     /// <param name="seconds">Until the old one is left.</param>
     public static void FallBackToAnonymous(float seconds)
     {
-        QVSaveLoad.FirestoreSigning = QVSaveLoad.FirestoreSigned = false;
+        QVSaveLoad.LeaveStore();
         LocalDB.UpdateLoginState(UserLoginState.None);
         LocalDB.UpdateCloudDataDownloaded(false);
         DelayInvoke.DelayDo(static () =>
@@ -133,7 +133,7 @@ public static partial class Globals
 
     public static void SignAppleSuccess(string id)
     {
-        QVSaveLoad.FirestoreSigning = QVSaveLoad.FirestoreSigned = false;
+        QVSaveLoad.LeaveStore();
         LocalDB.UpdateLoginState(UserLoginState.Apple);
         if (id != "") LocalDB.UpdateAppleID(id);
         if (LocalDB.appleID != "") SignInFirestore();

@@ -32,6 +32,16 @@ public static partial class QVSaveLoad
         VantorSdkListener.OnFirestoreSetSuccess += UploadFirestoreCloudDataCallBack;
     }
 
+    /// <summary>Another account comes next. What is still on its way to this one, or from there, may not get into that.</summary>
+    public static void LeaveStore()
+    {
+        FirestoreSigning = FirestoreSigned = false;
+        if (firestoreDataUploading) EndUpload(isWhole: false);
+        if (!firestoreGameDataRequesting) return;
+        requestGameDataCor?.Stop();
+        (firestoreGameDataRequesting, FirestoreCloudData) = (false, null);
+    }
+
     /// <summary>Asks for a schedule. There is one question at a time; the others wait, also for the player to be let in.</summary>
     /// <param name="docName">Empty to go on with what waits.</param>
     /// <param name="callBack">Gets whether it could be read, and its text after its name and a bar.</param>

@@ -44,6 +44,7 @@ public static partial class QVSaveLoad
         }
         foreach (var (name, json) in texts)
         {
+            if (!firestoreDataUploading) yield break;
             VantorSdk.SetFirestore(name, json);
             if (!isHurried) yield return null;
         }
