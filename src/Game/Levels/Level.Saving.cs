@@ -61,10 +61,18 @@ public sealed partial class Level
         if (!Data.IsAHomeArea) (RewardsSavedToFile, LevelComplete) = (save.m_rewardsSavedToFile, save.m_levelComplete); // nobody is done with his home
         ChallengeLevelController.SetSavedData(save.m_timeRemaining, save.m_numTimePurchases);
         if (save.m_cameraData is { } camera) CameraManager.Instance.InitFromSaveData(camera);
-        if (Data.IsAHomeArea && Board.Instance.GetCell(CameraManager.Instance.Position2D) is not { Fogged: false }) CameraManager.Instance.Position2D = PlaceAtHome; // he comes home to his garden, not to fog
+        if (Data.IsAHomeArea && !IsGardenAt(CameraManager.Instance.Position2D)) CameraManager.Instance.Position2D = PlaceAtHome;
         if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);
         if (save is { m_enemyDirector_exists: true, m_enemyDirector: { } director }) EnemyDirector.InitFromSaveData(director);
         if (save.m_goals is { } goals) RestoreGoals(goals);
+    }
+
+    /// <summary>Nobody wants to come home to fog and sleeping land.</summary>
+    static bool IsGardenAt(Vector2 place)
+    {
+        const float Near = 4;
+        var around = Board.Instance.AllCells.Where(cell => Vector2.Distance(cell.Center, place) < Near).ToList();
+        return around.Count(static cell => cell is { Dead: false, Fogged: false }) * 2 > around.Count;
     }
 
     /// <returns>Null elsewhere than in a home camp.</returns>

@@ -31,4 +31,19 @@ public class ViewTests
         later.Step(300);
         Assert.InRange((CameraManager.Instance.Position2D - seen).Length(), 0, .1f);
     }
+
+    [Fact]
+    public void NobodyComesHomeToFogOrSleepingLand()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            CameraManager.Instance.CenterAt(Board.Instance.m_fogMap.FogAreas.Values.First().SceneObject.ToWorld.Translation);
+            game.Step(300);
+        }
+        using var later = new GameRun(folder.Path);
+        later.Enter();
+        Assert.True(Board.Instance.GetCell(CameraManager.Instance.Position2D) is { Dead: false, Fogged: false });
+    }
 }
