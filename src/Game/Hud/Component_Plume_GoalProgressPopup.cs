@@ -11,6 +11,7 @@ public sealed class Component_Plume_GoalProgressPopup : Widget
     readonly UILabel m_labelCount = Label("", Body, White, Night);
     readonly Surface _ground;
     readonly Component_Plume_UITransition m_transitioner;
+    bool _isCounting;
 
     public Component_Plume_GoalProgressPopup()
     {
@@ -23,16 +24,26 @@ public sealed class Component_Plume_GoalProgressPopup : Widget
     public void Show(string countText, bool isComplete)
     {
         if (Game.CurrentLevel is { State: LevelStateID.Complete }) return;
-        Tell($"{Terms.Find(isComplete ? "SceneUI/GoalProgress/Completed" : "SceneUI/GoalProgress/Progress")} {countText}");
+        Tell(isComplete ? $"{Terms.Find("SceneUI/GoalProgress/Completed")} {countText}" : SoFar(countText));
+        _isCounting = !isComplete;
+    }
+
+    /// <summary>The goal has gone on while the notice stands beside it.</summary>
+    public void Recount(string countText)
+    {
+        if (_isCounting) m_labelCount.Text = SoFar(countText);
     }
 
     public void Tell(string words)
     {
+        _isCounting = false;
         m_labelCount.Text = words;
         m_transitioner.Show();
     }
 
     public void HideImmediate() => m_transitioner.HideImmediate();
+
+    static string SoFar(string countText) => $"{Terms.Find("SceneUI/GoalProgress/Progress")} {countText}";
 
     protected override Vector2 Measure(float room) => _ground.Want(room);
 

@@ -163,13 +163,15 @@ public sealed class Component_ProgressMeter : Component
 
     void Paint(SKCanvas canvas, SKRect box)
     {
-        const float Radius = 15;
+        const float Radius = 15, Margin = 10;
 
-        var bar = new SKRect(box.Left + box.Height * .6f, box.MidY - Radius, box.Right - 4, box.MidY + Radius);
+        float room = box.Height * .6f;
+        var bar = Icon == "" ? new SKRect(box.Left + room / 2, box.MidY - Radius, box.Right - room / 2, box.MidY + Radius)
+            : new SKRect(box.Left + room, box.MidY - Radius, box.Right - 4, box.MidY + Radius);
         canvas.Shadow(bar, Radius, 3, 110);
         UIProgress.PaintBar(canvas, bar, Value, Look.Tone);
         canvas.Rim(bar, Radius, 2, White.WithAlpha(60), White.WithAlpha(130));
-        canvas.Write(Text, bar, new(21, White, Tokens.Night));
+        canvas.Write(Text, SKRect.Inflate(bar, -Margin, 0), new(21, White, Tokens.Night));
     }
 
     void PaintIcon(SKCanvas canvas, SKRect box)

@@ -17,7 +17,7 @@ public sealed class CommonShopCardItem : UIAssembly
     readonly Widget MaplePip = Icon("1f341", 76, 5);
 
     readonly UIArrow _arrow = new();
-    readonly UILabel _refusal = Label("", Small);
+    readonly UILabel _refusal = Label("", Small), _missing = Label("", Small);
     readonly Surface _refusalGround;
     readonly ShopPurchase _purchase;
     double _nextLook;
@@ -28,11 +28,12 @@ public sealed class CommonShopCardItem : UIAssembly
         _purchase = new(offer) { Refused = Refuse, Opened = CelebrateOpening, Picture = m_drawnShopItemIcon };
         _buyContainerGO = new(_purchase.Event_Pressed);
         _card = new(m_drawnShopItemIcon, _buyContainerGO);
-        _refusalGround = Shells.Tooltip(_refusal);
+        _refusalGround = Shells.Tooltip(Column(4, Wide(_refusal), Wide(_missing)));
+        _refusalGround.Width = 380;
         _refusalGround.Alpha = 0;
         var card = Over(_card, .1f, .42f, MaplePip);
         MaplePip.SceneObject.Active = LeafActivityManager.IsActivityNow && offer is ShopMenu_ItemDefinition { Tags: var tags } && tags.Contains(LeafActivityManager.CurActivityTypeString);
-        Whole = Over(Over(card, .5f, 1, _refusalGround, dy: -150), .5f, 0, _arrow, dy: 30);
+        Whole = Over(Over(card, .5f, 1, _refusalGround, dy: -220), .5f, 0, _arrow, dy: 30);
         ShowArrow(false);
         UpdateInfo();
     }
@@ -86,19 +87,21 @@ public sealed class CommonShopCardItem : UIAssembly
         _card.FrameTapped = _buyContainerGO.Button.IsEnabled ? _purchase.Event_Pressed : null;
     }
 
-    /// <summary>Says why not, right at the price.</summary>
+    /// <summary>Says why not, right at the price. Only who has read that is led to where pennies are.</summary>
     void Refuse(string reason)
     {
-        const float Shown = .5f, Fading = .2f;
+        const float Shown = 2, Fading = .2f;
 
         if (_refusalGround.Alpha > 0) return;
         _refusal.Text = reason;
-        Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, 2 * Shown, ignoreTimeScale: true);
-        if (Offer.CurrencyType == CurrencyID.Emblems) UberShopSystem.ShowShortCoin();
+        _missing.Text = Terms.Say("UI/Shop/Missing", Offer.GetCurrentCost() - Currencies.GetCurrencyAmount(Offer.CurrencyType));
+        Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, Shown, ignoreTimeScale: true);
 
         void Fade()
         {
-            if (this) Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = 1 - share);
+            if (!this) return;
+            Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = 1 - share);
+            if (Offer.CurrencyType == CurrencyID.Emblems && SceneObject.ActiveInTree) UberShopSystem.ShowShortCoin();
         }
     }
 

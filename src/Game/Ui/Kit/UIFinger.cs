@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A hand that shows what to do, with a trail of light behind it. It fills the screen, but stops no tap.</summary>
 public sealed class UIFinger : Widget
 {
-    const float HandSize = 170;
+    const float HandSize = 140;
     const float TrailLength = 200, TrailWidth = 26;
 
     /// <summary>From the fingertip to the middle of the hand.</summary>

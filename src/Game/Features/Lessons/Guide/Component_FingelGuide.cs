@@ -64,7 +64,7 @@ public sealed class Component_FingelGuide : Component
         {
             float phase = time % Round / Length;
             float lift = phase < taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
-            var tip = place() + new Vector2(0, lift * Height);
+            var tip = place() - new Vector2(0, lift * Height);
             return (tip, tip);
         });
     }
