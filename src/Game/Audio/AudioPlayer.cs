@@ -20,8 +20,6 @@ public sealed class AudioPlayer : Singleton<AudioPlayer>
         _music = new(SceneObject, "Music", []);
     }
 
-    public IReadOnlyList<string> SoundNames => _sounds.Names;
-
     public void PlaySound(string soundName) => PlaySound(_sounds.IndexOf(soundName));
 
     public void PlaySound(int soundId)

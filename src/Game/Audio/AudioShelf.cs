@@ -11,8 +11,6 @@ sealed class AudioShelf(SceneObject owner, string groupName, AudioSet[] sets)
     readonly bool[] _areGone = new bool[sets.Length];
     readonly SceneObject _group = new(groupName, owner);
 
-    public IReadOnlyList<string> Names { get; } = [.. sets.Select(set => set.Name)];
-
     public int IndexOf(string name) => Array.FindIndex(sets, set => set.Name == name);
 
     /// <summary>The source of a sound that has been played before.</summary>

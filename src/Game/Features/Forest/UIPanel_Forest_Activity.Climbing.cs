@@ -142,7 +142,7 @@ public sealed partial class UIPanel_Forest_Activity
     {
         ForestManager.GotoNextLevel();
         if (Run is not { } run) yield break;
-                foreach (var box in boxItemList) box.PopOut();
+        foreach (var box in boxItemList) box.PopOut();
         Slide(isIn: false);
         yield return Wait.Seconds(.4f);
         _tree.Climb(1.6f, run.CurForestLevel);

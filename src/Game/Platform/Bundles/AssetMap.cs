@@ -26,8 +26,6 @@ public static class AssetMap
     /// <summary>-1 without a map.</summary>
     public static long Version => _assetMap?.version ?? -1;
 
-    public static IEnumerable<string> AllAssets => _assetDictionary.Keys;
-
     public static void Load()
     {
         if (_loadState != State.NotLoaded)
