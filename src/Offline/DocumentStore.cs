@@ -24,6 +24,9 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
 
     string ListFile => Path.Combine(Folder, "documents.json");
 
+    /// <summary>The list that the latest garden has replaced.</summary>
+    string FormerListFile => Path.Combine(Folder, "documents-before.json");
+
     /// <summary>The files of this machine begin with this. No other one writes them.</summary>
     string Mark => identity.Device[..8];
 
@@ -33,6 +36,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     {
         _read.Clear();
         _coming.Clear();
+        Mend();
         ForgetJourneys();
         VantorSdkListener.Post("onFirestoreConnected", $$"""{"id":"{{id}}","name":"","picture":""}""");
     });
@@ -74,8 +78,8 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
 
     void Keep(string name, string json)
     {
-        string file = $"{Mark}-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(json)))}";
-        if (!File.Exists(PathOf(file))) WholeFile.Write(PathOf(file), json);
+        string file = $"{Mark}-{HashOf(json)}";
+        if (!File.Exists(PathOf(file)) || IsDamaged(file)) WholeFile.Write(PathOf(file), json);
 
         var garden = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false);
         if (garden.Contains(name))
@@ -86,6 +90,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         }
         bool isWhole = name == QVSaveLoad.PlayerMetaDataFileName && garden.All(_coming.ContainsKey);
         if (isWhole && !_coming.Values.All(its => File.Exists(PathOf(its)))) throw new IOException("Somebody has cleaned up too early.");
+        if (isWhole && File.Exists(ListFile)) WholeFile.Write(FormerListFile, File.ReadAllText(ListFile));
         Change(list =>
         {
             list[name] = file;
@@ -104,6 +109,34 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         WholeFile.Write(ListFile, JsonSerializer.Serialize(new Listing(now, [.. old.TakeLast(MostOldFiles)])));
         foreach (string file in old.SkipLast(MostOldFiles)) File.Delete(PathOf(file));
     }
+
+    /// <summary>If the power has failed before the latest garden was on the disk, the one before it counts.</summary>
+    void Mend()
+    {
+        if (!File.Exists(ListFile) || TryReadList(ListFile) is { } list && !list.Now.Values.Any(IsDamaged)) return;
+        var former = TryReadList(FormerListFile);
+        bool isWhole = former is not null && former.Now.Values.All(file => File.Exists(PathOf(file)) && !IsDamaged(file));
+        EngineLog.Error($"The player's documents are damaged. {(isWhole ? "Those before them count" : "They begin anew")}.");
+        if (isWhole) WholeFile.Write(ListFile, JsonSerializer.Serialize(former));
+        else File.Move(ListFile, ListFile + ".damaged", overwrite: true);
+    }
+
+    static Listing? TryReadList(string path)
+    {
+        try
+        {
+            return File.Exists(path) && JsonSerializer.Deserialize<Listing>(File.ReadAllText(path)) is { Now: not null, Old: not null } list ? list : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>One that is missing may still be on its way from another machine.</summary>
+    bool IsDamaged(string file) => File.Exists(PathOf(file)) && !file.EndsWith(HashOf(File.ReadAllText(PathOf(file))), StringComparison.Ordinal);
+
+    static string HashOf(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>What this machine has sent while it was cut off lies on no list.</summary>
     void ForgetJourneys()

@@ -89,6 +89,41 @@ public sealed class SharedGardenTests : IDisposable
         Assert.Equal(there, File.ReadAllText(list));
     }
 
+    /// <summary>The disk has the names of the latest files, and nothing in them.</summary>
+    [Theory]
+    [InlineData("documents.json", 1)]
+    [InlineData("*-*", 1)]
+    [InlineData("*", 0)]
+    public void APowerCutCostsNoMoreThanTheLatestGarden(string lost, int left)
+    {
+        string folder = Directory.CreateDirectory(_folder.File("here")).FullName;
+        HashSet<string> before = [];
+        for (int evening = 1; evening <= 2; evening++)
+        {
+            using var game = new OfflineGame(folder);
+            SignIn(UserLoginState.Google);
+            game.Step(100);
+            if (evening == 2) before = [.. Directory.GetFiles(_folder.File("shared/google"))];
+            SendGarden(game, evening);
+        }
+        foreach (string file in Directory.GetFiles(_folder.File("shared/google"), lost))
+            if (lost != "*-*" || !before.Contains(file) && !file.EndsWith("before.json", StringComparison.Ordinal)) File.WriteAllText(file, "");
+
+        using (var game = new OfflineGame(folder))
+        {
+            SignIn(UserLoginState.Google);
+            game.Step(300);
+            Assert.Equal(1, game.TakeErrors());
+            Assert.True(QVSaveLoad.FirestoreSigned);
+            Assert.Equal(left, QVSaveLoad.FirestoreCloudData?.Meta?.coinNum ?? 0);
+            SendGarden(game, 3);
+        }
+        using var next = new OfflineGame(folder);
+        SignIn(UserLoginState.Google);
+        next.Step(300);
+        AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 3);
+    }
+
     /// <summary>He changes his account while a garden is still coming.</summary>
     [Fact]
     public void NoGardenIsMixedFromTwoAccounts()
@@ -98,11 +133,7 @@ public sealed class SharedGardenTests : IDisposable
         {
             SignIn(account);
             game.Step(300);
-            Currencies.SetCurrencyAmount(CurrencyID.Emblems, evening, allowOverflowOfCap: true);
-            Prefs.SetInt("LoginDayCount", evening);
-            QVSaveLoad.SaveCamp(Game.CurrentLevel!);
-            QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), Assert.True, clearData: true);
-            game.Step(200);
+            SendGarden(game, evening);
         }
         SignIn(UserLoginState.Google);
         game.Step(100);
@@ -134,6 +165,15 @@ public sealed class SharedGardenTests : IDisposable
         if (account == UserLoginState.Google) VantorSdk.LoginGoogle();
         else VantorSdk.Login();
         Globals.SignInFirestore();
+    }
+
+    static void SendGarden(OfflineGame game, int evening)
+    {
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, evening, allowOverflowOfCap: true);
+        Prefs.SetInt("LoginDayCount", evening);
+        QVSaveLoad.SaveCamp(Game.CurrentLevel!);
+        QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), Assert.True, clearData: true);
+        game.Step(200);
     }
 
     static int AssertWhole(CloudCopy copy, int latest)
