@@ -3,10 +3,11 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>"Don't show this again today": a box to tick in panels that open by themselves.</summary>
+/// <summary>"Don't show this again today": a box to tick in panels that open by themselves. They do so once a day, and again only if there is news.</summary>
 public sealed class UI_DailyPopupItem : Widget
 {
     const string Key = "UIDPT268_";
+    const char Between = '|';
     const float BoxSize = 56;
 
     readonly Row _row;
@@ -34,6 +35,22 @@ public sealed class UI_DailyPopupItem : Widget
 
     public static bool CheckUIDailyPopupData(UI_DailyPopupType type) => Prefs.GetInt(Key + type) == 1;
 
+    /// <summary>Whether the panel may open by itself: the player hasn't seen it today, or not with all of its news.</summary>
+    /// <param name="news">A name for whatever is new there, was earned, or is about to be lost.</param>
+    public static bool IsDue(UI_DailyPopupType type, IEnumerable<string> news)
+    {
+        if (CheckUIDailyPopupData(type)) return false;
+        string[] seen = Prefs.GetString(SeenKey(type)).Split(Between);
+        return seen[0] != Today || news.Except(seen).Any();
+    }
+
+    /// <summary>The player looks at the panel, whoever has opened it.</summary>
+    public static void RememberSeen(UI_DailyPopupType type, IEnumerable<string> news)
+    {
+        Prefs.SetString(SeenKey(type), string.Join(Between, news.Prepend(Today)));
+        Prefs.Save();
+    }
+
     public static void UpdateUIDailyPopupData(UI_DailyPopupType type, bool isSelect) => Prefs.SetInt(Key + type, isSelect ? 1 : 0);
 
     /// <summary>A new day has begun.</summary>
@@ -46,6 +63,10 @@ public sealed class UI_DailyPopupItem : Widget
     {
         if (Prefs.HasKey(Key + type)) UpdateUIDailyPopupData(type, false);
     }
+
+    static string Today => DateForm.Day.Write(Clock.LocalDate);
+
+    static string SeenKey(UI_DailyPopupType type) => $"{Key}{type}_Seen";
 
     public void UpdateStatus() => Show(CheckUIDailyPopupData(DailyPopupType));
 

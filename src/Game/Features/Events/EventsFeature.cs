@@ -82,6 +82,8 @@ sealed class EventsFeature() : Feature(order: 210)
         if (EventLevelConfig.rankOpend) JoinRanks(feast);
     }
 
+    static bool IsInvitationDue => Game.IsAtHome && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, UIPanel_EventEntrance.News);
+
     /// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
     void Invite()
     {
@@ -89,7 +91,7 @@ sealed class EventsFeature() : Feature(order: 210)
         _hasInvited = true;
         bool isFeast = Feast.Both.All(static it => it.RequestState == EventRequestState.Success) && Feast.Both.Any(static it => it.IsOn || it.ShowsRanks);
         if (EventLevelConfig.CheckEventOpened() && isFeast || ForestManager.IsAnnounced)
-            UIManager.Instance.ShowInPatience(hasPrice: false, static () => Game.IsAtHome, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
+            UIManager.Instance.ShowInPatience(hasPrice: false, static () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
     }
 
     /// <summary>The rules are shown once.</summary>

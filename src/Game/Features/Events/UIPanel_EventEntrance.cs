@@ -11,6 +11,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance";
 
     const float SecondsUntilSecondLook = 5, SecondsUntilShips = .5f;
+    const int SecondsToHurry = 12 * 3600;
 
     readonly RemoteEventItem remoteEventItem = new();
     readonly RemoteFestivalItem remoteFestivalItem = new();
@@ -25,6 +26,21 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     public static List<FlyToShipData> CommonShipsDatas { get; private set; } = [];
     public static List<FlyToShipData> FestivalShipsDatas { get; private set; } = [];
     public static List<FlyToShipData> IslandShipsDatas { get; private set; } = [];
+
+    /// <summary>What has been announced or has begun, what is nearly over for somebody who takes part, and whose ranks can be seen.</summary>
+    public static IEnumerable<string> News
+    {
+        get
+        {
+            foreach (var feast in Feast.Both)
+            {
+                if (feast.IsOn) yield return $"{feast.Info!.EventId} {(feast.State == EventState.Notice ? "soon" : "on")}";
+                if (feast is { IsOn: true, HasRead: true, SecondsLeft: < SecondsToHurry }) yield return $"{feast.Info!.EventId} ends";
+                if (feast.ShowsRanks) yield return $"{feast.Last} ranks";
+            }
+            if (ForestManager.IsAnnounced) yield return ForestManager.IsOpenNow ? "forest on" : "forest soon";
+        }
+    }
 
     /// <summary>The way to the island, for its lesson.</summary>
     public Widget Island => remoteDemonIslandItem.Way;
@@ -92,6 +108,7 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     void Begin()
     {
         foreach (var card in Cards) card.StartLoading();
+        UI_DailyPopupItem.RememberSeen(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, News);
         DelayInvoke.DelayDo(CheckInnerShipData, SecondsUntilShips, ignoreTimeScale: true);
     }
 

@@ -11,7 +11,8 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips() : PassReminder("UI/Trader/Rem
 
     protected override int BillingId => UIPanel_DailyQuest_new.BillingId;
 
-    protected override bool IsOver => DailyQuestManager.ReclaimReady;
+    /// <summary>Whoever refuses has done with the list, even if its time isn't over.</summary>
+    protected override bool IsOver => true;
 
     public static void AfterPurchase() => AfterPurchase(Path);
 
@@ -23,5 +24,9 @@ public sealed class UIPanel_BuyDailyQuestBP_Tips() : PassReminder("UI/Trader/Rem
         UIPanel_DailyQuest_new.UpdatePanelInfo();
     }
 
-    protected override void End() => Collect();
+    protected override void End()
+    {
+        Collect();
+        UIPanel_DailyQuest_new.Hide();
+    }
 }

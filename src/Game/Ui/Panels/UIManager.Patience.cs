@@ -30,7 +30,9 @@ public sealed partial class UIManager
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
 
     /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
-    public static bool HasPatience => _windows < MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
+    public static bool HasPatience => HasPatienceFor(1);
+
+    static bool HasPatienceFor(int windows) => _windows + windows <= MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
 
     /// <summary>Nobody who comes from a friend is received with a price.</summary>
     static bool IsTimeForPrice => !_isBackFromVisit && LocalDB.GetLoginDayCount() > DaysWithoutPrices
@@ -52,13 +54,14 @@ public sealed partial class UIManager
     });
 
     /// <summary>Shows something by itself that mustn't be missed. After a few windows it comes in the next quiet moment; if the player leaves meanwhile, when he is home again.</summary>
-    public static void ShowInQuiet(Action show) => Game.WhenNothingShows(() =>
+    /// <param name="windows">How many he will have to close.</param>
+    public static void ShowInQuiet(Action show, int windows = 1) => Game.WhenNothingShows(() =>
     {
-        if (HasPatience) show();
+        if (HasPatienceFor(windows)) show();
         else DelayInvoke.DelayDo(() =>
         {
-            if (Game.InAHomeArea) ShowInQuiet(show);
-            else Instance.DoAtHome(() => ShowInQuiet(show));
+            if (Game.InAHomeArea) ShowInQuiet(show, windows);
+            else Instance.DoAtHome(() => ShowInQuiet(show, windows));
         }, SecondsBetweenLooks);
     }, waitsForReturn: true);
 

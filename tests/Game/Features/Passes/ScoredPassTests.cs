@@ -162,6 +162,24 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal((3, 1), (Currencies.Premium, Pass.GetLevelByScoreNow()));
     }
 
+    /// <summary>Also over restarts. Whoever has earned something sees it again, and so does whoever could still miss something.</summary>
+    [Fact]
+    public void ThePassShowsItselfOnceADay()
+    {
+        foreach (var (now, levels, isShown) in (ReadOnlySpan<(string, int, bool)>)
+            [("2027-01-07T09:00", 0, true), ("2027-01-07T13:00", 0, false), ("2027-01-07T17:00", 2, true), ("2027-01-07T21:00", 0, false),
+            ("2027-01-09T09:00", 0, true), ("2027-01-09T13:00", 0, true), ("2027-01-09T17:00", 0, false)])
+        {
+            using var game = Start(now);
+            for (int i = 0; i < levels; i++) Pass.ForceFinishLevel();
+            Assert.True(isShown == MiniBattlePassSystem.ShouldPopup(), now);
+            if (!isShown) continue;
+            UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path);
+            game.Step(60);
+            Assert.False(MiniBattlePassSystem.ShouldPopup());
+        }
+    }
+
     /// <param name="group">Which deeds bring points just now.</param>
     [Theory]
     [InlineData(1, Match, "Vuzozuzazed_5", 16)]

@@ -73,6 +73,33 @@ public sealed class TraderTests
         Assert.Equal((false, 0), (DailyQuestManager.IsBuyVip, DailyQuestManager.FinishedRewardCount));
     }
 
+    /// <summary>A list that is over asks once whether he wants its first class, and doesn't stay behind the question.</summary>
+    [Fact]
+    public void WhoeverRefusesTheFirstClassIsDoneWithTheList()
+    {
+        using var folder = new TemporaryFolder();
+        var begin = new DateTime(2025, 3, 1);
+        using (var game = new GameRun(folder.Path, now: begin))
+        {
+            game.Enter();
+            DailyQuestManager.FinishedRewardCount = DailyQuestManager.BP_RewardItem_Count;
+            DailyQuestManager.SaveQuestData();
+            game.Step(200);
+        }
+        using (var game = new GameRun(folder.Path, now: begin.AddDays(DailyQuestManager.BP_TimeKeeping_Days + 1)))
+        {
+            game.Enter();
+            int before = CountGifts();
+            UIPanel_DailyQuest_new.Show(openUI: true);
+            game.Step(120);
+            Assert.IsType<UIPanel_BuyDailyQuestBP_Tips>(UIManager.GetLastShowingUI());
+            UIManager.GetLastShowingUI()!.GoBack();
+            game.Step(120);
+            Assert.False(UIManager.HasUI);
+            Assert.Equal((true, false, 0), (CountGifts() > before, DailyQuestManager.ReclaimReady, DailyQuestManager.FinishedRewardCount));
+        }
+    }
+
     /// <summary>What a friend brings counts on the day of the wish. Whoever helps a friend gives what he has at home, and is thanked there once.</summary>
     [Fact]
     public void FriendsHelpEachOther()

@@ -71,7 +71,7 @@ public static class BattlePassSystem
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
     {
-        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) UIManager.ShowInQuiet(ClickBattlePassBtn);
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) UIManager.ShowInQuiet(ClickBattlePassBtn, PassGreeting.Windows);
     }
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;

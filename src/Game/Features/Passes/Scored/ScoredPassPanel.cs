@@ -41,7 +41,6 @@ public abstract class ScoredPassPanel : PassPanel
     public override void OnRefresh()
     {
         Pass.CheckReclaim();
-        Pass.OnLook();
         ShowPass();
     }
 
@@ -93,6 +92,7 @@ public abstract class ScoredPassPanel : PassPanel
 
     void ShowPass()
     {
+        Pass.OnLook();
         if (Pass.BattlePassDataGroup is not { } group)
         {
             Event_OkayClicked();

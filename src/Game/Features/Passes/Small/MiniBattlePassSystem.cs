@@ -62,6 +62,17 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
     /// <summary>The store's number of the golden row.</summary>
     public int BillingId => PlusIndex == 0 && !IsNewComer ? SmallPassOffer.Plus : SmallPassOffer.Usual;
 
+    /// <summary>A new pass, levels that can be claimed, and its last hours as long as some can still be reached.</summary>
+    IEnumerable<string> News
+    {
+        get
+        {
+            yield return $"{GetMiniBPType()}";
+            if (TaskFinishedButNotReceived) yield return $"level {GetLevelByScoreNow()}";
+            if (!IsFinishAllTaskThisBP && TimeLeft() < HalfADay) yield return "ends";
+        }
+    }
+
     bool IsThere => _data is not null && isOpenByRemoteConfig && LevelDataManager.WasWon(Consts.LEVEL_START_1);
 
     /// <summary>Loads the pass as soon as the server has told its time.</summary>
@@ -93,9 +104,9 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         _ => PlusIndex == 0 ? MiniBPType.LifeFlowerPlus : MiniBPType.LifeFlower,
     };
 
-    /// <summary>Whether its panel opens by itself when the player comes home: there is something to claim, to do or to buy, and he hasn't switched it off for today.</summary>
+    /// <summary>Whether its panel opens by itself when the player comes home: there is something to claim, to do or to buy, and he hasn't seen that today.</summary>
     public static bool ShouldPopup() => s_instance is { ReclaimReady: false } pass && pass.IsOpen()
-        && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP)
+        && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP, pass.News)
         && (!pass.IsFinishAllTaskThisBP || pass.TaskFinishedButNotReceived || !pass.isBuyVip);
 
     /// <summary>The player begins his first one.</summary>
@@ -112,6 +123,7 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
     /// <summary>In the weeks of the leaves, other prizes are paid. Whoever opens the pass sees those of today.</summary>
     public override void OnLook()
     {
+        UI_DailyPopupItem.RememberSeen(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP, News);
         bool isForLeaves = IsLeafActivityNow();
         if (isForLeaves == _isForLeaves) return;
         _isForLeaves = isForLeaves;
