@@ -69,8 +69,11 @@ public sealed partial class WorldMapManager
         tower.PlayDestroyAnim();
         (_saved.m_yawnsInBed ??= []).Add(NameOf(tower));
         bool isFinished = AreAllTowersDestroyed(tower.Type);
-        if (isFinished && tower.Type == TowerGroup.LevelRewards) SaveLoad.AddItemToSavedBringHomeRewards("Treasure_Chest", BringHomeFromType.Level);
-        Save();
+        Deal.Close(() =>
+        {
+            if (isFinished && tower.Type == TowerGroup.LevelRewards) SaveLoad.AddItemToSavedBringHomeRewards("Treasure_Chest", BringHomeFromType.Level);
+            Save();
+        });
         var group = TowerGroup.All.First(group => group.Type == tower.Type);
         int inBed = Land.Towers.Count(other => other.Type == tower.Type && other.IsInBed);
         QVAnalyticsHelper.SendFirstStepsEvent("world_map", $"{group.Event}_tower_{inBed}", $"{group.Step + inBed - 1}");
