@@ -24,6 +24,20 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([expected], _heard);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALockedPurseSellsNothingForMoney(bool isLocked)
+    {
+        using var game = Begin();
+        Game.NoPurchaseModeOn = isLocked;
+        Billing.PayWithPayload(new(1041));
+        game.Step();
+        game.Tap("okButton");
+        AskForAll(game);
+        Assert.Equal(isLocked, _heard.Count == 0);
+    }
+
     [Fact]
     public void WhoIsTakenElsewhereHasSaidNo()
     {

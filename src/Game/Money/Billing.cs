@@ -35,6 +35,7 @@ public static partial class Billing
     /// <summary>Asks the store for a pack of the catalogue.</summary>
     public static void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack)
     {
+        if (IsPurseLocked()) return;
         if (Ready && int.TryParse(premiumPack.KilnID, CultureInfo.InvariantCulture, out int billingId))
         {
             AskLater();
@@ -50,7 +51,7 @@ public static partial class Billing
     /// <summary>Sells a pack that isn't in the catalogue.</summary>
     public static void PayWithPayload(BillingData? data)
     {
-        if (data is null) return;
+        if (data is null || IsPurseLocked()) return;
         currentBillingData = data;
         AskLater();
         VantorSdk.PayWithPayload(data.billingId, JsonSerializer.Serialize(data));
@@ -80,6 +81,13 @@ public static partial class Billing
         }
         GivePack(billingId, pack);
         Finish(billingId);
+    }
+
+    /// <summary>Whoever has locked it, for his children or for himself, wants no offer to get past the lock. The player is told so.</summary>
+    static bool IsPurseLocked()
+    {
+        if (!Game.CanMakePurchase) UIManager.Show(ModalDialogDefinition.Presets.NoPurchase(), uiLayer: UILayer.PopupNear, hideFirstUI: false);
+        return !Game.CanMakePurchase;
     }
 
     /// <summary>Some stores say nothing by themselves.</summary>
