@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Tells who can be won this month.</summary>
 [Panel(Path)]
-public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
+public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_ElfIntroduce";
 
@@ -17,7 +17,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PopupUIBase
         Over(new UISun(340), .5f, .5f, IconItem), elfName, elfDesc,
         Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab"))));
 
-    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+    protected override IEnumerable<Widget> Pictures => [IconItem];
 
     public override void OnRefresh()
     {

@@ -5,24 +5,25 @@ namespace Corvalis.Brambleton;
 
 /// <summary>The golden pass and the great one, side by side.</summary>
 [Panel(Path)]
-public sealed class UIPanel_BattlePass_Purchase : PopupUIBase
+public sealed class UIPanel_BattlePass_Purchase : PassBook
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_Purchase";
 
     const float CardWidth = 500, CardHeight = 640;
 
+    readonly Widget _ticket = Shining("1f3ab"), _crown = Shining("1f451");
     readonly UICard _gold, _great;
     readonly UIPrice LeftCost, RightCost;
 
     public UIPanel_BattlePass_Purchase()
     {
         (LeftCost, RightCost) = (new(ClickBuyBtn, 300), new(ClickGoldVIPBuyBtn, 300));
-        _gold = new(Shining("1f3ab"), LeftCost, CardWidth, CardHeight) { Tone = Yellow };
-        _great = new(Shining("1f451"), RightCost, CardWidth, CardHeight) { Tone = Violet };
+        _gold = new(_ticket, LeftCost, CardWidth, CardHeight) { Tone = Yellow };
+        _great = new(_crown, RightCost, CardWidth, CardHeight) { Tone = Violet };
         Window("UI/Pass/Gold", 1220, close: Event_ClosePanel, isFeast: true, tone: Yellow, content: Row(Far, _gold, _great));
     }
 
-    public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Slow, UIMultiOpenType.OnlyOne, UICycleType.Destory);
+    protected override IEnumerable<Widget> Pictures => [_ticket, _crown];
 
     public override void OnRefresh()
     {
