@@ -36,7 +36,7 @@ sealed class Identity(string folder)
         _ => "",
     };
 
-    public void LogIn(string provider) => WholeFile.Write(LoginFile, _login = provider);
+    public void LogIn(string provider) => WholeFile.Write(LoginFile, _login = provider, isPrecious: true);
 
     public void LogOut()
     {
