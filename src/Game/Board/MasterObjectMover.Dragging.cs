@@ -4,6 +4,9 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class MasterObjectMover
 {
+    /// <summary>When the player has last let go of what he dragged.</summary>
+    public double LatestDrop { get; private set; } = double.NegativeInfinity;
+
     bool MovedFarEnoughToInitiateDrag() =>
         InputManager.ScreenToInches(Vector2.Distance(InputManager.MouseFingerPosition, m_originalClickPoint)) > k_screenInchesToInitiateObjectDrag;
 
@@ -62,6 +65,7 @@ public sealed partial class MasterObjectMover
         CameraManager.Instance.IsForbidEdgeScrolling = false;
         bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
         if (!isTaken) dragged.PlayerDroppedFromDrag();
+        LatestDrop = Clock.RealTime;
         DeselectActiveObject();
     }
 

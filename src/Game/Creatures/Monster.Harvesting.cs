@@ -154,7 +154,7 @@ public partial class Monster
         if (MonsterDef is not { Harvests: true } || HarvesterCapHit) return false;
         if (Game.InAHomeArea && TotalDragonPower == PowerOfFirstTwo && HarvesterCapForHomeStartHit) return false;
         if (!Board.Instance.BoardTooFullForBeingToHarvest) return true;
-        FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, this);
+        FloatingText.TellOfFullBoard("Script/Info_NeedMoreSpace", this);
         return false;
     }
 

@@ -8,6 +8,9 @@ public sealed partial class UIPanel_MainPanel
 
     public UI_GoalContainer GoalContainer { get; private set; }
 
+    /// <summary>The left edge: points, tasks and goals.</summary>
+    public Column GoalColumn { get; private set; }
+
     public UITally Obj_PointsArea { get; private set; }
 
     public Component_TopLevelGoal TopLevelGoal { get; private set; }
@@ -19,12 +22,12 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The points of the home camp. They count towards the real ones.</summary>
     public UILabel ScoreLabel_PointsAmount => Obj_PointsArea.Label;
 
-    [MemberNotNull(nameof(GoalContainer), nameof(Obj_PointsArea), nameof(TopLevelGoal), nameof(TopLevelTime), nameof(ToWinPanel))]
+    [MemberNotNull(nameof(GoalContainer), nameof(GoalColumn), nameof(Obj_PointsArea), nameof(TopLevelGoal), nameof(TopLevelTime), nameof(ToWinPanel))]
     void BuildGoals()
     {
         GoalContainer = new();
         Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0", Tapped = static () => UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutPoints")) };
-        Pin(0, .45f, Kit.Column(Tokens.Far, [Obj_PointsArea, .. Tasks, GoalContainer]));
+        Pin(0, .45f, GoalColumn = Kit.Column(Tokens.Far, [Obj_PointsArea, .. Tasks, GoalContainer]));
         TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
         Pin(0, .16f, ToWinPanel = new());

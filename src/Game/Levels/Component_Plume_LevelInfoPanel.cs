@@ -14,6 +14,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly UILabel _name = Label("", Lead);
     readonly UILabel _goal = Label("", Body, Soft);
     readonly UIStars _stars = new(52);
+    readonly UILabel _starsLeft = Label("UI/Win/Stars", Small, Soft);
     readonly Widget StandardUI;
     readonly Component_Plume_ChallengeUIHolder_v2 ChallengeLevelUI_v2 = new();
     readonly UIPrize[] EggDrawnObjectIcons = [new(116), new(116), new(116)];
@@ -51,7 +52,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
         Label_LevelName = Window("", Width, close: HidePanel, content: Column(Gap,
-            Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars)))),
+            Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars, _starsLeft)))),
             StandardUI, ChallengeLevelUI_v2,
             new UIButton(Green, Row(Gap, Label_PlayButtonText, cost), PlayLevelButtonClicked) { Name = "PlayBtn", Width = 420, Height = 100 }));
     }
@@ -140,6 +141,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         _goal.Text = level.Wish;
         _stars.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
         _stars.Won = level.DisplayStars;
+        _starsLeft.SceneObject.Active = !level.IsChallenge && level.DisplayStars < level.ActiveStarGoals.Count;
     }
 
     void ShowPlayButton()

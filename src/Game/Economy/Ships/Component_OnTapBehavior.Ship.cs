@@ -33,7 +33,7 @@ public sealed partial class Component_OnTapBehavior
         Game.SaveLevelOrCamp(.3f);
         if (cargo is { HasData: true })
         {
-            FloatingText.CreateInfoText(Terms.Find("Script/Info_NeedMoreSpace"), InfoTextColorID.Red, m_owner);
+            FloatingText.TellOfFullBoard("Script/Info_NeedMoreSpace", m_owner);
             GoodsShipManager.AddWorldShip(ship);
         }
         else

@@ -45,7 +45,7 @@ public static partial class GoodsShipManager
         }
         Enlist(shipData);
         if (shipData == currentCollectShipData) ResetCurrentShipData();
-        made.SetRootPosition(FindBerth(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx)));
+        made.SetRootPosition(FindBerth(NearestRoom() + new Vector2(0, BetweenShips * posYOffsetIdx)));
         made.ShipData = shipData;
         made.ShipRoot.InitData(shipData);
         made.ShipRoot.Arrive(showTween);
@@ -81,6 +81,13 @@ public static partial class GoodsShipManager
             if (shipData.HasLevelCollectedData(Here)) popup.UpdateGoodsItem(shipData, generateShipObj);
             else if (popup.isShowUI) UIManager.Instance.CloseUIPanel(popup, firstUIShowTween: false); // he leaves just now
         }, waitObjFly ? .5f : .2f, ignoreTimeScale: true);
+    }
+
+    /// <summary>What it brings comes to lie beside it, so it goes where there is room, as near as possible to where the player looks.</summary>
+    static Vector2 NearestRoom()
+    {
+        var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2();
+        return Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, middle))?.Center ?? middle;
     }
 
     /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, and fog would hide both.</summary>

@@ -35,7 +35,7 @@ public static partial class NewTutorTaskSystem
                 DelayInvoke.DelayDo(static () => Game.WhenNothingShows(TeachWhatIsNext), SecondsUntilLesson);
                 break;
             case WinHardLevel:
-                FinishAllNewTutorTask();
+                UI_TutorManager.HasFirstTasks = NotFinishedLevelOne = NotFinishedLevelFour = false;
                 if (Game.InAHomeArea) CommonUISystem.ShowHomeGoals();
                 break;
         }

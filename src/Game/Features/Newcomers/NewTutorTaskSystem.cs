@@ -9,7 +9,7 @@ public static partial class NewTutorTaskSystem
     static NewTutorTaskData? _data;
     static List<Goal>? _tasks;
 
-    /// <summary>The player has done with them for good. Home has no goals of its own before.</summary>
+    /// <summary>The player gets no more of them, but keeps those that he has. Home has no goals of its own before.</summary>
     public static bool IsFinished => !UI_TutorManager.HasFirstTasks;
 
     public static bool HasAnyTask => activeTasks.Count > 0;
@@ -117,7 +117,6 @@ public static partial class NewTutorTaskSystem
     /// <summary>Shows those that the player has. Who did one elsewhere, or left before he took its reward, gets that now.</summary>
     public static void CheckAnyIncompleteTask()
     {
-        if (IsFinished) return;
         CheckHardLevel();
         foreach (var task in activeTasks.ToArray())
         {
@@ -202,7 +201,6 @@ public static partial class NewTutorTaskSystem
     static List<Goal> Restore()
     {
         List<Goal> tasks = [];
-        if (IsFinished) return tasks;
         foreach (string saved in Prefs.GetString(Consts.NTTS_LastTaskName).Split(';', StringSplitOptions.RemoveEmptyEntries))
             if (saved.Split(',') is [var name, var count] && GetTaskDataByTaskName(name) is { } item) tasks.Add(item.CreateGoal(UExt.Int32(count)));
         return tasks;

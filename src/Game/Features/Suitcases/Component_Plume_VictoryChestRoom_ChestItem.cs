@@ -51,7 +51,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         };
         _button.SceneObject.Active = !isEmpty;
         if (state == VictoryChestState.Ready) _button.Say("Script/Chest_Room_Collect", Yellow);
-        else if (state == VictoryChestState.Locked && VictoryChestManager.CanStartUnlocking) _button.Say("UI/ChestRoom/Start", Green);
+        else if (state == VictoryChestState.Locked && VictoryChestManager.CanStartUnlocking) _button.Say("UI/ChestRoom/Begin", Green);
         else _button.Ask(CurrencyID.Premium, VictoryChestManager.PriceOf(chest));
         _button.Button.IsFocused = state == VictoryChestState.Ready;
         adBtn.SceneObject.Active = state == VictoryChestState.Unlocking && chest.TimeToUnlockInSeconds > SecondsWorthAFilm && AdManager.CanShowAD();

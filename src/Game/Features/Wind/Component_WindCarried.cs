@@ -11,6 +11,9 @@ public sealed class Component_WindCarried : Component
     /// <summary>So far behind the board it is gone, as a share of the board's width.</summary>
     const float FarBehind = .1f;
 
+    /// <summary>So much faster it comes out from behind the goals, where nobody can touch it.</summary>
+    const float Gust = 5;
+
     DrawnObject m_drawnObject = null!;
     EffectRenderer? _trail;
     float m_speed;
@@ -85,11 +88,19 @@ public sealed class Component_WindCarried : Component
 
     void Drift()
     {
-        m_drawnObject.SetRootPosition(m_drawnObject.Position2D + new Vector2(m_speed * Clock.FrameTime, 0));
+        float speed = IsBehindGoals() ? m_speed * Gust : m_speed;
+        m_drawnObject.SetRootPosition(m_drawnObject.Position2D + new Vector2(speed * Clock.FrameTime, 0));
         var board = Board.Instance.m_bounds;
         if (m_drawnObject.X <= board.Max.X + FarBehind * board.Size.X) return;
         Sink();
         m_drawnObject.DestroyDrawnObject();
+    }
+
+    bool IsBehindGoals()
+    {
+        var goals = CommonUISystem.Instance.mainPanel.GoalColumn;
+        float left = CameraManager.Instance.Camera.ToScreen(m_drawnObject.Renderer.Bounds.Min).X;
+        return left < goals.PlaceOnScreen.X + goals.Size.X / 2;
     }
 
     /// <summary>The player has caught it. If he only touched it, it finds a place by itself; if there is none, the wind takes it up again.</summary>

@@ -17,6 +17,7 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
     readonly Row Win_AllScoreContainer;
     readonly UIBadge Win_NewHighScoreStamp = Badge("", 50);
     readonly UIBadge Win_PlayerScoreQualityStamp = Badge("", 50);
+    readonly UILabel _starsLeft = Label("UI/Win/Stars", Body, White, Night);
     readonly UILabel tapToContinue = Label("UI/Win/GoOn", Lead, Tints.Rgb(0xFFEFB8), Night);
     readonly UIConfetti _confetti = new();
 
@@ -28,7 +29,7 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
             Win_AllScoreContainer = Row(Gap,
                 Over(Score("UI/Win/Score", Win_Label_YourScore), .5f, 1, Win_PlayerScoreQualityStamp),
                 Over(Score("UI/Win/Best", Win_Label_HighScore), .5f, 1, Win_NewHighScoreStamp)),
-            Space(0), tapToContinue));
+            Space(0), _starsLeft, tapToContinue));
         Pin(mainContainer, .5f, .5f, _confetti);
         bgMaskBtn.Tapped = GoBack;
     }
@@ -43,17 +44,22 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
         IsDone = false;
         _level.Text = level;
         Win_Star_Container.Won = 0;
-        (Win_Star_Container.Alpha, Win_AllScoreContainer.Alpha, tapToContinue.Alpha) = (0, 0, 0);
+        (Win_Star_Container.Alpha, Win_AllScoreContainer.Alpha, _starsLeft.Alpha, tapToContinue.Alpha) = (0, 0, 0, 0);
         Win_NewHighScoreStamp.Text = Win_PlayerScoreQualityStamp.Text = "";
         UIEffect.Play("ParticleRoot_LevelCompleteHeadline", Headline_LevelCompleteBanner.SceneObject);
     }
 
     public void PrepareStars(bool hasStars) => Win_Star_Container.Alpha = hasStars ? 1 : 0;
 
+    /// <summary>The first one that is missing says where they come from.</summary>
     /// <param name="number">From 1.</param>
     public void StarSlam(int number, bool isEarned)
     {
-        if (!isEarned) return;
+        if (!isEarned)
+        {
+            _starsLeft.Alpha = Win_Star_Container.Alpha;
+            return;
+        }
         Win_Star_Container.Slam(number);
         _confetti.Throw();
     }

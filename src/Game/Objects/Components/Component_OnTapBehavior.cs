@@ -75,7 +75,7 @@ public sealed partial class Component_OnTapBehavior : Component
     void RefundATap()
     {
         if (m_owner.Definition.InfiniteTaps) return;
-        FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NotEnoughSpace"), InfoTextColorID.Red, m_owner);
+        FloatingText.TellOfFullBoard("Script/Info_NotEnoughSpace", m_owner);
         if (m_owner.Definition.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests))
             UI_TutorManager.GoNextTutor();
         TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);

@@ -65,14 +65,13 @@ public sealed partial class UIManager
         }, SecondsBetweenLooks);
     }, waitsForReturn: true);
 
-    /// <summary>Shows something once nothing else does, and the player has seen what he has just made, or where he is, and let go of it. If he leaves meanwhile, it doesn't follow him.</summary>
+    /// <summary>Shows something once nothing else does, and the player has seen what he has just made, or where he is. If he leaves meanwhile, it doesn't follow him.</summary>
     public void ShowWhenSeen(Action show)
     {
-        double seen = _latestSight + SecondsToSeeIt;
         if (IsSeen()) TryShowTipActionWithoutUI(canChangeScene: false, show);
         else StartRoutine(WaitForIt(Game.CurrentLevel));
 
-        bool IsSeen() => Clock.RealTime >= seen && !Input.IsDown;
+        static bool IsSeen() => Clock.RealTime >= _latestSight + SecondsToSeeIt;
 
         IEnumerator<Wait?> WaitForIt(Level? place)
         {

@@ -1,8 +1,11 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>What waits for a moment without a panel.</summary>
+/// <summary>What waits for a moment in which no panel shows and the player rests.</summary>
 public sealed partial class UIManager
 {
+    /// <summary>Whoever drags one thing after another isn't interrupted between them.</summary>
+    const float SecondsToRest = 1.5f;
+
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];
 
@@ -14,14 +17,22 @@ public sealed partial class UIManager
     static bool IsBusy =>
         IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
 
-    /// <summary>Does something as soon as no panel, lesson or tip is in its way.</summary>
+    static Routine? _waitingForRest;
+
+    static bool IsAtWork => Input.IsDown || MasterObjectMover.IsDraggingObject() || Clock.RealTime < MasterObjectMover.Instance.LatestDrop + SecondsToRest;
+
+    /// <summary>Does something as soon as no panel, lesson or tip is in its way, and the player has finished what he is dragging.</summary>
     /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
     public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
     {
         if (action is null) return;
-        if (!IsBusy) action();
-        else if (Game.InAHomeArea && canChangeScene) homeScene_tipActionQueue.Enqueue(action);
-        else currentScene_tipActionQueue.Enqueue(action);
+        if (!IsBusy && !IsAtWork)
+        {
+            action();
+            return;
+        }
+        (Game.InAHomeArea && canChangeScene ? homeScene_tipActionQueue : currentScene_tipActionQueue).Enqueue(action);
+        WaitForRest();
     }
 
     /// <summary>Does something when the player is home again and no panel is in its way.</summary>
@@ -55,17 +66,37 @@ public sealed partial class UIManager
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(true);
         yield return Wait.RealSeconds(1);
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
-        if (IsSomethingShowing) yield break;
-        if (Game.InAHomeArea && !RunAll(homeScene_tipActionQueue)) yield break;
-        if (!RunAll(currentScene_tipActionQueue) || !isAfterPanels) yield break;
+        if (IsSomethingShowing || !RunAll() || !isAfterPanels) yield break;
         AdManager.IsAdReward = false;
         Prefs.Save();
+    }
+
+    /// <summary>Whatever shows itself meanwhile takes over: what waits comes after it.</summary>
+    static void WaitForRest()
+    {
+        if (IsBusy || _waitingForRest is { IsDone: false }) return;
+        _waitingForRest = Instance.StartRoutine(Rest());
+
+        static IEnumerator<Wait?> Rest()
+        {
+            yield return Wait.Until(static () => IsBusy || !IsAtWork);
+            _waitingForRest = null;
+            RunAll();
+        }
+    }
+
+    /// <returns>Whether none is left.</returns>
+    static bool RunAll()
+    {
+        bool isDone = (!Game.InAHomeArea || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
+        if (!isDone) WaitForRest();
+        return isDone;
     }
 
     /// <returns>Whether none is left.</returns>
     static bool RunAll(Queue<Action> actions)
     {
-        while (!IsBusy && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
+        while (!IsBusy && !IsAtWork && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
         return actions.Count == 0;
     }
 }

@@ -15,6 +15,8 @@ public sealed partial class FloatingText
     /// <summary>The real time until which merges bring no points texts.</summary>
     static double _muteUntil;
 
+    static double _fullBoardTold = double.NegativeInfinity;
+
     public static void MuteFor(float seconds) => _muteUntil = Clock.RealTime + seconds;
 
     public static void CreateOverheadSpeech(string text, string template, Vector2 position, SceneObject attachTo)
@@ -74,6 +76,15 @@ public sealed partial class FloatingText
 
     public static void CreateDeathHealedPointsText(int points, string template, Vector2 position) =>
         Create($"+{points}", TextTypeID.Text, template, position, Globals.Random(.5f, 1), .5f, 6, 1);
+
+    /// <summary>Once is enough for all who look for room at the same time.</summary>
+    public static void TellOfFullBoard(string term, DrawnObject showOver)
+    {
+        const float SecondsUntilAgain = 8;
+        if (Clock.RealTime < _fullBoardTold + SecondsUntilAgain) return;
+        _fullBoardTold = Clock.RealTime;
+        CreateInfoText(Terms.Find(term), InfoTextColorID.Red, showOver);
+    }
 
     /// <summary>A short notice at a thing.</summary>
     public static FloatingText? CreateInfoText(string text, InfoTextColorID infoColor, DrawnObject showOver) =>

@@ -50,7 +50,7 @@ public class NewcomerTaskTests
         Assert.False(NewTutorTaskSystem.HasTaskRunning("CompleteLevel"));
     }
 
-    /// <summary>Each task that is paid leads on, until the hardest one ends them all. Whatever was won before counts.</summary>
+    /// <summary>Each task that is paid leads on, until nothing follows on the hardest one. What is still open then can be done and is paid.</summary>
     [Fact]
     public void OneTaskLeadsToAnother()
     {
@@ -71,7 +71,9 @@ public class NewcomerTaskTests
         Assert.True(NewTutorTaskSystem.NotFinishedLevelOne);
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
         Finish(game, "CompleteLevel_hard");
-        Assert.Equal((true, false, false), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
+        Assert.Equal((true, true, true), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_03"), Strip.SceneObject.Active));
+        foreach (var open in NewTutorTaskSystem.activeTasks.ToArray()) Finish(game, open.LocalID);
+        Assert.Equal((false, false), (NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
         Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
         Assert.NotEmpty(Game.CurrentLevel!.Data.ActiveStarGoals);
     }
