@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A letter in the list: closed until it has been read, or until its gifts are taken.</summary>
 public sealed class UIMailTab : Widget
 {
-    const float Radius = 28;
+    const float Radius = 28, Height = 118, Border = 18;
     const string Opened = "2709-fe0f", Closed = "1f48c";
 
     readonly Row _row;
@@ -44,11 +44,11 @@ public sealed class UIMailTab : Widget
         _envelope.Picture = mailData.hasRead ? Opened : Closed;
     }
 
-    protected override Vector2 Measure(float room) => new(room, 118);
+    protected override Vector2 Measure(float room) => new(room, MathF.Max(Height, _row.Want(room - 2 * Border).Y + 2 * Border));
 
     protected override void Arrange(Vector2 size)
     {
-        Put(_row, SKRect.Create(size.X, size.Y).Inset(18));
+        Put(_row, SKRect.Create(size.X, size.Y).Inset(Border));
         PutAround(unReadObj, size.X - 18, 18);
     }
 
