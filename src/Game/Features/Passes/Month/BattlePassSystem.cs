@@ -64,7 +64,7 @@ public static class BattlePassSystem
     /// <summary>What the player doesn't know yet: who can be won now, and what the last level pays. The panels change the flags when they have been seen.</summary>
     internal static IEnumerable<Greeting> Greetings =>
     [
-        new(600, static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim(), Introduce),
+        Introduction,
         new(150, static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0, ShowReward) { HasPrice = true },
     ];
 
@@ -81,6 +81,8 @@ public static class BattlePassSystem
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
-    /// <summary>The same, once no panel is in the way.</summary>
-    public static void IntroduceLater() => Game.WhenNothingShows(Introduce);
+    /// <summary>The same, once no panel is in the way and the player hasn't closed enough of them.</summary>
+    public static void IntroduceLater() => CommonUISystem.Greet(Introduction);
+
+    static Greeting Introduction => new(600, static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim(), Introduce);
 }
