@@ -8,9 +8,6 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     /// <summary>Nobody has to close more before he may play.</summary>
     const int MostWindows = 2;
 
-    /// <summary>So many days in a row may bring nothing new in the first month. Fewer would be better.</summary>
-    const int MostQuietDays = 3;
-
     /// <summary>Without new land for as many days, there is nothing to look forward to.</summary>
     const int LongestWait = 14;
 
@@ -65,7 +62,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
         }
 
         Assert.All(days, static day => Assert.All(day.Windows, static windows => Assert.InRange(windows.Length, 0, MostWindows)));
-        Assert.DoesNotContain(Enumerable.Range(0, Month - MostQuietDays), i => days.Skip(i).Take(MostQuietDays + 1).All(static day => day.New.Count == 0));
+        Assert.DoesNotContain(days.Take(Month), static day => day.New.Count == 0);
         Assert.All(days, static day => Assert.True(day.SecondsIdle < day.SecondsLived / 4, $"There is nothing to do on day {day.Number}."));
         Assert.True(days.Take(Month).CountBy(static day => day.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");
         return days;

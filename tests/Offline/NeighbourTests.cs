@@ -51,6 +51,23 @@ public sealed class NeighbourTests : IDisposable
         Assert.Equal(["welcome", "from Hob", "hello", "from Pip", "from Olive", "from Somebody", "from Shelley", "soup 20604"], post);
     }
 
+    /// <summary>Their band tells its story from the third week on: each letter once and in its turn, never two on a day, and none is missed by whoever was away.</summary>
+    [Fact]
+    public void TheBandWritesOnQuietDays()
+    {
+        List<string> post = [];
+        for (int day = 0; day < 90; day += day == 30 ? 9 : 1)
+        {
+            using var game = Wake(day);
+            Meet(game);
+            string[] letters = TakeLetters(game);
+            string[] practice = Array.FindAll(letters, static it => it.StartsWith("practice"));
+            Assert.InRange(practice.Length, 0, day < 20 ? 0 : 1);
+            post.AddRange(practice);
+        }
+        Assert.Equal(Enumerable.Range(1, 27).Select(static i => $"practice {i}"), post);
+    }
+
     [Fact]
     public void WhoeverIsAskedAnswersInTheEnd()
     {

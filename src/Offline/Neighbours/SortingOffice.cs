@@ -47,6 +47,7 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
         if (Book.LastVisit != today)
         {
             Book.LastVisit = today;
+            if (BandPractice.IsDue(Book.Practice, Book.Began, today) && !All().Any(it => Calendar.DayOf(it.Start) == today)) Book.Practice.Add(today);
             Keep(isPrecious: false);
         }
         return new JsonObject { ["status"] = 1, ["data"] = new JsonObject(Letters.Select(static it => KeyValuePair.Create(it.Id, (JsonNode?)it.Write()))) }.ToJsonString();
@@ -91,6 +92,8 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
             int place = Array.IndexOf(Neighbour.All, it), days = 1 + (place < Neighbour.FirstFriends ? place * DaysBetween : 0);
             yield return New($"from {it.Key}", Calendar.DayOf(since) + days, it.Key, Gifts[it.Key].Thing, Gifts[it.Key].Count, it);
         }
+        for (int i = 0; i < Book.Practice.Count; i++)
+            yield return New($"practice {i + 1}", Book.Practice[i], $"Practice/{i + 1}", BandPractice.Note, 1, BandPractice.WriterOf(i));
         if (!EventLevelConfig.CheckEventReady()) yield break;
         foreach (var (feast, document, category) in ((Feast, string, MailCategory)[])
             [(Feast.Event, Schedules.Events, MailCategory.CommonEvent), (Feast.Festival, Schedules.Festivals, MailCategory.FestivalEvent)])
@@ -144,6 +147,9 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
 
         /// <summary>When the player was here again after a long time.</summary>
         public int Returned { get; set; }
+
+        /// <summary>The days of the letters that tell of the band.</summary>
+        public List<int> Practice { get; set; } = [];
 
         public HashSet<string> Thrown { get; set; } = [];
     }
