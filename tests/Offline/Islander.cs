@@ -40,7 +40,7 @@ sealed class Islander(GameRun run)
         run.Step(20);
     }
 
-    bool TakeFinds() => TryTap(Things.FirstOrDefault(it => it.HasShowLoot && !_tried.Contains(it)));
+    bool TakeFinds() => TryTap(Things.FirstOrDefault(it => it.HasShowLoot && it.HasCustomLoot && !_tried.Contains(it)));
 
     /// <summary>Horns, tea, chests, sleeping beavers, and houses for a castle.</summary>
     bool Collect() => TryTap(Things.FirstOrDefault(it => !_tried.Contains(it) && !it.HasShowLoot && it.Definition.TapBehavior is not null));

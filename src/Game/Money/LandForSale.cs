@@ -38,11 +38,17 @@ public sealed record LandForSale(GameActionTypeID Kind, string SaveId, int Disco
     /// <summary>The land that a pack of the catalogue brings.</summary>
     public static LandForSale? Of(PremiumCurrencyPackDefinition pack) => Array.Find(All, land => !land.IsForDew && land.SaveId == pack.SaveID);
 
-    /// <summary>It is paid in money: its fog lifts at once, or when the player comes there.</summary>
-    public void Complete()
+    /// <summary>It is the player's, even if the game ends before its fog has lifted.</summary>
+    public void MarkBought()
     {
         Remember();
         if (Game.InDemonIsland && IsOnIsland) VantorSdk.TrackEvent("demonisland_premiumland", $"purchase_success_{Kind},1,{QVAnalyticsHelper.premiumUser}");
+    }
+
+    /// <summary>It is paid in money: its fog lifts at once, or when the player comes there.</summary>
+    public void Complete()
+    {
+        MarkBought();
         var area = Board.Exists ? Board.Instance.m_fogMap.GetFogArea(Kind) : null;
         if (!area) return;
         area.m_fogGoal!.ForceComplete();

@@ -54,7 +54,7 @@ public sealed partial class Component_FogArea
         {
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemLand, Price);
             if (Kind == GemLand1) QVAnalyticsHelper.FirebaseTrackEvent("buy_premiumland4");
-            Offer?.Remember();
+            Offer?.MarkBought();
             m_fogGoal!.ForceReceive();
             Unfog();
         });

@@ -15,6 +15,11 @@ static class FilmPrice
         else if (status == VideoStatus.Available) button.Say("UI/Balloon/Watch", Blue);
         else if (status == VideoStatus.CD) button.Count("23f0", UIGlobal.GetFormatTime((long)Math.Ceiling(pause.TotalSeconds)));
         else if (status == VideoStatus.TimesOut) button.Refuse("UI/EnergyInfo/Tomorrow");
-        else button.Refuse(Clock.RealTime - shownAt < SecondsForAFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm");
+        else button.Refuse(ReasonFor(shownAt));
     }
+
+    /// <returns>Words for a button that waits for a film.</returns>
+    public static string WhyThereIsNone(double shownAt) => Terms.Find(ReasonFor(shownAt));
+
+    static string ReasonFor(double shownAt) => Clock.RealTime - shownAt < SecondsForAFilm ? "UI/EnergyInfo/Loading" : "UI/EnergyInfo/NoFilm";
 }

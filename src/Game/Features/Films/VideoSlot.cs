@@ -86,9 +86,13 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
             Prefs.SetInt(KeyOf(keys.Films), isWon ? FilmsForOne : films);
             Prefs.SetString(KeyOf(keys.Watched), Write(Now));
             if (isWon) CountOn();
+            if (isWon) OnWon(Offered?.groupData ?? []);
             counted?.Invoke();
         });
     }
+
+    /// <summary>These things are the player's.</summary>
+    protected virtual void OnWon(List<RewardItemSystem.RewardID> things) { }
 
     /// <summary>Whether it was on another day.</summary>
     protected virtual bool IsOver(DateTime time) => time.Date != Now.Date;

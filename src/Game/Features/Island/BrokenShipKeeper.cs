@@ -4,7 +4,10 @@ namespace Corvalis.Brambleton;
 public sealed class BrokenShipKeeper : Component
 {
     /// <summary>In seconds.</summary>
-    const float UntilMended = .25f, UntilGone = 2;
+    const float UntilMended = .25f, UntilGone = 2, UntilSeen = .8f, TimeToCome = 4.667f;
+
+    /// <summary>Where it comes from, in units.</summary>
+    static readonly Vector2 OpenSea = new(5, -1);
 
     /// <summary>Null before and after its story.</summary>
     public static BrokenShipKeeper? Here { get; private set; }
@@ -31,8 +34,7 @@ public sealed class BrokenShipKeeper : Component
     protected override void OnCreated()
     {
         Here = this;
-        Sounds.Play("Ship_Go");
-        EffectRenderer.Play("ParticleRoot_PremiumFogCleared", SceneObject.Position.AsVector2());
+        StartRoutine(RunAground(SceneObject.Get<DrawnObject>()!));
     }
 
     /// <summary>Nothing shall lie over it while its story is told.</summary>
@@ -45,6 +47,23 @@ public sealed class BrokenShipKeeper : Component
     {
         Here = null;
         if (!_isMended && CommonUISystem.Exists) ShowHud();
+    }
+
+    /// <summary>It comes by itself, and stops where nobody would moor.</summary>
+    static IEnumerator<Wait?> RunAground(DrawnObject ship)
+    {
+        const float ShareOfWay = .6f;
+
+        ship.Renderer.Alpha = 0;
+        yield return Wait.Seconds(UntilSeen);
+        EffectRenderer.Play("ParticleRoot_PremiumFogCleared", ship.Position2D + OpenSea);
+        Sounds.Play("Ship_Go");
+        ship.Renderer.Alpha = 1;
+        ship.Renderer.Play("Sail", static frame =>
+        {
+            float share = frame / (TimeToCome * Clock.Rate), far = 1 - Ease.OutQuad(MathF.Min(1, share / ShareOfWay));
+            return new Pose(X: OpenSea.X, Y: OpenSea.Y) * far + ThingMotion.Rocked(Math.Clamp((share - ShareOfWay) / (1 - ShareOfWay), 0, 1));
+        }, TimeToCome);
     }
 
     static void ShowHud()

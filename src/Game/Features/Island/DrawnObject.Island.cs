@@ -58,7 +58,7 @@ public partial class DrawnObject
     protected virtual void RefreshSigns()
     {
         if (!Game.InDemonIsland) return;
-        string? shown = ShownInBubble;
+        string? shown = UIManager.IsPacking ? null : ShownInBubble;
         if (m_showLoot && m_showLoot.ShowPrefabName != shown) DeleteWorldUIShowLoot();
         if (shown is not null && !m_showLoot) m_showLoot = Component_ShowLoot.Create(this, shown, !HasCustomLoot || CustomLootBundle.Ready);
         if (m_showLoot) m_showLoot.SceneObject.Active = IsRightMetaCell();

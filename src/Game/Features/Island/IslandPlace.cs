@@ -42,11 +42,12 @@ public sealed partial class IslandPlace : Place
 
     public override void OnHeld(DrawnObject thing, bool isHeld)
     {
-        foreach (var castle in thing.HungryCastles())
+        var stars = thing is MineObject mine ? [mine.starComponent] : thing.HungryCastles().Select(static castle => castle.starComponent);
+        foreach (var bar in stars)
         {
-            if (!castle.starComponent) continue;
-            if (isHeld) castle.starComponent.TouchScale();
-            else castle.starComponent.TouchStop();
+            if (!bar) continue;
+            if (isHeld) bar.TouchScale();
+            else bar.TouchStop();
         }
         if (!isHeld) TeachToStack(thing);
     }

@@ -11,7 +11,7 @@ public static class IslandTea
 
     const int PriceOfSecond = 1000, MoreForEach = 30, DearestPot = 7;
 
-    /// <summary>From the first pot that was paid for until it costs pennies again.</summary>
+    /// <summary>From the first pot that was paid for until it costs pennies again. A new day on the island brings that earlier, but begins no new count.</summary>
     static TimeSpan RefreshEnergyShopTime => new(23, 50, 0);
 
     static TimeSpan BetweenFilms => TimeSpan.FromMinutes(30);
@@ -66,7 +66,7 @@ public static class IslandTea
             return;
         }
         int count = CostEnergyCount;
-        if (count == 0) Prefs.SetString(Consts.IES_EnergyShopRefreshTime, $"{LocalDB.GetServerSecTimeNow()}");
+        if (WindowLeft <= 0) Prefs.SetString(Consts.IES_EnergyShopRefreshTime, $"{LocalDB.GetServerSecTimeNow()}");
         Prefs.SetInt(Consts.IES_EnergyBuyTimes, count + 1);
     });
 

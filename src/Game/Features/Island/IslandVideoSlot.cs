@@ -19,6 +19,13 @@ public sealed class IslandVideoSlot(RewardItemSystem.VideoRewardItem gift, int i
 
     public override void Report(string deed) => QVAnalyticsHelper.TrackItems(ReportedAs, $"local_id_{Index}", deed, 1);
 
+    protected override void OnWon(List<RewardItemSystem.RewardID> things)
+    {
+        foreach (var thing in things)
+            if (MatchObjectDefinition.GetDefinition(thing.name) is { } kind && kind.HasCategory(CategoryID.mana))
+                LocalDB.UpdateIslandPowerSourceInOneDay(IslandPowerSourceFrom.IslandAD, kind.Score);
+    }
+
     protected override DateTime? Read(string text) => DateForm.Second.Read(text);
 
     protected override string Write(DateTime time) => DateForm.Second.Write(time);

@@ -8,7 +8,9 @@ public sealed class MineObject : Workplace
 
     ulong _savedDig, _savedRebuild;
     bool _isRebuiltByCraftsman;
-    StarBar? _stars;
+
+    /// <summary>The stars over it.</summary>
+    public StarBar? starComponent { get; private set; }
 
     /// <summary>Rounds that are done.</summary>
     public int LoopIndex { get; private set; }
@@ -40,7 +42,7 @@ public sealed class MineObject : Workplace
         base.MainInitialization();
         if (IsIcon || MatchState == MatchStateID.ForSaveData || Game.CurrentLevel is null) return;
         AllMineList.Add(this);
-        _stars = StarBar.Create(this, StarBar.OfMines, Definition.ItemLevel + StarFillAmount);
+        starComponent = StarBar.Create(this, StarBar.OfMines, Definition.ItemLevel + StarFillAmount);
         Renderer.Sprite = PictureNow;
         if (_savedRebuild != 0) BeginBuilding(new(_savedRebuild), Length, _isRebuiltByCraftsman ? Worker.GetWorkerByTagret(this) : null);
         else Resume(JobKind.Dig, _savedDig, SecondsOfDigging, OnCollectFinish);
@@ -99,7 +101,7 @@ public sealed class MineObject : Workplace
     {
         base.RefreshSigns();
         bool isWaiting = CanLoop && !HasCustomLoot;
-        if (_stars) _stars.SceneObject.Active = IsAtRest && !isWaiting && UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine;
+        if (starComponent) starComponent.SceneObject.Active = IsAtRest && !isWaiting && UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine;
         Component_BuildDelayIcon.Show(this, IsAtRest && isWaiting && !Job);
         ShowLasting("ParticleSystem_DemonIsland_MiningStand", IsAtRest && Job && Job.Kind == JobKind.Rebuild);
     }
@@ -129,7 +131,7 @@ public sealed class MineObject : Workplace
         if (Row is { Loop: > 0 })
         {
             LoopIndex++;
-            if (_stars) _stars.Fill(Definition.ItemLevel + StarFillAmount);
+            if (starComponent) starComponent.Fill(Definition.ItemLevel + StarFillAmount);
         }
         DrawnObject? built = this;
         if (Row is { Loop: > 0 } row && LoopIndex >= row.Loop && MatchObjectDefinition.ContainsKey(Definition.DelayFinishTo))

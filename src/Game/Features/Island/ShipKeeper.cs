@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The ship where it lies off one of the two lands, and the crab that keeps its place while it is away.</summary>
 public abstract class ShipKeeper : Component, IGameObjectInputListener
 {
-    const string Sail = "Sail";
+    const string Sail = "Sail", Unload = "Unload";
 
     /// <summary>In seconds.</summary>
     const float TimeToLeave = 3.733f, TimeOfSwap = 2.067f, TimeToCome = 4.467f, TimeToUnload = 3.233f, UntilHorn = .5f, UntilSplash = 1.5f;
@@ -41,10 +41,11 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
     /// <summary>Sails away.</summary>
     public void StartShip() => StartRoutine(PlayShipSailOut());
 
-    /// <summary>Shows what is left on board.</summary>
+    /// <summary>It rocks, now that it is lighter, and shows what is left on board.</summary>
     public void ShipUnload()
     {
         Sounds.Play("Ship_ReduceItem");
+        _ship.Renderer.Play(Unload, static frame => ThingMotion.Rocked(frame / (TimeToUnload * Clock.Rate)), TimeToUnload);
         Show();
     }
 

@@ -39,7 +39,7 @@ public sealed class StarBar : Component
         });
     }
 
-    /// <summary>The next star swells, for something is held that the thing wants.</summary>
+    /// <summary>The next star swells: the thing is held, or something that it wants.</summary>
     public void TouchScale() => Swell(Swollen, glows: true);
 
     public void TouchStop() => Swell(1, glows: false);

@@ -43,7 +43,9 @@ public sealed class UIPanel_DailyPassCollect_VigorShop : PopupUIBase
         progress.SceneObject.Active = nextDay.SceneObject.Active = okBtn.SceneObject.Active = !isForSale;
         nextDay.Text = Terms.Find(offer.DaysLeft > 0 ? "UI/IslandTea/NextDay" : "UI/IslandTea/EndDay");
         buyBtn.SceneObject.Active = isForSale;
-        if (isForSale) buyBtn.Ask(offer.CurrencyType, offer.Cost).Button.IsFocused = true;
+        if (!isForSale) return;
+        buyBtn.Ask(offer.CurrencyType, offer.Cost).Button.IsFocused = true;
+        VantorSdk.TrackEvent("demonisland_shop3", $"itemid_weeklyCard,show,1,{QVAnalyticsHelper.premiumUser}");
     }
 
     void Event_Buy()

@@ -210,12 +210,16 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
         else UIManager.ShowUIFloatingText(Terms.Find("Script/Info_NotEnoughSpace"));
     }
 
-    /// <summary>What can't travel steps back.</summary>
+    /// <summary>What can't travel steps back, and nobody shows what is in him.</summary>
     void SetPale(float strength)
     {
         foreach (var thing in DrawnObject.GetAllDrawnObjects())
-            if (thing && !thing.IsIcon && !thing.IsFog && !thing.IsFogArea && !Wants(thing) && !thing.SceneObject.Get<ShipKeeper>())
-                foreach (var picture in thing.m_root.GetAll<Picture>(inactive: true)) picture.Strength = strength;
+        {
+            if (!thing || thing.IsIcon || thing.IsFog || thing.IsFogArea) continue;
+            thing.WakeUp();
+            if (Wants(thing) || thing.SceneObject.Get<ShipKeeper>()) continue;
+            foreach (var picture in thing.m_root.GetAll<Picture>(inactive: true)) picture.Strength = strength;
+        }
     }
 
     void Event_BuyClicked()

@@ -17,6 +17,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase, IModalDialog
 
     IslandJob? _job;
     int curGemCost = -1;
+    double _openedAt, _nextLook;
 
     public UIPanel_JumpTimePopup()
     {
@@ -34,6 +35,7 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         _job = ((UIPanelData_JumpTimePopup)definition).Job;
+        _openedAt = Clock.RealTime;
         _title.Text = _job.Place.Definition.Name;
         _picture.Show(_job.Place.Definition.PrefabName);
     }
@@ -41,19 +43,20 @@ public sealed class UIPanel_JumpTimePopup : PopupUIBase, IModalDialog
     protected override void OnUpdate()
     {
         if (!_job || _job.SecondsLeft == 0) OnBtnCloseClicked();
-        else if (_job.Price != curGemCost) PageRefresh(_job);
+        else if (_job.Price != curGemCost || Clock.RealTime >= _nextLook) PageRefresh(_job);
     }
 
     /// <summary>Whoever has nearly waited long enough has it for nothing, and can't stop it any more.</summary>
     void PageRefresh(IslandJob job)
     {
-        curGemCost = job.Price;
+        (curGemCost, _nextLook) = (job.Price, Clock.RealTime + 1);
         if (curGemCost == 0) btn_Buy.Say("UI/Btn/Free", Green);
         else btn_Buy.Ask(CurrencyID.Premium, curGemCost);
         btn_Stop.SceneObject.Active = job.Kind.CanBeStopped;
         btn_Stop.IsEnabled = curGemCost > 0;
-        btn_AD.SceneObject.Active = curGemCost > 0 && LocalDB.CanSpeedUpIslandAD(job.Place.m_guid) && AdManager.CanShowAD();
-        btn_AD.Text = $"-{UIGlobal.GetFormatTime(Math.Min(job.SecondsLeft, DrawnObject.watchADMinusTimePer))}";
+        btn_AD.SceneObject.Active = curGemCost > 0 && LocalDB.CanSpeedUpIslandAD(job.Place.m_guid);
+        btn_AD.IsEnabled = AdManager.CanShowAD();
+        btn_AD.Text = btn_AD.IsEnabled ? $"-{UIGlobal.GetFormatTime(Math.Min(job.SecondsLeft, DrawnObject.watchADMinusTimePer))}" : FilmPrice.WhyThereIsNone(_openedAt);
     }
 
     void OnBtnSkipClicked()

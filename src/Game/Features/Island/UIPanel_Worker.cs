@@ -11,11 +11,12 @@ public sealed class UIPanel_Worker : PopupUIBase
 
     readonly UILabel moreWorkerTip = Text(left: true);
     readonly UIPrice BuyBtn;
-    readonly UICountdown lab_leftTime = new(static () => UIHelper.GetExWorkerLeftSeconds);
+    readonly UICountdown lab_leftTime;
 
     public UIPanel_Worker()
     {
         BuyBtn = new(OnBtnBuyClicked, 380);
+        lab_leftTime = new(static () => UIHelper.GetExWorkerLeftSeconds) { Ended = OnRefresh };
         Window("UI/DemonIsland/Worker/Title", 860, close: Close, content: Column(Far,
             Wide(Row(Far, Over(Icon("1f9ab", 200, 6), 1, 0, Round(Blue, "?", OnRulesClicked, 56)), Fill(Column(Gap, moreWorkerTip, lab_leftTime)))),
             BuyBtn));

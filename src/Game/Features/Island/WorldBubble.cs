@@ -47,8 +47,12 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
 
     /// <summary>Offers the next of several steps.</summary>
     /// <param name="price">None if it is a present.</param>
-    public static WorldBubble ShowSteps(Workplace place, int all, int left, PrefabItem? price, Action work) =>
-        ShowOver(place, Steps(all, left), price is null ? new BubbleWay(Beaver, Terms.Find("UI/Btn/Free"), Green, work) : BubbleWay.For(price, work));
+    public static WorldBubble ShowSteps(Workplace place, int all, int left, PrefabItem? price, Action work)
+    {
+        var bubble = ShowOver(place, Steps(all, left - 1), price is null ? new BubbleWay(Beaver, Terms.Find("UI/Btn/Free"), Green, work) : BubbleWay.For(price, work));
+        bubble.Pulse(all, left);
+        return bubble;
+    }
 
     public static WorldBubble ShowPrice(DrawnObject thing, PrefabItem price, Action pay) => ShowOver(thing, news: null, BubbleWay.For(price, pay));
 
@@ -62,11 +66,15 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
     /// <summary>What is left lies at the left and is green.</summary>
     internal static void PaintSteps(SKCanvas canvas, SKRect place, int all, int left)
     {
+        for (int i = 0; i < all; i++) PaintStep(canvas, place, all, i, i < left);
+    }
+
+    static void PaintStep(SKCanvas canvas, SKRect place, int all, int number, bool isLeft)
+    {
         const float Gap = 4;
 
         float step = (place.Width + Gap) / all;
-        for (int i = 0; i < all; i++)
-            UIProgress.PaintBar(canvas, SKRect.Create(place.Left + i * step, place.Top, step - Gap, place.Height), i < left ? 1 : 0, Green);
+        UIProgress.PaintBar(canvas, SKRect.Create(place.Left + number * step, place.Top, step - Gap, place.Height), isLeft ? 1 : 0, Green);
     }
 
     /// <summary>A tap on the paper is none on the board.</summary>
@@ -77,6 +85,20 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
     {
         var finger = Templates.Find("SceneWorldUI_Tap_Finger")?.Copy(SceneObject);
         if (finger) finger.LocalPosition = SceneObject.Find(nameof(Button))!.LocalPosition + new Vector3(.3f, -.5f, -.2f);
+    }
+
+    /// <summary>The step that comes next is lit and goes out, again and again.</summary>
+    void Pulse(int all, int left)
+    {
+        const float Seconds = .6f, Dimmest = .25f;
+
+        var paper = SceneObject.Get<MarkerRenderer>()!;
+        var light = new SceneObject("Next step", SceneObject) { LocalPosition = new(0, 0, -.05f) }.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (paper.Size, (canvas, box) =>
+        {
+            var place = PlaceOfNews(box.Inset(Shade)).Inset(4);
+            PaintStep(canvas, place, all, left - 1, isLeft: true);
+        }));
+        Tween.Value(light.SceneObject, "Pulse", Seconds, share => light.Alpha = float.Lerp(1, Dimmest, share), Ease.Soft).Swings = true;
     }
 
     /// <summary>The nearest one who can.</summary>
@@ -92,8 +114,10 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
         var paper = box.Inset(Shade) with { Bottom = box.Bottom - Shade - Tip };
         canvas.Frame(paper, Radius, 7);
         canvas.Polygon(HoneyLow, new(paper.MidX - 22, paper.Bottom - 3), new(paper.MidX, paper.Bottom + Tip), new(paper.MidX + 22, paper.Bottom - 3));
-        news?.Invoke(canvas, SKRect.Create(paper.Left + Side, paper.Top + Side - 4, paper.Width - 2 * Side, NewsHeight));
+        news?.Invoke(canvas, PlaceOfNews(paper));
     }
+
+    static SKRect PlaceOfNews(SKRect paper) => SKRect.Create(paper.Left + Side, paper.Top + Side - 4, paper.Width - 2 * Side, NewsHeight);
 
     static void PaintInMiddle(SKCanvas canvas, SKRect place, string picture, string words, TextStyle style, float size)
     {

@@ -22,6 +22,24 @@ public sealed class IslandTeaTests
         Assert.Equal(prices.Length * IslandTea.Pot, Currencies.IslandEnergy);
     }
 
+    /// <summary>Bought on Monday evening and on Tuesday morning: what is dear then is cheap again on Tuesday evening.</summary>
+    [Fact]
+    public void ANewDayMakesTeaCheapAndLetsThePriceSleepOn()
+    {
+        using var game = Visit();
+        At("20:00:00");
+        LocalDB.UpdateIslandTime();
+        for (int pot = 0; pot < 3; pot++) Assert.True(IslandTea.Buy(IslandTea.Price));
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, 1000, allowOverflowOfCap: true);
+        Clock.Step(TimeSpan.FromHours(12).TotalSeconds);
+        IslandTea.BeginDay();
+        Assert.Equal((CurrencyID.Emblems, 1000), IslandTea.Price);
+        Assert.True(IslandTea.Buy(IslandTea.Price));
+        Assert.Equal((CurrencyID.Premium, 30), IslandTea.Price);
+        Clock.Step(new TimeSpan(11, 50, 0).TotalSeconds);
+        Assert.Equal((CurrencyID.Emblems, 1000), IslandTea.Price);
+    }
+
     /// <summary>Four times a day, and never the same twice.</summary>
     [Fact]
     public void CardsLieThereForTwoHoursAndOneIsTurned()
