@@ -43,9 +43,20 @@ public sealed class CastleObject : Workplace
         }
     }
 
-    /// <returns>The castle that something can be given to, if there is one: the first of its region.</returns>
-    public static CastleObject? CanFeedingCastleUp(DrawnObject piece) =>
-        piece is CastleObject || !piece.Definition.HasChain ? null : CastleUp.Find(it => it && it.Definition.EnglishChainName == piece.Definition.EnglishChainName);
+    /// <returns>The castle that something can be given to: the first of its region that still grows.</returns>
+    public static CastleObject? CanFeedingCastleUp(DrawnObject piece) => CastleUp.Find(it => it && it.IsUpLevel && it.Likes(piece));
+
+    /// <summary>One that is fully grown would take it for nothing. So it says no.</summary>
+    /// <returns>Whether there is one.</returns>
+    public static bool TryRefuse(DrawnObject piece)
+    {
+        var full = CastleUp.Find(it => it && !it.IsUpLevel && it.Likes(piece));
+        if (!full) return false;
+        CameraManager.Instance.SwoopTo(full.Position2D);
+        FloatingText.CreateInfoText(Terms.Find("UI/Castle/Max"), InfoTextColorID.Yellow, full,
+            parentToObject: true, moveX: false, moveY: false, rotate: false, TextAppearLocationID.OverlapObject);
+        return true;
+    }
 
     /// <summary>A castle looks finer with each level, also on a panel.</summary>
     public static void ShowAtLevel(Component_Plume_DrawnObjectIcon icon, string castle, int level)
@@ -150,8 +161,11 @@ public sealed class CastleObject : Workplace
     {
         base.RefreshSigns();
         if (starComponent) starComponent.SceneObject.Active = IsAtRest;
-        ShowLasting("ParticleSystem_DemonIsland_CastleStand", IsAtRest && SecondsOfRest > 0);
+        ShowLasting(!IsAtRest ? null : SecondsOfRest > 0 ? "ParticleSystem_DemonIsland_CastleStand" : "ParticleSystem_DemonIsland_CastleClaim");
     }
+
+    /// <summary>What was built in its own street.</summary>
+    bool Likes(DrawnObject piece) => piece is not CastleObject && piece.Definition.HasChain && piece.Definition.EnglishChainName == Definition.EnglishChainName;
 
     void ClickToCollect()
     {
@@ -166,7 +180,7 @@ public sealed class CastleObject : Workplace
         _rested = new(recipe.Delay);
         Rest();
         TellWhenRested();
-        EffectRenderer.Play("ParticleSystem_DemonIsland_CastleClaim", DrawnCenter);
+        EffectRenderer.Play("ParticleSystem_DemonIsland_MiningCollect", DrawnCenter);
         GameActionHandler.RegisterAction(GameActionTypeID.IslandUseMonument, this);
     }
 

@@ -66,7 +66,7 @@ public sealed partial class Component_OnTapBehavior
             UI_TutorManager.GoNextTutor();
         }
         else if (castle) castle.BeFeedingResource(m_owner);
-        else if (MatchObjectDefinition.GetDefinition($"{name.TrimEnd([.. "0123456789"])}Max_Build") is { } future) UIPanel_Tip_CreatCastle.Open(future);
+        else if (!CastleObject.TryRefuse(m_owner) && MatchObjectDefinition.GetDefinition($"{name.TrimEnd([.. "0123456789"])}Max_Build") is { } future) UIPanel_Tip_CreatCastle.Open(future);
     }
 
     /// <summary>It flies to the broken ship.</summary>

@@ -35,13 +35,14 @@ public partial class DrawnObject
     {
         var hungry = Game.InDemonIsland ? TryFeedingTargetCell() : null;
         if (hungry) TryFeedingTargetMateCell_PlayAnimation(hungry);
+        else if (Game.InDemonIsland && m_targetMetaCell?.GetOccupants() is [CastleObject]) CastleObject.TryRefuse(this);
         return hungry;
     }
 
     /// <summary>The castles that it can be given to. What is a piece of a castle suits them all.</summary>
     public List<CastleObject> HungryCastles()
     {
-        if (HasCategory(CategoryID.allcastle)) return [.. CastleUp];
+        if (HasCategory(CategoryID.allcastle)) return CastleUp.FindAll(static it => it && it.IsUpLevel);
         var hungry = CastleObject.CanFeedingCastleUp(this);
         return hungry ? [hungry] : [];
     }

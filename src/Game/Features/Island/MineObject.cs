@@ -103,7 +103,7 @@ public sealed class MineObject : Workplace
         bool isWaiting = CanLoop && !HasCustomLoot;
         if (starComponent) starComponent.SceneObject.Active = IsAtRest && !isWaiting && UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine;
         Component_BuildDelayIcon.Show(this, IsAtRest && isWaiting && !Job);
-        ShowLasting("ParticleSystem_DemonIsland_MiningStand", IsAtRest && Job && Job.Kind == JobKind.Rebuild);
+        ShowLasting(IsAtRest && Job && Job.Kind == JobKind.Rebuild ? "ParticleSystem_DemonIsland_MiningStand" : null);
     }
 
     /// <param name="price">None the first time: that is a present.</param>

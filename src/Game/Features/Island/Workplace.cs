@@ -6,6 +6,7 @@ public abstract class Workplace : DrawnObject, ISavedPart
     const string TeaShop = "Prefabs/Plume/DemonIslandUI/UIPanel_EnergyShop";
 
     SceneObject? _lasting;
+    string? _lastingEffect;
 
     /// <summary>What is done there now.</summary>
     public IslandJob? Job { get; internal set; }
@@ -67,11 +68,13 @@ public abstract class Workplace : DrawnObject, ISavedPart
     protected abstract void OpenBubble();
 
     /// <summary>An effect hangs on it for as long as something goes on there.</summary>
-    protected void ShowLasting(string effect, bool isOn)
+    /// <param name="effect">Null for none.</param>
+    protected void ShowLasting(string? effect)
     {
-        if (isOn == (bool)_lasting) return;
+        if (effect == _lastingEffect) return;
         if (_lasting) _lasting.Destroy();
-        _lasting = isOn ? Templates.Find(effect)?.Copy(m_root) : null;
+        _lastingEffect = effect;
+        _lasting = effect is null ? null : Templates.Find(effect)?.Copy(m_root);
     }
 
     protected virtual void BeginBuilding(TimeStamp end, int length, Worker? craftsman) { }

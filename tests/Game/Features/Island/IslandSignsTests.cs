@@ -27,6 +27,20 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Equal((0, purse), (Flights, (Currencies.Emblems, Currencies.Premium)));
     }
 
+    /// <summary>They would be gone for nothing.</summary>
+    [Fact]
+    public void ACastleThatIsFullyGrownTakesNoMoreHouses()
+    {
+        using var run = Sail();
+        var castle = (CastleObject)DrawnObject.CreateInFreeCell("DI_A_StormPort_Max")!;
+        castle.RestoreFrom(new() { m_castleData = new() { m_curentLevel = CastleObject.HighestLevel } });
+        var house = DrawnObject.CreateInFreeCell("DI_A_StormPort_7")!;
+        run.Step(60);
+        house.Tapped();
+        Assert.True(house);
+        Assert.Empty(house.HungryCastles());
+    }
+
     /// <summary>Whoever finds driftwood sees what there is to do, while a heap says it only when it was begun.</summary>
     [Fact]
     public void DriftwoodShowsItsStepsBeforeAnybodyHasTouchedIt()
