@@ -44,6 +44,7 @@ public sealed partial class Component_FogArea
     /// <returns>Whether it lifts; if the player can't pay, he is told so. What costs money lifts when that is paid.</returns>
     public bool TryBuy()
     {
+        if (IsAnyIslandPremiumType) TrackOnIsland("purchase");
         if (Offer is { IsForDew: false, Pack: { } pack })
         {
             if (IsReady && !IsBought) Billing.TryMakePurchase(pack);
@@ -70,7 +71,7 @@ public sealed partial class Component_FogArea
         if (IsAnyIslandPremiumType)
         {
             if (TryAskForPiece()) return;
-            VantorSdk.TrackEvent("demonisland_premiumland", $"click_{Kind},1,{QVAnalyticsHelper.premiumUser}");
+            TrackOnIsland("click");
             UIManager.Show(new UIPanelData_PremiumLand(this), hideFirstUI: false);
             return;
         }
@@ -79,4 +80,6 @@ public sealed partial class Component_FogArea
         QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "itemClicked", "camp");
         QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "storeOpen", "camp");
     }
+
+    void TrackOnIsland(string deed) => VantorSdk.TrackEvent("demonisland_premiumland", $"{deed}_{Kind},1,{QVAnalyticsHelper.premiumUser}");
 }

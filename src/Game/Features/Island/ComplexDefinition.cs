@@ -8,7 +8,10 @@ public static class ComplexDefinition
     const string CastleChest = "CH_GN";
 
     static readonly (string Prefix, CategoryID Kind)[] Complexs =
-        [("Main_A", CategoryID.building), ("Chest_A", CategoryID.chest), ("Dynamic_A", CategoryID.building), ("Holder_A", CategoryID.holder)];
+    [
+        ("Main_A", CategoryID.building), ("Chest_A", CategoryID.chest), ("Dynamic_A", CategoryID.building), ("Holder_A", CategoryID.holder),
+        ("config_object_CH", CategoryID.chest), ("building", CategoryID.building),
+    ];
 
     /// <param name="giver">What a castle has brought gives what the next castle needs.</param>
     /// <returns>A template; null if the region has no such thing.</returns>
@@ -18,7 +21,8 @@ public static class ComplexDefinition
         if (giver?.Template == CastleChest) giver = Globals.GetCastleChestDef();
         if (RegionOf(giver) is not { } region) return null;
         var (prefix, wanted) = Array.Find(Complexs, it => value.StartsWith(it.Prefix, StringComparison.Ordinal));
-        if (prefix is null || !int.TryParse(value.AsSpan(prefix.Length), NumberStyles.None, CultureInfo.InvariantCulture, out int position)) return null;
+        if (prefix is null) return null;
+        int position = new ExcelCell(value[prefix.Length..], value).Int32;
         return MatchObjectDefinition.Definitions.Values
             .FirstOrDefault(it => it.ChainPosition == position && it.HasCategory(region) && it.HasCategory(wanted))?.PrefabName;
     }

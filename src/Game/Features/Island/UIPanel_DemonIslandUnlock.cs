@@ -27,6 +27,7 @@ public sealed class UIPanel_DemonIslandUnlock : PopupUIBase
         UIManager.Instance.CloseAllUI(static () => { });
         var fog = Board.Instance.m_fogMap.FogAreas.GetValueOrDefault(FogGroupID.Z3);
         if (fog) fog.Point();
+        else if (InLevel_UIEventHandler.Instance.HomeDemonIslandArea is var island && island) CameraManager.Instance.SwoopTo(island.SceneObject.Position.AsVector2());
     }
 
     void OnBtnClick_Close() => UIManager.Instance.CloseUIPanel(this);

@@ -9,13 +9,18 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_Rules_Horn";
 
-    readonly UIButton _find;
+    readonly UIButton _find, _home;
 
     public UIPanel_Rules_Horn() => Window("UI/DemonIsland/Horn/Title", 860, close: Event_OnBtnCloseClicked, content: Column(Far,
         Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
-        _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300)));
+        Row(Gap, _home = Button(Paper, "HUD/Camp", Event_ExitBtn, 240), _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300))));
 
-    public override void OnRefresh() => _find.Text = Terms.Find(UI_TutorManager.IsTutoring ? "Script/Button_Okay" : "UI/DailyQuest/Find");
+    public override void OnRefresh()
+    {
+        bool isLesson = UI_TutorManager.IsTutoring;
+        _find.Text = Terms.Find(isLesson ? "Script/Button_Okay" : "UI/DailyQuest/Find");
+        _home.SceneObject.Active = Game.InDemonIsland && !isLesson;
+    }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -31,6 +36,13 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
             CameraManager.Instance.SetFollowTarget(horn, useGlide: true);
             horn.AddTapArrowObstacle(liveTime: 3, arrowOffset: 0);
         }
+    }
+
+    /// <summary>Most of them turn up at home.</summary>
+    void Event_ExitBtn()
+    {
+        Event_OnBtnCloseClicked();
+        InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
     }
 
     /// <summary>Whoever has just learnt it sees where horns are kept.</summary>

@@ -10,19 +10,22 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase, IModalDialog
     public const string Path = "Prefabs/Plume/DemonIslandUI/UIPanel_Rules_CreatCastle";
 
     readonly UILabel label_title;
+    /// <summary>What the houses of a castle are merged from.</summary>
+    readonly UICommonIconItem[] leftPics = [new(78), new(78), new(78)];
     readonly UICommonIconItem[] middlePics = [.. Enumerable.Range(0, BuildObject.SourcesOfCastle).Select(static _ => new UICommonIconItem(128))];
     readonly Component_Plume_DrawnObjectIcon rightPic = new(240);
     readonly UICommonIconItem eggPic = new(120), monsterPic = new(140);
-    readonly Row _hatchling;
+    readonly Row _hatchling, _merged;
 
     MatchObjectDefinition? _castle;
 
     public UIPanel_Tip_CreatCastle()
     {
         _hatchling = Row(Gap, eggPic, Arrow(), monsterPic);
-        label_title = Window("", 940, close: OnBtnCloseClicked, content: Column(Far,
+        _merged = Row(Gap, Column(Near, leftPics), Arrow());
+        label_title = Window("", 1080, close: OnBtnCloseClicked, content: Column(Far,
             Text("UI/Castle/Recipe"),
-            Wide(Plate(Row(Gap, Grid(2, Near, middlePics), Arrow(), Over(new UISun(270), .5f, .5f, rightPic)))),
+            Wide(Plate(Row(Gap, _merged, Grid(2, Near, middlePics), Arrow(), Over(new UISun(270), .5f, .5f, rightPic)))),
             Row(Far, _hatchling, Button(Green, "UI/Castle/Book", OnBtnInfoClicked, 300))));
     }
 
@@ -38,8 +41,8 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase, IModalDialog
         if (_castle is null) return;
         label_title.Text = _castle.Name;
         rightPic.Show(_castle.PrefabName);
-        if (DiscoveryChain.GetPreNotNullBegin(_castle) is { } piece)
-            foreach (var picture in middlePics) picture.InitIcon(piece.PrefabName, 0);
+        var piece = Show(middlePics, _castle);
+        _merged.SceneObject.Active = piece is not null && Show(leftPics, piece) is not null;
         ShowHatchling(_castle);
     }
 
@@ -50,6 +53,14 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase, IModalDialog
     }
 
     static Widget Arrow() => Label("→", Hero, Soft);
+
+    /// <returns>What comes before it in its chain. That is shown.</returns>
+    static MatchObjectDefinition? Show(UICommonIconItem[] pictures, MatchObjectDefinition next)
+    {
+        if (DiscoveryChain.GetPreNotNullBegin(next) is not { } piece) return null;
+        foreach (var picture in pictures) picture.InitIcon(piece.PrefabName, 0);
+        return piece;
+    }
 
     void ShowHatchling(MatchObjectDefinition castle)
     {

@@ -36,7 +36,7 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
 
     public override void TappedObjectAction()
     {
-        if (!UI_TutorManager.IsTutoring && workingTimeLeft > 0) WorldBubble.ShowOver(this, WorldBubble.Time(UIGlobal.GetFormatTime(workingTimeLeft)));
+        if (!UI_TutorManager.IsTutoring && workingTimeLeft > 0) WorldBubble.ShowOver(this, WorldBubble.Store((float)workingTimeLeft / Store, UIGlobal.GetFormatTime(workingTimeLeft)));
     }
 
     /// <summary>Spends as much of her time as a job still takes.</summary>

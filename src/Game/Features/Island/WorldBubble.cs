@@ -63,6 +63,13 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
     public static Action<SKCanvas, SKRect> Time(string time) =>
         (canvas, place) => PaintInMiddle(canvas, place, "23f0", time, new(Lead, Tokens.Ink), place.Height + 6);
 
+    /// <summary>How much of somebody's time is left.</summary>
+    public static Action<SKCanvas, SKRect> Store(float share, string time) => (canvas, place) =>
+    {
+        UIProgress.PaintBar(canvas, place, share, Green);
+        PaintInMiddle(canvas, place, "23f0", time, new(Body, White, Night), place.Height + 12);
+    };
+
     /// <summary>What is left lies at the left and is green.</summary>
     internal static void PaintSteps(SKCanvas canvas, SKRect place, int all, int left)
     {
