@@ -36,9 +36,8 @@ public sealed class UIPanel_Tip_CastleReward : PopupUIBase, IModalDialog
         AddEgg(recipe.PieceEggType2, recipe.PieceEggCount2);
         foreach (var piece in recipe.PieceWeights.Elements) things.Add(new UIPrize(Thing).Show(piece.Element, 0, state));
         string words = Terms.Say("UI/DemonIsland/Building_UpRewardTip", recipe.PieceEggCount1 + recipe.PieceEggCount2, recipe.PieceAmount);
-        var title = Label("", Small, isLocked ? Soft : Tokens.Ink, left: true);
-        title.Text = words;
-        return Shells.Entry(isLocked ? "1f512" : "2b50", $"{recipe.Index}", Column(Near, title, things));
+        var stars = Row(Near, [.. Enumerable.Repeat("2b50", recipe.Index).Select(static star => Icon(star, 34))]);
+        return Shells.Entry(isLocked ? "1f512" : "1f95a", words, Column(Near, stars, things));
 
         void AddEgg(CategoryID kind, int count)
         {

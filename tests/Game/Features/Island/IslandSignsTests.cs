@@ -41,6 +41,15 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Empty(house.HungryCastles());
     }
 
+    /// <summary>Each region has one, and the mist behind it waits for it.</summary>
+    [Fact]
+    public void NobodyCanThrowAwayACastleOrItsSite()
+    {
+        using var run = Sail();
+        Assert.DoesNotContain(MatchObjectDefinition.Definitions.Values, static it =>
+            CastleObject.Family == (MatchObjectDefinition.GetDefinition(it.DelayFinishTo) ?? it).Template && Game.Place.Buys(it));
+    }
+
     /// <summary>Whoever finds driftwood sees what there is to do, while a heap says it only when it was begun.</summary>
     [Fact]
     public void DriftwoodShowsItsStepsBeforeAnybodyHasTouchedIt()
