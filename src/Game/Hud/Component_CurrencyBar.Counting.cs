@@ -12,6 +12,18 @@ public sealed partial class Component_CurrencyBar
     /// <summary>Whether it sparkles while it counts.</summary>
     public bool ShowParticle { get; set; } = true;
 
+    /// <summary>For a while it costs nothing, and nobody counts.</summary>
+    public bool IsEndless
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            RefreshInfo();
+        }
+    }
+
     /// <summary>The most effects that play on it at a time. Each is a whole burst: more would hide the number.</summary>
     public int ParticleMaxCount { get; init; } = 3;
 
@@ -46,7 +58,7 @@ public sealed partial class Component_CurrencyBar
         int cap = MaxValue;
         if (!forceUpdate && shown == CurrencyAmount && cap == m_previousMax) return;
         if (shown < 0) EngineLog.Error($"Error in {Name}: amount ({shown}) is negative.");
-        maxObject.Text = ShowsCap && shown >= cap ? Terms.Find("HUD/Full") : "";
+        maxObject.Text = ShowsCap && !IsEndless && shown >= cap ? Terms.Find("HUD/Full") : "";
         if (ShowsCap) Write(shown);
         _fill = shown >= cap ? 1 : MathF.Max(0, (float)shown / cap);
         Repaint();
@@ -85,7 +97,7 @@ public sealed partial class Component_CurrencyBar
         currentSelfCount = shown;
         int most = Math.Max(shown, ShowsCap ? MaxValue : CurrencyAmount);
         _longest = ShowsCap ? $"{most}/{MaxValue}" : $"{most:n0}";
-        m_valueLabel.Text = ShowsCap ? $"{shown}/{MaxValue}" : $"{shown:n0}";
+        m_valueLabel.Text = IsEndless ? "∞" : ShowsCap ? $"{shown}/{MaxValue}" : $"{shown:n0}";
     }
 
     void Sparkle()

@@ -13,7 +13,7 @@ public partial class DrawnObject
     public Action? m_hitUICallback;
 
     /// <param name="hud">An element of the interface.</param>
-    /// <param name="hit">Called in each frame that it is there, and has to end its flight. Without it, it dies there.</param>
+    /// <param name="hit">Called when it is there; then it dies. What it brings is booked before: it isn't saved any more.</param>
     public void TryFlyToUIAtScreenLocation(SceneObject? hud, Action? hit = null)
     {
         if (IsTakenUp) return;
@@ -35,8 +35,8 @@ public partial class DrawnObject
         var size = camera.ToWorld(new(Screen.Width, 0)) - camera.ToWorld(new(0, Screen.Height));
         float speed = k_FlyToUISpeed_ScreenCoveredPerSecond * (size.X + size.Y) / 2;
         if (m_uiTarget && !FlyTowards(camera.ToWorld(Interface.Camera.ToScreen(new(m_uiTarget.Position.X, m_uiTarget.Position.Y))), speed)) return;
-        if (m_uiTarget && m_hitUICallback is not null) m_hitUICallback();
-        else ReachTarget();
+        if (m_uiTarget) m_hitUICallback?.Invoke();
+        ReachTarget();
     }
 
     void Update_FlyingToWorld()

@@ -64,7 +64,7 @@ public partial class DrawnObject
     /// <summary>A creature that was sent away still belongs to the player. What flies into the purse is in the wallet already.</summary>
     public virtual bool ShouldSave()
     {
-        if (IsFlyingToUI && m_hitUICallback is null) return false;
+        if (IsFlyingToUI) return false;
         if (!Verify() || IsIcon || !Definition.Saves || _matchState is BeingCarried or MatchStateID.Icon or DrawOnly) return false;
         return !IsDying || (IsAMonster && m_deathReason == DeathReasonID.UnSummoned);
     }

@@ -51,6 +51,7 @@ public abstract class TeaClock : UIAssembly
         bool isFull = IsFull;
         if (isFull) Restart();
         int left = SecondsWithoutEnd > 0 ? SecondsWithoutEnd : isFull ? -1 : Next!.SecondsLeft;
+        if (Around is Component_CurrencyBar bar) bar.IsEndless = SecondsWithoutEnd > 0;
         bool isShown = left >= 0 || _tellsWhenFull;
         if (left == _shown && Whole.SceneObject.Active == isShown) return;
         _shown = left;

@@ -28,8 +28,11 @@ public sealed partial class Component_OnTapBehavior
             return;
         }
         int seconds = (int)m_owner.Definition.Delay;
-        LocalDB.UpdateDemonIslandInfiniteEnergyTime(LocalDB.GetServerSecTimeNow() + seconds);
-        FlyToIslandBar(Hud.Bar_IslandEnergy.Icon, $"+{UIGlobal.GetFormatTime(seconds)}", CurrencyID.IslandEnergy, "Particle/Prefabs/FX_baozha_tili");
+        Deal.Close(() =>
+        {
+            LocalDB.UpdateDemonIslandInfiniteEnergyTime(LocalDB.GetServerSecTimeNow() + seconds);
+            FlyToIslandBar(Hud.Bar_IslandEnergy.Icon, $"+{UIGlobal.GetFormatTime(seconds)}", CurrencyID.IslandEnergy, "Particle/Prefabs/FX_baozha_tili");
+        });
     }
 
     /// <summary>A horn: the island's power.</summary>
@@ -111,11 +114,7 @@ public sealed partial class Component_OnTapBehavior
     void FlyToIslandBar(SceneObject bar, string text, CurrencyID currency, string burst)
     {
         m_owner.Deselect();
-        m_owner.TryFlyToUIAtScreenLocation(bar, () =>
-        {
-            UIEffect.Play(burst, bar);
-            m_owner.DestroyDrawnObject(DeathReasonID.ReachedTarget);
-        });
+        m_owner.TryFlyToUIAtScreenLocation(bar, () => UIEffect.Play(burst, bar));
         Flasher.FlashWhite(m_owner);
         FloatingText.CreateCurrencyFloatingText(text, currency, m_owner.Position2D, m_owner.Definition.ItemLevel);
     }

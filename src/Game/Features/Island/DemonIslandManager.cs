@@ -12,7 +12,7 @@ public static partial class DemonIslandManager
 
     const string HornPrefabName = "DI_Item_Horn_1", CurrentFogKey = "LJ_CFK";
 
-    static readonly Vector2 AtIsland = new(20.5f, 2.5f), AtHome = new(42.6f, 12), Aground = new(48.63f, 10.66f);
+    static readonly Vector2 AtIsland = new(20.5f, 2.5f), AtHome = new(42.6f, 12), Aground = new(48.05f, 10.4f);
 
     /// <summary>Once open, it stays open.</summary>
     public static bool IsOpen => LocalDB.GetFlag(Consts.DIM_CompleteDragonPower);

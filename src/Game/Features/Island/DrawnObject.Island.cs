@@ -40,11 +40,7 @@ public partial class DrawnObject
         Flasher.FlashWhite(this);
         var hud = CommonUISystem.Instance.mainPanel;
         hud.ShowWorkerAndEnergyUIForTutor();
-        TryFlyToUIAtScreenLocation(hud.IslandWorkerUI.SceneObject, () =>
-        {
-            hud.IslandWorkerUI.DoWorkerIconChangeAct();
-            DestroyDrawnObject(DeathReasonID.ReachedTarget);
-        });
+        TryFlyToUIAtScreenLocation(hud.IslandWorkerUI.SceneObject, hud.IslandWorkerUI.DoWorkerIconChangeAct);
     }
 
     /// <summary>Something of the island has taken its place.</summary>

@@ -69,6 +69,58 @@ public sealed class IslandJobTests : IDisposable
         }
     }
 
+    /// <summary>A game that is saved while something flies into the HUD, and killed then, has it there and not on the board as well.</summary>
+    [Fact]
+    public void WhatIsOnItsWayToThePlayerIsThereOnce()
+    {
+        const string Horn = "DI_Item_Horn_1", Sleeper = "Worker1";
+
+        var plug = new PulledPlug(_folder);
+        using (var run = Sail(_folder.Path))
+        {
+            DrawnObject.CreateInFreeCell(Horn);
+            run.Step(60);
+            foreach (var thing in DrawnObject.GetAllDrawnObjects().FindAll(static it => !it.InFog && it.GetPrefabName() is Horn or Sleeper)) thing.TriggerTapBehavior();
+            run.Step(5);
+            plug.Pull();
+        }
+        using (var run = Sail(plug.Left[0]))
+        {
+            Assert.Equal("2/2", Worker.GetUIWorkerInfo());
+            Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static it => !it.InFog && it.GetPrefabName() is Horn or Sleeper);
+        }
+    }
+
+    /// <summary>Whoever is killed has his kettle, or the tea from it. A second one waits for its turn.</summary>
+    [Fact]
+    public void WhileTheKettleIsOnWorkCostsNothing()
+    {
+        const string Kettle = "DI_Item_Kettle";
+
+        var plug = new PulledPlug(_folder);
+        using (var run = Sail(_folder.Path))
+        {
+            Worker.AddWorkers();
+            var mine = Make<MineObject>(Mine);
+            DrawnObject[] kettles = [DrawnObject.CreateInFreeCell(Kettle)!, DrawnObject.CreateInFreeCell(Kettle)!];
+            run.Step(60);
+            ClosePanels(run);
+            plug.Pull();
+            int tea = Currencies.IslandEnergy;
+            foreach (var kettle in kettles) kettle.TriggerTapBehavior();
+            plug.PullUnsaved();
+            Assert.True(run.Work(mine));
+            Assert.Equal((tea, 1), (Currencies.IslandEnergy, DrawnObject.GetDefObject(Kettle)!.Count));
+            Clock.Step(TimeSpan.FromMinutes(30).TotalSeconds);
+            Assert.False(LocalDB.IsInfiniteEnergy);
+        }
+        foreach (var (isOn, disk) in new[] { false, true }.Zip(plug.Left))
+        {
+            using var run = Sail(disk);
+            Assert.Equal((isOn, isOn ? 1 : 2), (LocalDB.IsInfiniteEnergy, DrawnObject.GetDefObject(Kettle)!.Count));
+        }
+    }
+
     [Fact]
     public void WhatIsClearedAwayAndDugCountsForTheGoals()
     {
