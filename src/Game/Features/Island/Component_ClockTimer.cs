@@ -5,13 +5,17 @@ namespace Corvalis.Brambleton;
 /// <summary>Hangs over a job that takes its time. In the last seconds it is a button: whoever has waited so long needs to wait no longer.</summary>
 public sealed class Component_ClockTimer : Component, IGameObjectInputListener
 {
-    const float Round = 24;
+    /// <summary>Where the middle of its picture is, from its left end.</summary>
+    const float Inset = 23;
+
+    const float Round = 24, Letters = 30;
     const string Rush = "clockScale", Haste = "clockColor";
 
     static readonly Vector2 Size = new(2, .72f);
 
     IslandJob _job = null!;
     MarkerRenderer _marker = null!;
+    SceneObject _hourglass = null!;
     string _words = "";
     bool _isFree;
 
@@ -28,6 +32,7 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
         {
             it._job = job;
             it._marker = made.Add<MarkerRenderer>(marker => (marker.Size, marker.Paint) = (Size, it.Paint));
+            it._hourglass = Component_Hourglass.Create(made);
         });
     }
 
@@ -37,6 +42,8 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
         string words = isFree ? Terms.Find("UI/Btn/Free") : UIGlobal.GetFormatTime(seconds);
         if (words == _words) return;
         (_words, _isFree) = (words, isFree);
+        _hourglass.Active = !isFree;
+        _hourglass.LocalPosition = new((Inset - Width / 2) / MarkerRenderer.PixelsPerUnit, 0, -.01f);
         _marker.Repaint();
     }
 
@@ -60,6 +67,8 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
 
     public void On_GameObject_Tapped() => _job.Tapped();
 
+    float Width => MathF.Ceiling((new TextStyle(Letters, White, White).Measure(_words) + 76) / 8) * 8;
+
     void ShowHaste(float share)
     {
         _haste = share;
@@ -69,12 +78,11 @@ public sealed class Component_ClockTimer : Component, IGameObjectInputListener
     void Paint(SKCanvas canvas, SKRect box)
     {
         var tone = Green;
-        var style = new TextStyle(30, Tints.Mix(White, Green.Light, _haste), _isFree ? tone.Edge : Tokens.Ink);
-        float width = MathF.Ceiling((style.Measure(_words) + 76) / 8) * 8;
-        var pill = SKRect.Create(box.MidX - width / 2, box.MidY - Round, width, 2 * Round);
+        var style = new TextStyle(Letters, Tints.Mix(White, Green.Light, _haste), _isFree ? tone.Edge : Tokens.Ink);
+        var pill = SKRect.Create(box.MidX - Width / 2, box.MidY - Round, Width, 2 * Round);
         if (_isFree) canvas.Candy(pill, Round, tone);
         else canvas.Glass(pill, Round);
-        canvas.Picture(_isFree ? "1f381" : "23f0", SKRect.Create(pill.Left - 8, pill.MidY - 31, 62, 62), shadow: 3);
+        if (_isFree) canvas.Picture("1f381", SKRect.Create(pill.Left + Inset - 31, pill.MidY - 31, 62, 62), shadow: 3);
         canvas.Write(_words, pill with { Left = pill.Left + 52, Right = pill.Right - 12 }, style);
     }
 }
