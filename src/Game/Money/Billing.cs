@@ -35,7 +35,7 @@ public static partial class Billing
     /// <summary>Asks the store for a pack of the catalogue.</summary>
     public static void TryMakePurchase(PremiumCurrencyPackDefinition premiumPack)
     {
-        if (IsPurseLocked()) return;
+        if (RefuseLockedPurse()) return;
         if (Ready && int.TryParse(premiumPack.KilnID, CultureInfo.InvariantCulture, out int billingId))
         {
             AskLater();
@@ -51,7 +51,7 @@ public static partial class Billing
     /// <summary>Sells a pack that isn't in the catalogue.</summary>
     public static void PayWithPayload(BillingData? data)
     {
-        if (data is null || IsPurseLocked()) return;
+        if (data is null || RefuseLockedPurse()) return;
         currentBillingData = data;
         AskLater();
         VantorSdk.PayWithPayload(data.billingId, JsonSerializer.Serialize(data));
@@ -84,7 +84,8 @@ public static partial class Billing
     }
 
     /// <summary>Whoever has locked it, for his children or for himself, wants no offer to get past the lock. The player is told so.</summary>
-    static bool IsPurseLocked()
+    /// <returns>Whether it is locked.</returns>
+    static bool RefuseLockedPurse()
     {
         if (!Game.CanMakePurchase) UIManager.Show(ModalDialogDefinition.Presets.NoPurchase(), uiLayer: UILayer.PopupNear, hideFirstUI: false);
         return !Game.CanMakePurchase;

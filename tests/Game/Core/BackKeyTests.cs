@@ -38,6 +38,9 @@ public class BackKeyTests
     {
         using var game = new HeadlessGame(".");
         (Game.CurrentLevel!.Data.LevelIndex, Game.CurrentLevel.Data.TimesWon) = (number, timesWon);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(30);
+        Assert.Equal("", GoBack(game));
         GoBack(game);
         Assert.Equal(isOffered, CommonUISystem.Instance.Modal_LevelOptions.isShowUI);
         GoBack(game);

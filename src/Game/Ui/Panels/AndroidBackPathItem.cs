@@ -28,16 +28,13 @@ public sealed class AndroidBackPathItem
             return;
         }
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
-        if (!Game.InAHomeArea && IsKept(level.Data, front)) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();
-        else CommonUISystem.Instance.Modal_LevelOptions.Show();
+        else if (!IsKept(level.Data)) CommonUISystem.Instance.Modal_LevelOptions.Show();
     }
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away.</summary>
-    static bool IsKept(LevelData level, PopupUIBase? front) => level.Place.Lasts
-        ? !front
-        : level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
+    static bool IsKept(LevelData level) => level.Place.Lasts || level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
 
     /// <summary>Whoever forgets today's gift is reminded of it once.</summary>
     static void LeaveHome()
