@@ -37,6 +37,7 @@ public sealed class Component_Plume_ChallengeReward : UIAssembly
         if (reward is null) return;
         RewardIcon.Show(reward.PrefabName, 1, isComplete ? PrizeState.Taken : isNext ? PrizeState.Ready : PrizeState.Coming);
         string pluck = reward is MonsterDefinition ? $"\n({Terms.Find("Script/DragonPower")} {reward.DragonPower})" : "";
-        RewardDescription.Text = isComplete ? UIGlobal.GetFormatTime(timeTaken) : reward.Name + pluck;
+        string time = UIGlobal.GetFormatTime(timeTaken);
+        RewardDescription.Text = isComplete ? time : $"{reward.Name}{pluck}\n{time}";
     }
 }
