@@ -30,6 +30,20 @@ public sealed class OfflineWorldTests : IDisposable
         Assert.Empty(sockets.Seen);
     }
 
+    /// <summary>The lid was shut over night, and nothing counted the hours.</summary>
+    [Fact]
+    public void AMachineThatHasSleptAsksForTheTime()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        LocalDB.CheckForSleep();
+        LocalDB.RequestServerPDTTime();
+        game.Step(10);
+        Clock.Set(new DateTimeOffset(Clock.UtcDate).AddHours(8));
+        LocalDB.CheckForSleep();
+        game.Step();
+        Assert.InRange(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds() - LocalDB.GetServerSecTimeNow(), 0, 1);
+    }
+
     /// <summary>A real server on this machine gets the fields in their order, and at most four requests at a time.</summary>
     [Fact]
     public async Task AConfiguredServerIsAskedWithForms()

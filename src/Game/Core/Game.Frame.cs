@@ -16,6 +16,7 @@ public sealed partial class Game
 
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
+        LocalDB.CheckForSleep();
         CheckMidnight();
         Update_AndroidBackButtonPress();
         CheckFps();

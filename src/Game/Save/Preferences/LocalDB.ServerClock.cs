@@ -14,6 +14,9 @@ public static partial class LocalDB
     static bool timeRequesting;
     static List<Action> requestTimeCallBackList = [];
 
+    /// <summary>How far the device's clock is ahead of the uptime.</summary>
+    static TimeSpan _lead;
+
     /// <summary>Whether the latest answer was a time at all.</summary>
     public static bool serverTimeRequested;
 
@@ -37,6 +40,16 @@ public static partial class LocalDB
         serverTimeRequestedBefore ? Tools.ConvertTimeStampToLocalDateTime(serverSecTime) : Clock.UtcDate;
 
     public static void UpdateServerTime(long seconds) => (serverSecTime, realtimeWhenGetServer) = (seconds, Clock.Uptime);
+
+    /// <summary>Asks again when the machine has slept: on some systems the uptime doesn't know of that. To be called in each frame.</summary>
+    public static void CheckForSleep()
+    {
+        const int LongestHiccup = 30; // seconds
+        var lead = new TimeSpan(Clock.UtcDate.Ticks) - TimeSpan.FromSeconds(Clock.Uptime);
+        if ((lead - _lead).Duration().TotalSeconds < LongestHiccup) return;
+        (_lead, lastRequestTimeSec) = (lead, double.MinValue);
+        if (serverTimeRequestedBefore) RequestServerPDTTime();
+    }
 
     /// <summary>Runs the callback as soon as the server's time is fresh; that may be at once.</summary>
     public static void RequestServerPDTTime(Action? callback = null)
