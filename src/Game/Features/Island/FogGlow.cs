@@ -8,6 +8,7 @@ public sealed class FogGlow : Component
     readonly Mesh _curls = new();
     readonly SKPaint _light = new();
     FogGroupID _bank;
+    int _layingBelow;
 
     public static FogGlow Create(Component_FogArea area)
     {
@@ -26,13 +27,19 @@ public sealed class FogGlow : Component
     {
         var fog = Board.Instance.SceneObject.Get<FogView>();
         if (!fog) return;
-        _curls.Clear();
-        fog.LayOver(_curls, _bank, Tints.Rgb(0xFFF8DC));
+        if (_layingBelow != fog.Layings) LayOver(fog);
         _light.Color = SKColors.White.WithAlpha((byte)(110 + 70 * Curves.Wave((float)Clock.Time)));
         canvas.SaveLayer(_light);
         camera.EnterWorld(canvas);
         _curls.Draw(canvas, BoardArt.Land.Ink);
         canvas.Restore();
         canvas.Restore();
+    }
+
+    void LayOver(FogView fog)
+    {
+        _layingBelow = fog.Layings;
+        _curls.Clear();
+        fog.LayOver(_curls, _bank, Tints.Rgb(0xFFF8DC));
     }
 }

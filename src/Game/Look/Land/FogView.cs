@@ -51,6 +51,9 @@ public sealed class FogView : Component
     /// <summary>Made when it is first drawn: a game without a window needs none.</summary>
     Fog Fog => _fog ??= new(_banks, _wishes, group => _colors.GetValueOrDefault(group, 0xFFFFFFu), IsThin, BoardArt.Land);
 
+    /// <summary>How often all of it was laid anew: what lies over it has to follow.</summary>
+    public int Layings { get; private set; }
+
     /// <summary>Lays a bank over itself, in another colour.</summary>
     public void LayOver(Mesh mesh, FogGroupID bank, SKColor color) => Fog.LayOver(mesh, bank, color);
 
@@ -103,8 +106,10 @@ public sealed class FogView : Component
 
     void LayIfNeeded()
     {
-        if (!_isLaid) Fog.Lay();
+        if (_isLaid) return;
+        Fog.Lay();
         _isLaid = true;
+        Layings++;
     }
 
     /// <summary>The front lies over all things, the rest below them.</summary>
