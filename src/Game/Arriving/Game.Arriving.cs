@@ -33,7 +33,8 @@ public sealed partial class Game
         SceneChangeCleanup();
         yield return null;
 
-        if (TryBuildLevel(m_nextLevelID) is not { } level)
+        foreach (var pause in BuildLevel(m_nextLevelID)) yield return pause;
+        if (CurrentLevel is not { LoadComplete: true } level)
         {
             UnlockGoals();
             GiveUp(m_nextLevelID);
@@ -52,7 +53,8 @@ public sealed partial class Game
         yield return null;
 
         Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();
-        yield return null;
+        do yield return null;
+        while (BoardArt.IsReading);
 
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
         yield return null;
@@ -94,7 +96,7 @@ public sealed partial class Game
         SceneChangeCleanup();
         CommonUISystem.Instance.mainPanel.SceneObject.Active = false;
         CommonUISystem.Instance.EnterLevelTimer = Clock.Uptime;
-        TryBuildLevel(Consts.LEVEL_HOME);
+        foreach (var _ in BuildLevel(Consts.LEVEL_HOME)) { }
         PrepareView();
         Feature.Tell(static it => it.OnVisit());
         HideScreenTransition();
@@ -121,18 +123,26 @@ public sealed partial class Game
         IsChangingScenes = false;
     }
 
-    /// <returns>Null if it fails.</returns>
-    static Level? TryBuildLevel(string levelID)
+    /// <summary>Goes in steps. If one of them fails, the level never gets complete.</summary>
+    static IEnumerable<Wait?> BuildLevel(string levelID)
+    {
+        CurrentLevel = null;
+        using var steps = (_drawnLevel?.ID == levelID ? Level.Build(_drawnLevel) : Level.Load(levelID)).GetEnumerator();
+        while (TryGoOn(steps, levelID)) yield return null;
+    }
+
+    /// <returns>Whether there is more to do.</returns>
+    static bool TryGoOn(IEnumerator<Wait?> steps, string levelID)
     {
         try
         {
-            return _drawnLevel?.ID == levelID ? Level.Build(_drawnLevel) : Level.Load(levelID);
+            return steps.MoveNext();
         }
         catch (Exception exception)
         {
             EngineLog.Error(
                 $"Error when loading level: {levelID}. Returning to world map. If it isn't a camp level, its save will also be deleted. {exception}");
-            return null;
+            return false;
         }
     }
 

@@ -69,7 +69,7 @@ public sealed partial class Game
 
     static void TrySaveLevel_OrResetCompletedLevel()
     {
-        if (CurrentLevel is not { } level) return;
+        if (CurrentLevel is not { } level || Board.Instance.m_ownerLevel != level) return; // the board of the next place is still empty
         bool isOver = DeleteCurrentLevel;
         if (isOver) DeleteCurrentLevelNow(level);
         if (!level.Data.Saves) return;

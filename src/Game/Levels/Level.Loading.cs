@@ -17,10 +17,13 @@ public sealed partial class Level
             _next = (levelName, Task.Run(() => MapData.Load(GetLevelResourceName(levelName))));
     }
 
-    /// <summary>Builds a place, and all that the player has left there.</summary>
-    public static Level Load(string levelName) => Build(new(levelName, LoadMap(levelName)));
+    /// <summary>Builds a place, and all that the player has left there, in steps of a frame each.</summary>
+    public static IEnumerable<Wait?> Load(string levelName)
+    {
+        foreach (var pause in Build(new(levelName, LoadMap(levelName)))) yield return pause;
+    }
 
-    public static Level Build(Level level)
+    public static IEnumerable<Wait?> Build(Level level)
     {
         Game.DeleteCurrentLevel = false;
         Game.CurrentLevel = level;
@@ -29,14 +32,22 @@ public sealed partial class Level
         bool isOwn = Game.GameState != GameStateID.InFriendCamp;
         if (isOwn) level.LoadSaveFileIntoMemoryIfExists();
         level.MigrateCampForPremiumLand();
-        board.LoadNewBoard(level, level.m_mapData);
+        yield return null;
+
+        board.LayLand(level, level.m_mapData);
+        yield return null;
+
+        board.PutThingsOnLand();
+        yield return null;
+
         board.SceneObject.Add<LandView>();
         board.SceneObject.Add<FogView>();
+        yield return null;
+
         if (isOwn && level.Data.HasEnemyScenario) new SceneObject(nameof(EnemyDirector), board.SceneObject).Add<EnemyDirector>();
         if (isOwn) level.MoveIn();
         level.LoadComplete = true;
         if (level.Data.IsAHomeArea) UnlockedAnyCamps = true;
-        return level;
     }
 
     /// <summary>Opens a level that was drawn by hand, in the next frame.</summary>
