@@ -15,7 +15,8 @@ public partial class MatchObjectDefinition
 
     public string EnglishChainName => LanguageManager.GetEnglish(m_locKey_Chain);
 
-    public string Name => TextOf(m_locKey_Name);
+    /// <summary>A building site tells what it will be.</summary>
+    public string Name => m_locKey_Name == "Obj/Name/DI_Build_Build" && GetDefinition(DelayFinishTo) is { } built ? Terms.Fill(TextOf(m_locKey_Name), built.Name) : TextOf(m_locKey_Name);
 
     public string NamePlural
     {
@@ -38,15 +39,8 @@ public partial class MatchObjectDefinition
 
     public string Text2 => TextOf(m_locKey_Text2);
 
-    /// <summary>Its name, with its level where it has one. A building site tells what it will be.</summary>
-    public virtual string InfoPanelHeadlineText
-    {
-        get
-        {
-            if (m_locKey_Name == "Obj/Name/DI_Build_Build") return GetDefinition(DelayFinishTo) is { } built ? Terms.Fill(Name, built.Name) : Name;
-            return HasVisibleLevel ? $"{Name} - {TextOf("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
-        }
-    }
+    /// <summary>Its name, with its level where it has one.</summary>
+    public virtual string InfoPanelHeadlineText => HasVisibleLevel ? $"{Name} - {TextOf("Script/ObjectLevelLabel")} {VisibleLevel}" : Name;
 
     public string DescriptionShort_Base => m_locKey_Description switch
     {

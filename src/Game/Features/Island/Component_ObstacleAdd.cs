@@ -23,5 +23,7 @@ public sealed class Component_ObstacleAdd : Component
             WorldBubble.PaintSteps(canvas, box.Inset(9), all, left);
         }));
         made.Add<Component_ObstacleAdd>(it => it._left = left);
+        made.Scale = Vector2.Zero;
+        Tween.Scale(made, "Grow", .15f, Vector2.One);
     }
 }

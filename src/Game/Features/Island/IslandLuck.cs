@@ -24,6 +24,9 @@ public static class IslandLuck
     /// <summary>Whether there is a card to be had now.</summary>
     public static bool IsOpen => OpenedAt is { } hour && LastDraw <= Now && LastDraw < Now.Date.AddHours(hour);
 
+    /// <summary>Whether the card of this chance is turned already.</summary>
+    public static bool IsDrawn => OpenedAt is not null && !IsOpen;
+
     /// <summary>Until the cards are put away, or else until they lie there again.</summary>
     public static long SecondsLeft => (long)((IsOpen ? Now.Date.AddHours(OpenedAt!.Value + HoursOpen) : NextTime) - Now).TotalSeconds;
 

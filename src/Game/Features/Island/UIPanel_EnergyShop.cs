@@ -27,7 +27,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
             _bought = Card("1fad6", $"{IslandTea.Pot}", _price, Yellow), _film = Card("1f3ac", $"{IslandTea.VideoReward}", adBtn, Blue), _draw = Card("1f0cf", "?", LuckyBtn, Violet)));
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         (_bought.Title.Text, _film.Title.Text, _draw.Title.Text) = (Terms.Find("UI/Pot/Full"), Terms.Find("UI/Pot/Film"), Terms.Find("UI/Pot/Luck"));
-        (_film.Note, _draw.Note) = (Terms.Find("UI/Pot/FilmNote"), Terms.Find("UI/Pot/LuckNote"));
+        _film.Note = Terms.Find("UI/Pot/FilmNote");
     }
 
     public override void OnRefresh()
@@ -68,6 +68,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
     {
         if (IslandLuck.IsOpen) LuckyBtn.Say("UI/Pot/Draw", Blue);
         else LuckyBtn.Count("23f0", UIGlobal.GetFormatTime(IslandLuck.SecondsLeft));
+        _draw.Note = Terms.Find(IslandLuck.IsDrawn ? "UI/Pot/Drawn" : "UI/Pot/LuckNote");
         _draw.Left = IslandLuck.IsOpen ? UIGlobal.GetFormatTime(IslandLuck.SecondsLeft) : "";
     }
 

@@ -24,8 +24,10 @@ public abstract class Workplace : DrawnObject, ISavedPart
     /// <summary>Seconds that are left, or that it would take.</summary>
     public virtual int GetDelay() => 0;
 
-    /// <summary>Whether a sign may hang over it: it stands on its own land, and nobody holds it.</summary>
-    protected bool IsAtRest => IsRightMetaCell() && !Dead && !InFog && !Isolated;
+    /// <summary>Whether a sign may hang over it: it stands on its own land, nobody holds it, and nobody asks what to do with it.</summary>
+    protected bool IsAtRest => IsRightMetaCell() && !Dead && !InFog && !Isolated && !IsAsked;
+
+    bool IsAsked => Component_WorldPopup.CurrentScenePopWorldUI is var question && question && question.BindObject == this;
 
     public override bool IsCanDrag() => !IsHelped;
 

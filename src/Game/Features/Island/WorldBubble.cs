@@ -31,7 +31,10 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
             Button.Create(made, new(0, y), new(width - 2 * Side, ButtonHeight), way);
             y -= ButtonHeight / 2;
         }
-        made.Add<Component_WorldPopup>().Init(thing, incrementY: size.Y / 2 / MarkerRenderer.PixelsPerUnit);
+        var popup = made.Add<Component_WorldPopup>();
+        popup.Init(thing, incrementY: size.Y / 2 / MarkerRenderer.PixelsPerUnit);
+        popup.Event_ToCallWhenDestroy += _ => { if (thing) thing.WakeUp(); };
+        thing.WakeUp(); // what hangs over it makes room
         return made.Add<WorldBubble>();
     }
 

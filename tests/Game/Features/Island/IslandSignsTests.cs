@@ -50,6 +50,25 @@ public sealed class IslandSignsTests : IDisposable
             CastleObject.Family == (MatchObjectDefinition.GetDefinition(it.DelayFinishTo) ?? it).Template && Game.Place.Buys(it));
     }
 
+    /// <summary>While somebody is asked what to do there, nothing else hangs in the way. The site is called after what it will be.</summary>
+    [Fact]
+    public void AQuestionTakesThePlaceOfTheSign()
+    {
+        using var run = Sail();
+        var site = DrawnObject.CreateInFreeCell("DI_A_StormPort_5_Build")!;
+        run.Step(60);
+        Assert.True(HasSign());
+        site.TappedObjectAction();
+        run.Step(30);
+        Assert.False(HasSign());
+        Component_WorldPopup.RemovePopWorldUI();
+        run.Step(30);
+        Assert.True(HasSign());
+        Assert.Contains(MatchObjectDefinition.GetDefinition("DI_A_StormPort_5")!.Name, site.Definition.Name, StringComparison.Ordinal);
+
+        bool HasSign() => site.m_root.Find(nameof(Component_BuildDelayIcon));
+    }
+
     /// <summary>Whoever finds driftwood sees what there is to do, while a heap says it only when it was begun.</summary>
     [Fact]
     public void DriftwoodShowsItsStepsBeforeAnybodyHasTouchedIt()
