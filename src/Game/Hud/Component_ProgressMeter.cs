@@ -171,7 +171,7 @@ public sealed class Component_ProgressMeter : Component
         canvas.Shadow(bar, Radius, 3, 110);
         UIProgress.PaintBar(canvas, bar, Value, Look.Tone);
         canvas.Rim(bar, Radius, 2, White.WithAlpha(60), White.WithAlpha(130));
-        canvas.Write(Text, SKRect.Inflate(bar, -Margin, 0), new(21, White, Tokens.Night));
+        canvas.Write(Text.Replace(' ', '\u00A0'), SKRect.Inflate(bar, -Margin, 0), new(21, White, Tokens.Night)); // there is no room for a second line
     }
 
     void PaintIcon(SKCanvas canvas, SKRect box)
