@@ -29,7 +29,7 @@ public sealed class GoalSlot : Widget
     /// <summary>A finished goal says how its reward comes: by a tap, or by itself.</summary>
     public void ShowCount(Goal goal)
     {
-        _goal.Count = goal.m_completed ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText;
+        _goal.Count = goal.m_completed ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText.Replace(" ", "");
         Popup.Recount(goal.CountLabelText);
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
