@@ -22,6 +22,9 @@ public class TimeTests
     [InlineData(3725, 3, false, "1h 2m 5s")]
     [InlineData(3725, 2, true, "1h 03m")]
     [InlineData(3725, 1, false, "2h")]
+    [InlineData(3590, 1, false, "1h")]
+    [InlineData(7190, 2, false, "2h")]
+    [InlineData(3590, 2, false, "59m 50s")]
     public void ADurationIsShownInSections(float seconds, int sections, bool zeros, string shown)
     {
         string text = Timer.GetDisplayString(seconds, zeros, sections);

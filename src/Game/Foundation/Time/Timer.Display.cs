@@ -20,6 +20,7 @@ public sealed partial class Timer
         return (total, numberOfSignificantSections) switch
         {
             (< 60, _) => Seconds(),
+            (>= 3600, 2) or (_, 1) when minutes == 59 => Hours(hours + 1),
             (< 3600, 1) => Minutes(minutes + 1),
             (< 3600, _) => $"{ShownMinutes()} {Seconds()}",
             (_, 1) => Hours(hours + 1),
