@@ -27,6 +27,8 @@ public sealed class Component_ProgressMeter : Component
         ["WorldUI_TimedownMeter_Dupe"] = ("23f3", Yellow),
     }.ToFrozenDictionary();
 
+    static List<Component_ProgressMeter> _all = [];
+
     MarkerRenderer _marker = null!;
     MarkerRenderer _icon = null!;
     WordsRenderer? _header;
@@ -106,6 +108,15 @@ public sealed class Component_ProgressMeter : Component
         return made.Add<Component_ProgressMeter>(it => (it.Bar, it.Width) = (bar, width));
     }
 
+    /// <summary>How high the bars reach that lie over a place of the board, if any does; all in units.</summary>
+    public static float? TopAt(Bounds place)
+    {
+        float? top = null;
+        foreach (var meter in _all)
+            if (meter._marker.Bounds is var box && box.Intersects(place)) top = MathF.Max(top ?? box.Max.Y, box.Max.Y);
+        return top;
+    }
+
     /// <summary>Called in each frame, to set value and text.</summary>
     public Component_ProgressMeter CallOnUpdate(Action<Component_ProgressMeter> callback)
     {
@@ -148,8 +159,11 @@ public sealed class Component_ProgressMeter : Component
         if (flag) Tween.Scale(_icon.SceneObject, Pulse, .5f, new(1.25f), Ease.OutQuad).Swings = true;
     }
 
+    protected override void OnDestroyed() => _all.Remove(this);
+
     protected override void OnCreated()
     {
+        _all.Add(this);
         _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Width, Height), Paint));
         _icon = new SceneObject("Icon", SceneObject) { LocalPosition = new((Height - Width) / 2, 0, 0) }
             .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Height), PaintIcon));

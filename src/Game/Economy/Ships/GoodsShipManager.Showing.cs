@@ -45,7 +45,7 @@ public static partial class GoodsShipManager
         }
         Enlist(shipData);
         if (shipData == currentCollectShipData) ResetCurrentShipData();
-        made.SetRootPosition(FindBerth(NearestRoom() + new Vector2(0, BetweenShips * posYOffsetIdx)));
+        made.SetRootPosition(FindBerth(NearestRoom(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx))));
         made.ShipData = shipData;
         made.ShipRoot.InitData(shipData);
         made.ShipRoot.Arrive(showTween);
@@ -84,21 +84,20 @@ public static partial class GoodsShipManager
     }
 
     /// <summary>What it brings comes to lie beside it, so it goes where there is room, as near as possible to where the player looks.</summary>
-    static Vector2 NearestRoom()
-    {
-        var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2();
-        return Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, middle))?.Center ?? middle;
-    }
+    static Vector2 NearestRoom(Vector2 sight) =>
+        Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, sight))?.Center ?? sight;
 
-    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, and fog would hide both.</summary>
+    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog would hide both, and on sleeping land nothing can be put down.</summary>
     static Vector2 FindBerth(Vector2 wish)
     {
         const int Farthest = 4;
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
         var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room);
-        return berths.OrderBy(IsHidden).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
+        return berths.OrderBy(IsHidden).ThenBy(IsAsleep).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
 
         static bool IsHidden(Vector2 berth) => Board.Instance.GetCell(berth) is not { Fogged: false };
+
+        static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 
         static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth));
     }

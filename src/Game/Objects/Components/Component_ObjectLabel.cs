@@ -6,13 +6,18 @@ namespace Corvalis.Brambleton;
 public sealed class Component_ObjectLabel : Component
 {
     string _localeKey = "";
+    float _height;
 
     public WordsRenderer Words { get; private set; } = null!;
 
     public static Component_ObjectLabel Create(DrawnObject owner, string label)
     {
         var made = new SceneObject("Label", owner.m_localPositionAnimTarget) { LocalPosition = new(0, owner.TopOverRoot, 0) };
-        return made.Add<Component_ObjectLabel>(it => it.SetLabel(label));
+        return made.Add<Component_ObjectLabel>(it =>
+        {
+            it._height = owner.TopOverRoot;
+            it.SetLabel(label);
+        });
     }
 
     /// <param name="label">A term, or the words themselves.</param>
@@ -24,7 +29,19 @@ public sealed class Component_ObjectLabel : Component
     }
 
     /// <summary>News over it go first.</summary>
-    protected override void OnUpdate() => Words.Alpha = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
+    protected override void OnUpdate()
+    {
+        StandOverBars();
+        Words.Alpha = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
+    }
+
+    /// <summary>A neighbour's bar may be a button.</summary>
+    void StandOverBars()
+    {
+        SceneObject.LocalPosition = new(0, _height, 0);
+        var place = SceneObject.Position;
+        if (Component_ProgressMeter.TopAt(new(place.AsVector2(), Words.Size)) is { } top) SceneObject.Position = place with { Y = top + Words.Size.Y / 2 };
+    }
 
     public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
 }
