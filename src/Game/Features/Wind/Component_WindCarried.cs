@@ -38,7 +38,7 @@ public sealed class Component_WindCarried : Component
 
     protected override void OnUpdate()
     {
-        Hide(UI_TutorManager.IsTutoring);
+        Hide(UI_TutorManager.IsTutoring && !_isCaught && !m_drawnObject.Selected && m_drawnObject.m_metaCell is null);
         if (_isCaught && m_drawnObject.Selected && MasterObjectMover.Instance.State == ObjectMovementStateID.ObjectSelected_NoMouseDown) m_drawnObject.Deselect(); // it was only tapped
         if (m_drawnObject.Selected) Catch();
         else if (_isCaught || m_drawnObject.m_metaCell is not null) ComeDown();

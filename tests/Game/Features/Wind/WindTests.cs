@@ -47,6 +47,26 @@ public class WindTests
         Assert.Equal(thing, goal.Occupant);
     }
 
+    /// <summary>Lessons hide only what nobody has caught.</summary>
+    [Fact]
+    public void WhatIsCaughtWhenALessonBeginsIsStillThereAfterIt()
+    {
+        using var game = new HeadlessGame("...\n...");
+        Blow(count: 1);
+        game.Step(70);
+        var thing = Assert.Single(Flying());
+        while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center));
+        game.Step(4);
+        UI_TutorManager.currentTutorStep = TutorStep.SD_MergeStep1;
+        game.Step();
+        Input.Release(Input.Pointer);
+        game.Step(60);
+        UI_TutorManager.currentTutorStep = TutorStep.None;
+        game.Step(60);
+        Assert.Equal((1, true, true), (game.Board.Count('b'), thing.Renderer.IsOn, thing.SceneObject.Get<Collider>()!.IsOn));
+    }
+
     /// <summary>It flies high over its shadow, but whoever has it in his hand puts it where he sees it.</summary>
     [Fact]
     public void WhatIsCaughtMergesWithWhomItIsPutOn()
