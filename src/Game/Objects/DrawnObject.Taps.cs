@@ -102,8 +102,11 @@ public partial class DrawnObject
         Game.InAHomeArea
         && ((HasCategory(CategoryID.TreasureChests) && !m_onTapCostPaid) || (HasCategory(CategoryID.TimedChests) && !m_ConfirmVideoChestTapped));
 
-    /// <summary>Some things are gone once they are tapped, so they ask first.</summary>
-    public void ShowConfirmationPopup() => Component_ConfirmButton.ShowOver(this);
+    /// <summary>Some things are gone once they are tapped, so they ask first. One that is caught in the air flies to its place, and would leave the question behind.</summary>
+    public void ShowConfirmationPopup()
+    {
+        if (m_metaCell is not null || !RequiresCellPlacement) Component_ConfirmButton.ShowOver(this);
+    }
 
     internal void EndTutorTaps() => TryRun(ref tutorTapAction);
 

@@ -11,6 +11,9 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     /// <summary>Its pages.</summary>
     public const int Calendar = 0, Films = 1, Energy = 2, Return = 3;
 
+    /// <summary>That of the tallest page: the tabs stay where they are.</summary>
+    const float Height = 624;
+
     readonly UITab[] _tabs =
     [
         new("1f4c5", "UI/FreeRewards/Calendar"), new("1f3ac", "UI/FreeRewards/Videos"),
@@ -27,7 +30,8 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public Component_Plume_FreeRewards()
     {
         SelectTabs = Tabs(SwitchTabTo, _tabs);
-        Pages(SelectTabs, 1580, Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward), Event_OkayClicked);
+        var pages = new Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward) { Share = 1 };
+        Pages(SelectTabs, 1580, Sized(Row(0, pages), height: Height), Event_OkayClicked);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ShipSetting = new() { homeShipPos = ShipPlace(.08f, .93f), onlyHomeShip = true };
     }

@@ -82,6 +82,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         noItemMergeTip.SceneObject.Active = results.Count == 0;
         if (HasFree(FreeMerges)) mergeBtn.Say("UI/MergeAssist/Free", Yellow);
         else mergeBtn.Ask(CurrencyID.Premium, MergePrice);
+        if (results.Count == 0) mergeBtn.Button.Tone = Grey;
     }
 
     void OnCloseBtnClick() => UIManager.Instance.CloseUIPanel(this);

@@ -59,7 +59,7 @@ public sealed class ProgressMeter_TimeDown : Component
         m_meter.Value = ProgressValue(m_secondsLeft, m_duration);
         if (seconds == _shown) return;
         _shown = seconds;
-        m_meter.Text = m_secondsLeft > 0 ? Timer.GetDisplayString(m_secondsLeft, addLeadingZeros: false, numberOfSignificantSections: 2) : "";
+        m_meter.Text = m_secondsLeft > 0 ? UIGlobal.GetFormatTime((long)seconds) : "";
     }
 }
 

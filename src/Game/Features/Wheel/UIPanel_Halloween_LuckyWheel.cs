@@ -158,11 +158,11 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         RewardMaskAnim.SceneObject.Scale = Vector2.Zero;
         Tween.Scale(RewardMaskAnim.SceneObject, "Show", .4f, Vector2.One, Ease.OutBack);
         RewardMaskIcon.Tapped = ClickRewardMask;
-        RewardCallBack = () =>
+        RewardCallBack = () => RollOn(() =>
         {
             ShowFields();
             OrrinTween.PunchScale(icon.SceneObject, "Large", .4f, .4f);
-        };
+        });
         DelayInvoke.DelayDo(ClickRewardMask, SecondsToLook, ignoreTimeScale: true);
     }
 
@@ -170,10 +170,23 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     {
         if (!this || RewardCallBack is not { } then) return;
         RewardCallBack = null;
+        RewardMaskAnim.SceneObject.Active = false;
         then();
-        RewardMaskAnim.SceneObject.Active = isDrawing = false;
-        Hud.SetCoinBtnEnable(true);
-        ShowButtons();
+    }
+
+    /// <summary>The pointer comes to stand between two fields: a large prize right under it would look won.</summary>
+    void RollOn(Action done)
+    {
+        const float FieldsOn = 2.5f, Seconds = .7f;
+
+        float from = LuckyWheelObj.Turned, to = (MathF.Round(from / Slot) + FieldsOn) * Slot;
+        Tween.Value(SceneObject, Turning, Seconds, share => LuckyWheelObj.Turned = float.Lerp(from, to, share)).Done = () =>
+        {
+            done();
+            isDrawing = false;
+            Hud.SetCoinBtnEnable(true);
+            ShowButtons();
+        };
     }
 
     void ClickADBtn()

@@ -59,7 +59,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
         goalIcon.SceneObject.Active = _goal.HasIcon;
         if (_goal.HasIcon) goalIcon.InitIcon(_goal.IconPrefabName, count: 0);
         searchBtn.Text = Terms.Find(GoalSearch.IsAboutALevel(_goal) ? "UI/ScoreGuide/Goto" : "UI/DailyQuest/Find");
-        searchBtn.SceneObject.Active = GoalSearch.CanFind(_goal);
+        searchBtn.SceneObject.Active = !_goal.m_completed && GoalSearch.CanFind(_goal);
         ShowReward();
         ShowSkipping();
         if (!AdManager.CanShowAD()) DelayInvoke.DelayDo(LookForFilmAgain, SecondsForAFilm);

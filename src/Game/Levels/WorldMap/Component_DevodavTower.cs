@@ -74,9 +74,8 @@ public sealed class Component_DevodavTower : Widget
 
     void OnTapped()
     {
-        if (!IsActive || TapCount >= TapsToBed) return;
-        TapCount++;
-        if (TapCount < TapsToBed) PlayTapAnim();
+        if (TapCount >= TapsToBed) return;
+        if (IsActive && ++TapCount < TapsToBed) PlayTapAnim();
         _tapped(this);
     }
 }

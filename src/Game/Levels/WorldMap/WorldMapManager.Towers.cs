@@ -19,7 +19,7 @@ public sealed partial class WorldMapManager
 
     static QVZezoHud Guide => WorldMap_UIEventHandler.Instance.Guide;
 
-    TowerGroup? NextGroup => TowerGroup.All.FirstOrDefault(group => Land.Towers.Any(tower => tower.Type == group.Type && tower.SceneObject.Active && !tower.IsInBed));
+    TowerGroup? NextGroup => TowerGroup.All.FirstOrDefault(group => Land.Towers.Any(tower => tower.Type == group.Type && !tower.IsInBed && tower.Location.WasWon));
 
     /// <param name="completed">Its Yawn only notices while the player looks.</param>
     void InitDevodavTowers(WorldMapLocation? completed)
@@ -58,6 +58,11 @@ public sealed partial class WorldMapManager
 
     void OnDevodavTowerTap(Component_DevodavTower tower)
     {
+        if (!tower.IsActive)
+        {
+            ShowZezoQuestBubble();
+            return;
+        }
         Sounds.Play(static it => it.SFX_Bundle_DevodavTowerDamaged);
         if (tower.TapCount == LastTap) PlayDevodavTowerDestroySequence(tower);
         else Guide.SetExpression(QVZezoHud.Expression.Excited);

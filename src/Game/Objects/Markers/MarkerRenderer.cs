@@ -9,10 +9,11 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>Painted larger than it is shown, so that it stays sharp when the view comes nearer.</summary>
     const float Detail = 1.6f;
 
-    /// <summary>The frame in which a sign was painted anew last. Each frame has time for one.</summary>
-    static int _latestPainting;
+    /// <summary>Each frame has time for one sign: the one whose latest painting is the oldest. Otherwise busy bars would let a clock stand still.</summary>
+    static int _frame, _turn, _next = int.MaxValue;
 
     SKImage? _painted;
+    int _paintedIn;
     bool _isOld;
 
     public MarkerRenderer() => Layer = BoardLayer.Texts;
@@ -61,8 +62,14 @@ public sealed class MarkerRenderer : Renderer
 
     void PaintInTurn(Action<SKCanvas, SKRect> paint)
     {
-        if (!_isOld || ((_painted is not null || PaintingTime.IsOver) && _latestPainting == Clock.Frame)) return;
-        (_isOld, _latestPainting) = (false, Clock.Frame);
+        if (!_isOld) return;
+        if (_frame != Clock.Frame) (_frame, _turn, _next) = (Clock.Frame, _next, int.MaxValue);
+        if (PaintingTime.IsShort && (_painted is not null || PaintingTime.IsOver) && _paintedIn > _turn)
+        {
+            _next = Math.Min(_next, _paintedIn);
+            return;
+        }
+        (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
         _painted?.Dispose();
         _painted = MakePicture(paint);
     }

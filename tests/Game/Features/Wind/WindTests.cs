@@ -26,7 +26,10 @@ public class WindTests
         Assert.Empty(Flying());
     }
 
-    /// <summary>It doesn't wait over the water until something else is touched, and can be dragged on as soon as it stands.</summary>
+    /// <summary>
+    /// It doesn't wait over the water until something else is touched, and can be dragged on as soon as it stands. It asks nothing where it was caught:
+    /// near an edge the view would come along.
+    /// </summary>
     [Fact]
     public void ATouchBringsItDownAtOnce()
     {
@@ -35,10 +38,13 @@ public class WindTests
         game.Step(70);
         var thing = Assert.Single(Flying());
         while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
+        thing.Definition.ConfirmOnTap = true;
         Input.Press(CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center));
         game.Step(4);
         Input.Release(Input.Pointer);
-        game.Step(60);
+        game.Step(2);
+        Assert.Null(Component_WorldPopup.CurrentScenePopWorldUI);
+        game.Step(58);
         Assert.Equal((0, 1), (Flying().Count(), game.Board.Count('b')));
 
         var place = thing.m_metaCell!.Anchor;
