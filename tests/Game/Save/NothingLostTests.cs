@@ -25,6 +25,19 @@ public sealed class NothingLostTests : IDisposable
         }
     }
 
+    /// <summary>The game goes on where the player left it, and his card is shown there, too.</summary>
+    [Fact]
+    public void WondersAtHomeAreCountedFromAwayAfterARestart()
+    {
+        using (new HeadlessGame("bb.", _folder.Path, isHome: true))
+        {
+            MatchObjectDefinition.GetDefinition("b")!.Categories.Add(CategoryID.Wonders);
+            LocalDB.RememberHome();
+        }
+        using var away = new HeadlessGame("...", _folder.Path);
+        Assert.Equal(2, LocalDB.CountWonders().GetValueOrDefault("b"));
+    }
+
     /// <summary>Some games have wrapped a parcel into another one at each start, until nobody could read the save any more.</summary>
     [Fact]
     public void AParcelInManyParcelsIsOneAgain()

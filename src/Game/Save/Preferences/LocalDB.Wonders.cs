@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
@@ -7,8 +8,14 @@ public static partial class LocalDB
 {
     internal const string WonderItems = "WonderItm";
 
-    /// <summary>How many there were of each when the player left.</summary>
-    public static IReadOnlyDictionary<string, int> AllWondersInHomeDict { get; private set; } = new Dictionary<string, int>();
+    const string WondersInHome = "HomeWonders";
+
+    /// <summary>How many there were of each when the player left. The game may have ended since.</summary>
+    public static IReadOnlyDictionary<string, int> AllWondersInHomeDict
+    {
+        get => QVJson.TryRead<Dictionary<string, int>>(Prefs.GetString(WondersInHome, "{}")) ?? [];
+        private set => Prefs.SetString(WondersInHome, JsonSerializer.Serialize(value));
+    }
 
     static IEnumerable<MatchObjectDefinition> Wonders =>
         MatchObjectDefinition.Definitions.Values.OfType<MatchObjectDefinition>().Where(static kind => kind.HasCategory(CategoryID.Wonders));
