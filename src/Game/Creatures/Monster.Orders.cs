@@ -124,7 +124,7 @@ public partial class Monster
 
     bool TryLeaveAllToAttack(DrawnObject target)
     {
-        if (MonsterState == MonsterStateID.Attack || !SetToIdleIfInterruptible(allowForceDropOfItem: true)) return false;
+        if (MatchState != MatchStateID.Idle || MonsterState == MonsterStateID.Attack || !SetToIdleIfInterruptible(allowForceDropOfItem: true)) return false;
         InitiatePlayerDirectedAttackOn(target);
         return true;
     }

@@ -17,6 +17,17 @@ public class EnemyTests
         Assert.Equal(fallsAsleep, game.Board.Contains(':'));
     }
 
+    [Fact]
+    public void WhoeverMergesIsNotSentAfterIt()
+    {
+        using var game = new HeadlessGame(Field);
+        Monster busy = (Monster)Place("f"), free = (Monster)Place("f");
+        game.Step();
+        busy.SetMatchState(MatchStateID.ReservedForMatch);
+        Monster.TrySendAttackerToTarget(Place("yawn"));
+        Assert.Equal((MonsterStateID.Idle, MonsterStateID.Attack), (busy.MonsterState, free.MonsterState));
+    }
+
     /// <summary>It takes five hits of 4, and whoever threw them is free again.</summary>
     [Fact]
     public void ACreatureChasesItAwayAndGoesBackToItsLife()
