@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What waits for a moment in which no panel shows and the player rests.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>Whoever drags one thing after another isn't interrupted between them.</summary>
-    const float SecondsToRest = 1.5f;
+    /// <summary>Whoever drags one thing after another isn't interrupted between them, unless he never rests.</summary>
+    const float SecondsToRest = 1.5f, LongestWork = 10;
 
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];
@@ -19,14 +19,16 @@ public sealed partial class UIManager
 
     static Routine? _waitingForRest;
 
-    static bool IsAtWork => Input.IsDown || MasterObjectMover.IsDraggingObject() || Clock.RealTime < MasterObjectMover.Instance.LatestDrop + SecondsToRest;
+    static bool IsHandFull => Input.IsDown || MasterObjectMover.IsDraggingObject();
+
+    static bool HasRested => Clock.RealTime >= MasterObjectMover.Instance.LatestDrop + SecondsToRest;
 
     /// <summary>Does something as soon as no panel, lesson or tip is in its way, and the player has finished what he is dragging.</summary>
     /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
     public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
     {
         if (action is null) return;
-        if (!IsBusy && !IsAtWork)
+        if (!IsBusy && !IsHandFull && HasRested)
         {
             action();
             return;
@@ -79,7 +81,8 @@ public sealed partial class UIManager
 
         static IEnumerator<Wait?> Rest()
         {
-            yield return Wait.Until(static () => IsBusy || !IsAtWork);
+            double end = Clock.RealTime + LongestWork;
+            yield return Wait.Until(() => IsSomethingShowing || !IsBusy && !IsHandFull && (HasRested || Clock.RealTime > end));
             _waitingForRest = null;
             RunAll();
         }
@@ -96,7 +99,7 @@ public sealed partial class UIManager
     /// <returns>Whether none is left.</returns>
     static bool RunAll(Queue<Action> actions)
     {
-        while (!IsBusy && !IsAtWork && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
+        while (!IsBusy && !IsHandFull && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
         return actions.Count == 0;
     }
 }
