@@ -31,6 +31,7 @@ public sealed partial class Goal
         UpdateCountText();
         CompleteGoalInUI();
         if (Game.InAHomeArea) TellStarCount();
+        Game.Place.OnGoalDone(this);
     }
 
     public void ForceComplete() => m_completed = true;

@@ -91,6 +91,28 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal((waiting - 1, true, false), (BattlePassActivity.CanReceiveCount(countVIP: true), BattlePassActivity.GetReceiveNormalState(2), BattlePassActivity.GetReceiveNormalState(1)));
     }
 
+    /// <summary>What a level pays shows itself in a quiet moment. Whoever has been to the pass before that needs no window for it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALevelThatIsClaimedIsNoNews(bool isClaimed)
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        game.Step(240);
+        Reach(2);
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path, UILayer.Normal);
+        var next = BattlePassActivity.NextLevelData!;
+        for (int i = 0; i < next.levelTimesToComplete; i++) BattlePassActivity.GenericSatisfyOnce_GoalChecker(next.levelTaskType);
+        Assert.Equal(3, BattlePassActivity.GetCurrentLevel());
+        if (isClaimed) BattlePassActivity.Receive(3, isGolden: false);
+        UIManager.Instance.CloseAllUI();
+        game.Step(600);
+        if (isClaimed) UIManager.Instance.CloseAllUI(); // the boat shows what it has brought
+        game.Step(90 * Clock.Rate); // after so many windows, a quiet moment is late
+        Assert.Equal(!isClaimed, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
+    }
+
     void Play(string date, Action<GameRun> play)
     {
         using var game = new GameRun(_folder.Path);

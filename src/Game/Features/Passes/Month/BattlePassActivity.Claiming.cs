@@ -47,6 +47,7 @@ public static partial class BattlePassActivity
         {
             Give([.. paid.Select(static it => (it.IsGolden ? GetRewardPay(it.Level) : GetRewardNormal(it.Level))!)]);
             foreach (var (level, isGolden) in paid) (isGolden ? m_receivePay : m_receiveNormal)[level - 1] = true;
+            Prefs.SetInt(Consts.BP_LevelRewardTipReady, 0); // whoever claims has seen what his level pays
         })) return [];
         foreach (var (level, isGolden) in paid) Track($"claim_{(isGolden ? "golden" : "free")}_{level}");
         BattlePassSystem.Refresh();

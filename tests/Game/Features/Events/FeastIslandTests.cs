@@ -1,0 +1,51 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>The island of an event, which wakes up over days.</summary>
+public sealed class FeastIslandTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+    readonly GameRun _run;
+
+    public FeastIslandTests()
+    {
+        _run = new(_folder.Path);
+        Assert.True(Game.Open("Level_Event_Undead"));
+        _run.Step(240);
+        UIManager.Instance.CloseAllUI(); // the rules, which all waits for
+    }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void AllDaylightOfTheWheelLeavesMostOfItsSleep()
+    {
+        float asleep = MeasureSleep();
+        foreach (var field in DataAsset.Load<LuckyWheelData>()!.Items.Where(static it => it.RewardType.StartsWith("Life_Orb", StringComparison.Ordinal)))
+            for (int i = 0; i < field.PrefabCount; i++)
+            {
+                var orb = DrawnObject.CreateInFreeCell(field.RewardType)!;
+                _run.Step(120);
+                orb.ConfirmedTap();
+                _run.Step(900);
+            }
+        Assert.InRange(MeasureSleep(), asleep / 2, asleep - 1);
+    }
+
+    /// <summary>Whoever wakes all of it has reached the goals for parts of it, too.</summary>
+    [Fact]
+    public void TheHudCountsEachGoal()
+    {
+        var (done, all) = Feast.CountGoals();
+        foreach (var cell in Board.Instance.AllCells.Where(static cell => cell.Dead).ToList()) cell.DeathComponent!.HitByInfiniteHeal();
+        _run.Step(300);
+        for (int i = 0; i < 2; i++) InLevel_UIEventHandler.OnNextQuestClick(0, ignoreIncomplete: false);
+        Assert.Equal((done + 3, all), Feast.CountGoals());
+        Assert.Equal($"{done + 3}/{all}", CommonUISystem.Instance.mainPanel.goalRewardInfo.SceneObject.GetAll<UIProgress>().Single().Text);
+    }
+
+    static float MeasureSleep() => Board.Instance.AllCells.Where(static cell => cell.Dead).Sum(static cell => cell.DeathComponent!.HP_Target);
+}
