@@ -35,6 +35,22 @@ public sealed class TraderTests
         Assert.Equal(1, DailyQuestManager.VipRewardGroupIndex);
     }
 
+    /// <summary>A saved wish for a thing that there isn't becomes one that can be granted.</summary>
+    [Fact]
+    public void EveryWishCanBeGranted()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(static () => Game.IsLoaded);
+        var wishes = DailyQuestData.Columns.ReadAll("DailyQuests").ToList();
+        Assert.NotEmpty(wishes);
+        foreach (var wish in wishes)
+        {
+            DailyQuestManager.Load(new() { questId = wish.questId, requestedItemId = "Nothing_1" });
+            Assert.True(MatchObjectDefinition.ContainsKey(DailyQuestManager.RequestedItem), wish.questId);
+        }
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
