@@ -20,7 +20,7 @@ static class GoalSearch
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
-        else Toast.ShowTip("UI/HomeTask/FindTip", type: TextTypeID.LocKey);
+        else Toast.ShowTip(IsAboutMerges(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
 
     /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>

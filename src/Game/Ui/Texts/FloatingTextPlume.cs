@@ -11,7 +11,10 @@ public sealed class FloatingTextPlume : Component
     const float Rise = 90;
     const int MostParked = 4;
 
-    readonly UILabel contentTxt = Shells.Notice("", Violet);
+    /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
+    const float Border = 300;
+
+    readonly UILabel contentTxt = Kit.Wide(Shells.Notice("", Violet));
 
     /// <summary>Keeps the words apart from those of a window.</summary>
     readonly Surface _glass;
@@ -19,7 +22,7 @@ public sealed class FloatingTextPlume : Component
     public FloatingTextPlume()
     {
         _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), contentTxt) { IsSolid = false };
-        Kit.Pin(SceneObject, .5f, .47f, _glass);
+        new Pinned(.5f, .47f, _glass, Border).SceneObject.Parent = SceneObject;
     }
 
     /// <summary>How many notices are shown or wait for their turn.</summary>
