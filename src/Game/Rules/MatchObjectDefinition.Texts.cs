@@ -50,8 +50,7 @@ public partial class MatchObjectDefinition
         "Obj/Desc/DI_Build_Build" => GetDefinition(DelayFinishTo) is { } built ? Description(built.Name) : "",
         "Obj/Desc/Element_Birthday_StarStick" => Description(TextOf("UI/FestivalCarnival/Christmas")),
         _ when HasCategory(CategoryID.infiniteenergy) => Description((int)Delay / 60),
-        _ when HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest" =>
-            Terms.Fill(TextOf("Obj/Desc/Dragon_Life_Nest"), NumTaps.ToReadableString()),
+        _ when HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest" => TextOf("Obj/Desc/Dragon_Life_Nest"), // some of its eggs may have hatched
         _ when BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && m_locKey_Description.Contains("Desc/MonsterHouse_") =>
             TextOf("Script/Home_Description_WakeTest"),
         _ => TextOf(m_locKey_Description),

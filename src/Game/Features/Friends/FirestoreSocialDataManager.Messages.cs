@@ -115,7 +115,7 @@ public static partial class FirestoreSocialDataManager
     static void TellOfLikes(int count, JsonArray users)
     {
         LocalDB.CheckLikesCount(count);
-        string names = string.Join(",", users.Select(TextOf));
+        string names = string.Join(", ", users.Select(TextOf));
         if (names == "") return;
         var end = DateTime.SpecifyKind(Clock.UtcDate.Date.AddDays(1).AddSeconds(1), DateTimeKind.Utc) + (Clock.LocalDate - Clock.UtcDate);
         LocalDB.AddLocalEmail(Terms.Find("Dialogs/FriendLetter"), Terms.Say(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count, names),

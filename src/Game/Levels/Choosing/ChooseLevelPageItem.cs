@@ -51,7 +51,11 @@ public sealed class ChooseLevelPageItem : Widget
     }
 
     /// <summary>Draws the player's eyes to it.</summary>
-    public void Nudge() => OrrinTween.PunchScale(SceneObject, "Nudge", .6f, .25f);
+    public void Nudge()
+    {
+        OrrinTween.PunchScale(SceneObject, "Nudge", .6f, .25f);
+        UIEffect.Play("ParticleRoot_StarSlam", SceneObject);
+    }
 
     protected override Vector2 Measure(float room) => _stone ? _stone.Want(room) : default;
 

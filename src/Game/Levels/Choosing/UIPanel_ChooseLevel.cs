@@ -23,7 +23,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         wrapContent = new(CreateItem);
         new Pinned(.5f, .5f, wrapContent, border: 0).SceneObject.Parent = mainContainer;
         Pin(mainContainer, 0, 0, Row(Gap,
-            LevelStarCount, _missingStars = Round(Blue, Sign.Next, Event_JumpTpEmptyStarLevel, 64), mapBtn = Round(Paper, Icon("26f0-fe0f", 46, 3), OpenMap, 64), Obj_ChalicesEnergy, _dew));
+            LevelStarCount, _missingStars = Round(Blue, new UIStar(40, 0), Event_JumpTpEmptyStarLevel, 64), mapBtn = Round(Paper, Icon("26f0-fe0f", 46, 3), OpenMap, 64), Obj_ChalicesEnergy, _dew));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
         Pin(mainContainer, 0, 1, victoryChestsInventory);
         Pin(mainContainer, .5f, 1, _untilSuitcases);

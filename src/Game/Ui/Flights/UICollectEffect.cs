@@ -26,13 +26,14 @@ public static class UICollectEffect
     public static void StartPlay(
         UICollectEffectType type, SceneObject? startPoint, SceneObject? endPoint, int addCount, Action? finishCallBack = null)
     {
-        if (startPoint && endPoint) Fly(type, startPoint.Position, endPoint, CountFor(addCount, most: 5), finishCallBack);
+        if (startPoint && endPoint) Fly(type, startPoint.Position, endPoint, CountFor(addCount, most: 5), Arrive, finishCallBack);
     }
 
-    /// <summary>From a point of the interface, such as that of a thing on the board.</summary>
+    /// <summary>From a thing on the board. Where a window has opened meanwhile, nothing bursts over it.</summary>
+    /// <param name="start">Its point on the interface.</param>
     public static void StartPlay(
         UICollectEffectType type, Vector3 start, SceneObject endPoint, int addCount, Action? finishCallBack = null) =>
-        Fly(type, start, endPoint, CountFor(addCount, most: 6), finishCallBack);
+        Fly(type, start, endPoint, CountFor(addCount, most: 6), static (kind, place) => { if (!UIManager.HasUI) Arrive(kind, place); }, finishCallBack);
 
     /// <summary>Lets things of the board fly, as they look in a panel.</summary>
     public static void StartPlay(
@@ -77,10 +78,10 @@ public static class UICollectEffect
 
     static int CountFor(int amount, int most) => amount > most ? 10 : Math.Max(1, amount);
 
-    static void Fly(UICollectEffectType type, Vector3 start, SceneObject end, int count, Action? finished)
+    static void Fly(UICollectEffectType type, Vector3 start, SceneObject end, int count, Action<Kind, SceneObject> arrive, Action? finished)
     {
         if (Kinds.GetValueOrDefault(type) is { } kind)
-            CollectFlight.Start(() => Kit.Icon(kind.Picture, 72), start, end, count, place => Arrive(kind, place), finished);
+            CollectFlight.Start(() => Kit.Icon(kind.Picture, 72), start, end, count, place => arrive(kind, place), finished);
         else
             finished?.Invoke();
     }

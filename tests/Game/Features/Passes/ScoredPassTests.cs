@@ -194,6 +194,30 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal(points, Pass.Score);
     }
 
+    /// <summary>Bramblings go on harvesting while the player reads.</summary>
+    [Theory]
+    [InlineData(false, false, 1, true)]
+    [InlineData(true, false, 0, false)]
+    [InlineData(false, true, 1, false)]
+    public void StarsBurstOverNoWindow(bool isOpenBefore, bool isOpenedMeanwhile, int flights, bool bursts)
+    {
+        using var game = Start("2027-01-04T09:00");
+        if (isOpenBefore) Open();
+        GameActionHandler.RegisterGain(Match, DrawnObject.CreateInFreeCell("Vuzozuzazed_1")!);
+        var top = UIManager.GetUIParent(UILayer.MostTop);
+        Assert.Equal(flights, top.Children.Count(static it => it.Name == "CollectFlight"));
+        if (isOpenedMeanwhile) Open();
+        bool hasBurst = false;
+        for (int i = 0; i < 120; i++)
+        {
+            game.Step(1);
+            hasBurst |= top.GetAll<UIEffect>().Any();
+        }
+        Assert.Equal((bursts, true), (hasBurst, Pass.Score > 0));
+
+        static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_BuyMiniBP_Tips.Path);
+    }
+
     /// <summary>A player with some pluck, on a day by the server's clock.</summary>
     GameRun Start(string now, int group = 1, bool isNew = false, bool isLast = false)
     {

@@ -138,9 +138,11 @@ public abstract partial class ScoredPass
         if (IsGoldenRowLeft) Remind();
     }
 
+    /// <summary>Bramblings harvest also while the player reads.</summary>
     void LetStarsFly(DrawnObject from, int points)
     {
-        if (Button.SceneObject.ActiveInTree)
+        if (UIManager.HasUI) Refresh();
+        else if (Button.SceneObject.ActiveInTree)
             UICollectEffect.StartPlay(Star, GuiManager.GetScreenPositionOfWorld(from.SceneObject.Position), Button.SceneObject, points, Refresh);
     }
 
