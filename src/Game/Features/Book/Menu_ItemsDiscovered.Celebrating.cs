@@ -66,8 +66,8 @@ public sealed partial class Menu_ItemsDiscovered
         if (_title && _title.Text == words.Text) _title.SceneObject.Destroy();
         _title = words;
         title.Scale = default;
-        title.Position += new Vector3(0, words.Size.Y / 2, 0); // its foot stands there: faces stay free
-        title.Position += new Vector3(0, Headroom.Take(title, title.Position.AsVector2(), words.Size), 0);
+        var place = FloatingText.KeepOnScreen(title.Position.AsVector2() + new Vector2(0, words.Size.Y / 2), words.Size); // its foot stands there: faces stay free
+        title.Position = new(place.X, place.Y + Headroom.Take(title, place, words.Size), title.Position.Z);
         Tween.Value(title, "Show", Seconds, share =>
         {
             title.Scale = new(Ease.OutBack(Math.Clamp((share - Waiting) / Coming, 0, 1)));

@@ -13,6 +13,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
 
     readonly UILabel WonderTitle, WonderDesc;
     readonly UICommonIconItem WonderIcon = new(230, isBest: true);
+    readonly Surface _gifts;
     readonly Column _sure = Column(Near), ChanceGetObj = Column(Near);
     readonly Grid TapGrid = Grid(IconsInARow, Near), ChanceGrid = Grid(IconsInARow, Near);
     readonly List<UICommonIconItem> TapList = [], ChanceList = [];
@@ -26,7 +27,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
         }
         WonderIcon.DisableClickOnInfo();
         WonderTitle = Window("", 900, close: Event_OKClicked, content: Column(Far,
-            Wide(Row(Far, WonderIcon, Fill(WonderDesc = Text(left: true)))), Wide(Plate(Scroll(Column(Gap, _sure, ChanceGetObj), 420)))));
+            Wide(Row(Far, WonderIcon, Fill(WonderDesc = Text(left: true)))), _gifts = Wide(Plate(Scroll(Column(Gap, _sure, ChanceGetObj), 420)))));
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
@@ -43,6 +44,7 @@ public sealed class UIPanel_MiracleItem : PopupUIBase
         Show(TapGrid, TapList, GetObjectLootInfo(definition, Only100: true) ?? []);
         Show(ChanceGrid, ChanceList, GetObjectLootInfo(definition, Only100: false) ?? []);
         (_sure.SceneObject.Active, ChanceGetObj.SceneObject.Active) = (TapList.Exists(IsShown), ChanceList.Exists(IsShown));
+        _gifts.SceneObject.Active = _sure.SceneObject.Active || ChanceGetObj.SceneObject.Active;
 
         static bool IsShown(UICommonIconItem icon) => icon.SceneObject.Active;
     }

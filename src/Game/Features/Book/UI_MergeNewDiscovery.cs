@@ -15,7 +15,8 @@ static class UI_MergeNewDiscovery
         if (!picture.Show(obj.Definition.PrefabName, anchorToBottomOfBounds: false)) return;
         var flying = Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, picture).SceneObject;
         var place = GuiManager.GetScreenPositionOfWorld(new(obj.Position2D, 0)).AsVector2();
-        var start = place + new Vector2(-.25f, .2f) * PixelsPerUnit;
+        float zoom = CameraManager.Exists ? CameraManager.Instance.Camera.Zoom / PixelsPerUnit : 1; // larger than the thing, it would cover the words over it
+        var start = place + new Vector2(-.25f, .2f) * PixelsPerUnit * zoom;
         var end = button.SceneObject.Position.AsVector2();
         float way = Vector2.Distance(start, end);
         float seconds = Math.Clamp(way / PixelsPerUnit / UnitsASecond, .2f, 1.5f);
@@ -23,7 +24,7 @@ static class UI_MergeNewDiscovery
         flying.Scale = default;
         flying.LocalPosition = new(place, 0);
         new Sequence(flying)
-            .Then(() => Tween.Move(flying, "Rise", Rise, new(start, 0), Ease.OutQuad), () => Tween.Scale(flying, "Grow", Rise, new(Large), Ease.OutQuad))
+            .Then(() => Tween.Move(flying, "Rise", Rise, new(start, 0), Ease.OutQuad), () => Tween.Scale(flying, "Grow", Rise, new(Large * zoom), Ease.OutQuad))
             .ThenWait(Rest)
             .Then(
                 () => Tween.Value(flying, "Fly", seconds, share =>

@@ -37,7 +37,7 @@ public sealed class FriendQuizPage : UIAssembly
     {
         UpdateNewQA();
         bool isAsked = serTimeUpdate && openNow && !finishedThisWeek;
-        questionText.Words.Text = isAsked ? TodayQA!.Question : Terms.Find(!serTimeUpdate ? "UI/Quiz/NoNet" : finishedThisWeek ? "UI/Quiz/Done" : "UI/Quiz/Missed");
+        questionText.Words.Text = isAsked ? TodayQA!.Question : !serTimeUpdate ? Terms.Find("UI/Quiz/NoNet") : finishedThisWeek ? Thanks() : Terms.Find("UI/Quiz/Missed");
         answerGrid.Clear();
         FunQaItems.Clear();
         if (isAsked)
@@ -58,6 +58,9 @@ public sealed class FriendQuizPage : UIAssembly
 
         static (int, UIPrize) Stop(int weeks, string reward, bool isTaken) => (weeks, new UIPrize(104).Show(reward, 1, isTaken ? PrizeState.Taken : PrizeState.Coming));
     }
+
+    /// <summary>Also tells those who have missed the notice whether they were right.</summary>
+    static string Thanks() => TodayQA is { Type: FunQAType.Single, Answers: [var right, ..] } ? Terms.Say("UI/Quiz/Answer", Terms.Find(right)) : Terms.Find("UI/Quiz/Done");
 
     void Choose(UI_FunQA_Item chosen)
     {

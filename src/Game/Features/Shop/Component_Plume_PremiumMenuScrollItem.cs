@@ -31,7 +31,7 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
             : new(picture, m_button, height: Height, stageHeight: 240, more: drawnObjectIcons.Length > 0 ? Row(Near, drawnObjectIcons) : null);
         if (hasThing) _card.FrameTapped = Event_MainIcon_Pressed;
         (_card.Tone, IsJar) = (pack.LimitToOneTimeOneDay ? Blue : Violet, isJar);
-        Whole = Over(_card, .5f, 0, _arrow, dy: 30);
+        Whole = Over(_card, .5f, 0, _arrow, dy: 56);
         UpdateInfo();
     }
 

@@ -132,7 +132,7 @@ public sealed partial class FloatingText
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
         var size = made.Get<WordsRenderer>()!.Size * growTo;
-        position = KeepOnScreen(position, size);
+        position = KeepOnScreen(position + new Vector2(0, rise), size) - new Vector2(0, rise);
         position.Y += Headroom.Take(made, position + new Vector2(0, rise), size);
         made.Position = new(position, 0);
         var text = made.Add<FloatingText>();
@@ -140,14 +140,18 @@ public sealed partial class FloatingText
         return text;
     }
 
-    /// <summary>Long words at the edge would be cut off.</summary>
-    static Vector2 KeepOnScreen(Vector2 position, Vector2 size)
+    /// <summary>Long words at the edge would be cut off, and those over a thing near the top would stand behind the bars.</summary>
+    public static Vector2 KeepOnScreen(Vector2 position, Vector2 size)
     {
+        const float Bars = 130; // pixels at the top
+        const float Farthest = 2.5f; // units; what is farther up than this belongs to a thing that can't be seen
+
         if (!CameraManager.Exists) return position;
         var camera = CameraManager.Instance.Camera;
         var middle = camera.SceneObject.Position.AsVector2();
         float free = MathF.Max(0, Screen.Middle.X / camera.Zoom - size.X / 2 - .3f);
-        return position with { X = Math.Clamp(position.X, middle.X - free, middle.X + free) };
+        float top = middle.Y + (Screen.Middle.Y - Bars) / camera.Zoom - size.Y / 2;
+        return new(Math.Clamp(position.X, middle.X - free, middle.X + free), position.Y < top + Farthest ? MathF.Min(position.Y, top) : position.Y);
     }
 
     /// <summary>The more points, the larger.</summary>
