@@ -51,6 +51,21 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal((true, "0/3"), (map.AreAllTowersDestroyed(TowerGroup.LevelRewards), map.GetTowersDestroyedProgress("star")));
     }
 
+    /// <summary>It once took no notice, while the owl promised that three taps would do.</summary>
+    [Fact]
+    public void BesideALevelThatIsStillToBeWonAYawnLeadsToIt()
+    {
+        using var game = Open(won: 9);
+        var map = ShowMap(game);
+        game.Step(120);
+        foreach (var other in map.Land.Towers)
+            for (int i = 0; i < 3; i++) other.Tapped!();
+        var yawn = map.Land.Towers.Single(static tower => tower.SceneObject.Active && !tower.IsInBed);
+        Assert.Equal((10, 0), (yawn.Location.RegularLevel.LevelIndex, yawn.TapCount));
+        var next = Terms.Say("UI/Map/Next", yawn.Location.ActiveLevelData.NameOnMap);
+        Assert.Contains(Scenes.Components, it => it is UILabel label && label.SceneObject.ActiveInTree && label.Text == next);
+    }
+
     [Fact]
     public void TheOwlSpeaksOfYawnsAndThenOfTheNextLevel()
     {

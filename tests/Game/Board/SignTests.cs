@@ -1,0 +1,28 @@
+using SkiaSharp;
+
+namespace Corvalis.Brambleton.Tests;
+
+public class SignTests
+{
+    /// <summary>Each frame has time for one sign. A clock once stood still while bramblings worked beside it.</summary>
+    [Fact]
+    public void ABusySignKeepsNoOtherWaiting()
+    {
+        using var game = new HeadlessGame("...");
+        using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
+        using var picture = new SKBitmap(64, 64);
+        using var canvas = new SKCanvas(picture);
+        var camera = CameraManager.Instance.Camera;
+        int[] painted = new int[3];
+        var signs = Enumerable.Range(0, painted.Length).Select(i => new SceneObject("Sign") { Position = new(camera.ToWorld(new(32, 32)), -i) }
+            .Add<MarkerRenderer>(sign => sign.Paint = (_, _) => painted[i]++)).ToList();
+        PaintingTime.IsShort = true;
+        for (int frame = 0; frame < 30; frame++)
+        {
+            game.Step();
+            foreach (var sign in signs) sign.Repaint();
+            Stage.Draw(canvas, batch, camera);
+        }
+        Assert.All(painted, static times => Assert.InRange(times, 9, 12));
+    }
+}
