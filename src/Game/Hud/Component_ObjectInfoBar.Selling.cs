@@ -44,6 +44,7 @@ public sealed partial class Component_ObjectInfoBar
     {
         if (CancelDrawObject is not { } record || Clock.RealTime < _soldAt + SecondsUntilTakeBack) return;
         CancelDrawObject = null; // else a second tap would bring a second one
+        if (curCancelObj) curCancelObj.DestroyDrawnObject(); // it may still shrink away, and would be pushed into a parcel
         var returned = DrawnObject.LoadFromSave_Entity(record, cancelObj: true);
         if (returned) returned.TryOccupyCancelMetaCellByPushingOccupants(CancelMetaCell);
         Disappear();

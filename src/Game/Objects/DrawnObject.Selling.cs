@@ -82,7 +82,7 @@ public partial class DrawnObject
     bool IsLastOfProtectedCategory() =>
         Definition.PreventSellIfLastInThisCategory is var category and not CategoryID.NONE && CountOwned(category) == 1;
 
-    bool HoldsLastOfProtectedCategory() => IsLoot && HasCustomLoot && CustomLootBundle.PrefabLoot
+    bool HoldsLastOfProtectedCategory() => IsLoot && HasCustomLoot && CustomLootBundle.GetAllListPrefabNames()
         .Select(static name => MatchObjectDefinition.GetDefinition(name)?.PreventSellIfLastInThisCategory ?? CategoryID.NONE)
         .Any(static category => category != CategoryID.NONE && CategoryObjects.ContainsKey(category) && CountOwned(category) == 0);
 

@@ -23,6 +23,22 @@ public class SellingTests
         Assert.Equal(("ab", 0), (game.Board, Currencies.Emblems));
     }
 
+    [Fact]
+    public void WhatIsTakenBackWhileItStillShrinksIsThereOnce()
+    {
+        using var game = new HeadlessGame("ab", isHome: true);
+        MatchObjectDefinition.Definitions["a"]!.m_baseSellValue = 0;
+        game.Tap((0, 0));
+        Interface.Find("DeleteBtn")!.Tapped!();
+        game.Step(29);
+        Clock.Scale = 0; // it doesn't get any smaller
+        game.Step(2);
+        Interface.Find("CancelBtn")!.Tapped!();
+        Clock.Scale = 1;
+        game.Step(60);
+        Assert.Equal(("ab", 2), (game.Board, DrawnObject.GetAllDrawnObjects().Count));
+    }
+
     [Theory]
     [InlineData("a", "a")]
     [InlineData("a.a", ".")]
