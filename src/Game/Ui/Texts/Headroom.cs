@@ -31,7 +31,7 @@ sealed class Headroom : Component
         if (_taken.Count == 0) return false;
         var box = new Bounds(words.SceneObject.Position.AsVector2(), words.Size);
         foreach (var other in _taken)
-            if (other._box.Intersects(box)) return true;
+            if (other.WayUp.Intersects(box)) return true;
         return false;
     }
 
@@ -40,6 +40,9 @@ sealed class Headroom : Component
     {
         foreach (var words in _taken.ToArray()) words.SceneObject.Destroy();
     }
+
+    /// <summary>From where the words are now to where they will stand.</summary>
+    Bounds WayUp => _box.Around(_box with { Center = SceneObject.Position.AsVector2() });
 
     protected override void OnCreated() => _taken.Add(this);
 

@@ -67,6 +67,34 @@ public class DiscoveryBookTests
         Assert.Empty(Menu_ItemsDiscovered.NewEventDiscoveryList);
     }
 
+    /// <summary>Words over a thing near the top would stand behind the bars. What nobody sees isn't called to the edge.</summary>
+    [Theory]
+    [InlineData(400, 400)]
+    [InlineData(20, 150)]
+    [InlineData(-900, -900)]
+    public void WordsOverAThingCanBeRead(float wished, float pixel)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = Begin(folder.Path);
+        var camera = CameraManager.Instance.Camera;
+        float height = 40 / camera.Zoom;
+        var place = FloatingText.KeepOnScreen(camera.ToWorld(new(960, wished)), new(1, height));
+        Assert.Equal(pixel, camera.ToScreen(place).Y, .5f);
+    }
+
+    /// <summary>The first only stands there; the second gives something at a tap.</summary>
+    [Theory]
+    [InlineData("Bramble_8", false)]
+    [InlineData("Vuzozuzazed_7", true)]
+    public void AWonderShowsAShelfOnlyForWhatItGives(string wonder, bool gives)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = Begin(folder.Path);
+        UIManager.Instance.OpenUIPanel(UIPanel_MiracleItem.Path)!.TurnTo(wonder);
+        run.Step(30);
+        Assert.Equal(gives, (bool)Interface.Find("_gifts")!);
+    }
+
     static GameRun Begin(string folder)
     {
         var run = new GameRun(folder);
