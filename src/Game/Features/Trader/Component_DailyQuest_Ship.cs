@@ -74,6 +74,8 @@ public sealed class Component_DailyQuest_Ship : Component
         if (IsVisit)
         {
             _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
+            var box = drawnObject.Renderer.Sprite.Box;
+            newQuestIndicator.LocalPosition = new(box.Right - NewsSize / 2, -box.Top - NewsSize / 2, -.2f); // at home it stands higher, beside the wish
             if (FriendsCall is not null) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
         }
         else drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);

@@ -9,7 +9,10 @@ public static partial class DailyQuestManager
     public static bool HasNews => (HasQuest && !HasLookedAtQuest) || CheckAnyRewardCanReceive();
 
     /// <summary>Whether a step waits to be taken.</summary>
-    public static bool CheckAnyRewardCanReceive() => ReadStatus().Take(FinishedRewardCount).Any(static step => !step.Free || !step.Vip && IsBuyVip);
+    public static bool CheckAnyRewardCanReceive() => FirstOpenStep < FinishedRewardCount;
+
+    /// <summary>The first step that waits to be taken, or the one that comes next. Counted from 0.</summary>
+    public static int FirstOpenStep => ReadStatus().Take(FinishedRewardCount).TakeWhile(static step => step.Free && (step.Vip || !IsBuyVip)).Count();
 
     /// <summary>How the two halves of a step stand.</summary>
     /// <param name="step">Counted from 0.</param>

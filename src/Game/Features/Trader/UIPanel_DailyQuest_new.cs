@@ -11,6 +11,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_DailyQuest_new";
     public const int BillingId = 428;
 
+    const float ListLength = 586;
+
     /// <summary>Whether the first class is being bought from its offer.</summary>
     public static bool isFromTip;
 
@@ -27,6 +29,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     readonly UIScroll _list;
     readonly UIPrice BuyVipButton;
     readonly Widget _request;
+    int _stepInView;
 
     public UIPanel_DailyQuest_new()
     {
@@ -39,7 +42,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
             Fill(Column(Far * 2, questTextLabel, Wide(wish))),
             new Surface(static (_, _) => { }, default, Column(Gap,
                 Wide(Row(Near, timeRemainingLabel, Round(Blue, "?", Click_ShowRule, 56), Fill(Space(0)), Label("UI/Trader/First", Body, Yellow.Edge), Space(46))),
-                _list = Scroll(UiGrid, 586), BuyVipButton = new(static () => Event_Buy_Pressed_New(fromTip: false), 440, 80))) { Width = 560 }));
+                _list = Scroll(UiGrid, ListLength), BuyVipButton = new(static () => Event_Buy_Pressed_New(fromTip: false), 440, 80))) { Width = 560 }));
         ShipSetting = new() { homeShipPos = ShipPlace(.1f, .84f), onlyHomeShip = true };
     }
 
@@ -90,6 +93,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     {
         giveNowButton.IsEnabled = btnHelpFriend.IsEnabled = true; // it may have been closed in the midst of giving
         if (!IsVisit && CheckReclaim()) OfferFirstClass();
+        _stepInView = -1;
         Refresh();
     }
 
@@ -141,7 +145,16 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (HasQuest) ShowWish(RequestedItem, CollectedItemCount, RequestItemCount);
         ShowHelpButtons();
         ShowList(RewardDataItems, VipRewardDataItems, StateOf);
+        ShowOpenStep();
         UpdateBuying();
+    }
+
+    /// <summary>What can be taken comes into view.</summary>
+    void ShowOpenStep()
+    {
+        if (_stepInView == FirstOpenStep) return;
+        _stepInView = FirstOpenStep;
+        _list.GlideTo(UIGlobal.CalculateScrollX_ForSortByGrid(ListLength, _stepInView, RewardDataItems.Count, UI_DailyQuest_Item.Height, Near));
     }
 
     void ShowWish(string item, int collected, int requested)

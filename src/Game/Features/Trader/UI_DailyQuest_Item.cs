@@ -6,6 +6,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A step of the skipper's list: what everybody gets for it, and what the guests of the first class get besides.</summary>
 public sealed class UI_DailyQuest_Item : UIAssembly
 {
+    public const float Height = 124;
+
     const float PrizeSize = 100;
 
     readonly UILabel ItemLevel;
@@ -25,7 +27,7 @@ public sealed class UI_DailyQuest_Item : UIAssembly
             Width = 68,
             Height = 68,
         };
-        Whole = new Surface(PaintLane, new(24, 12, 44, 12), Row(0, number, Fill(Space(0)), RewardItem, Space(88), VipRewardItem));
+        Whole = new Surface(PaintLane, new(24, 12, 44, 12), Row(0, number, Fill(Space(0)), RewardItem, Space(88), VipRewardItem)) { Height = Height };
     }
 
     /// <summary>What can be had here now, and where it is shown.</summary>

@@ -89,6 +89,39 @@ public sealed class TraderTests
         Assert.Equal((false, 0), (DailyQuestManager.IsBuyVip, DailyQuestManager.FinishedRewardCount));
     }
 
+    /// <summary>The list is longer than its window, which opens where something waits, and goes on from there.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    [InlineData(12)]
+    public void TheListOpensWhereItPays(int taken)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2025, 3, 1));
+        game.Enter();
+        DailyQuestManager.FinishedRewardCount = taken;
+        if (taken > 0) Claim();
+        game.Step(300);
+        UIManager.Instance.CloseAllUI(); // the boat shows what it has brought
+        game.Step(60);
+        DailyQuestManager.FinishedRewardCount = taken + 1;
+        UIPanel_DailyQuest_new.Show(openUI: true);
+        game.Step(120);
+        AssertSeen(taken);
+        Claim();
+        UIPanel_DailyQuest_new.UpdatePanelInfo();
+        game.Step(60);
+        AssertSeen(taken + 1);
+
+        static void AssertSeen(int step)
+        {
+            var panel = UIPanel_DailyQuest_new.Opened!;
+            var list = panel.SceneObject.GetAll<UIScroll>().Single();
+            float top = step * (UI_DailyQuest_Item.Height + Tokens.Near) - list.Offset;
+            Assert.InRange(top, -1, list.Size.Y - UI_DailyQuest_Item.Height + 1);
+        }
+    }
+
     /// <summary>A list that is over asks once whether he wants its first class, and doesn't stay behind the question.</summary>
     [Fact]
     public void WhoeverRefusesTheFirstClassIsDoneWithTheList()
