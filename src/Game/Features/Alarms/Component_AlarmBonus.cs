@@ -70,5 +70,8 @@ public sealed class Component_AlarmBonus : Component, ISavedPart
 /// <summary>Stands for several alarm clocks at once.</summary>
 public sealed class Component_AlarmBonus_Merged : Component
 {
-    protected override void OnCreated() => QVAlarmClockManager.OnAlarmsMerge();
+    protected override void OnStarted()
+    {
+        if (!SceneObject.Get<DrawnObject>()!.IsIcon) QVAlarmClockManager.OnAlarmsMerge();
+    }
 }

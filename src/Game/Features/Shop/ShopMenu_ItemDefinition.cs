@@ -86,13 +86,16 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
         get
         {
             var now = Clock.LocalDate;
-            if (Interval > 0) return Later(LastPurchase.AddHours(Interval) - now);
+            if (Interval > 0) return IsFromTheFuture(now) ? TimeSpan.Zero : Later(LastPurchase.AddHours(Interval) - now);
             return LimitOneDay && Left == 0 ? now.Date.AddDays(1) - now : TimeSpan.Zero;
         }
     }
 
     /// <summary>On the player's own clock.</summary>
     DateTime LastPurchase => DateForm.Second.Read(Prefs.GetString(LastPurchaseKey)) ?? DateTime.MinValue;
+
+    /// <summary>Not just from another time zone: the clock was wrong then, and nobody shall wait until it's right.</summary>
+    bool IsFromTheFuture(DateTime now) => LastPurchase > now.AddDays(1);
 
     string LastPurchaseKey => $"U_{SaveID}";
 

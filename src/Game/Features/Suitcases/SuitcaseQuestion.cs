@@ -53,13 +53,14 @@ public sealed class Component_Plume_ModalVictoryChest_PurchaseConfirmationItem :
     void ButtonPressed()
     {
         if (!_chest.IsNotEmpty) return;
+        bool isReady = _chest.GetState() == VictoryChestState.Ready;
+        Close();
         if (!VictoryChestManager.CollectChest(_chest))
         {
             Currencies.ShowNotEnoughPremiumCurrency();
             return;
         }
-        Sounds.Play(static it => it.SFX_VictoryChest_UnlockNow);
-        Close();
+        if (!isReady) Sounds.Play(static it => it.SFX_VictoryChest_UnlockNow);
         UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
     }
 

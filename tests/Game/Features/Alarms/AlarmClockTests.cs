@@ -21,4 +21,17 @@ public class AlarmClockTests
         QVAlarmClockManager.OnLoad(record);
         Assert.Equal((50, "alarm_bonus_3"), (QVAlarmClockManager.totalSleepReduction, QVAlarmClockManager.GetNextAlarmClock()!.id));
     }
+
+    [Fact]
+    public void APictureOfAllTheClocksWakesNobody()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        MatchObjectDefinition.Definitions["x"]!.Components = [static made => made.Add<Component_AlarmBonus_Merged>()];
+        DrawnObject.CreateIcon_ForInWorld("x");
+        game.Step();
+        Assert.Equal(0, QVAlarmClockManager.totalSleepReduction);
+        DrawnObject.CreateInFreeCell("x");
+        game.Step();
+        Assert.Equal(50, QVAlarmClockManager.totalSleepReduction);
+    }
 }

@@ -182,6 +182,18 @@ public sealed class ShoppingTests
         static TimeSpan Round(TimeSpan time) => TimeSpan.FromHours(Math.Round(time.TotalHours));
     }
 
+    [Fact]
+    public void NobodyWaitsForWhatHeBoughtWhileHisClockWasYearsAhead()
+    {
+        using var game = new HeadlessGame("....", isHome: true);
+        var offer = new ShopMenu_ItemDefinition { SaveID = "Box", PrefabName = "x", CurrencyType = Premium, Interval = 20 };
+        Clock.Set(new(2036, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        new ShopPurchase(offer).Event_Pressed();
+        Assert.True(offer.IsSoldOut);
+        Clock.Set(new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        Assert.False(offer.IsSoldOut);
+    }
+
     static (bool IsBought, int Left, int Owned) Buy(ShopOffer offer, int purse)
     {
         Currencies.SetCurrencyAmount(offer.CurrencyType, purse, allowOverflowOfCap: true);
