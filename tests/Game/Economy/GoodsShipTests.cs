@@ -112,6 +112,17 @@ public class GoodsShipTests
         Assert.Empty(GoodsShipManager.AllShipDataList);
     }
 
+    [Fact]
+    public void WhoSendsAShipOnBeforeItHasArrivedStillGetsIt()
+    {
+        using var game = Start();
+        Give("d,2");
+        while (UIManager.GetLastShowingUI() is not FullScreenGoodsShip) game.Step(1);
+        ClosePopup();
+        game.Step(120);
+        Assert.True(Ship);
+    }
+
     [Theory]
     [InlineData("gems,5;d,2", 5, 2, 0)]
     [InlineData("gems,-5;d,-1", 0, 0, 0)] // a promise never takes anything away

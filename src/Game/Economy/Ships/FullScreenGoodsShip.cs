@@ -54,7 +54,8 @@ public sealed class FullScreenGoodsShip : PopupUIBase
     {
         if (updated || !goodsShipData.HasOwnedLevelData) return;
         (shipData, generateShipObj, updated) = (goodsShipData, generateShip, true);
-        if (Cargo is { HasData: true }) StartRoutine(ShowCollectEffect());
+        if (closing) SendOn(); // the player was quicker
+        else if (Cargo is { HasData: true }) StartRoutine(ShowCollectEffect());
         else EngineLog.Error("Ship Data OwnedLevel Data Error at FullScreenGoodsShip.UpdateGoodsItem");
     }
 
@@ -62,15 +63,21 @@ public sealed class FullScreenGoodsShip : PopupUIBase
     {
         if (closing) return;
         closing = true;
-        bool isWaiting = Cargo is { HasData: true, generated: false };
-        if (generateShipObj && isWaiting)
-            GoodsShipManager.GenerateWorldShip(shipData, fromFullScreenShip: true, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: true);
+        SendOn();
         uiTipBodyObj.SceneObject.Active = false;
         Tween.Scale(shipBodyObj.SceneObject, Sail, TimeToLeave, new(.1f), Ease.InBack).Done = () => shipBodyObj.SceneObject.Active = false;
         DelayInvoke.DelayDo(() =>
         {
             if (isShowUI) UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
         }, UntilClosed, ignoreTimeScale: true);
+    }
+
+    /// <summary>Puts it on the board, where the player unloads it.</summary>
+    void SendOn()
+    {
+        bool isWaiting = Cargo is { HasData: true, generated: false };
+        if (generateShipObj && isWaiting)
+            GoodsShipManager.GenerateWorldShip(shipData, fromFullScreenShip: true, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: true);
     }
 
     IEnumerator<Wait?> ShowCollectEffect()
