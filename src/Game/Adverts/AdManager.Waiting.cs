@@ -7,11 +7,11 @@ public static partial class AdManager
 {
     static readonly DateTime LongAgo = new(1971, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <returns>False if it was never seen.</returns>
+    /// <returns>False if it was never seen, or while the clock was far ahead: nobody shall wait until then.</returns>
     public static bool TryGetLastWatchADDatetime(string adID, out DateTime lastTime)
     {
         bool isKnown = long.TryParse(Prefs.GetString(adID), CultureInfo.InvariantCulture, out long ticks)
-            && ticks >= DateTime.MinValue.Ticks && ticks <= DateTime.MaxValue.Ticks;
+            && ticks >= DateTime.MinValue.Ticks && ticks <= Clock.LocalDate.AddDays(1).Ticks;
         lastTime = isKnown ? new(ticks, DateTimeKind.Utc) : LongAgo;
         return isKnown;
     }

@@ -72,6 +72,18 @@ public class TeaTests
     }
 
     [Fact]
+    public void NobodyWaitsForAFilmThatHeSawWhileHisClockWasYearsAhead()
+    {
+        using var game = Start(cups: 3);
+        Clock.Set(new(2036, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        EnergySystemManager.UpdateAD();
+        AdManager.SetWatchADDatetimeNow("Film");
+        Assert.False(EnergySystemManager.IsEnergyADAvailable || AdManager.JustifyCanWatchADNow("Film", TimeSpan.FromHours(1)));
+        Clock.Set(new(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        Assert.True(EnergySystemManager.IsEnergyADAvailable && AdManager.JustifyCanWatchADNow("Film", TimeSpan.FromHours(1)));
+    }
+
+    [Fact]
     public void FilmsGiveACupSomeTimesADay()
     {
         using var folder = new TemporaryFolder();

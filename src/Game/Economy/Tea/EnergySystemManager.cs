@@ -51,7 +51,7 @@ public static class EnergySystemManager
     static bool IsNewDayToday(long fileTime) => !Globals.IsToday(LocalOf(fileTime));
 
     static DateTime LocalOf(long fileTime) =>
-        fileTime > 0 && fileTime < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc() ? DateTime.FromFileTimeUtc(fileTime) + (Clock.LocalDate - Clock.UtcDate) : DateTime.MinValue;
+        fileTime > 0 && fileTime < Clock.UtcDate.AddDays(1).ToFileTimeUtc() ? DateTime.FromFileTimeUtc(fileTime) + (Clock.LocalDate - Clock.UtcDate) : DateTime.MinValue;
 
     static int Read(string member, int usual) =>
         int.TryParse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.life_video)?[member]?.ToString(), CultureInfo.InvariantCulture, out int value) ? value : usual;
