@@ -55,8 +55,11 @@ public sealed partial class Cell
     {
         int before = matchPartners.Count;
         foreach (var flying in m_offGridMatchObjects)
-            if (flying && flying.Definition == masterObject.Definition && flying != masterObject && flying.TryClaimForMatch(requesterToIgnore))
+            if (flying && flying.Definition == masterObject.Definition && flying != masterObject && IsUnder(flying) && flying.TryClaimForMatch(requesterToIgnore))
                 matchPartners.Add(flying);
         return matchPartners.Count > before;
     }
+
+    /// <summary>It may have flown on since it was seen here.</summary>
+    bool IsUnder(DrawnObject flying) => Board.Instance.GetCell(flying.Position2D) == this;
 }

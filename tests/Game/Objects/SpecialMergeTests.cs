@@ -82,4 +82,18 @@ public class SpecialMergeTests
         egg.Categories = [CategoryID.Eggs];
         egg.MatchRecipe = new() { m_defaultOutput = new("b", new(1, 1)) };
     }
+
+    [Fact]
+    public void CreaturesThatHaveFlownOnAreNoPartnersAnyMore()
+    {
+        using var game = new HeadlessGame("fff.......", isHome: true);
+        MatchObjectDefinition.Definitions["f"]!.MatchRecipe = new() { m_defaultOutput = new("x", new(1, 1)) };
+        var creatures = DrawnObject.GetAllDrawnObjects().FindAll(static it => it.IsAMonster).OrderBy(static it => it.X).ToList();
+        creatures[0].CheckForMatchPartners_OffGrid();
+        Assert.Equal(2, creatures[0].MatchPartners.Count);
+        creatures[0].ClearMatchPartners();
+        foreach (var creature in creatures.Skip(1)) creature.SetRootPosition(Board.Instance.GetCell(9, 0)!.Center);
+        creatures[0].CheckForMatchPartners_OffGrid();
+        Assert.Empty(creatures[0].MatchPartners);
+    }
 }
