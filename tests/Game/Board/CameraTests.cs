@@ -46,6 +46,21 @@ public class CameraTests
         Assert.Equal(0, clouds.LocalPosition.X, .01f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverWaitsForTheViewIsToldWhenItGoesElsewhere(bool followsObject)
+    {
+        using var game = new HeadlessGame(Meadow);
+        int calls = 0;
+        View.SwoopTo(new(3, 3), () => calls++);
+        game.Step(2);
+        if (followsObject) View.SetFollowTarget(Board.Instance.GetCell(3, 1)!.Occupant, useGlide: true);
+        else View.SwoopTo(new(2, 2));
+        game.Step(200);
+        Assert.Equal(1, calls);
+    }
+
     [Fact]
     public void AHomeTooSmallForTheViewStandsInItsMiddle()
     {

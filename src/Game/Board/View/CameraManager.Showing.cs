@@ -64,11 +64,22 @@ public sealed partial class CameraManager
 
     void GoTo(CameraStateID state, Vector2 point, Action? onTransitionComplete)
     {
+        Interrupt();
         (CurrentState, m_focusPoint, m_centerOffset) = (state, OnLockedLine(point), default);
         _onCameraTransitionComplete = onTransitionComplete;
     }
 
-    void Aim(CameraStateID state, DrawnObject target) => (CurrentState, m_target, m_centerOffset) = (state, target, default);
+    void Aim(CameraStateID state, DrawnObject target)
+    {
+        Interrupt();
+        (CurrentState, m_target, m_centerOffset) = (state, target, default);
+    }
+
+    /// <summary>Something else is to be seen before the view has arrived.</summary>
+    void Interrupt()
+    {
+        if (_onCameraTransitionComplete is not null) EndTransition();
+    }
 
     void Update_Target()
     {

@@ -24,7 +24,7 @@ public static partial class UberShopSystem
         var now = LocalDB.GetServerSecTimeByZone();
         bool isFresh = Prefs.GetString(IslandItems) != ""
             && DateForm.Second.Read(Prefs.GetString(IslandItemsSince)) is { } since
-            && now - since <= TimeSpan.FromHours(HoursOfSelection);
+            && (now - since).Duration() <= TimeSpan.FromHours(HoursOfSelection); // also if the clock was ahead
         if (!isFresh) Select(now);
         IslandDataUpdate = true;
     }
