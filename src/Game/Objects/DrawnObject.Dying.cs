@@ -11,6 +11,9 @@ public partial class DrawnObject
     /// <summary>Gone at once, without shrinking.</summary>
     public bool m_instakillOverride;
 
+    /// <summary>What it leaves behind. That is drawn when it begins to die, and saved in its place.</summary>
+    string? m_legacy;
+
     bool DiesAtOnce => m_instakillOverride || Definition.InstaDeathOnDie;
 
     /// <returns>Whether it dies now; one that is dying already keeps its reason.</returns>
@@ -19,6 +22,8 @@ public partial class DrawnObject
         if (!CanDieFromTimeoutRightNow()) return false;
         SetMatchState(MatchStateID.Dying);
         m_deathReason = deathReason;
+        bool leavesLoot = deathReason is DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped;
+        m_legacy = leavesLoot ? Definition.DeathLootTable?.DropPrefab() : null;
         if (s_dropTargetMostRecentTarget == this) HideDropTargetHighlightAndInfo();
         m_instakillOverride |= instakillOverride;
         if (DiesAtOnce) return true;
@@ -41,13 +46,18 @@ public partial class DrawnObject
         if (Game.GameState == GameStateID.InFriendCamp) return;
         if (m_deathReason == DeathReasonID.LifeTimedOut) GameActionHandler.RegisterAction(GameActionTypeID.DieFromTimeout, this);
 
-        bool leavesLoot = m_deathReason is DeathReasonID.LifeTimedOut or DeathReasonID.HarvestedAway or DeathReasonID.Tapped;
-        string? loot = leavesLoot ? Definition.DeathLootTable?.DropPrefab() : null;
         var place = Position2D;
         DestroyDrawnObject(m_deathReason);
-        if (string.IsNullOrEmpty(loot)) return;
-        CreateAtPointAndSwoopToFreeCell(loot, place);
+        if (string.IsNullOrEmpty(m_legacy)) return;
+        CreateAtPointAndSwoopToFreeCell(m_legacy, place);
         PlaySound(static audio => audio.SFX_ObjectGrowsOrMiscAppears);
+    }
+
+    SaveData_DrawnObject? GetLegacyToSave()
+    {
+        if (MatchObjectDefinition.GetDefinition(m_legacy ?? "") is not { } kind || Create_SaveData(kind) is not { } record) return null;
+        (record.m_exists_position, record.m_position) = (true, GetPositionToSave());
+        return record;
     }
 
     void UpdateDying()

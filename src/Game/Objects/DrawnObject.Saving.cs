@@ -80,7 +80,8 @@ public partial class DrawnObject
     {
         var saved = GetSaveList();
         if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"SAVE: Getting Save List > {saved.Count} DrawnObjects");
-        return saved.ConvertAll(static obj => obj.GetSaveDataObject());
+        var dying = GetAllDrawnObjects().FindAll(static obj => obj && obj.IsDying && !string.IsNullOrEmpty(obj.m_legacy));
+        return [.. saved.Select(static obj => obj.GetSaveDataObject()), .. dying.Select(static obj => obj.GetLegacyToSave()).OfType<SaveData_DrawnObject>()];
     }
 
     /// <summary>What is on its way is saved where it will arrive.</summary>

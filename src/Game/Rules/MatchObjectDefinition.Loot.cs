@@ -6,6 +6,9 @@ public partial class MatchObjectDefinition
     /// <summary>What creatures harvest from it.</summary>
     public LootTableRef? m_harvestLoot;
 
+    /// <summary>What it leaves behind when it is used up, or its time is over.</summary>
+    public LootTableRef? m_deathLoot;
+
     /// <summary>Creatures that may harvest it at once.</summary>
     public int MaxConcurrentHarvesters = 1;
 
@@ -40,7 +43,6 @@ public partial class MatchObjectDefinition
     public string WinProxyPrefab = "";
 
     LootTableRef? m_breaksInto;
-    LootTableRef? m_deathLoot;
     LootTableRef? m_transformOnLevelWin;
     LootTableRef? m_chainBonusLoot;
     LootTableRef? m_onDefeatedLoot1;

@@ -41,6 +41,23 @@ public class ObjectLifeTests
         Assert.Equal((DeathReasonID.LifeTimedOut, "....."), (old.m_deathReason, game.Board));
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(60)]
+    public void WhatSomethingLeavesBehindIsSavedWhileItStillShrinks(int frames)
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new HeadlessGame("..a..", folder.Path))
+        {
+            Occupant(2).Definition.m_deathLoot = new("b");
+            Occupant(2).TrySetToSetToDying(DeathReasonID.HarvestedAway);
+            game.Step(frames);
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using var later = new HeadlessGame("..a..", folder.Path);
+        Assert.Equal("..b..", later.Board);
+    }
+
     [Fact]
     public void AJumpGoesUpAndEndsOnItsBlock()
     {
