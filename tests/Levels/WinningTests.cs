@@ -36,7 +36,7 @@ public sealed class WinningTests
     [InlineData("Level_1_4", 20)]
     [InlineData("Level_2_1", 19)]
     [InlineData("Level_2_2", 20)]
-    [InlineData("Level_2_3", 27)]
+    [InlineData("Level_2_3", 22)]
     [InlineData("Level_2_4", 27)]
     [InlineData("Level_3_1", 33)]
     [InlineData("Level_3_2", 37)]

@@ -50,8 +50,14 @@ public static partial class DailyQuestManager
             return;
         }
         Sounds.Play(static it => it.SFX_Duzo_QuestConditionComplete);
-        if (!UIPanel_DailyQuest_new.Opened) Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
-        UIPanel_DailyQuest_new.UpdatePanelInfo();
+        if (UIPanel_DailyQuest_new.Opened) ShowFulfilled();
+        else Game.WhenNothingShows(ShowFulfilled);
+    }
+
+    /// <summary>What is offered lies over his list, and goes with it.</summary>
+    static void ShowFulfilled()
+    {
+        UIPanel_DailyQuest_new.Show(openUI: true);
         if (IsListDone && !IsBuyVip) UIPanel_DailyQuest_new.OfferFirstClass();
     }
 
