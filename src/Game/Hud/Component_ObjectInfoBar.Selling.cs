@@ -8,8 +8,6 @@ public sealed partial class Component_ObjectInfoBar
     /// <summary>The button comes up under the finger that has just sold something.</summary>
     const float SecondsUntilTakeBack = .5f;
 
-    const int LastOfFirstLevels = 5;
-
     readonly UIButton InfoBtn;
     readonly UIButton SellBtn;
     readonly UIButton DeleteBtn;
@@ -89,7 +87,7 @@ public sealed partial class Component_ObjectInfoBar
         bool isSold = !isLeaf && Game.Place.Buys(kind) && shown.SellValue > 0;
         SellBtn.SceneObject.Active = isSold;
         SellBtn.Text = $"{shown.SellValue:n0}";
-        DeleteBtn.SceneObject.Active = !isSold && !IsFirstTry && !IsNeededForLesson(shown);
+        DeleteBtn.SceneObject.Active = !isSold && Game.CurrentLevel is not { Data.IsFirstTry: true } && !IsNeededForLesson(shown);
         DeleteBtn.Tone = !isLeaf && Game.Place.CanThrowAway(kind) ? Red : Grey;
         CancelBtn.SceneObject.Active = false;
         InfoBtn.SceneObject.Active = kind.m_locKey_Chain != "" && BookGuide.CanOpen(kind);
@@ -99,9 +97,6 @@ public sealed partial class Component_ObjectInfoBar
     {
         foreach (var button in (UIButton[])[InfoBtn, SellBtn, DeleteBtn, CancelBtn]) button.SceneObject.Active = false;
     }
-
-    /// <summary>In his first levels, nobody throws away what would win them.</summary>
-    static bool IsFirstTry => Game.CurrentLevel is { Data: { IsALevel: true, EverCompleted: false, LevelIndex: > 0 and <= LastOfFirstLevels } };
 
     static bool IsNeededForLesson(DrawnObject shown) =>
         shown.HasCategory(CategoryID.DemonIsland) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine);

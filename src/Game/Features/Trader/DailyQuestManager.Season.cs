@@ -125,10 +125,14 @@ public static partial class DailyQuestManager
         VipRewardDataItems = lists.VipDataGroups[index % lists.VipDataGroups.Count].DailyQuestRewardDataItems;
     }
 
+    /// <summary>He may have settled the list already, when he was greeted.</summary>
     static void EndSeason()
     {
         ReclaimReady = true;
-        Game.WhenNothingShows(static () => UIPanel_DailyQuest_new.Show(openUI: true));
+        Game.WhenNothingShows(static () =>
+        {
+            if (ReclaimReady) UIPanel_DailyQuest_new.Show(openUI: true);
+        });
     }
 
     /// <summary>What was taken, step by step: "1,0" where only the free half was.</summary>

@@ -2,6 +2,8 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class LevelData
 {
+    const int LastGuidedLevel = 5;
+
     /// <summary>What holds here. Whoever wants to know more than which kind it is asks that.</summary>
     public Place Place => Place.Of(this);
 
@@ -19,6 +21,9 @@ public sealed partial class LevelData
     public bool IsFestivalLevel => EventType == EventTypeID.FestivalScoreCollection;
 
     public bool IsDemonIsland => EventType == EventTypeID.DemonIsland;
+
+    /// <summary>In his first levels nobody may lose his way, or throw away what would win them, until they are won.</summary>
+    public bool IsFirstTry => IsALevel && !EverCompleted && LevelIndex is > 0 and <= LastGuidedLevel;
 
     public bool IsLevelStart1 => LevelID == Consts.LEVEL_START_1;
 }

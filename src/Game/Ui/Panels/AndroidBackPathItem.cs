@@ -3,9 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Answers the back key of a phone, which on a keyboard is Escape.</summary>
 public sealed class AndroidBackPathItem
 {
-    /// <summary>In these first levels nobody may lose his way, until they are won.</summary>
-    const int LastGuidedLevel = 5;
-
     /// <summary>Something lies over the game that is no part of it, such as an advert. It answers the key itself.</summary>
     public static bool IsCovered { get; set; }
 
@@ -34,7 +31,7 @@ public sealed class AndroidBackPathItem
     }
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away.</summary>
-    static bool IsKept(LevelData level) => level.Place.Lasts || level.LevelIndex <= LastGuidedLevel && !level.EverCompleted;
+    static bool IsKept(LevelData level) => level.Place.Lasts || level.IsFirstTry;
 
     /// <summary>Whoever forgets today's gift is reminded of it once.</summary>
     static void LeaveHome()
