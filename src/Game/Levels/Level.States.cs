@@ -13,10 +13,10 @@ public sealed partial class Level
     public bool AllowGoalProgress => State == LevelStateID.Playing
         || State == LevelStateID.Complete && m_completedState is LevelCompleteStateID.NONE or LevelCompleteStateID.PauseBeforeHealDeadLand;
 
-    /// <summary>The only way to win, lose or reset a level. Only a level that is played can be won.</summary>
+    /// <summary>The only way to win, lose or reset a level. Only a level that is played can be won, and nothing takes the win away.</summary>
     public void SetState(LevelStateID newState)
     {
-        if (newState == State || newState == LevelStateID.Complete && State != LevelStateID.Playing) return;
+        if (newState == State || State == LevelStateID.Complete || newState == LevelStateID.Complete && State != LevelStateID.Playing) return;
         State = newState;
         if (newState == LevelStateID.Complete) BeginWin();
         if (newState == LevelStateID.Defeat) m_defeatedState = LevelDefeatedStateID.SummonOnslaught;

@@ -47,6 +47,26 @@ public class BackKeyTests
         Assert.False(UIManager.HasUI);
     }
 
+    [Fact]
+    public void AWonLevelCantBeThrownAway()
+    {
+        using var game = new HeadlessGame(".");
+        (Game.CurrentLevel!.Data.LevelIndex, Game.CurrentLevel.Data.TimesWon) = (6, 1);
+        Game.CurrentLevel.SetState(LevelStateID.Complete);
+        GoBack(game);
+        Assert.False(CommonUISystem.Instance.Modal_LevelOptions.isShowUI);
+        Game.CurrentLevel.SetState(LevelStateID.Resetting);
+        Assert.Equal(LevelStateID.Complete, Game.CurrentLevel.State);
+    }
+
+    [Fact]
+    public void InAChallengeHelpIsOfferedBeforeThePlayerLeaves()
+    {
+        using var game = new HeadlessGame(".");
+        (Game.CurrentLevel!.Data.LevelIndex, Game.CurrentLevel.Data.IsChallenge) = (6, true);
+        Assert.Equal("UIPanel_ExitChallengeLevel", GoBack(game));
+    }
+
     /// <returns>The panel that is then in front.</returns>
     static string GoBack(HeadlessGame game)
     {
