@@ -11,7 +11,7 @@ public sealed partial class Game
     static double _nextSaveAllowedAt;
     static Routine? _comingSave;
 
-    /// <summary>Set when the level's save has to go in place of being written.</summary>
+    /// <summary>Set when the level's save has to go in place of being written, for as long as the player hasn't come to the next place.</summary>
     public static bool DeleteCurrentLevel { get; set; }
 
     public static bool ShouldSaveInLevel => InAwayLevel && CurrentLevel is { RewardsSavedToFile: false };
@@ -84,9 +84,9 @@ public sealed partial class Game
 
     static void DeleteCurrentLevelNow(Level level)
     {
-        DeleteCurrentLevel = false;
         if (level.Data.IsAHomeArea)
         {
+            DeleteCurrentLevel = false;
             EngineLog.Error("Trying to call DeleteCurrentLevelNow() on a Camp area. This is currently prevented right here so we don't "
                 + "ever delete a camp. If this is what you really intend, please update this code.");
             return;

@@ -18,6 +18,8 @@ public sealed class LevelEndTests : IDisposable
         Assert.Null(Stats);
         Celebrate(game);
         Assert.Equal((1, 3, false), (Stats?.m_timesWon, Gifts, QVSaveLoad.HasGameData("Test")));
+        Game.SaveCurrentSceneAndPlayerData(); // the window is closed on the way home
+        Assert.False(QVSaveLoad.HasGameData("Test"));
     }
 
     [Fact]
