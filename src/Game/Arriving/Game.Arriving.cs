@@ -14,6 +14,7 @@ public sealed partial class Game
             GameScenes.GameLoader => SceneID.GAME_LOADER,
             var name => Enum.TryParse<SceneID>(name, out var scene) ? scene : SceneID.APP_LOADER,
         };
+        if (GameState == GameStateID.InFriendCamp && IsChangingScenes) GameState = _nextState;
         bool isGallery = GameState == GameStateID.InLevel && !Board.Exists;
         if (isGallery) (GameState, CurrentLevel) = (GameStateID.GameLoad, null);
     }

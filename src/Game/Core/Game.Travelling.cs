@@ -8,6 +8,7 @@ public sealed partial class Game
 
     static SceneID m_currentScene = SceneID.GAME_LOADER;
     static string m_nextLevelID = "";
+    static GameStateID _nextState;
     static bool _isWaitingForFlushToLoadScene;
     static bool _didReceiveFlushToLoadLevel;
     static bool _isLoadingLevel;
@@ -96,7 +97,8 @@ public sealed partial class Game
         if (saveState) SaveCurrentSceneAndPlayerData();
         GoodsShipManager.PreChangeLevelClearData();
         LockGoals();
-        GameState = state;
+        _nextState = state;
+        if (GameState != GameStateID.InFriendCamp) GameState = state; // a visit lasts until the friend's camp is gone, or it would be saved as the player's own
         _isWaitingForFlushToLoadScene = true;
         _didReceiveFlushToLoadLevel = false;
         DEBUG.Log("Load scene");

@@ -126,6 +126,7 @@ public sealed class RoadTests : IDisposable
         run.Step(300);
 
         Game.Request_LoadHome();
+        FrameLoop.Pause(true); // what stands there is still the friend's
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
         Assert.True(Interface.Find("settingBtn") && GoalManager.ProgressAllowed());
         Assert.Equal(own, Objects());
