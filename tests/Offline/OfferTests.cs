@@ -84,6 +84,36 @@ public sealed partial class OfferTests : IDisposable
         Assert.False(Open(offer));
     }
 
+    /// <summary>Only after he had bought it did he see that it wasn't next year yet.</summary>
+    [Theory]
+    [InlineData("newcomers", 13)]
+    [InlineData("three days", 10)]
+    public void AClockThatWasAYearAheadKeepsNothingThatWasPaidFor(string offer, int day)
+    {
+        const int Year = 52 * 7, Parts = 3;
+        Begin(Morning(day).AddDays(Year));
+        Assert.True(Open(offer) && TakeNext() && TakeNext());
+        ComeAgain(daysLater: -Year);
+        for (int part = 2; part <= Parts; part++)
+        {
+            Assert.False(Open(offer) && TakeNext()); // one a day
+            ComeAgain(daysLater: 1);
+            Assert.True(Open(offer) && TakeNext());
+        }
+    }
+
+    [Fact]
+    public void TheNeighbourComesEachDayWhateverTheClockHasSaid()
+    {
+        Begin(Morning(13).AddYears(1));
+        LocalDB.UpdateSubscribeState(state: true);
+        Assert.True(TidyNeighbour.ClaimToday());
+        Clock.Set(Morning(13));
+        Assert.False(TidyNeighbour.ClaimToday());
+        PassHours(24);
+        Assert.True(TidyNeighbour.ClaimToday());
+    }
+
     static DateTimeOffset Morning(int day) => new(2027, 1, day, 8, 0, 0, TimeSpan.Zero);
 
     void Begin(DateTimeOffset now)

@@ -13,7 +13,9 @@ public static partial class Globals
     public static int DaysAgo(DateTime earlierDate, DateTime laterDate) => Math.Max((laterDate.Date - earlierDate.Date).Days, 0);
 
     /// <summary>Whether the game remembers a day from a time when the device's clock was wrong. No journey leads so far ahead.</summary>
-    public static bool IsFromWrongClock(DateTime remembered) => DaysAgo(Clock.LocalDate, remembered) > 2;
+    public static bool IsFromWrongClock(DateTime remembered) => IsFromWrongClock(remembered, Clock.LocalDate);
+
+    public static bool IsFromWrongClock(DateTime remembered, DateTime now) => DaysAgo(now, remembered) > 2;
 
     /// <summary>Whole days that have gone by since then; below 0 for a date that is still to come.</summary>
     public static int DaysAgoUTC(DateTime pastDate) => (int)(Clock.UtcDate - pastDate).TotalDays;

@@ -36,4 +36,13 @@ public sealed class DateForm
         if (date is null) EngineLog.Error($"The date of {key} can't be read: {text}");
         return date;
     }
+
+    /// <summary>When something has happened. If the clock was far ahead then, that counts as now: nobody shall wait for years.</summary>
+    /// <param name="now">By the clock that it was stored by.</param>
+    /// <returns>As <see cref="Stored"/>.</returns>
+    public DateTime? Past(string key, DateTime now)
+    {
+        if (Stored(key) is { } date && Globals.IsFromWrongClock(date, now)) Store(key, now);
+        return Stored(key);
+    }
 }

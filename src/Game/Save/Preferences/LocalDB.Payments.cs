@@ -14,8 +14,12 @@ public static partial class LocalDB
     public static bool adRemoved => GetFlag("AdRemoved");
 
     /// <summary>Whether the last gift was taken on an earlier day.</summary>
-    public static bool isSubscribeNewDay() =>
-        !TryReadDate(Prefs.GetString(Consts.S_MA_LastReceiveTime), out var last) || Globals.DaysAgo(last) > 0;
+    public static bool isSubscribeNewDay()
+    {
+        if (!TryReadDate(Prefs.GetString(Consts.S_MA_LastReceiveTime), out var last)) return true;
+        if (Globals.IsFromWrongClock(last)) SetDate(Consts.S_MA_LastReceiveTime, Clock.LocalDate);
+        return Globals.DaysAgo(last) > 0;
+    }
 
     public static void UpdateSubscribeReceiveState(bool state)
     {

@@ -38,7 +38,7 @@ public abstract class OfferChest : Component
             DateForm.Second.Store(BornKey, Clock.LocalDate);
             OnBorn();
         }
-        bornTime = DateForm.Second.Stored(BornKey) ?? default;
+        bornTime = DateForm.Second.Past(BornKey, Clock.LocalDate) ?? default;
         allowUpdate = true;
         if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
     }

@@ -26,7 +26,7 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
     {
         get
         {
-            if (DateForm.Day.Stored(Consts.ThreeDaysNewbie_LastReceiveTime) is { } last) return Now.Date > last;
+            if (DateForm.Day.Past(Consts.ThreeDaysNewbie_LastReceiveTime, Now) is { } last) return Now.Date > last;
             DateForm.Day.Store(Consts.ThreeDaysNewbie_LastReceiveTime, Now);
             return false;
         }

@@ -25,12 +25,12 @@ public sealed class UI_3DaysPack_Btn()
         : TimeSpan.FromDays(Days - (int)Clock.LocalDate.DayOfWeek) - Clock.LocalDate.TimeOfDay;
 
     /// <summary>Days since it was bought; who has set his clock back is still at the first one.</summary>
-    static int Today => DateForm.Day.Stored(Consts.ThreeDays_BuyTime) is { } bought ? Globals.DaysAgo(bought) : Days;
+    static int Today => DateForm.Day.Past(Consts.ThreeDays_BuyTime, Clock.LocalDate) is { } bought ? Globals.DaysAgo(bought) : Days;
 
     static bool IsWaiting => HasPaid && Today < Days && !HasReceived(Days - 1);
 
     /// <summary>The page has been open at a later time than it is now.</summary>
-    static bool HasClockGoneBack => DateForm.Second.Stored(Consts.ThreeDays_LastUITime) > Clock.LocalDate;
+    static bool HasClockGoneBack => DateForm.Second.Past(Consts.ThreeDays_LastUITime, Clock.LocalDate) > Clock.LocalDate;
 
     public static bool HasReceived(int day) => LocalDB.GetFlag(Received[day]);
 

@@ -71,7 +71,7 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
 
     void BeginPeriod(DateTime now)
     {
-        var last = DateForm.Day.Stored(Consts.ETN_DayTime);
+        var last = DateForm.Day.Past(Consts.ETN_DayTime, now);
         if (startTime.Date <= last) return;
         DateForm.Day.Store(Consts.ETN_DayTime, last is null ? now : startTime);
         Index = 0;

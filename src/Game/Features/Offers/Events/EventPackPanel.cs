@@ -42,7 +42,7 @@ public abstract class EventPackPanel : OfferPanel
     void Event_FreePressed()
     {
         if (!_packs.ClaimFree()) return;
-        foreach (var button in CommonUISystem.Instance.mainPanel.Features.OfType<EventPackButton>()) button.CheckStatus();
+        EventPackButton.CheckAll();
         Event_OnConfirm();
     }
 }

@@ -70,6 +70,7 @@ public abstract class EventPackOffer(EventPacks packs, int[] ids) : PaidOffer
     {
         if (OfferPack.Sold(bought.billingId, Game.InAFestivalArea) is { } sold) packs.Count(sold);
         foreach (var panel in UIManager.GetAllShowingUI().OfType<EventPackPanel>()) panel.OnRefresh();
+        EventPackButton.CheckAll();
     }
 
     public override void Give(BillingData bought) => packs.Give(bought, RewardFromType.Billing);
@@ -82,7 +83,7 @@ public sealed class SecondEventPacks() : EventPackOffer(EventPacks.Second, [39, 
     public override void OnBought(BillingData bought)
     {
         UI_Halloween_PaidPack2Btn.BeginDay();
-        base.OnBought(bought);
         DateForm.Second.Store(UI_Halloween_PaidPack2Btn.PaidTimeKey, LocalDB.GetServerSecTimeByZone());
+        base.OnBought(bought);
     }
 }

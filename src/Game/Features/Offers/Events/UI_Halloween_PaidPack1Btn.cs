@@ -5,6 +5,12 @@ public abstract class EventPackButton(int order, string picture, string name, Ev
 {
     protected override TimeSpan? TimeLeft => EventPacks.TimeLeft;
 
+    /// <summary>Something was bought or claimed.</summary>
+    internal static void CheckAll()
+    {
+        foreach (var button in CommonUISystem.Instance.mainPanel.Features.OfType<EventPackButton>()) button.CheckStatus();
+    }
+
     public override void CheckStatus()
     {
         SceneObject.Active = Game.InAnEventArea && EventPacks.TimeLeft > TimeSpan.Zero && !packs.IsFreeTaken;

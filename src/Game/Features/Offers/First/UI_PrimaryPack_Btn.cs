@@ -73,7 +73,7 @@ public sealed class UI_PrimaryPack_Btn() : OfferButton(order: 140, "1f950", "HUD
 
     static void TakeTurns()
     {
-        if (Progress < FirstWithLimited || DateForm.Second.Stored(Consts.PP_LastPop) is not { } since) return;
+        if (Progress < FirstWithLimited || DateForm.Second.Past(Consts.PP_LastPop, Clock.LocalDate) is not { } since) return;
         int type = Type;
         if (Clock.LocalDate - since <= (type == 0 ? TimeOfPack : TimeOfLimited)) return;
         Prefs.SetInt(Consts.PP_LastType, (type + 1) % Types);
