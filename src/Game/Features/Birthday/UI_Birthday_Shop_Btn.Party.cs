@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public sealed partial class UI_Birthday_Shop_Btn
 {
-    const int NormalTasks = 4, SavedShopItems = 20;
+    const int NormalTasks = 4, SavedShopItems = 20, DaysOfParty = 7;
 
     /// <summary>How likely a merge brings a candle, for each fifteen that have come today.</summary>
     static readonly float[] Chances = [1, .8f, .6f, .5f, .4f, .3f, .2f, .1f, .01f];
@@ -29,7 +29,7 @@ public sealed partial class UI_Birthday_Shop_Btn
 
     static DateTime StartTime => new(Now.Year, 12, 22);
 
-    static DateTime EndTime => new(Now.Year, 12, 29);
+    static DateTime EndTime => StartTime.AddDays(DaysOfParty);
 
     static bool CanRewardInShop => AnniversaryShopItems.Exists(static item => item.BuyTimesLeft > 0 && item.itemCost < Tokens);
 
@@ -120,13 +120,13 @@ public sealed partial class UI_Birthday_Shop_Btn
         return order;
     }
 
-    /// <summary>Remembers the latest date. An earlier one brings nothing anew: it would be given twice.</summary>
+    /// <summary>Remembers the latest date. An earlier one brings nothing anew, since it would be given twice; but nobody waits for a date that only a wrong clock has shown.</summary>
     static bool BeginsAnew(string key, DateTime date)
     {
-        string today = DateForm.Day.Write(date);
-        if (string.CompareOrdinal(today, Prefs.GetString(key)) <= 0) return false;
-        Prefs.SetString(key, today);
-        return true;
+        var last = DateForm.Day.Stored(key) ?? default;
+        bool isNew = date.Date > last;
+        if (isNew || last > Now.AddDays(DaysOfParty)) DateForm.Day.Store(key, date);
+        return isNew;
     }
 
     static void Listen()

@@ -44,6 +44,7 @@ public static partial class LocalDB
         var now = Clock.LocalDate;
         bool isOpen = IsNewRewardDay(now, out _);
         _rewardDay = now.Date;
+        hasNormalLoginReward7Day = hasNormalLoginReward30Day = hasVideoLoginReward30Day = false; // another garden may be in the other calendar
         if (loginReward7DayIdx < DaysOfFirstCalendar)
         {
             hasVideoLoginReward7Day = false;

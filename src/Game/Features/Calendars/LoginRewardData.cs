@@ -15,7 +15,7 @@ public abstract class LoginRewardData
     /// <summary>What the publisher calls it.</summary>
     protected abstract RemoteConfigKey Key { get; }
 
-    public List<GoodsData> GetGoodsList()
+    public virtual List<GoodsData> GetGoodsList()
     {
         if (!hasInit) Request();
         return goodsList;
@@ -35,7 +35,6 @@ public abstract class LoginRewardData
             using var days = JsonDocument.Parse(text);
             foreach (var day in days.RootElement.EnumerateObject())
                 if (GoodsData.ParseData(day.Value.GetString()) is { } good) goodsList.Add(good);
-            Fit();
         }
         catch (Exception mistake) when (mistake is JsonException or InvalidOperationException)
         {
@@ -66,7 +65,6 @@ public abstract class LoginRewardData
         _ => "",
     };
 
-    protected virtual void Fit() { }
 }
 
 /// <summary>A new player's first seven claims, on whatever days he makes them.</summary>
@@ -92,9 +90,5 @@ public sealed class LoginReward30DayData : LoginRewardData
 
     protected override RemoteConfigKey Key => CONFIG_KEY;
 
-    protected override void Fit()
-    {
-        int surplus = goodsList.Count - LocalDB.DayCountInCurrentMonth;
-        if (surplus > 0) goodsList.RemoveRange(0, surplus);
-    }
+    public override List<GoodsData> GetGoodsList() => [.. base.GetGoodsList().TakeLast(LocalDB.DayCountInCurrentMonth)];
 }

@@ -43,7 +43,7 @@ public sealed partial class UI_FreeRewards_Btn
     {
         var today = Clock.LocalDate.Date;
         returnRewardOpen = false;
-        if (Prefs.HasKey(Consts.ReturnReward_StartTime) && TryReadStart(out var start))
+        if (Prefs.HasKey(Consts.ReturnReward_StartTime) && TryReadStart(out var start) && !Globals.IsFromWrongClock(start))
         {
             returnDate = start;
             int days = (today - start).Days;

@@ -106,6 +106,7 @@ public static partial class NewTutorTaskSystem
     public static void FinishAllNewTutorTask()
     {
         UI_TutorManager.HasFirstTasks = false;
+        if (!HasAnyTask) _tasks = null; // those of another garden may have come with its preferences
         if (!HasAnyTask) return;
         activeTasks.Clear();
         Save();

@@ -53,6 +53,7 @@ public static partial class DailyQuestManager
         _quest = saved ?? new();
         _quest.hasFeature = true;
         _quest.lastRefreshTime = Math.Min(_quest.lastRefreshTime, Clock.LocalDate.Ticks); // the clock may have been wrong
+        _quest.LastBPRefreshTime = Math.Min(_quest.LastBPRefreshTime, Clock.LocalDate.Ticks);
         _wishes = [.. DailyQuestData.Columns.ReadAll(DATA_FILE_NAME)];
         if (GetQuestDataById(_quest.questId ?? "") is { } wish) _quest.requestedItemId = wish.requestedItemId; // he has once asked for what nobody can have
         LoadSeason(isNewPlayer);

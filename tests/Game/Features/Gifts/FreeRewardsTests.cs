@@ -38,6 +38,38 @@ public sealed class FreeRewardsTests
         }
     }
 
+    /// <summary>Also when the game goes on running from month to month.</summary>
+    [Fact]
+    public void TheLastDayOfEachMonthPaysBest()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (var last in (ReadOnlySpan<DateTime>)[new(2027, 1, 31), new(2027, 2, 28), new(2027, 3, 31), new(2027, 4, 30)])
+        {
+            Clock.Set(new(last, TimeSpan.Zero));
+            LocalDB.CheckNewDay();
+            Assert.Equal("Mystery_Egg_3", LoginReward30DayData.Instance.Of(last.Day - 1)!.goodsName);
+        }
+    }
+
+    [Fact]
+    public void WhoeverWasAwayOnlyByAWrongClockIsNotWelcomedForYears()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2026, 3, 1));
+        game.Enter();
+        LocalDB.ClaimNormalLoginReward7Day();
+        DrawnObject.TotalDragonPower = 50;
+        var button = CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
+        foreach (var (year, isWelcome) in (ReadOnlySpan<(int, bool)>)[(2028, true), (2026, false)])
+        {
+            Clock.Set(new(year, 3, 2, 12, 0, 0, TimeSpan.Zero));
+            button.CheckAndOpenReturnRewardSystem();
+            Assert.Equal(isWelcome, button.returnRewardOpen);
+        }
+    }
+
     static void Claim()
     {
         foreach (var week in Panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();

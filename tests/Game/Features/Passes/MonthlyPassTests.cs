@@ -73,6 +73,21 @@ public sealed class MonthlyPassTests : IDisposable
         });
     }
 
+    /// <summary>The next month has its own pass, and the one that the wrong clock has shown pays no second time.</summary>
+    [Fact]
+    public void NobodyWaitsYearsForAPassBecauseOfAWrongClock()
+    {
+        Play("2029-05-10", _ =>
+        {
+            Reach(3);
+            _owed.AddRange(PrizesOf(1, 3, isGolden: false));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+        });
+        Play("2027-01-31", static _ =>
+            Assert.Equal((1, 3, 0), (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel(), BattlePassActivity.CanReceiveCount(true))));
+        Play("2027-02-01", static game => game.Until(static () => (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel()) == (2, 1)));
+    }
+
     /// <summary>Without the post boat, nobody wants thirty prizes on his board at once.</summary>
     [Fact]
     public void WithoutThePostBoatEachPrizeIsFetchedByItself()

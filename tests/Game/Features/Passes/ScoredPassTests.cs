@@ -70,6 +70,29 @@ public sealed class ScoredPassTests : IDisposable
         using (var game = Start("2027-01-12T09:00", isLast: true)) Assert.False(Pass.IsOpen());
     }
 
+    /// <summary>A pass that began years ahead is settled when the clock is right again, and another one comes.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyWaitsForTheEndOfAPassThatAWrongClockHasShown(bool isNew)
+    {
+        List<string> owed = [];
+        using (var game = Start("2029-01-02T09:00", isNew: isNew))
+        {
+            if (isNew) Pass.Begin();
+            Pass.ForceFinishLevel();
+            owed.AddRange(PrizesOf(0, 1, isGolden: false));
+        }
+        using (var game = Start("2027-01-05T09:00", isNew: isNew))
+        {
+            game.Until(static () => !Pass.ReclaimReady);
+            game.Step(150);
+            Assert.Equal(owed, GoodsShipManager.GetPerfabNameFromGoodsShip());
+            Assert.Equal(isNew, Pass.VerifyForecast());
+            Assert.InRange(Pass.TimeLeft().TotalHours, 1, 72);
+        }
+    }
+
     /// <summary>Newcomers follow no week: three days, half a day's rest, and the next three.</summary>
     [Fact]
     public void NewcomersBeginWhenTheyLike()

@@ -5,6 +5,9 @@ public static class CompetitionSeason
 {
     const string File = "CompetitionSeason";
 
+    /// <summary>Whoever sets his clock back after a season or two waits for the next. A clock that was farther ahead was wrong.</summary>
+    const int MostMonthsAhead = 3;
+
     /// <summary>Null before the first season.</summary>
     public static TimeStamp? SeasonStartTime { get; private set; }
 
@@ -37,6 +40,11 @@ public static class CompetitionSeason
         }
         (SeasonStartTime, SeasonEndTime) = (new(start), new(end));
         UI_TutorManager.MarkDone(TutorStep.Tip_BattlePass); // the lesson would empty a pass that runs already
+        if (BattlePassActivity.LastReset > Clock.LocalDate.AddMonths(MostMonthsAhead))
+        {
+            BattlePassActivity.KeepForThisMonth();
+            SetSeasonTimeInMonthly();
+        }
         if (!CheckSaveDataTime() && SeasonEndTime.Done) BeginNext();
     }
 

@@ -118,6 +118,7 @@ public abstract partial class ScoredPass
     /// <summary>Goes on with the pass that runs, or begins the one whose time has come.</summary>
     protected void LoadOrReset()
     {
+        PutClockRight();
         bool isNew = IsPeriodDue();
         if (isNew)
         {
@@ -135,6 +136,15 @@ public abstract partial class ScoredPass
         ParseRewards();
         if (isNew) OnBegun();
     }
+
+    /// <summary>A pass that began while the clock was far ahead is over now, and waits to be settled.</summary>
+    protected virtual void PutClockRight()
+    {
+        if (IsFromWrongClock(ReclaimTime)) ReclaimTime = Now.AddSeconds(-1);
+    }
+
+    /// <summary>No pass lasts longer than a week.</summary>
+    protected static bool IsFromWrongClock(DateTime end) => end < DateTime.MaxValue && end > Now.AddDays(DaysOfWeek);
 
     protected void ParseRewards()
     {

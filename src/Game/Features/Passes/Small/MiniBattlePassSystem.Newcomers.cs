@@ -52,6 +52,12 @@ public sealed partial class MiniBattlePassSystem
         if (IsNewComer && HasOpened && !ReclaimReady && Now > EndOfNewcomers + HalfADay) LoadOrReset();
     }
 
+    protected override void PutClockRight()
+    {
+        base.PutClockRight();
+        if (EndOfNewcomers is { } end && IsFromWrongClock(end)) DateForm.Second.Store(Consts.MBP_NewPlayerEndTime, Now.AddSeconds(-1));
+    }
+
     protected override bool IsPeriodDue()
     {
         if (!IsNewComer) return base.IsPeriodDue();
