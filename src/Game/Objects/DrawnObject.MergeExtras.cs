@@ -25,8 +25,7 @@ public partial class DrawnObject
         if (isNamed) SetLabel(definition.Name);
         CameraManager.Instance.SetFollowTarget(this, useGlide: true);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
-        cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: zoom);
-        cinematics.EndCinematic(delay: 1.5f);
+        if (cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: zoom)) cinematics.EndCinematic(delay: 1.5f);
         FloatingText.CreateInfoText(ScriptLocalization.Get(victoryTextKey), InfoTextColorID.Yellow, this);
 
         var place = DrawnCenter;

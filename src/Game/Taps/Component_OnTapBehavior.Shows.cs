@@ -11,8 +11,7 @@ public sealed partial class Component_OnTapBehavior
         Sounds.Play(static it => it.SFX_LevelComplete_5);
         CameraManager.Instance.CenterAt(m_owner.DrawnObjectPosition2D);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
-        cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: CloseUp);
-        cinematics.EndCinematic(delay: 1.5f);
+        if (cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: CloseUp)) cinematics.EndCinematic(delay: 1.5f);
         Globals.WaitThenDo(SecondsUntilFireworks, static () => Globals.PlayFireworks(2), abortIfSceneChanges: true);
         OrrinTween.ShakeCamera_VerticalImpact();
     }

@@ -64,10 +64,10 @@ public sealed partial class QVCinematicController : Component
         if (_currentZoom > 0) ZoomTo(_currentZoom, TimeOfReturn);
     }
 
-    /// <summary>A size below 1 only remembers how far the player saw.</summary>
+    /// <summary>A size below 1 only remembers how far the player saw. While the view is still on its way back to that, it is known already.</summary>
     void ZoomToSize(float zoom, float transitionTime)
     {
-        _currentZoom = CameraManager.Instance.Zoom;
+        if (!Tween.IsRunning(CameraManager.Instance.SceneObject, Zoom)) _currentZoom = CameraManager.Instance.Zoom;
         if (zoom >= 1) ZoomTo(zoom, transitionTime);
     }
 

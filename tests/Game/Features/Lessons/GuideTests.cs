@@ -25,6 +25,27 @@ public class GuideTests
         Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
     }
 
+    /// <summary>The second comes while the view is still on its way back from the first.</summary>
+    [Fact]
+    public void TwoCloseUpsInARowDontLeaveTheViewNear()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
+        var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
+        float zoom = CameraManager.Instance.Zoom;
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.True(cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: 2));
+            cinematics.EndCinematic(delay: 1.5f);
+            game.Until(() => !cinematics.IsInCinematic);
+            game.Step(10);
+        }
+        game.Step(90);
+        Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
+    }
+
     /// <summary>What takes the whole screen stays until he has seen enough.</summary>
     [Fact]
     public void ACloseUpCanBeWrittenDown()
