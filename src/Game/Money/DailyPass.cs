@@ -39,13 +39,16 @@ public sealed class DailyPass
     public int DaysCollected => _saved.DaysCollected;
 
     /// <summary>Days on which nobody came make it less.</summary>
-    public int DaysLeftToCollect => _saved.DaysLeftToCollect;
+    public int DaysLeftToCollect => _saved.DaysLeftToCollect - DaysJustLost;
 
     public int DaysMissed => TotalDaysStartedWith - DaysCollected - DaysLeftToCollect;
 
     public bool IsRunning => DaysLeftToCollect > 0;
 
     public bool CollectedToday => DaysCollected != 0 && Globals.IsTodayUTC(_saved.LastCollectedTime);
+
+    /// <summary>Two days may pass from one visit to the next. Each further one is lost.</summary>
+    int DaysJustLost => Math.Max(0, Globals.DaysAgoUTC(_saved.LastUpdatedTime) - 1);
 
     /// <summary>How long it takes until there is dew again.</summary>
     public TimeSpan NextAvailableTime => CollectedToday ? _saved.LastCollectedTime.Date.AddDays(1) - Clock.UtcDate : TimeSpan.Zero;
@@ -102,13 +105,12 @@ public sealed class DailyPass
     }
 
     /// <returns>Null for one that is used up: it is forgotten.</returns>
-    public static SaveData_DailyPass? GetSaveDataObject() => Instance is { IsRunning: true } pass ? pass._saved : null;
+    public static SaveData_DailyPass? GetSaveDataObject() => Instance is { _saved: { DaysLeftToCollect: > 0 } saved } ? saved : null;
 
     public static void InitFromSaveData(SaveData_DailyPass? saved)
     {
-        Instance = saved is null ? null : new(saved);
+        Instance = saved is { DaysLeftToCollect: > 0 } ? new(saved) : null;
         Instance?.UpdateMissedDays();
-        if (Instance is { IsRunning: false }) Instance = null;
     }
 
     public static void Debug_ClearDailyPass() => Instance = null;
@@ -129,12 +131,11 @@ public sealed class DailyPass
         _saved.TotalDaysStartedWith += days;
     }
 
-    /// <summary>Two days may pass from one visit to the next. Each further one is lost.</summary>
+    /// <summary>Those that would end the month aren't written down: the clock may only be wrong, and what is paid for is there again when it's right.</summary>
     void UpdateMissedDays()
     {
-        int days = Globals.DaysAgoUTC(_saved.LastUpdatedTime);
-        if (days < 2) return;
-        _saved.DaysLeftToCollect -= days - 1;
+        if (DaysJustLost == 0 || !IsRunning) return;
+        _saved.DaysLeftToCollect = DaysLeftToCollect;
         _saved.LastUpdatedTime = Clock.UtcDate;
     }
 }

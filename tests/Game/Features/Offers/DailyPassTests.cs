@@ -23,7 +23,23 @@ public class DailyPassTests
         DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
         var pass = DailyPass.Instance!;
         Assert.Equal((dew, daysLeft, daysMissed), (Currencies.Premium, pass.DaysLeftToCollect, pass.DaysMissed));
-        Assert.Equal(daysLeft > 0, DailyPass.GetSaveDataObject() is not null);
+        Assert.Equal(daysLeft > 0, pass.IsRunning);
+    }
+
+    /// <summary>He plays for an evening with a clock that is a year ahead, or some weeks.</summary>
+    [Theory]
+    [InlineData(365)]
+    [InlineData(31)]
+    public void AWrongClockDoesntEndAMonth(int daysAhead)
+    {
+        using var game = Begin();
+        foreach (int day in (int[])[daysAhead, 1])
+        {
+            Clock.Set(Morning.AddDays(day));
+            ShopSaveManager.InitFromSaveData(ShopSaveManager.GetSaveDataObject());
+            DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
+            Assert.Equal(day == 1 ? (50, 28) : (25, 30 - daysAhead), (Currencies.Premium, DailyPass.Instance!.DaysLeftToCollect));
+        }
     }
 
     [Fact]
