@@ -40,12 +40,13 @@ sealed class AdvertRule<T>(string configKey, T built) where T : AdvertSettings
 
 record AdvertSettings(bool Show);
 
-/// <summary>How many there are still today. It is filled again in the first run of a day.</summary>
+/// <summary>How many there are still today. It is filled again when a day begins.</summary>
 /// <param name="times">Asked when it is needed, since the publisher may have another number.</param>
-/// <param name="lastTaken">Where it says when one was taken last. Then it is filled in the first run after that day.</param>
+/// <param name="lastTaken">Where it says when one was taken last. Then it is filled when that day is over.</param>
 sealed class DailyBudget(string key, Func<int> times, string? lastTaken = null)
 {
-    bool _isFilled;
+    /// <summary>Days are counted by the logins on them.</summary>
+    int _lastDay = -1;
 
     bool IsNewDay => lastTaken is null
         ? LocalDB.isNewDay
@@ -55,8 +56,9 @@ sealed class DailyBudget(string key, Func<int> times, string? lastTaken = null)
     {
         get
         {
-            if (!_isFilled && IsNewDay) Prefs.SetInt(key, times());
-            _isFilled = true;
+            int day = LocalDB.GetLoginDayCount();
+            if (day != _lastDay && IsNewDay) Prefs.SetInt(key, times());
+            _lastDay = day;
             return Prefs.GetInt(key, times());
         }
     }

@@ -3,22 +3,17 @@ namespace Corvalis.Brambleton;
 /// <summary>Films that make a goal cheaper to skip. The first of a day is enough for a whole goal.</summary>
 public static class SkipGoalVideoAD
 {
-    const string FirstSkip = "FirstSkipTaskVideo";
     const float SecondsUntilAgain = 2;
 
     static AdvertRule<Films> s_rule = new("task_video", new(Show: true, Times: 3, Reducegems: 3));
     static DailyBudget s_budget = new("SkipTaskADTimes", static () => s_rule.Settings.Times);
-    static bool adShowing, _isNewDayBegun;
+    static DailyBudget s_firstSkip = new("FirstSkipTaskVideo", static () => 1);
+    static bool adShowing;
 
-    public static bool CanShow()
-    {
-        if (LocalDB.isNewDay && !_isNewDayBegun) Prefs.SetInt(FirstSkip, 1);
-        _isNewDayBegun = true;
-        return s_rule.Settings.Show && s_budget.Left > 0;
-    }
+    public static bool CanShow() => s_rule.Settings.Show && s_budget.Left > 0;
 
     /// <summary>Whether today's first one is still to come.</summary>
-    public static bool HasFirstSkip => CanShow() && Prefs.GetInt(FirstSkip, 1) > 0;
+    public static bool HasFirstSkip => CanShow() && s_firstSkip.Left > 0;
 
     /// <returns>By how much dew one of them makes it cheaper.</returns>
     public static int GetReduceGemsCount() => s_rule.Settings.Reducegems;
@@ -36,7 +31,7 @@ public static class SkipGoalVideoAD
     {
         bool isWhole = HasFirstSkip;
         if (!s_budget.TryTake()) return;
-        Prefs.SetInt(FirstSkip, 0);
+        s_firstSkip.TryTake();
         if (isWhole) goal.Skip();
         else LocalDB.UpdateGoalWatchVideoReduceCost(goal.LocalID, s_rule.Settings.Reducegems);
         QVAnalyticsHelper.FirebaseTrackEvent("task_video_success");

@@ -10,17 +10,14 @@ public sealed partial class CommonUISystem
     const float SecondsUntilPack = 5;
 
     /// <summary>Whether today's gift for watching was taken.</summary>
-    public bool VideoFreeRewardCollectedToday { get; set; }
-
-    static bool IsAtHome => Game.IsAtHome;
-
-    static bool WasGiftForWatchingTakenToday =>
+    public static bool VideoFreeRewardCollectedToday =>
         long.TryParse(Prefs.GetString($"{Consts.AD_VideoRewardWatched}0"), CultureInfo.InvariantCulture, out long time) &&
         time > 0 && Globals.IsToday(DateTime.FromFileTime(time));
 
+    static bool IsAtHome => Game.IsAtHome;
+
     void AskAround()
     {
-        VideoFreeRewardCollectedToday = WasGiftForWatchingTakenToday;
         if (!Game.InAHomeArea) return;
 
         DelayInvoke.DelayDo(static () =>

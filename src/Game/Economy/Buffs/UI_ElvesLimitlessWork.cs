@@ -100,7 +100,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         if (DaysLeft == DaysOfOffer) UIManager.Instance.ShowInPatience(hasPrice: true, CanOfferFilms, OfferFilms);
     }
 
-    static bool CanOfferFilms() => Game.InAHomeArea && !UI_TutorManager.IsTutoring && !CommonUISystem.Instance.VideoFreeRewardCollectedToday;
+    static bool CanOfferFilms() => Game.InAHomeArea && !UI_TutorManager.IsTutoring && !CommonUISystem.VideoFreeRewardCollectedToday;
 
     static void OfferFilms() => UIManager.Show(Doors.Gifts, Doors.Films);
 

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>What is to be had today, by the pluck that the player had when he first looked. All of it stays as it is until the next run.</remarks>
+/// <remarks>What is to be had today, by the pluck that the player had when he first looked. All of it stays as it is until the next day, or the next run.</remarks>
 public sealed partial class Component_Plume_VideoReward
 {
     const int DaysOfLoop = 100_000;
@@ -44,7 +44,10 @@ public sealed partial class Component_Plume_VideoReward
 
     static IEnumerable<HomeVideoSlot> Slots => VideoRewardItems.Index().Where(static it => it.Item is not null).Select(static it => new HomeVideoSlot(it.Item!, it.Index));
 
-    /// <summary>Looks once in a run what there is. Call it at home, where the pluck is known.</summary>
+    /// <summary>Midnight, and he is still here.</summary>
+    internal static void EndDay() => dataHasInit = false;
+
+    /// <summary>Looks once a day what there is. Call it at home, where the pluck is known.</summary>
     public static void InitData()
     {
         if (dataHasInit) return;

@@ -68,7 +68,6 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         if (!_slot.IsFree) _slot.Watch(UpdateADStatus);
         else if (_slot.Take(ItemDrawnObjects))
         {
-            CommonUISystem.Instance.VideoFreeRewardCollectedToday = true;
             RefershData();
             _taken?.Invoke();
         }

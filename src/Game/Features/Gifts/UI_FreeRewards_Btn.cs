@@ -15,7 +15,7 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     /// <summary>Whether today's present waits.</summary>
     public static bool HasClaim => LocalDB.loginReward7DayIdx < DaysOfFirstCalendar ? LocalDB.hasNormalLoginReward7Day : LocalDB.hasNormalLoginReward30Day;
 
-    public static bool HasFilmGift => Game.InAHomeArea && (!CommonUISystem.Instance.VideoFreeRewardCollectedToday || Component_Plume_VideoReward.HasTier);
+    public static bool HasFilmGift => Game.InAHomeArea && (!CommonUISystem.VideoFreeRewardCollectedToday || Component_Plume_VideoReward.HasTier);
 
     public static bool HasEnergy => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
 

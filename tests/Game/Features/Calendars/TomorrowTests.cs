@@ -51,11 +51,19 @@ public sealed class TomorrowTests
         game.Step(300);
         LocalDB.ClaimNormalLoginReward7Day();
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+        Component_Plume_VideoReward.InitData();
+        Prefs.SetInt(Consts.AD_Accum_ADWatchTimes, 2);
+        Prefs.SetString($"{Consts.AD_VideoRewardWatched}0", $"{Clock.LocalDate.ToFileTime()}");
+        Assert.True(SkipGoalVideoAD.HasFirstSkip);
+        Prefs.SetInt("SkipTaskADTimes", 0);
         Clock.Set(new(2026, 1, 5, 23, 59, 59, default));
         game.Step(50);
         Assert.Equal((1, false), (LocalDB.GetLoginDayCount(), UI_FreeRewards_Btn.HasClaim));
+        Assert.Equal((2, false, false), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));
         game.Step(50);
         Assert.Equal((2, true), (LocalDB.GetLoginDayCount(), UI_FreeRewards_Btn.HasClaim));
+        Component_Plume_VideoReward.InitData();
+        Assert.Equal((0, true, true), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));
         Assert.DoesNotContain(DailyTaskSystem.DailyTasks, static task => task.Complete);
     }
 }
