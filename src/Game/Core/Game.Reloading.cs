@@ -12,6 +12,7 @@ public sealed partial class Game
             ModelPlayerData.localSavePlayerData = null;
             LevelDataManager.ReloadFromSave();
             Level.ReloadFromSave();
+            Monster.Monster_SceneChangeCleanup(); // whoever still stands there would move into the new save
             Monster.LoadingSleeperToHomeGuidMap.Clear();
             Monster.LoadingRelaxerToHomeGuidMap.Clear();
             GoalManager.Init();

@@ -134,6 +134,24 @@ public sealed class RoadTests : IDisposable
         static int Objects() => DrawnObject.GetAllDrawnObjects().Count();
     }
 
+    /// <summary>What stands there until the new garden comes is still the old one.</summary>
+    [Fact]
+    public void NobodyMovesFromAGardenThatWasGivenUpIntoTheNextOne()
+    {
+        using var run = new GameRun(_folder);
+        run.Enter();
+        ConsoleCommands.SpawnObjectType("Dragon_Crimson_1_Root");
+        run.Step(300);
+        ulong old = Assert.Single(Monster.Monsters).GUID;
+        SaveLoad.DELETE_ALL_SAVES_CONFIRMED();
+        for (bool isThere = false; !isThere; isThere = Game.IsPlayable)
+        {
+            FrameLoop.Pause(true);
+            run.Step(1);
+        }
+        Assert.False(OwnedMonsterManager.GetSaveData().OwnedMonsters.ContainsKey(old));
+    }
+
     [Fact]
     public void WhoeverIsShutOutIsToldAndLedOut()
     {
