@@ -35,7 +35,7 @@ public abstract class OfferButton : HudFeature
     }
 
     /// <summary>Once a second, and whenever it is known to have changed.</summary>
-    protected void ShowTime()
+    protected virtual void ShowTime()
     {
         var left = TimeLeft;
         Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find(EndTerm);

@@ -49,6 +49,25 @@ public sealed class ScheduleTests
         Assert.Equal(EventLevelID.Baking, feast.Current);
     }
 
+    [Fact]
+    public void ItsDoorFollowsTheClockWhileThePlayerStaysAtHome()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        long now = 1777852800;
+        LocalDB.UpdateServerTime(now);
+        var (feast, hud) = (Feast.Event, CommonUISystem.Instance.mainPanel);
+        feast.Info = new(EventLevelID.Undead, now + 10, now + 100) { NoticeSecTime = now - 10, RankEndSecTime = now + 90, OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        feast.Check();
+        Assert.Equal((true, Terms.Find("UI/Event/Soon")), (hud.eventLevelBtn.SceneObject.Active, hud.eventLevelBtn.Face.Caption));
+        game.Step(15 * Clock.Rate);
+        Assert.Contains("/", hud.eventLevelBtn.Face.Caption);
+
+        feast.Attend();
+        (EventLevelConfig.rankOpend, feast.Board, feast.LastBoard) = (true, "ranks", "ranks");
+        game.Step(90 * Clock.Rate);
+        Assert.Equal((false, true), (hud.eventLevelBtn.SceneObject.Active, hud.homeEventRankBtn.SceneObject.Active));
+    }
+
     [Theory]
     [InlineData(500, 800, "500/800")]
     [InlineData(500, 2000, "500/2k")]
