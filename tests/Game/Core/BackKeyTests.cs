@@ -22,6 +22,15 @@ public class BackKeyTests
     }
 
     [Fact]
+    public void ItClosesWhatHangsOverAThing()
+    {
+        using var game = new HeadlessGame("a", isHome: true);
+        WorldBubble.ShowOver(Board.Instance.GetCell(0, 0)!.Occupant!, news: null);
+        Assert.Equal("", GoBack(game));
+        Assert.Null(Component_WorldPopup.CurrentScenePopWorldUI);
+    }
+
+    [Fact]
     public void NobodyGoesBackWhileTheGameIsBusy()
     {
         using var game = new HeadlessGame(".", isHome: true);

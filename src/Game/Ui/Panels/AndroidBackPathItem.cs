@@ -24,6 +24,11 @@ public sealed class AndroidBackPathItem
             drawer.IsOpen = false;
             return;
         }
+        if (!front && Component_WorldPopup.CurrentScenePopWorldUI)
+        {
+            Component_WorldPopup.RemovePopWorldUI();
+            return;
+        }
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();
