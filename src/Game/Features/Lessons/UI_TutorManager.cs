@@ -208,6 +208,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (step == Tip_AllAsleep) Prefs.SetInt("TDN_CNPSS", 1);
         CurrentRunningTutorData_ = lesson;
         CurrentRunningDataIndex_ = -1;
+        _stepNumber++;
         Feature.Tell(it => it.OnLesson(step));
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
         if (step is not (Tip_SoulEgg2 or Tip_DemonIsland2)) CommonUISystem.Instance.BlockAllInputEvent(false);

@@ -61,6 +61,24 @@ public class LessonTests
         Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
     }
 
+    /// <summary>Something wakes while he still looks at how merging goes. Closing that belongs to no step.</summary>
+    [Fact]
+    public void AWindowThatMakesWayForALessonTakesNoStepOfIt()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DrawnObject.CreateInFreeCell("Magic_Coin_1_Root");
+        game.Step(120);
+        UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal"));
+        game.Step(60);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_TapCoin, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_TapCoin);
+        game.Step(120);
+        Assert.Equal((TutorStep.Tip_TapCoin, 0), (UI_TutorManager.currentTutorStep, UI_TutorManager.CurrentRunningDataIndex_));
+    }
+
     /// <summary>The view can't be moved during a lesson, and he may have looked elsewhere when it began.</summary>
     [Fact]
     public void WhatIsLitIsSeen()

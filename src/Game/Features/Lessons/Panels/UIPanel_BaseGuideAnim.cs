@@ -14,6 +14,9 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
     readonly UICommonIconItem _result = new(Size * 1.3f, isBest: true);
     string animName = "";
 
+    /// <summary>Goes on with the step that has opened it, if one has.</summary>
+    Action? _next;
+
     public UIPanel_BaseGuideAnim()
     {
         Window("UI/GuideAnim/Title", 860, Column(Tokens.Far, new Stage([.. _things, _result]), Button(Tokens.Green, "Script/Button_GotIt", Event_OnBtnCloseClicked, 340)), Event_OnBtnCloseClicked);
@@ -21,6 +24,7 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
+        _next = UI_TutorManager.NextFromHere();
         if (definition is UIPanelData_BaseGuideAnim data) animName = data.animName;
         else EngineLog.Error("vok> -,- UIPanelData_BaseGuideAnim data <as> error");
     }
@@ -38,7 +42,7 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
     /// <summary>A lesson that has shown it goes on.</summary>
     public override void OnRemove()
     {
-        UI_TutorManager.GoNextTutor();
+        _next?.Invoke();
         NewTutorTaskSystem.TryShowTaskTipAfterAnim();
     }
 
