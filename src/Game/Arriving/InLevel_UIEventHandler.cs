@@ -3,9 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>What the interface shows while a place is played. Each place has its own.</summary>
 public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHandler>
 {
-    /// <summary>Asks how to leave the level. In a challenge, help is offered first.</summary>
+    /// <summary>Asks how to leave the level. In a challenge, help is offered first. Once it is won, the way home comes by itself.</summary>
     public static void LevelOptionsButtonClicked(bool challengePurchaseRejected)
     {
+        if (Game.CurrentLevel is { State: LevelStateID.Complete }) return;
         if (Game.InAChallengeArea && !challengePurchaseRejected && UIManager.CanOpen(ChallengeExitDefinition.Path))
         {
             ShowChallengeExit();
@@ -26,5 +27,9 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
     }
 
     /// <summary>Nothing turns the player's eyes from his win.</summary>
-    public static void HideNonLevelWinUI() => CommonUISystem.Instance.HideMainPanel_ForNoLevelWinUI();
+    public static void HideNonLevelWinUI()
+    {
+        CommonUISystem.Instance.HideMainPanel_ForNoLevelWinUI();
+        if (CommonUISystem.Instance.Modal_LevelOptions.isShowUI) UIManager.Instance.CloseAllUI();
+    }
 }

@@ -68,6 +68,19 @@ public class BackKeyTests
         Assert.Equal(LevelStateID.Complete, Game.CurrentLevel.State);
     }
 
+    /// <summary>Folk may do the last bit while he thinks it over.</summary>
+    [Fact]
+    public void NobodyIsAskedToLeaveALevelThatHasJustBeenWon()
+    {
+        using var game = new HeadlessGame(".");
+        (Game.CurrentLevel!.Data.LevelIndex, Game.CurrentLevel.Data.TimesWon) = (6, 1);
+        GoBack(game);
+        Assert.True(CommonUISystem.Instance.Modal_LevelOptions.isShowUI);
+        Game.CurrentLevel.SetState(LevelStateID.Complete);
+        game.Step(60);
+        Assert.False(UIManager.HasUI);
+    }
+
     [Fact]
     public void InAChallengeHelpIsOfferedBeforeThePlayerLeaves()
     {

@@ -32,7 +32,7 @@ public sealed class AndroidBackPathItem
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
         if (front) front.GoBack();
         else if (Game.InAHomeArea) LeaveHome();
-        else if (level.State != LevelStateID.Complete && !IsKept(level.Data)) InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        else if (!IsKept(level.Data)) InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
     }
 
     /// <summary>From feasts, from the island and from the first levels, no key leads away.</summary>
