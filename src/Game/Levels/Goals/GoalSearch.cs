@@ -1,13 +1,15 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Leads the player to what a goal is about: on the board, in the shop, or up the hill.</summary>
-static class GoalSearch
+public static class GoalSearch
 {
-    const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f;
+    const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f, ArrowGap = .35f, ArrowTime = 3;
 
     public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
 
     static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
+
+    static bool IsAboutHatching(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons };
 
     static bool IsAboutMerges(Goal goal) => goal is { GoalType: GameActionTypeID.Match or GameActionTypeID.Match5Plus, TargetCategory: CategoryID.ANY };
 
@@ -19,6 +21,7 @@ static class GoalSearch
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
+        else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
         else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
         else Toast.ShowTip(IsAboutMerges(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
@@ -30,13 +33,27 @@ static class GoalSearch
     /// <summary>One thing is enough, but all eggs are shown from which somebody could hatch, those in parcels, too.</summary>
     static List<DrawnObject> Find(Goal goal, bool isTask)
     {
-        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask)).OrderBy(static it => it.Dead);
-        if (isTask && goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons }) return [.. there.Where(it => Holds(it, goal.IconPrefabName))];
+        bool isHatching = IsAboutHatching(goal);
+        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask || isHatching)).OrderBy(static it => it.Dead);
+        if (isHatching) return there.Where(it => Holds(it, goal.IconPrefabName)).ToList() is { Count: > 0 } wanted && isTask ? wanted : MostEggs(there);
         if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
             return [.. BestFlowers(there)];
-        if (IsAboutLand(goal)) return [.. there.Where(static it => it.HasCategory(CategoryID.LifeOrbs)).Concat(BestFlowers(there)).Take(1)];
         if (IsAboutMerges(goal)) return Alike(there, goal.GoalType == GameActionTypeID.Match ? 3 : 5);
-        return [.. there.Where(it => goal.PrefabName != "" ? it.Definition.PrefabName == goal.PrefabName : it.HasCategory(goal.TargetCategory)).Take(1)];
+        var found = there.FirstOrDefault(it => goal.PrefabName != "" ? it.Definition.PrefabName == goal.PrefabName : it.HasCategory(goal.TargetCategory));
+        return found ? [found] : Smaller(goal, there);
+    }
+
+    /// <summary>Those of the kind of which there are most, for they hatch together; else a nest has some.</summary>
+    static List<DrawnObject> MostEggs(IEnumerable<DrawnObject> there) =>
+        there.Where(static it => it.HasCategory(CategoryID.Eggs)).GroupBy(static it => it.Definition).MaxBy(static kind => kind.Count())?.ToList()
+        ?? [.. there.Where(static it => it.HasCategory(CategoryID.Nests)).Take(1)];
+
+    /// <summary>What isn't there yet comes of those before it in its chain.</summary>
+    static List<DrawnObject> Smaller(Goal goal, IEnumerable<DrawnObject> there)
+    {
+        for (var kind = MatchObjectDefinition.GetDefinition(goal.PrefabName); kind is not null; kind = DiscoveryChain.GetPreNotNullBegin(kind))
+            if (there.Where(it => it.Definition == kind).ToList() is { Count: > 0 } found) return found;
+        return [];
     }
 
     /// <summary>It gives the most daylight, and daylight wakes land.</summary>
@@ -51,6 +68,23 @@ static class GoalSearch
 
     static bool CanPointAt(DrawnObject it, bool isTask) =>
         it && !it.InFog && it.m_metaCell is not null && (isTask || !it.Dead && (Game.InDemonIsland || it.IsInADraggableState()));
+
+    static Cell? NearestLand() =>
+        Board.Instance.AllCells.Where(static cell => cell is { Dead: true, Fogged: false }).MinBy(static cell => Vector2.Distance(cell.Center, CameraManager.Instance.Position2D));
+
+    /// <summary>Nothing has to sleep there.</summary>
+    static void PointAt(Cell cell)
+    {
+        float top = cell.Occupant is var sleeper && sleeper ? sleeper.TopOverRoot : 0;
+        var arrow = Templates.Find(PrefabDB.kPrefabName_BlueUseArrow)!.Copy(Board.InWorldUIRoot);
+        arrow.Position = new(cell.Center + new Vector2(0, top + ArrowGap), 0);
+        DelayInvoke.DelayDo(arrow.Destroy, ArrowTime);
+        Game.WhenNothingShows(() =>
+        {
+            CameraManager.Instance.SwoopTo(cell.Center);
+            DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
+        });
+    }
 
     static void Point(DrawnObject first, List<DrawnObject> found)
     {
