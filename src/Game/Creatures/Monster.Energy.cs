@@ -112,10 +112,11 @@ public partial class Monster
         m_LimitlessEnergyLeftSecs--;
     }
 
+    /// <summary>Honeydew may have given it more than it had in the morning.</summary>
     public override string GetDescriptionForInfoBar()
     {
         string actions = IsGettingTired
-            ? Terms.Say("Script/Dragon_ActionsLeft_Counted", m_workCapacityLeft, WorkCapacity)
+            ? Terms.Say("Script/Dragon_ActionsLeft_Counted", m_workCapacityLeft, Math.Max(m_workCapacityLeft, Math.Max(m_workCapacityInitial, WorkCapacity)))
             : ScriptLocalization.Get("Script/Dragon_ActionsLeft_Unlimited");
         return $"{actions} {Definition.DescriptionShort_Base}";
     }

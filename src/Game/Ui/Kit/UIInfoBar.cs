@@ -7,13 +7,16 @@ namespace Corvalis.Brambleton;
 public sealed class UIInfoBar : Widget
 {
     const float Width = 920;
-    const float Height = 140;
+    const float Margin = 10;
     const float SlotSize = 96;
+
+    /// <summary>Room for a name and two lines. Where a note needs more, the bar grows.</summary>
+    const float InnerHeight = 120;
 
     /// <summary>A name that is wider is set smaller, so that it needs no second line.</summary>
     const float LongName = 560;
 
-    /// <summary>A note that is wider is set smaller, and takes the lines it needs.</summary>
+    /// <summary>A note that is wider is set smaller, and one that still needs more than two such lines smaller again.</summary>
     const float LongNote = 480;
 
     const string Fold = "Fold";
@@ -30,14 +33,10 @@ public sealed class UIInfoBar : Widget
     /// <param name="power">Stands beside the name.</param>
     public UIInfoBar(Widget picture, Action folded, Widget? power = null, params ReadOnlySpan<Widget?> buttons)
     {
-        var slot = Over(new Drawing(SlotSize, SlotSize, static (canvas, place) => UISlot.PaintGround(canvas, place, isBest: false)), .5f, .5f, picture);
+        var slot = Over(new Drawing(SlotSize, InnerHeight, static (canvas, place) => UISlot.PaintGround(canvas, SKRect.Create(place.Left, place.MidY - SlotSize / 2, SlotSize, SlotSize), isBest: false)), .5f, .5f, picture);
         var words = Column(0, Wide(new Row(14, _name, power) { IsLeft = true }), _note);
         words.Share = 1;
-        _ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, 0, 32, 0), Row(Gap, slot, words, Row(14, buttons)))
-        {
-            Width = Width,
-            Height = Height,
-        };
+        _ground = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(44, Margin, 32, Margin), Row(Gap, slot, words, Row(14, buttons))) { Width = Width };
         _fold = Round(Paper, Sign.Back, folded, 56);
         _unfold = Round(Paper, Sign.Next, folded, 56);
         _bar = Hold(Over(Over(_ground, 0, .5f, _fold), 0, .5f, _unfold));
@@ -49,9 +48,9 @@ public sealed class UIInfoBar : Widget
         get => _note.Text;
         set
         {
-            var style = _note.Style with { Size = Lead };
+            TextStyle style = _note.Style with { Size = Lead }, smaller = style with { Size = Body };
             _note.Text = value;
-            _note.Style = style.Measure(value) > LongNote ? style with { Size = Body } : style;
+            _note.Style = style.Measure(value) <= LongNote ? style : smaller.Measure(value) <= 2 * LongNote ? smaller : style with { Size = Small };
         }
     }
 
