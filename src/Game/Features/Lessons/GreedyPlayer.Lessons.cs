@@ -13,7 +13,7 @@ public sealed partial class GreedyPlayer
         {
             case UI_TutorShowWorldMask { point2: [var end] } mask:
                 var carried = mask.elf == "" ? null : DrawnObject.GetDefObject(mask.elf)!.First();
-                return _hand.Drag(carried ? OnScreen(carried!.DrawnCenter) : MiddleOf(mask.point1[0]), MiddleOf(end));
+                return _hand.Drag(carried ? OnScreen(UI_TutorShowWorldMask.PlaceOf(carried!)) : MiddleOf(mask.point1[0]), MiddleOf(end));
             case UI_TutorShowWorldMask { fog: not FogGroupID.NONE and var fog }:
                 return _hand.Tap(OnScreen(Board.Instance.GetFogArea(fog)!.SceneObject.Position.AsVector2()));
             case UI_TutorShowWorldMask mask:

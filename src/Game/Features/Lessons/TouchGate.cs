@@ -19,8 +19,8 @@ public sealed class TouchGate
         [SD_MergeStep2] = Merge(new(22, 13, 23, 13), "Vuzozuzazed_1"),
         [SD_MergeStep3] = Merge(new(25, 14, 26, 14), "Dragon_Rock_0"),
         [Tome_Essence_drag] = new() { Things = EssenceAndEggs, Presses = new(0, 0, int.MaxValue, int.MaxValue), Drags = new(22, 12, 24, 13) },
-        [Tip_SoulEgg1] = Drag(new(15, 17, 15, 18), EssenceAndEggs),
-        [Tip_SoulEgg2] = Drag(new(14, 18, 15, 18), EssenceAndEggs),
+        [Tip_SoulEgg1] = Drag(new(15, 17, 17, 18), EssenceAndEggs),
+        [Tip_SoulEgg2] = Drag(new(14, 17, 17, 19), EssenceAndEggs), // wherever the first of them was merged
         [Tip_DemonIsland2] = Drag(new(38, 3, 39, 3), EssenceAndEggs, before: 10),
         [Tip_DemonIsland_Craftsman] = new() { Anchors = new(12, 5, 12, 6), Presses = new(12, 5, 12, 6), SelectsWhenAsked = true },
         [Tip_DemonIsland_Obstacle] = new() { Anchors = new(14, 5, 14, 5), Presses = new(14, 5, 14, 5), SelectsWhenAsked = true, PressesWhenAsked = true },

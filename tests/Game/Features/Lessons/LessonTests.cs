@@ -39,6 +39,36 @@ public class LessonTests
         Assert.True(seen.Count > FirstLessons.Length);
     }
 
+    /// <summary>The hand shows one way to merge them, but there are others.</summary>
+    [Fact]
+    public void DreamEggsMergeWithWhicheverPartnerHeLikes()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg1);
+        Drag((15, 17), (17, 18), "Element_SoulEgg_5");
+        game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2);
+        var egg = DrawnObject.GetDefObject("Element_SoulEgg_6")![0].m_metaCell!.Anchor;
+        Drag((egg.XIndex, egg.YIndex), (14, 19), "Element_SoulEgg_6");
+        Newcomer.Learn(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2));
+        Assert.Empty(DrawnObject.GetDefObject("Element_SoulEgg_6")!);
+
+        void Drag((int X, int Y) from, (int X, int Y) to, string thing)
+        {
+            game.Until(() => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is UI_TutorShowWorldMask mask && mask.highlightPrefabName == thing);
+            game.Step(180);
+            game.Do(new PlayHand().Drag(OnScreen(from), OnScreen(to)));
+            game.Step(120);
+        }
+
+        static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f));
+    }
+
     /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
     [Theory]
     [InlineData(FogGroupID.C, TutorStep.Tip_SoulEgg1, TutorStep.Tip_Discovery)]

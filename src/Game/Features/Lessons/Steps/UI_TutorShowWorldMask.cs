@@ -123,6 +123,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         Board.MapGridToWorld(leftTop.X + right + 1, leftTop.Y + 1), Board.MapGridToWorld(leftTop.X + right + 1, leftTop.Y - down),
     ];
 
+    /// <summary>From where it is taken along: what lies on a cell is dragged from there to another.</summary>
+    public static Vector2 PlaceOf(DrawnObject carried) => carried.m_metaCell is { } block ? block.Anchor.Center : carried.DrawnCenter;
+
     List<DrawnObject> FindTargets()
     {
         if (focusCells.Count > 0) return [.. focusCells.Select(static cell => Board.Instance.GetCell(cell.X, cell.Y)?.Occupant).OfType<DrawnObject>()];
@@ -155,7 +158,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         if (point2 is [var end])
         {
             var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
-            guide.Glide(() => carried ? carried.DrawnCenter : start, () => MiddleOf(end), isEndless: carried);
+            guide.Glide(() => carried ? PlaceOf(carried) : start, () => MiddleOf(end), isEndless: carried);
         }
         else if (!notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
     }
