@@ -20,7 +20,7 @@ sealed class FogPrices(ObjectBook objects)
         if (CloudDungeon.IsCloudDungeonFogId(fog) && words is [var key, var place] && place.Split(',') is [var x, var y])
             PlaceKeyhole(map, fog, key, int.Parse(x), int.Parse(y), price);
         else if (words is [var count, "pluck"])
-            AddGoal(map, fog, count, fog == FogGroupID.Z3 ? GameActionTypeID.IslandStartLand : GameActionTypeID.DragonPower);
+            AddGoal(map, fog, count, fog == FogGroupID.Z3 ? GameActionTypeID.IslandStartLand : GameActionTypeID.DragonPower)["Icon Prefab"] = "LevelInfo_DragonPowerIcon";
         else if (words is [var leaves, "leaves"])
             AddGoal(map, fog, leaves, GameActionTypeID.LeafActivity);
         else if (words is [var cost, "dew"])

@@ -12,6 +12,9 @@ public static partial class NewTutorTaskSystem
     /// <summary>The player gets no more of them, but keeps those that he has. Home has no goals of its own before.</summary>
     public static bool IsFinished => !UI_TutorManager.HasFirstTasks;
 
+    /// <summary>Whether he has ever had one.</summary>
+    public static bool HasBegun => Prefs.HasKey(Consts.NTTS_LastTaskName);
+
     public static bool HasAnyTask => activeTasks.Count > 0;
 
     /// <summary>The next task waits until the first level was won.</summary>
@@ -78,12 +81,13 @@ public static partial class NewTutorTaskSystem
             TryShowTaskTip(task);
         }
         if (added.Count == 0) return false;
-        bool isFirst = !Prefs.HasKey(Consts.NTTS_LastTaskName);
+        bool isFirst = !HasBegun;
         Save();
         RefreshStrip();
         if (isFirst) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
         GoalManager.DragonPowerChanged_Tutor();
         GoalManager.HaveHealedLandTotal_Tutor();
+        CheckFirstLevel();
         CheckCompleteLevel02();
         CheckHardLevel();
         CheckGrownUp();
@@ -118,6 +122,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>Shows those that the player has. Who did one elsewhere, or left before he took its reward, gets that now.</summary>
     public static void CheckAnyIncompleteTask()
     {
+        CheckFirstLevel();
         CheckHardLevel();
         foreach (var task in activeTasks.ToArray())
         {
@@ -152,6 +157,12 @@ public static partial class NewTutorTaskSystem
     {
         int won = HasWon(Consts.LEVEL_START_4) ? 3 : HasWon(Consts.LEVEL_START_3) ? 2 : HasWon(Consts.LEVEL_START_2) ? 1 : 0;
         Find(WinMoreLevels)?.SetSatisfactionCount_Tutor(won);
+    }
+
+    /// <summary>He may have been on the hill before anybody sent him there.</summary>
+    static void CheckFirstLevel()
+    {
+        if (HasWon(Consts.LEVEL_START_1)) Find("CompleteLevel")?.SetSatisfactionCount_Tutor(1);
     }
 
     /// <summary>There may be no other level against the clock that he could still win, and without this task the rest of the game never opens.</summary>

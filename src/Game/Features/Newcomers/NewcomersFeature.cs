@@ -3,7 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>The first tasks at home lead from one thing to the next.</summary>
 sealed class NewcomersFeature() : Feature(order: 10)
 {
-    protected internal override void OnPluck() => GoalManager.DragonPowerChanged_Tutor();
+    protected internal override void OnPluck()
+    {
+        GoalManager.DragonPowerChanged_Tutor();
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
+    }
 
     protected internal override void OnVeteran() => NewTutorTaskSystem.FinishAllNewTutorTask();
 

@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.Engine.Kit;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The newcomer's tasks on the HUD, one below the other.</summary>
+/// <summary>The newcomer's tasks on the HUD, one below the other. While he has none, the fog that lifts next shows him the way.</summary>
 public sealed class UI_GoalContainer_Tutor : HudFeature
 {
     readonly Column UiGrid = Column(Tokens.Gap);
@@ -19,11 +19,12 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
     /// <summary>Shows the tasks that the player has now.</summary>
     public void CheckStatus()
     {
-        SceneObject.Active = Game.InAHomeArea && NewTutorTaskSystem.HasAnyTask;
-        if (!GoalButtons_Group.Select(static item => item.Goal).SequenceEqual(NewTutorTaskSystem.activeTasks))
+        var goals = NewTutorTaskSystem.HasAnyTask ? NewTutorTaskSystem.activeTasks : NextFog();
+        SceneObject.Active = Game.InAHomeArea && goals.Count > 0;
+        if (!GoalButtons_Group.Select(static item => item.Goal).SequenceEqual(goals))
         {
             UiGrid.Clear();
-            GoalButtons_Group = [.. NewTutorTaskSystem.activeTasks.Select(static task => new UI_GoalContainer_Tutor_Item(task))];
+            GoalButtons_Group = [.. goals.Select(static goal => new UI_GoalContainer_Tutor_Item(goal))];
             foreach (var item in GoalButtons_Group) UiGrid.Add(item);
         }
         foreach (var item in GoalButtons_Group) item.UpdateItemInfo(show: false);
@@ -43,6 +44,10 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
         var item = ItemOf(goal);
         if (item) item.Slot.Welcome(goal, start, delay);
     }
+
+    /// <summary>Before the first task, and when home has goals of its own, nobody needs that.</summary>
+    static List<Goal> NextFog() => NewTutorTaskSystem.IsFinished || !NewTutorTaskSystem.HasBegun ? []
+        : [.. GoalManager.FogGoals!.Where(static goal => goal is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).OrderBy(static goal => goal.TimesToComplete).Take(1)];
 
     UI_GoalContainer_Tutor_Item? ItemOf(Goal goal) => GoalButtons_Group.Find(item => item.Goal == goal);
 }
@@ -75,7 +80,8 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold) return;
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
-        if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
+        if (Goal.FogArea is var fog && fog) fog.Tapped();
+        else if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
         else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
     }
 }

@@ -91,6 +91,26 @@ public class NewcomerTaskTests
         Assert.Equal((false, true), (NewTutorTaskSystem.HasTaskRunning("CompleteLevel_02"), NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_03")));
     }
 
+    /// <summary>He has been on the hill before he is sent there, and afterwards nobody asks for anything.</summary>
+    [Fact]
+    public void HeAlwaysHasANextStep()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_1)]!.TimesWon = 1;
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel");
+        AnswerAll(game, until: "CompleteLevel");
+        Assert.True(NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_02"));
+        Finish(game, "UpgradeDragonPower_02");
+        Assert.False(NewTutorTaskSystem.HasAnyTask);
+
+        var way = Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single();
+        Assert.Equal(Game.CurrentLevel!.Data.FogGoals.Values.Where(static fog => fog is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).Min(static fog => fog.TimesToComplete), way.Goal.TimesToComplete);
+        way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
+        game.Until(static () => UIManager.GetLastShowingUI() is GoalFog_InfoPanel);
+    }
+
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>
     [Fact]
     public void WhatWasWonTooEarlyStillEndsTheTasks()
