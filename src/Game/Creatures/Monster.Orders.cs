@@ -69,8 +69,11 @@ public partial class Monster
             if (found) found.SendTo(target);
             else TellNobodyIsFree(target);
         }
-        else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && !target.HasHarvester && Game.Place.ShowsHarvestTips
-            && !target.Definition.IsLeafActivityBuild) CreateHarvestTip(target, isEnabled: false, isFull: false);
+        else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && Game.Place.ShowsHarvestTips && !target.Definition.IsLeafActivityBuild)
+        {
+            ObjectAnim.PlayRefused(target);
+            if (!target.HasHarvester) CreateHarvestTip(target, isEnabled: false, isFull: false);
+        }
     }
 
     public static void SendAllAvailableToWorkOn(DrawnObject target)

@@ -14,7 +14,7 @@ public sealed partial class FloatingTips : Component_WorldTip
 
     public bool AutoHideWhenTimeOut { get; private set; }
 
-    /// <param name="harvestLeft">0 is for ever, below 0 isn't told.</param>
+    /// <param name="harvestLeft">0 is for ever, below 0 isn't told. While nothing can be harvested, the seconds until then.</param>
     /// <param name="fullHarvest">There is no room for one more.</param>
     public static FloatingTips? CreateInfoTips(string prefabName, Vector3 position, bool harvestEnable, int harvestLeft, bool fullHarvest)
     {
@@ -23,8 +23,9 @@ public sealed partial class FloatingTips : Component_WorldTip
             EngineLog.Error($"Prefab Lost :{prefabName}");
             return null;
         }
-        string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f465" : "1f6ab";
-        string words = !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
+        bool rests = !harvestEnable && !fullHarvest && harvestLeft > 0;
+        string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f465" : rests ? "23f3" : "1f6ab";
+        string words = rests ? Timer.GetDisplayString(harvestLeft, addLeadingZeros: false) : !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
         var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
         return tip;
