@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>A small bar over a thing on the board, with a picture of what it counts.</summary>
-public sealed class Component_ProgressMeter : Component
+public sealed class Component_ProgressMeter : Component, IGameObjectInputListener
 {
     /// <summary>Steps in which the bar is painted anew.</summary>
     const int Steps = 80;
@@ -33,6 +33,7 @@ public sealed class Component_ProgressMeter : Component
     MarkerRenderer _icon = null!;
     WordsRenderer? _header;
     Action<Component_ProgressMeter>? _callback;
+    Action? _tapped;
     Component_SpeedUpButton? m_speedUpComponent;
 
     /// <summary>The template of its bar, with or without the folder.</summary>
@@ -123,6 +124,16 @@ public sealed class Component_ProgressMeter : Component
         _callback = callback;
         return this;
     }
+
+    /// <summary>What it says can be tapped, too.</summary>
+    public Component_ProgressMeter CallOnTap(Action callback)
+    {
+        _tapped = callback;
+        SceneObject.Add<Collider>(it => it.Size = new(Width, Height));
+        return this;
+    }
+
+    void IGameObjectInputListener.On_GameObject_Tapped() => _tapped?.Invoke();
 
     /// <summary>Lets it run out with the time that is left, and says when that is over.</summary>
     /// <param name="readTime">Called in each frame, with the clock to set.</param>

@@ -13,10 +13,10 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
     static int _ElvesLimitlessWorkTimesLeft;
     static bool hasInit;
 
-    readonly UIHudButton _button;
+    bool _isRunning;
 
     public UI_ElvesLimitlessWork() : base(HudGroup.Offers, order: 125, HudPlace.Home) =>
-        Whole = _button = new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick);
+        Whole = new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick);
 
     public static bool IsLimitlessUnlocked => LevelDataManager.WasWon(Consts.LEVEL_START_1) && !LocalDB.IsUserBeforeUpgradeMap;
 
@@ -80,7 +80,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         bool isOffered = IsLimitlessUnlocked && !hasClockGoneBack;
         if (isOffered && _timeOfUnlocked == default) ResetLWUnlockTimer();
         SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || _ElvesLimitlessWorkTimesLeft > 0);
-        _button.TimeLeft = "";
+        _isRunning = CheckLimitlessTimeLeft();
     }
 
     public void Event_BtnClick()
@@ -88,14 +88,12 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         if (Game.IsAtHome) UIManager.Show(Doors.Gifts, Doors.Energy, UILayer.Popup);
     }
 
+    /// <summary>How long it lasts stands among all that helps for a while.</summary>
     protected override void OnUpdate()
     {
-        if (CheckLimitlessTimeLeft())
-        {
-            _button.TimeLeft = GetFormattedTimeRemaining();
-            return;
-        }
-        if (_button.TimeLeft == "") return;
+        bool wasRunning = _isRunning;
+        _isRunning = CheckLimitlessTimeLeft();
+        if (_isRunning || !wasRunning) return;
         CheckStats();
         if (DaysLeft == DaysOfOffer) UIManager.Instance.ShowInPatience(hasPrice: true, CanOfferFilms, OfferFilms);
     }

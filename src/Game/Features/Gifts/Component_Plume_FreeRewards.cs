@@ -52,6 +52,15 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     /// <summary>Whether there is anything to see.</summary>
     public static bool HasPages => !IsCalendarLocked || !AreFilmsLocked || IsEnergyOffered || HudButton.returnRewardOpen;
 
+    /// <summary>Those on which something can be taken now, the most pressing first.</summary>
+    public static IEnumerable<int> PagesWithNews => new[] { Calendar, Return, Films, Energy }.Where(static page => page switch
+    {
+        Calendar => UI_FreeRewards_Btn.HasClaim && !IsCalendarLocked,
+        Return => HudButton.returnRewardOpen && HudButton.CanReceiveToday(),
+        Films => UI_FreeRewards_Btn.HasFilmGift && !AreFilmsLocked,
+        _ => UI_FreeRewards_Btn.HasEnergy && !HudButton.returnRewardOpen,
+    });
+
     static bool IsEnergyOffered => UI_ElvesLimitlessWork.IsLimitlessAvailable || UI_ElvesLimitlessWork.CheckLimitlessTimeLeft();
 
     public override void TurnTo(string page) => SwitchTabTo(page switch
@@ -90,12 +99,10 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         ReturnReward.SceneObject.Active = currentTabIndex == Return;
     }
 
-    /// <summary>Today's claim comes first.</summary>
     public override void OnRefresh()
     {
         UpdateLockState();
-        SwitchTabTo(HudButton.returnRewardOpen && !UI_FreeRewards_Btn.HasClaim && HudButton.CanReceiveToday() ? Return
-            : UI_FreeRewards_Btn.HasClaim ? Calendar : Films);
+        SwitchTabTo(PagesWithNews.FirstOrDefault(Films));
     }
 
     public override void OnShowBegin() => UpdatePIP();
@@ -106,12 +113,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public void UpdatePIP()
     {
         UpdateLockState();
-        _tabs[Calendar].Badge.Text = Mark(UI_FreeRewards_Btn.HasClaim && !IsCalendarLocked);
-        _tabs[Films].Badge.Text = Mark(UI_FreeRewards_Btn.HasFilmGift && !AreFilmsLocked);
-        _tabs[Energy].Badge.Text = Mark(UI_FreeRewards_Btn.HasEnergy);
-        _tabs[Return].Badge.Text = Mark(HudButton.returnRewardOpen && HudButton.CanReceiveToday());
-
-        static string Mark(bool hasNews) => hasNews ? "!" : "";
+        foreach (int page in new[] { Calendar, Films, Energy, Return }) _tabs[page].Badge.Text = PagesWithNews.Contains(page) ? "!" : "";
     }
 
     /// <summary>What can't be opened yet isn't there.</summary>

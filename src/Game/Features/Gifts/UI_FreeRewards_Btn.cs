@@ -34,7 +34,7 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     /// <summary>Counts only what can be taken now.</summary>
     public void UpdatePIP()
     {
-        _button.News = (HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked ? 1 : 0) + (HasFilmGift && !Component_Plume_FreeRewards.AreFilmsLocked ? 1 : 0) + (HasEnergy ? 1 : 0) + (returnRewardOpen && CanReceiveToday() ? 1 : 0);
+        _button.News = Component_Plume_FreeRewards.PagesWithNews.Count();
         CommonUISystem.Instance.mainPanel.VideoRewardBtn.CheckStatus();
     }
 

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Shows on the doorstep whether today's box is there, and when the next one comes.</summary>
 public sealed class QVDailyChestView : Component, IDragPart
 {
-    const float ChestSize = .62f;
+    const float ChestSize = .62f, SizeOfInvitation = 1.5f;
 
     DrawnObject _doorstep = null!;
     SceneObject? Chest;
@@ -15,7 +15,7 @@ public sealed class QVDailyChestView : Component, IDragPart
     {
         _doorstep = SceneObject.Get<DrawnObject>()!;
         if (_doorstep.IsIcon || Game.GameState == GameStateID.InFriendCamp) return;
-        _doorstep.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateMeter);
+        _doorstep.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateMeter).CallOnTap(_doorstep.Tapped);
     }
 
     void UpdateMeter(Component_ProgressMeter meter)
@@ -27,6 +27,7 @@ public sealed class QVDailyChestView : Component, IDragPart
         meter.Value = Math.Max(0, QVDailyChestsManager.GetFractionOfTimeLeft());
         meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({QVDailyChestsManager.GetTotalChestsCollected() + 1})"
             : Terms.Say("Script/Event_Camp_Side_Button_Before", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
+        meter.SceneObject.Scale = new(isDue ? SizeOfInvitation : 1);
         if (isDue == (Chest is var chest && chest)) return;
         if (isDue) Chest = Lay(QVDailyChestsManager.GetIdOfNextDailyChest());
         else if (chest) chest.Destroy();
