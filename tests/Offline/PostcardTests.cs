@@ -71,6 +71,22 @@ public sealed class PostcardTests : IDisposable
         Assert.Equal(isShown, Hud.CRMOfferBtn.SceneObject.Active);
     }
 
+    /// <summary>Whoever lets go what comes by once doesn't see it again.</summary>
+    [Fact]
+    public void WhatComesOnceIsGoneOnceItIsLetGo()
+    {
+        Begin(Monday, new Server("""{"Variables":{"Id":"a","BundleId":"crm_offer_1","Name":"A","Currency":"gem","Price":5,"Duration":600,"Items":"Mystery_Egg_1,1","IsOneTime":true}}"""));
+        Hud.CRMOfferBtn.Event_BtnClicked();
+        _run.Step(60);
+        UIManager.GetLastShowingUI()!.GoBack();
+        _run.Step(60);
+        Assert.True(Hud.CRMOfferBtn.SceneObject.Active);
+        Assert.True(Resident.Press(Interface.FindText("Let it go")));
+        _run.Step(60);
+        Assert.False(Hud.CRMOfferBtn.SceneObject.Active);
+        Assert.Null(UIManager.GetLastShowingUI());
+    }
+
     void Begin(DateTime now, IWebTransport? server = null)
     {
         _run?.Dispose();

@@ -96,7 +96,7 @@ public sealed class Modal_CRMOffer : PopupUIBase
         if (activeCRMOffer is not { IsOneTime: true }) Hide();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("UI/CRMOffer/Leave_Title"), Terms.Find("UI/CRMOffer/Leave_Body"), Terms.Find("UI/CRMOffer/Leave"), Terms.Find("Script/Button_Cancel"),
-            Hide, null, null, closeWithExternalTap: true, obscureScreen: true), uiLayer: UILayer.PopupNear, hideFirstUI: false);
+            CRMOfferSource.Finish, null, null, closeWithExternalTap: true, obscureScreen: true), uiLayer: UILayer.PopupNear, hideFirstUI: false);
     }
 
     void OnCRMOfferEnded(string eventType, IReadOnlyDictionary<string, object?>? payload)
