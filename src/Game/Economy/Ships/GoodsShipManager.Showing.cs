@@ -13,6 +13,9 @@ public static partial class GoodsShipManager
     /// <summary>In units: each ship lies so much higher than the last one.</summary>
     const float BetweenShips = .5f;
 
+    /// <summary>Points of a ship that shouldn't lie in fog, from its foot, as shares of its size.</summary>
+    static readonly Vector2[] Outline = [new(0, 0), new(-.4f, .1f), new(.4f, .1f), new(-.4f, .8f), new(.4f, .8f)];
+
     /// <summary>The last one that has arrived with a flourish.</summary>
     static FullScreenGoodsShip? currentFullScreenShip;
 
@@ -90,12 +93,12 @@ public static partial class GoodsShipManager
     /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog would hide both, and on sleeping land nothing can be put down.</summary>
     static Vector2 FindBerth(Vector2 wish)
     {
-        const int Farthest = 4;
+        const int Farthest = 8;
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
-        var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room);
-        return berths.OrderBy(IsHidden).ThenBy(IsAsleep).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
+        var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room / 2);
+        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
 
-        static bool IsHidden(Vector2 berth) => Board.Instance.GetCell(berth) is not { Fogged: false };
+        static int CountHidden(Vector2 berth) => Outline.Count(point => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room) is not { Fogged: false });
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 

@@ -38,12 +38,12 @@ static class PostBoat
             canvas.Translate(0, 7);
             canvas.DrawPath(hull, shadow);
             canvas.Translate(0, -7);
-            using var paint = Paints.Slope(new(0, 176), new(0, 284), Blue.Light, Blue.Lip);
+            using var paint = Paints.Slope(new(0, 176), new(0, 284), Red.Light, Red.Lip);
             canvas.DrawPath(hull, paint);
             canvas.Save();
             canvas.ClipPath(hull, antialias: true);
             canvas.Box(new(0, 218, Width, 230), 0, White.WithAlpha(210));
-            canvas.Box(new(0, 262, Width, Height), 0, Blue.Edge.WithAlpha(90));
+            canvas.Box(new(0, 262, Width, Height), 0, Red.Edge.WithAlpha(90));
             canvas.Restore();
         }
         canvas.Box(new(6, 168, 394, 192), 12, Honey, HoneyLow);
