@@ -18,6 +18,9 @@ public class HudFeature : Widget
     /// <summary>Whether an arrow of its own shows the player where he has to go: then it is never put away.</summary>
     public virtual bool IsPointedAt => false;
 
+    /// <summary>Whether the player could do something with it now: else it needn't be seen before he looks for it.</summary>
+    public virtual bool IsOfUse => true;
+
     /// <summary>Called when a place is ready: it looks whether it has something to show there.</summary>
     public virtual void OnPlaceReady() { }
 

@@ -18,6 +18,9 @@ public sealed class UI_DailySale : HudFeature
     public UI_DailySale() : base(HudGroup.Offers, order: 400, HudPlace.Home) =>
         Whole = _strip = new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems));
 
+    /// <summary>Whether he can pay for any of them.</summary>
+    public override bool IsOfUse => Array.Exists(buyItems, static item => item.IsAffordable);
+
     /// <summary>Marks what the player can pay for now, if he has more dew or less.</summary>
     public static void UpdateBuyButtons()
     {
@@ -60,6 +63,7 @@ public sealed class UI_DailySale : HudFeature
         readonly UICommonIconItem _thing = new(92);
         readonly UIPrice _price;
         ShopPurchase? _purchase;
+        ShopOffer? _offer;
 
         public Component_Plume_DailySale_Item()
         {
@@ -67,9 +71,12 @@ public sealed class UI_DailySale : HudFeature
             Whole = Column(2, _thing, _price);
         }
 
+        public bool IsAffordable => SceneObject.Active && _offer!.CanPay();
+
         /// <summary>What is sold out makes room.</summary>
         public void Show(ShopOffer? offer)
         {
+            _offer = offer;
             SceneObject.Active = offer is { IsSoldOut: false };
             if (!SceneObject.Active) return;
             _purchase = new(offer!) { Picture = _thing };

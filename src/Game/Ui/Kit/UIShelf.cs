@@ -84,7 +84,7 @@ public sealed class UIShelf : Widget
         if (IsOpen && UIManager.HasUI) IsOpen = false;
         if (!UI_TutorManager.IsTutoring) _first = null;
         int state = _first ? 1 : 0;
-        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) : 0);
+        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
         if (state == _state) return;
         _state = state;
         Refresh();
@@ -93,13 +93,15 @@ public sealed class UIShelf : Widget
 
     static bool IsPointedAt(Widget button) => button is HudFeature { IsPointedAt: true };
 
+    static bool IsOfUse(Widget button) => button is not HudFeature { IsOfUse: false };
+
     Widget[] Fitting(Widget[] sorted, float room)
     {
         var fitting = new List<Widget>();
         foreach (var button in sorted)
         {
             float height = button.Want(0).Y;
-            if (fitting.Count == _most || height > room) continue;
+            if (fitting.Count == _most || height > room || !IsOfUse(button)) continue;
             fitting.Add(button);
             room -= height + Far;
         }
