@@ -25,7 +25,7 @@ public sealed partial class InLevel_UIEventHandler
     static void ShowChallengeExit()
     {
         UIManager.Show(new ChallengeExitDefinition(
-            static () => UIManager.Show(Doors.Shop, page: ""), ShowBuyTimePopup, static () => LevelOptionsButtonClicked(challengePurchaseRejected: true)));
+            static () => UIManager.Show(Doors.Shop, page: ""), ShowBuyTimePopup, static () => CommonUISystem.Instance.Modal_LevelOptions.Event_CampButtonPressed()));
         Report("stuck");
     }
 

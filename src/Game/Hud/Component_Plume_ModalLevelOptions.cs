@@ -61,7 +61,7 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
 
     void Event_CloseBoxPressed() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 
-    void Event_CampButtonPressed() => HideInnerUIShip(GoCamp);
+    public void Event_CampButtonPressed() => HideInnerUIShip(GoCamp);
 
     void GoCamp()
     {
@@ -73,7 +73,7 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
         else if (left is { IsALevel: true }) QVAnalyticsHelper.BackEndTrackEventNormalLevelBackToGarden(left.trackEventLevelID);
     }
 
-    void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(
+    public void Event_ResetLevelButtonPressed() => UIManager.Instance.OpenUIPanel(
         new UIPanelData_CommonPopupSmall(
             Terms.Find("Script/Dialog_ResetLevel_Title"), Terms.Find("Script/Dialog_ResetLevel_Body"),
             UIBtnType.Red, Terms.Find("Script/Button_Reset"), Event_ResetLevelConfirmed),

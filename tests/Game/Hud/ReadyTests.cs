@@ -49,7 +49,7 @@ public class ReadyTests
     }
 
     [Fact]
-    public void WhoeverWantsToLeaveAChallengeIsOfferedHelpFirst()
+    public void WhoeverWantsToLeaveAChallengeIsOfferedHelpAndAskedOnce()
     {
         using var game = new HeadlessGame("...");
         LevelDataManager.LevelData["Test"].IsChallenge = true;
@@ -57,8 +57,8 @@ public class ReadyTests
         var help = Assert.IsType<Modal_ChallengeExit>(UIManager.GetLastShowingUI());
         game.Step(30);
         help.Leave();
-        game.Step(30);
-        Assert.True(CommonUISystem.Instance.Modal_LevelOptions.SceneObject.Active);
+        for (int i = 0; i < 30 && !Game.IsChangingScenes; i++) game.Step();
+        Assert.Equal((true, false), (Game.IsChangingScenes, CommonUISystem.Instance.Modal_LevelOptions.SceneObject.ActiveInTree));
     }
 
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false, string board = "...")

@@ -3,17 +3,18 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Somebody wants to leave a challenge: perhaps a case or a minute would help?</summary>
+/// <summary>Somebody wants to leave a challenge: perhaps a case or a minute would help? Whoever says no isn't asked again.</summary>
 [Panel(ChallengeExitDefinition.Path)]
 public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
 {
     readonly UIButton _shop;
     ChallengeExitDefinition? _definition;
 
-    public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 940, close: OnCancelClicked, content: Column(Far,
+    public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 1240, close: OnCancelClicked, content: Column(Far,
         Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
         Row(Gap,
             Button(Red, "UI/Challenge/ExitAnyway", Leave, 270),
+            Button(Red, "ScreenUI/LevelOption/Reset", () => Answer(CommonUISystem.Instance.Modal_LevelOptions.Event_ResetLevelButtonPressed), 270),
             _shop = Button(Violet, "UI/Challenge/ExitShop", () => Answer(_definition?.OnShopClicked), 270),
             Button(Green, "UI/Challenge/ExitTime", () => Answer(_definition?.OnTimeClicked), 270))));
 
