@@ -69,7 +69,11 @@ public sealed partial class Game
 
     protected override void OnFocused(bool hasFocus)
     {
-        if (!hasFocus) return;
+        if (!hasFocus)
+        {
+            if (CommonUISystem.Exists) CommonUISystem.Instance.BeginAbsence();
+            return;
+        }
         Feature.Tell(static it => it.OnFocused());
         if (!Place.NeedsServerClock) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();

@@ -45,7 +45,8 @@ public class ArrivalTests
     {
         using var game = new HeadlessGame("...");
         var hub = CommonUISystem.Instance;
-        hub.CheckBackgroundTime();
+        Clock.Step(3600); // he has played until then
+        FrameLoop.Focus(false);
         Clock.Step(seconds);
         Assert.Equal((isGreeted, false), (hub.CheckBackgroundTime(), hub.CheckBackgroundTime()));
     }
