@@ -10,7 +10,7 @@ public sealed partial class Game
 
     public static bool IsShuttingDown { get; private set; }
 
-    static bool IsFirstLook => Clock.Uptime <= SecondsOfFirstLook;
+    static bool IsFirstLook => !IsLoaded || Clock.Uptime <= SecondsOfFirstLook;
 
     /// <summary>Asks the player whether he wants to leave.</summary>
     public static void Quit()
