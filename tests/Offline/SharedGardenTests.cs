@@ -185,10 +185,10 @@ public sealed class SharedGardenTests : IDisposable
         return evening;
     }
 
-    /// <summary>All that he would miss: the smallest light finds its work by itself.</summary>
+    /// <summary>All that he would miss: the smallest light finds its work by itself, and the wind only carries its things past.</summary>
     static HashSet<string> Describe() =>
     [
-        .. DrawnObject.GetAllDrawnObjects().Where(static it => it.Definition.Saves && it.GetPrefabName() != "Life_Essence_Root").Select(static it => $"{it.GetPrefabName()} {it.GUID}"),
+        .. DrawnObject.GetAllDrawnObjects().Where(static it => it.Definition.Saves && it.GetPrefabName() != "Life_Essence_Root" && !Component_WindCarried.Has(it)).Select(static it => $"{it.GetPrefabName()} {it.GUID}"),
         $"{Currencies.Emblems} pennies", $"{Currencies.Premium} dew", $"{Worker.Workers.Count} craftsmen",
     ];
 
