@@ -53,9 +53,10 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
         UIManager.Instance.OpenUIPanel(this, ShowUIType.AddFirst, hideOpenUI: true, playSound: true);
     }
 
-    /// <summary>Its end brings the music back, however it was closed.</summary>
+    /// <summary>However it was closed, its end brings the music back, and the ship is only seen while he is asked.</summary>
     public override void OnHideBegin()
     {
+        if (innerUIShip) innerUIShip.SceneObject.Active = false;
         if (!m_suppressMusicFadeIn && MusicManager.Exists) MusicManager.AudioPlayer.FadeIn(MusicFade, forceToNoVolumeFirst: false);
     }
 

@@ -173,4 +173,26 @@ public class GoodsShipTests
         GoodsShipManager.CheckCurrentLevelAllGoodsShip();
         return game;
     }
+
+    /// <summary>It shows what goes home with him, and is no part of the board.</summary>
+    [Fact]
+    public void WhoeverStaysSeesTheShipForHomeOnlyWhileHeIsAsked()
+    {
+        using var game = new HeadlessGame("...");
+        var ship = GoodsShipManager.CreateShipData(RewardFromType.None, GoodsShipType.InnerUI, generateSortOrderIdx: false);
+        ship.CollectToOwnedLevel(Consts.LEVEL_HOME, [.. ShipCollectData.Many("a", 2)]);
+        Component_Plume_ModalLevelOptions.ExtraHomeShipData = ship;
+        var options = CommonUISystem.Instance.Modal_LevelOptions;
+        for (int i = 0; i < 2; i++)
+        {
+            options.Show();
+            game.Step(60);
+            Assert.Equal(1, ShipsSeen());
+            UIManager.Instance.CloseUIPanel(options);
+            game.Step(60);
+            Assert.Equal(0, ShipsSeen());
+        }
+
+        static int ShipsSeen() => UIManager.GetUIParent(UILayer.Tip).GetAll<InnerUIGoodsShip>().Count();
+    }
 }
