@@ -44,7 +44,7 @@ public sealed partial class Level
             DelayInvoke.DelayDo(static () => Game.LastDiffHomeLevel = null, SecondsToForgetOldHome);
         }
         var save = QVSaveLoad.LoadLevelData(id);
-        SaveData_Level.CurrentLoadedData = Data.IsAHomeArea || save?.m_mapVersion == Data.MapVersion ? save : null;
+        SaveData_Level.CurrentLoadedData = Data.Place.Lasts || save?.m_mapVersion == Data.MapVersion ? save : null;
     }
 
     /// <summary>Takes over what the board hasn't.</summary>

@@ -41,6 +41,24 @@ public sealed class SavedLevelTests : IDisposable
         Assert.Equal(1, game.TakeErrors());
     }
 
+    /// <summary>A level is begun anew when it was drawn anew. What he has built up over weeks stays his.</summary>
+    [Theory]
+    [InlineData(Consts.LEVEL_HOME, EventTypeID.NONE, "ax")]
+    [InlineData(Consts.LEVEL_ISLAND, EventTypeID.DemonIsland, "ax")]
+    [InlineData("Level_Event_Toys", EventTypeID.CommonScoreCollection, "ax")]
+    [InlineData("Test", EventTypeID.NONE, "a.")]
+    public void ANewMapTakesNothingAwayWhereThePlayerComesBack(string place, EventTypeID kind, string kept)
+    {
+        HeadlessGame Visit(int version) => new("a.", _folder.Path, isHome: place == Consts.LEVEL_HOME, place: place, prepare: level => (level.EventType, level.MapVersion) = (kind, version));
+        using (Visit(1))
+        {
+            DrawnObject.CreateInFreeCell("x");
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using var later = Visit(2);
+        Assert.Equal(kept, later.Board);
+    }
+
     /// <summary>The clock that saves every few seconds may strike in the frame in which a chest makes way for what was in it.</summary>
     [Fact]
     public void WhatWasMadeInThisVeryFrameIsSaved()

@@ -83,7 +83,7 @@ public sealed class GameLoader : Singleton<GameLoader>
     {
         if (LevelDataManager.LevelData.GetValueOrDefault(levelID) is not { } data || !data.Place.CanGoOn(data)) return false;
         if (Level.IsSaveFileMapVersionCurrent(levelID)) return true;
-        if (!data.IsAHomeArea) Level.DeleteSaveFileAndBackup(levelID);
+        if (!data.Place.Lasts) Level.DeleteSaveFileAndBackup(levelID);
         Game.GamePreviouslyExitedOnLevelID = "";
         return false;
     }

@@ -11,23 +11,22 @@ sealed class NewcomersFeature() : Feature(order: 10)
 
     protected internal override void OnVeteran() => NewTutorTaskSystem.FinishAllNewTutorTask();
 
-    protected internal override void OnHome(bool isNewcomer) => OldPlayers.SpareTheLessons();
+    /// <summary>A task may have waited until the first level was won.</summary>
+    protected internal override void OnHome(bool isNewcomer)
+    {
+        OldPlayers.SpareTheLessons();
+        if (!isNewcomer && NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
+        {
+            NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
+            NewTutorTaskSystem.NotFinishedLevelOne = false;
+        });
+    }
 
     protected internal override void OnWon(LevelData level)
     {
         if (level.TimesWon != 1) return;
         GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteLevel);
         if (level.IsChallenge) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteChallengeLevel);
-    }
-
-    /// <summary>The next task has waited for that.</summary>
-    protected internal override void OnBackFromWin(LevelData level, bool isFirst)
-    {
-        if (isFirst && level.LevelID == LevelManager.FormOf(Consts.LEVEL_START_1) && NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
-        {
-            NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
-            NewTutorTaskSystem.NotFinishedLevelOne = false;
-        });
     }
 
     /// <summary>The task of the Dream Eggs goes with their lessons, and the next one leads to the levels.</summary>

@@ -91,6 +91,25 @@ public class NewcomerTaskTests
         Assert.Equal((false, true), (NewTutorTaskSystem.HasTaskRunning("CompleteLevel_02"), NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_03")));
     }
 
+    /// <summary>The next task has waited for the first win, and he left the game on his way home.</summary>
+    [Fact]
+    public void WhatWaitsForTheFirstWinComesAfterARestartToo()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path))
+        {
+            Begin(game);
+            NewTutorTaskSystem.NotFinishedLevelOne = true;
+            var level = LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_1)]!;
+            level.CountWin(points: 1, seconds: 1);
+            QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
+        }
+        using var later = new GameRun(folder.Path, isTaught: true);
+        later.Enter();
+        AnswerAll(later, until: null);
+        Assert.Equal((true, false), (NewTutorTaskSystem.HasTaskRunning("CompleteLevel_02"), NewTutorTaskSystem.NotFinishedLevelOne));
+    }
+
     /// <summary>He has been on the hill before he is sent there, and afterwards nobody asks for anything.</summary>
     [Fact]
     public void HeAlwaysHasANextStep()
