@@ -22,7 +22,7 @@ public partial class DrawnObject
     void Celebrate(MatchObjectDefinition definition, string victoryTextKey, float zoom, bool isNamed)
     {
         const float FirstPraise = 5, SecondPraise = 6.5f, LastPraise = 8; // seconds
-        if (isNamed) SetLabel(definition.Name);
+        if (isNamed) SetLabel(definition.m_locKey_Name);
         CameraManager.Instance.SetFollowTarget(this, useGlide: true);
         var cinematics = InLevel_UIEventHandler.Instance.QVCinematicController;
         if (cinematics.TryStartCinematic(CameraManager.Instance.Position2D, zoom: zoom)) cinematics.EndCinematic(delay: 1.5f);

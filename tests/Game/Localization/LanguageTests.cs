@@ -101,10 +101,11 @@ public sealed class LanguageTests : IDisposable
         var hidden = new SceneObject("Hint");
         hidden.Add<Localization_ObjectHiderShower>();
         words.SetText_ByLocKey("Egg", "3 ", " {#}/5", "2");
-        Assert.Equal(("3 Egg 2/5", false), (words.GetText(), hidden.Active));
+        var label = new SceneObject("Label").Add<Component_ObjectLabel>(static it => it.SetLabel("Egg"));
+        Assert.Equal(("3 Egg 2/5", false, "Egg"), (words.GetText(), hidden.Active, label.Words.Text));
 
         Resources.Folder = _resources.Path;
         LanguageManager.PlayerSelectedNewLanguage("Deutsch");
-        Assert.Equal(("3 Ei 2/5", true), (words.GetText(), hidden.Active));
+        Assert.Equal(("3 Ei 2/5", true, "Ei"), (words.GetText(), hidden.Active, label.Words.Text));
     }
 }

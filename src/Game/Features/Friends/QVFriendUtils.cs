@@ -19,7 +19,7 @@ public static class QVFriendUtils
             else if (DrawnObject.Create_SaveData(kind) is { } record) records.Add(record);
         var parcel = records.Count == 0 ? null : Level.CreateLevelLootOrb(records);
         if (!parcel) return null;
-        parcel.SetLabel(Terms.Find("Dialogs/Friend_Gift_Orb_Label"));
+        parcel.SetLabel("Dialogs/Friend_Gift_Orb_Label");
         Level.DropLevelLootOrb(parcel);
         return parcel;
     }

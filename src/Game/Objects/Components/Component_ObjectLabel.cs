@@ -25,8 +25,12 @@ public sealed class Component_ObjectLabel : Component
     {
         if (!Words) Words = SceneObject.Add<WordsRenderer>(it => (it.Layer, it.Style) = (BoardLayer.Texts, new(Small, White, Tokens.Ink)));
         _localeKey = label;
-        Words.Text = ScriptLocalization.Get(label);
+        Translate();
     }
+
+    protected override void OnCreated() => LanguageManager.Changed += Translate;
+
+    protected override void OnDestroyed() => LanguageManager.Changed -= Translate;
 
     /// <summary>News over it go first.</summary>
     protected override void OnUpdate()
@@ -34,6 +38,8 @@ public sealed class Component_ObjectLabel : Component
         StandOverBars();
         Words.Alpha = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
     }
+
+    void Translate() => Words.Text = ScriptLocalization.Get(_localeKey);
 
     /// <summary>A neighbour's bar may be a button.</summary>
     void StandOverBars()
