@@ -13,6 +13,6 @@ public sealed partial class Game
 
     static void Update_AndroidBackButtonPress()
     {
-        if (GameState == GameStateID.InLevel && AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
+        if (GameState is GameStateID.InLevel or GameStateID.InFriendCamp && AndroidBackButtonOrESCPressed()) AndroidBackPathItem.AndroidBackButtonPressed();
     }
 }

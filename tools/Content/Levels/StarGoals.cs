@@ -60,7 +60,7 @@ sealed class StarGoals(ObjectBook objects)
         if (target != "" && objects.Find(target) is null) goal.Reject($"there is no object '{target}'{objects.Suggest(target)}");
         return new()
         {
-            ["Key - Text"] = $"Goals/{name}{words[1] switch { All => "_All", "1" => "_One", _ => "" }}",
+            ["Key - Text"] = $"Goals/{name}{words[1] switch { All => CanBeWon(map) ? "_All" : "_AllHere", "1" => "_One", _ => "" }}",
             ["Object Target Prefab Name"] = target,
             ["Object Target Category"] = kind.Category == CategoryID.NONE ? "" : $"{kind.Category}",
             ["Icon Prefab"] = target != "" ? target : kind.Icon,
@@ -68,6 +68,8 @@ sealed class StarGoals(ObjectBook objects)
             ["Objective Type"] = $"{(words[1] == All ? HealAllLand : kind.Type)}",
         };
     }
+
+    static bool CanBeWon(LevelMap map) => !map.Cells.ContainsKey("Event Type");
 
     /// <summary>The first house of a chain isn't merged: it comes from the shop.</summary>
     bool IsPutUp(string target) =>

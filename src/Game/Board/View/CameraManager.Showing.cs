@@ -11,11 +11,16 @@ public sealed partial class CameraManager
     /// <summary>So near that it has arrived, in units.</summary>
     const float k_SwoopDistanceTolerance = .01f;
 
+    const string Zooming = "Zoom";
+
     DrawnObject? m_target;
     Vector2 m_focusPoint;
     Vector2 m_centerOffset;
     float _swoopSpeed = k_SwoopDistanceRatioToCoverPer60thSecond;
     Action? _onCameraTransitionComplete;
+
+    /// <summary>Whether the view comes nearer or goes out by itself.</summary>
+    public bool IsZooming => Tween.IsRunning(SceneObject, Zooming);
 
     /// <summary>Jumps there with the next frame.</summary>
     public void CenterAt(Vector2 world, Action? onTransitionComplete = null) => GoTo(JumpToPosition, world, onTransitionComplete);
@@ -33,6 +38,25 @@ public sealed partial class CameraManager
     {
         SwoopTo(world);
         SetCameraCenterOffset(left, right, bottom, top);
+    }
+
+    /// <summary>Glides out until all of these places are seen, or as many as the view can take in.</summary>
+    public void SwoopToAll(List<Vector2> places)
+    {
+        const float Margin = 1.5f; // units around the outermost
+        const float TimeToGo = .6f;
+        if (places.Count == 0) return;
+        Vector2 low = places.Aggregate(Vector2.Min), high = places.Aggregate(Vector2.Max);
+        var half = ((high - low) / 2 + new Vector2(Margin)) / (Screen.Size / Screen.UsualHeight);
+        SwoopTo((low + high) / 2);
+        ZoomTo(Math.Clamp(MathF.Max(half.X, half.Y), Zoom, MathF.Max(Zoom, zoomMax)), TimeToGo);
+    }
+
+    public void ZoomTo(float size, float seconds)
+    {
+        float start = Zoom;
+        Tween.Stop(SceneObject, Zooming);
+        Tween.Value(SceneObject, Zooming, seconds, share => Zoom = float.Lerp(start, size, Ease.InOut(share, Ease.InQuad)));
     }
 
     /// <summary>Shifts whatever is shown, until the next command, as if panels covered so many pixels at each edge.</summary>

@@ -7,7 +7,7 @@ public sealed partial class QVCinematicController : Component
     const float On = 630, Off = 810;
 
     const float TimeOfBars = .3f, TimeOfReturn = 1;
-    const string Bars = "Bars", Zoom = "Zoom";
+    const string Bars = "Bars";
 
     /// <summary>Only what hangs on the interface is drawn over the board.</summary>
     readonly SceneObject _bars = new(Bars, UIManager.GetUIParent(UILayer.Background));
@@ -61,22 +61,14 @@ public sealed partial class QVCinematicController : Component
 
     void ReturnToInitialZoom()
     {
-        if (_currentZoom > 0) ZoomTo(_currentZoom, TimeOfReturn);
+        if (_currentZoom > 0) CameraManager.Instance.ZoomTo(_currentZoom, TimeOfReturn);
     }
 
     /// <summary>A size below 1 only remembers how far the player saw. While the view is still on its way back to that, it is known already.</summary>
     void ZoomToSize(float zoom, float transitionTime)
     {
-        if (!Tween.IsRunning(CameraManager.Instance.SceneObject, Zoom)) _currentZoom = CameraManager.Instance.Zoom;
-        if (zoom >= 1) ZoomTo(zoom, transitionTime);
-    }
-
-    static void ZoomTo(float size, float seconds)
-    {
-        var camera = CameraManager.Instance;
-        float start = camera.Zoom;
-        Tween.Stop(camera.SceneObject, Zoom);
-        Tween.Value(camera.SceneObject, Zoom, seconds, share => camera.Zoom = float.Lerp(start, size, Ease.InOut(share, Ease.InQuad)));
+        if (!CameraManager.Instance.IsZooming) _currentZoom = CameraManager.Instance.Zoom;
+        if (zoom >= 1) CameraManager.Instance.ZoomTo(zoom, transitionTime);
     }
 
     /// <summary>The share of the way that a glide covers in each frame.</summary>

@@ -5,6 +5,9 @@ public static partial class Globals
 {
     const float SecondsBetweenPartners = .2f, SecondsToRest = .5f, SecondsUntilSave = 2;
 
+    /// <summary>Where there is much to merge, he hurries: nobody can do anything else meanwhile.</summary>
+    const float MostSecondsOfMerging = 6;
+
     /// <summary>How many merges would give what, by the use of their chains; null if none are asked for.</summary>
     public static Dictionary<DiscoveryChainType, Dictionary<string, int>>? GetMerge321ObjListByChainType(List<DiscoveryChainType>? chainTypesList)
     {
@@ -26,6 +29,9 @@ public static partial class Globals
         if (chainTypesList is not { Count: > 0 }) yield break;
         TakeOverBoard("UI/MergeAssist/Tips1");
         var candidates = FindMergeable(chainTypesList);
+        float pause = MathF.Min(SecondsBetweenPartners, MostSecondsOfMerging / Math.Max(1, candidates.Sum(static alike => alike.Count / 3 * 2)));
+        float zoom = CameraManager.Instance.Zoom;
+        CameraManager.Instance.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
         DrawnObject.autoMatching = true;
         foreach (var alike in candidates)
             while (TakeThree(alike) is { } group)
@@ -37,12 +43,13 @@ public static partial class Globals
                 foreach (var partner in group.Skip(1))
                 {
                     if (partner && leader) partner.SetToMatchingState(leader, auto: true);
-                    yield return Wait.Seconds(SecondsBetweenPartners);
+                    yield return Wait.Seconds(pause);
                 }
             }
 
         yield return Wait.Seconds(SecondsToRest);
         DrawnObject.autoMatching = false;
+        CameraManager.Instance.ZoomTo(zoom, SecondsUntilSave / 2);
         GiveBackBoard();
         yield return Wait.Seconds(SecondsUntilSave);
         Game.SaveLevelOrCamp(0);

@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Tells a newcomer what there is to do.</summary>
 [Panel(Path)]
-public sealed class UIPanel_NewTask_Tutorial() : NewTaskListPopup(800, static () => null)
+public sealed class UIPanel_NewTask_Tutorial() : NewTaskListPopup(800, tellsPrize: false)
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Tutorial";
 

@@ -10,6 +10,7 @@ public abstract class NewTaskListPopup : NewTaskPopup
 
     readonly UILabel Title;
     readonly UIPrize[] taskIcon = [new(100), new(100), new(100)];
+    readonly UIPrize[] _prizes;
     readonly UIEntry[] task;
     readonly UIButton _start;
 
@@ -19,10 +20,11 @@ public abstract class NewTaskListPopup : NewTaskPopup
     /// <summary>Moves on the lesson that has opened it.</summary>
     Action _goNext = static () => { };
 
-    /// <param name="makeMark">What stands at the end of each row.</param>
-    protected NewTaskListPopup(float width, Func<Widget?> makeMark)
+    /// <param name="tellsPrize">Whether what it pays stands at the end of each row.</param>
+    protected NewTaskListPopup(float width, bool tellsPrize)
     {
-        task = [.. taskIcon.Select(icon => new UIEntry(icon, below: null, makeMark()))];
+        _prizes = tellsPrize ? [new(84), new(84), new(84)] : [];
+        task = [.. taskIcon.Select((icon, i) => new UIEntry(icon, below: null, tellsPrize ? _prizes[i] : null))];
         Title = Window("", width, Column(Far, Wide(Column(Near, [.. task.Select(Wide)])), _start = Button(Green, "UI/Goal/Start", Event_OnConfirm, 340)));
         bgMaskBtn.Tapped = Event_OnConfirm;
     }
@@ -35,6 +37,7 @@ public abstract class NewTaskListPopup : NewTaskPopup
             if (i >= _goals.Length) continue;
             taskIcon[i].Show(_goals[i].IconPrefabName, _goals[i].TimesToComplete);
             task[i].Title.Text = _goals[i].Text;
+            if (i < _prizes.Length) _prizes[i].Show(_goals[i].GetNormalRewardPrefab(), 1);
         }
         _start.IsFocused = true;
     }

@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>What there is to do in a level.</summary>
 [Panel(Path)]
-public sealed class UIPanel_NewTask() : NewTaskListPopup(860, static () => new UIIcon("2b50", 64, 4))
+public sealed class UIPanel_NewTask() : NewTaskListPopup(860, tellsPrize: true)
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask";
 

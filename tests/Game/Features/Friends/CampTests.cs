@@ -20,6 +20,14 @@ public class CampTests
         Assert.Empty(DrawnObject.GetAllDrawnObjects());
         var shown = Scenes.Components.OfType<DrawnObject>().Select(static it => it.Definition?.PrefabName).ToHashSet();
         Assert.All(things, thing => Assert.Contains(thing, shown));
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(60);
+        for (int i = 0; i < 2; i++) // the key closes what is in front, but leads nobody away
+        {
+            Input.Strike(Key.Escape);
+            game.Step(60);
+            Assert.False(UIManager.HasUI);
+        }
         QVCamp.QuitCamp();
         game.Until(static () => Game.IsPlayable && Game.GameState == GameStateID.InLevel);
         game.Step(60);

@@ -20,6 +20,16 @@ public class AssistantTests
     }
 
     [Fact]
+    public void HeHurriesWhereThereIsMuchToMerge()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('a', 15), 12)));
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(10 * 60);
+        Assert.Equal((0, false), (game.Board.Count(square => square == 'a'), UIMostTopInteractiveMask.Instance.IsShowing));
+    }
+
+    [Fact]
     public void WhoseLeaderIsGoneIsFreeAgain()
     {
         using var game = new HeadlessGame("a...a...a");
