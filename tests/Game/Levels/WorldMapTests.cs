@@ -42,8 +42,9 @@ public sealed class WorldMapTests : IDisposable
         game.Step(120);
         var yawn = map.Land.Towers.Single(static tower => tower.Type == TowerGroup.LevelRewards);
         for (int i = 0; i < 5; i++) yawn.Tapped!();
-        Assert.Equal("Treasure_Chest", Assert.Single(QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!).m_prefabName);
         Assert.True(map.AreAllTowersDestroyed(TowerGroup.LevelRewards));
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)); // it waits in the garden, and he is there
+        Assert.Equal(["Treasure_Chest"], parcel.CustomLootBundle.GetAllListPrefabNames());
 
         UIManager.Instance.CloseAllUI();
         game.Step(60);

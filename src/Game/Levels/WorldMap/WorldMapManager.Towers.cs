@@ -76,7 +76,7 @@ public sealed partial class WorldMapManager
         bool isFinished = AreAllTowersDestroyed(tower.Type);
         Deal.Close(() =>
         {
-            if (isFinished && tower.Type == TowerGroup.LevelRewards) SaveLoad.AddItemToSavedBringHomeRewards("Treasure_Chest", BringHomeFromType.Level);
+            if (isFinished && tower.Type == TowerGroup.LevelRewards) BringSuitcase();
             Save();
         });
         var group = TowerGroup.All.First(group => group.Type == tower.Type);
@@ -88,6 +88,15 @@ public sealed partial class WorldMapManager
             if (isFinished) Celebrate(group);
             else ShowZezoQuestBubble();
         }, SecondsUntilFeast);
+    }
+
+    /// <summary>It waits in the garden, and mostly that lies right behind the map.</summary>
+    static void BringSuitcase()
+    {
+        const string Suitcase = "Treasure_Chest";
+
+        if (!Game.InAHomeArea) SaveLoad.AddItemToSavedBringHomeRewards(Suitcase, BringHomeFromType.Level);
+        else if (DrawnObject.Create_SaveData(MatchObjectDefinition.Definitions[Suitcase]!) is { } made) Level.BringHomeItems_Drop([made], BringHomeFromType.Level);
     }
 
     void Celebrate(TowerGroup group)
