@@ -15,5 +15,5 @@ public sealed partial class Game
     /// <summary>Whether objects, creatures and timers on the board stand still.</summary>
     /// <param name="ignoreUI">For what goes on behind open panels.</param>
     public static bool IsSimulationPaused(bool ignoreUI = false) =>
-        CurrentLevel is { } level && !level.ShouldSimulateLevel(ignoreUI) || PausedByPlayer;
+        CurrentLevel is { } level && !level.ShouldSimulateLevel(ignoreUI) || PausedByPlayer || IsChangingScenes;
 }

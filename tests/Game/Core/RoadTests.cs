@@ -144,6 +144,7 @@ public sealed class RoadTests : IDisposable
         run.Step(300);
         ulong old = Assert.Single(Monster.Monsters).GUID;
         SaveLoad.DELETE_ALL_SAVES_CONFIRMED();
+        Assert.True(Game.IsSimulationPaused());
         for (bool isThere = false; !isThere; isThere = Game.IsPlayable)
         {
             FrameLoop.Pause(true);
