@@ -128,7 +128,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     /// <summary>Whoever leaves takes along what he might have missed: the tea party if somebody is tired, and on his first day the films.</summary>
     public void Event_OkayClicked()
     {
-        if (currentTabIndex == Energy && UnlimitedEnergy.CanBegin && UI_ElvesLimitlessWork.IsWanted) UnlimitedEnergy.Event_LimitlessClicked();
+        if (currentTabIndex == Energy && UnlimitedEnergy.BeginsOnLeaving) UnlimitedEnergy.Event_LimitlessClicked();
         else if (currentTabIndex == Calendar && !LocalDB.GetVideoShopPushedState())
         {
             LocalDB.UpdateVideoShopPushedState(true);

@@ -10,6 +10,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     const string Clicked = "Player_UnlimitedClick";
 
     readonly UILabel dayLeft = Label("", Body, Soft);
+    readonly UILabel _onLeaving = Text("UI/Awake/OnLeaving", Body, Soft);
     readonly UIButton OKBtn;
     readonly UIButton NextDay;
     PopupUIBase? PopupUiBase;
@@ -19,11 +20,11 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         OKBtn = Button(Green, "UI/Awake/Begin", Event_LimitlessClicked, 380, "1f31e");
         NextDay = Button(Grey, "UI/EnergyInfo/Tomorrow", static () => { }, 380);
         NextDay.IsEnabled = false;
-        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, OKBtn, NextDay));
+        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), _onLeaving, dayLeft, Row(Gap, OKBtn, NextDay));
     }
 
-    /// <summary>Whether it waits for a tap.</summary>
-    public bool CanBegin => OKBtn.SceneObject.Active;
+    /// <summary>Somebody is tired, so whoever leaves takes it along.</summary>
+    public bool BeginsOnLeaving => OKBtn.SceneObject.Active && UI_ElvesLimitlessWork.IsWanted;
 
     /// <param name="owner">Closes when it begins.</param>
     public void InitPanel(PopupUIBase owner) => PopupUiBase = owner;
@@ -34,6 +35,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         dayLeft.Text = Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         OKBtn.SceneObject.Active = canBegin;
+        _onLeaving.SceneObject.Active = BeginsOnLeaving;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
     }
 

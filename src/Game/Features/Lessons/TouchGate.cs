@@ -14,10 +14,10 @@ public sealed class TouchGate
 
     static readonly FrozenDictionary<TutorStep, TouchGate> Gates = new Dictionary<TutorStep, TouchGate>
     {
-        [SD_DragonEggs] = Merge(new(19, 12, 20, 12), "Dragon_Crimson_0"),
+        [SD_DragonEggs] = Merge(new(19, 12, 20, 12), "Dragon_Crimson_0", partners: new(20, 11, 21, 12)),
         [SD_MergeStep1] = Merge(new(22, 13, 22, 14), "PlainGrass"),
         [SD_MergeStep2] = Merge(new(22, 13, 23, 13), "Vuzozuzazed_1"),
-        [SD_MergeStep3] = Merge(new(25, 14, 26, 14), "Dragon_Rock_0"),
+        [SD_MergeStep3] = Merge(new(25, 14, 26, 14), "Dragon_Rock_0", partners: new(26, 14, 27, 15)),
         [Tome_Essence_drag] = new() { Things = EssenceAndEggs, Presses = new(0, 0, int.MaxValue, int.MaxValue), Drags = new(22, 12, 24, 13) },
         [Tip_SoulEgg1] = Drag(new(15, 17, 17, 18), EssenceAndEggs),
         [Tip_SoulEgg2] = Drag(new(14, 17, 17, 19), EssenceAndEggs), // wherever the first of them was merged
@@ -49,6 +49,9 @@ public sealed class TouchGate
 
     /// <summary>Where a dragged object may go; if it isn't said, everywhere.</summary>
     CellSpan? Drags { get; init; }
+
+    /// <summary>Where else it would merge, when nothing later depends on the place.</summary>
+    CellSpan? Partners { get; init; }
 
     /// <summary>The step of the lesson from which on nothing can be dragged.</summary>
     int DragsBefore { get; init; } = int.MaxValue;
@@ -91,13 +94,13 @@ public sealed class TouchGate
     }
 
     public bool CanDrag(Cell? cell) =>
-        Drags is not { } drags || (drags.Contains(cell) && UI_TutorManager.CurrentRunningDataIndex_ < DragsBefore);
+        Drags is not { } drags || ((drags.Contains(cell) || Partners?.Contains(cell) == true) && UI_TutorManager.CurrentRunningDataIndex_ < DragsBefore);
 
     bool IsFogTouched => Fog is null || MasterObjectMover.Instance.ActiveFogGroup == Fog;
 
     /// <summary>Two alike things lie side by side, and one is put on the other.</summary>
-    static TouchGate Merge(CellSpan cells, string thing) => Drag(cells, [thing], from: cells);
+    static TouchGate Merge(CellSpan cells, string thing, CellSpan? partners = null) => Drag(cells, [thing], from: cells, partners: partners);
 
-    static TouchGate Drag(CellSpan cells, string[] things, CellSpan? from = null, int before = int.MaxValue) =>
-        new() { Anchors = from, Things = things, Presses = cells, Drags = cells, DragsBefore = before };
+    static TouchGate Drag(CellSpan cells, string[] things, CellSpan? from = null, int before = int.MaxValue, CellSpan? partners = null) =>
+        new() { Anchors = from, Things = things, Presses = cells, Drags = cells, DragsBefore = before, Partners = partners };
 }

@@ -59,6 +59,8 @@ public sealed class Component_DailyQuest_Ship : Component
         drawnObject = SceneObject.Get<DrawnObject>()!;
         newQuestIndicator = new("News", SceneObject) { LocalPosition = new(-.72f, 2.5f, -.2f), Active = false };
         newQuestIndicator.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(NewsSize), .06f, PaintNews));
+        newQuestIndicator.Add<Collider>(static it => it.Size = new(NewsSize));
+        newQuestIndicator.Add<DailyQuestNews>();
     }
 
     protected override void OnStarted()
@@ -116,6 +118,12 @@ public sealed class Component_DailyQuest_Ship : Component
     }
 }
 
+/// <summary>Whoever taps the sign hears the news.</summary>
+public sealed class DailyQuestNews : Component, IGameObjectInputListener
+{
+    public void On_GameObject_Tapped() => OnTap();
+}
+
 /// <summary>Lies over the ship during a visit: nothing on the board can be touched then.</summary>
 public sealed class DailyQuestShipClick(DrawnObject ship) : Widget
 {
@@ -147,6 +155,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     const float Height = 2.35f, BubbleSize = .95f, ThingSize = .62f;
 
     readonly WorldButton giveNowButton;
+    readonly WordsRenderer pipCount;
     readonly Picture itemIcon;
     string _shown = "";
     double _nextLook;
@@ -157,6 +166,8 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
         SceneObject.Add<Collider>(static it => it.Size = new(BubbleSize));
         itemIcon = new SceneObject("Item", SceneObject) { LocalPosition = new(0, 0, -.01f) }.Add<Picture>(static it => it.Layer = BoardLayer.Texts);
         giveNowButton = WorldButton.Create(SceneObject, new(.72f, 0), "26f5", Tokens.Green, OnClickGiveNow);
+        pipCount = new SceneObject("Count", giveNowButton.SceneObject) { LocalPosition = new(0, -.4f, -.01f) }.Add<WordsRenderer>(static it =>
+            (it.Layer, it.Style) = (BoardLayer.Texts, new(Tokens.Small, Tokens.White, Tokens.Ink)));
     }
 
     public static Component_Plume_DailyQuest_Progress Create(DrawnObject ship) =>
@@ -183,7 +194,9 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     {
         if (Clock.RealTime < _nextLook) return;
         _nextLook = Clock.RealTime + .25f;
-        giveNowButton.SceneObject.Active = GetCountOfRequestedItemAvailableInCamp() > 0;
+        int available = GetCountOfRequestedItemAvailableInCamp();
+        giveNowButton.SceneObject.Active = available > 0;
+        pipCount.Text = Terms.Say("UI/Trader/Give", available);
         if (_shown != RequestedItem) SetItemIcon(RequestedItem);
     }
 

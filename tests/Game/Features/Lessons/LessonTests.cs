@@ -69,6 +69,31 @@ public class LessonTests
         static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f));
     }
 
+    /// <summary>Whoever carries the egg to either of the others, or beside them, has done what was asked.</summary>
+    [Theory]
+    [InlineData(TutorStep.SD_DragonEggs, "Dragon_Crimson_0", 20, 11)]
+    [InlineData(TutorStep.SD_DragonEggs, "Dragon_Crimson_0", 21, 12)]
+    [InlineData(TutorStep.SD_MergeStep3, "Dragon_Rock_0", 27, 14)]
+    [InlineData(TutorStep.SD_MergeStep3, "Dragon_Rock_0", 27, 15)]
+    public void TheFirstEggsMergeWhereverTheyMeet(TutorStep lesson, string egg, int x, int y)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(lesson);
+        game.Until(static () => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is UI_TutorShowWorldMask);
+        game.Step(180);
+        int before = Living().Count();
+        game.Do(new PlayHand().Drag(OnScreen(Living().MinBy(static it => it.m_metaCell!.Anchor.XIndex)!.m_metaCell!.Anchor.Center), OnScreen(Board.MapGridToWorld(x + .5f, y + .5f))));
+        game.Step(120);
+        Assert.Equal(before - 3, Living().Count());
+
+        IEnumerable<DrawnObject> Living() => DrawnObject.GetDefObject(egg)!.Where(static it => !it.Dead && !it.InFog);
+
+        static Vector2 OnScreen(Vector2 place) => CameraManager.Instance.Camera.ToScreen(place);
+    }
+
     /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
     [Theory]
     [InlineData(FogGroupID.C, TutorStep.Tip_SoulEgg1, TutorStep.Tip_Discovery)]
