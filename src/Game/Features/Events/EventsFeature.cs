@@ -11,6 +11,9 @@ sealed class EventsFeature() : Feature(order: 210)
     /// <summary>Events are told of once in a run.</summary>
     bool _hasInvited;
 
+    /// <summary>Whoever comes from a feast needn't be told of it.</summary>
+    bool _knowsTheWay;
+
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
 
     protected internal override void OnTemplates()
@@ -82,7 +85,7 @@ sealed class EventsFeature() : Feature(order: 210)
         if (EventLevelConfig.rankOpend) JoinRanks(feast);
     }
 
-    static bool IsInvitationDue => Game.IsAtHome && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, UIPanel_EventEntrance.News);
+    bool IsInvitationDue => Game.IsAtHome && !_knowsTheWay && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, UIPanel_EventEntrance.News);
 
     /// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
     void Invite()
@@ -91,12 +94,13 @@ sealed class EventsFeature() : Feature(order: 210)
         _hasInvited = true;
         bool isFeast = Feast.Both.All(static it => it.RequestState == EventRequestState.Success) && Feast.Both.Any(static it => it.IsOn || it.ShowsRanks);
         if (EventLevelConfig.CheckEventOpened() && isFeast || ForestManager.IsAnnounced)
-            UIManager.Instance.ShowInPatience(hasPrice: false, static () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
+            UIManager.Instance.ShowInPatience(hasPrice: false, () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
     }
 
     /// <summary>The rules are shown once.</summary>
     protected internal override void OnPlaceReady(LevelData place)
     {
+        _knowsTheWay |= Feast.Here is not null;
         if (Feast.Here is { HasRead: false } feast) DelayInvoke.DelayDo(() =>
         {
             feast.HasRead = true;

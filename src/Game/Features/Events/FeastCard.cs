@@ -111,7 +111,7 @@ public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
             EndSecTime = isOpen ? forest.endSecTime : forest.startSecTime;
             SetState(isOpen ? eRun : eNotice);
         }
-        if (RemoteState is eNotice or eRun or eNone or eComingsoon) Note = Terms.Find("UI/Forest/Note");
+        if (RemoteState is eNotice or eRun or eNone or eComingsoon) Note = ForestManager.LacksPluck ? ForestManager.WhatItAsksFor : Terms.Find(RemoteState == eNone ? "UI/Forest/Closed" : "UI/Forest/Note");
     }
 
     protected override void Click_Enter() => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal);

@@ -70,7 +70,7 @@ public sealed class UIScoreRewardItem : UIAssembly
         if (!isOffered) buyBtn.Refuse("UI/Event/More/Had");
         else if (price > 0) buyBtn.Ask(CurrencyID.Premium, price);
         else buyBtn.Say("Script/FreeExclamation", Green);
-        videoBtn.Text = $"−{UIPanel_Common_PointPanel.VIDEO_GEM_REDUCE}";
+        videoBtn.Text = $"−{Math.Min(price, UIPanel_Common_PointPanel.VIDEO_GEM_REDUCE)}";
         bool canBeCheaper = isOffered && price > 0;
         videoBtn.SceneObject.Active = canBeCheaper && SecondsLeft == 0;
         videoTimeBtn.SceneObject.Active = canBeCheaper && SecondsLeft > 0;

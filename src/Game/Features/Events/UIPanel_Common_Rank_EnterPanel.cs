@@ -13,7 +13,7 @@ public sealed class UIPanel_Common_Rank_EnterPanel : FeastPanel
     readonly UIButton enterRankBtn;
 
     public UIPanel_Common_Rank_EnterPanel() => Window("UI/Event/Rank", 860, close: Close, content: Column(Far,
-        Row(Near, new UIPodiumPlace(2, "1fabf", ""), new UIPodiumPlace(1, "1f9a1", ""), new UIPodiumPlace(3, "1f9a6", "")),
+        Row(Near, new UIPodiumPlace(2, "1fabf", ""), new UIPodiumPlace(1, "1f413", ""), new UIPodiumPlace(3, "1f9a6", "")),
         Text("UI/EventRank/Invitation"), Wide(Row(Near, Icon("1f3c5", 64, 4), scoreProgressBar)),
         Row(Gap, new UICountdown(() => Math.Max(0, (Feast.Info?.RankEndSecTime ?? 0) - LocalDB.GetServerSecTimeNow())),
             enterRankBtn = Button(Green, "UI/EventRank/Look", OnOpenRankPanel, 320), Round(Blue, "?", UIPanel_Common_Rank_info.Open, 56))));

@@ -50,8 +50,13 @@ public static partial class ForestManager
     /// <summary>Tells those who are on their way there how much pluck it takes.</summary>
     public static void SayWhatItAsksFor()
     {
-        if (RemoteEventOpen) UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit));
+        if (RemoteEventOpen) UIManager.ShowUIFloatingText(WhatItAsksFor);
     }
+
+    public static string WhatItAsksFor => Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit);
+
+    /// <summary>Whether it is only pluck that the player lacks.</summary>
+    public static bool LacksPluck => RemoteEventOpen && EventLevelConfig.HomePower < RemotePowerLimit;
 
     /// <summary>Begins with what an earlier run has left.</summary>
     public static void InitSystem()

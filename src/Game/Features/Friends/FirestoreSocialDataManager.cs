@@ -89,7 +89,9 @@ public static partial class FirestoreSocialDataManager
     public static bool IsMyFriend(string firebaseId) => MyFriendDic.ContainsKey(firebaseId);
 
     /// <summary>Whether an invitation, a gift or a call for help waits for an answer.</summary>
-    public static bool HasMessages() => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Count > 0;
+    public static int MessageCount => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Count;
+
+    public static bool HasMessages() => MessageCount > 0;
 
     public static bool NeedRequestMsgAgin() => lastRequestMsgTime is not { } last || Clock.Uptime - last > SecondsOfMessages;
 

@@ -9,7 +9,7 @@ public sealed partial class UIPanel_MainPanel
     public void UpdateFrienState()
     {
         if (!LocalDB.AreNeighboursUp(HomePower)) return;
-        friendBtn.News = FirestoreSocialDataManager.HasMessages() ? 1 : 0;
+        friendBtn.News = FirestoreSocialDataManager.MessageCount;
         InfoldBtn.UpdatePip();
         UI_TutorManager.Announce("friends");
     }

@@ -60,7 +60,7 @@ public sealed class FriendQuizPage : UIAssembly
     }
 
     /// <summary>Also tells those who have missed the notice whether they were right.</summary>
-    static string Thanks() => TodayQA is { Type: FunQAType.Single, Answers: [var right, ..] } ? Terms.Say("UI/Quiz/Answer", Terms.Find(right)) : Terms.Find("UI/Quiz/Done");
+    static string Thanks() => TodayQA is { Type: FunQAType.Single, Answers: [var right, ..] } ? Terms.Say(getRewardThisWeek ? "UI/Quiz/Right" : "UI/Quiz/Answer", Terms.Find(right)) : Terms.Find("UI/Quiz/Done");
 
     void Choose(UI_FunQA_Item chosen)
     {

@@ -11,7 +11,7 @@ public sealed partial class UIPanel_DailyQuest_new
 
     readonly UIButton btnRequestHelp = Button(Tokens.Blue, "UI/Trader/AskFriends", static () => { }, 300, "1f46b", 100);
     readonly UIButton btnHelpFriend = Button(Tokens.Green, "UI/Trader/Help", static () => { }, 360, "1f91d", 100);
-    readonly UILabel label_helpCount = Label("", Tokens.Small, Tokens.Soft);
+    readonly UILabel label_helpCount = Text(size: Tokens.Small, color: Tokens.Soft);
 
     static bool MayCallFriends => HasQuest && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
 
@@ -51,21 +51,23 @@ public sealed partial class UIPanel_DailyQuest_new
     {
         QVAnalyticsHelper.TrackItems("friends_system", "help_task", 1);
         if (FriendsWish is not { } wish) return;
-        if (TaskAssistCount >= TaskAssistMaxCount) Refuse(Terms.Find("Dialogs/Friend_DailyTaskLimit"));
-        else if (VisitHasHelpItemCount < wish.NeedCount) Refuse(Terms.Say("Dialogs/Friend_DailyTaskNoItem", NameOf(wish)));
+        if (WhyNot(wish) is { } reason)
+        {
+            Sounds.Play(static it => it.SFX_NotEnoughToHelpFriend);
+            Toast.ShowTip(reason);
+        }
         else
         {
             Sounds.Play(static it => it.SFX_EnoughToHelpFriend);
             btnHelpFriend.IsBusy = true;
             RequestHelpTask(VisitFirebaseId, HelpFriendCallBack);
         }
-
-        static void Refuse(string words)
-        {
-            Sounds.Play(static it => it.SFX_NotEnoughToHelpFriend);
-            Toast.ShowTip(words);
-        }
     }
+
+    /// <summary>What keeps the player from helping; null if nothing does.</summary>
+    static string? WhyNot(TaskHelpData wish) =>
+        TaskAssistCount >= TaskAssistMaxCount ? Terms.Find("Dialogs/Friend_DailyTaskLimit")
+        : VisitHasHelpItemCount < wish.NeedCount ? Terms.Say("Dialogs/Friend_DailyTaskNoItem", NameOf(wish)) : null;
 
     /// <param name="data">His call as it is now; null if nothing came of it.</param>
     /// <param name="code">Above 0 if he needs no help any more.</param>
@@ -131,6 +133,8 @@ public sealed partial class UIPanel_DailyQuest_new
         btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = true;
         btnHelpFriend.Text = Terms.Find("UI/Trader/Help");
         ShowHelpsLeft();
+        btnHelpFriend.Tone = Tokens.Green;
+        if (WhyNot(wish) is { } reason) (btnHelpFriend.Tone, label_helpCount.Text) = (Tokens.Grey, reason);
         ShowWish(data.requestedItemId, wish.TotalCount - wish.NeedCount, wish.TotalCount);
         ShowList(ListOf(lists.DataGroups), ListOf(lists.VipDataGroups), step =>
         {

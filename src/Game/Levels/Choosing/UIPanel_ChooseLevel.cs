@@ -11,7 +11,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     const float SecondsUntilLesson = 1;
 
     readonly UIWrapContent_ChooseLevelPage wrapContent;
-    readonly UITally LevelStarCount = new("2b50", 190, 64);
+    readonly UITally LevelStarCount = new("2b50", 190, 64) { Tapped = TellOfOthers };
     readonly UIButton _missingStars, mapBtn;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
@@ -29,6 +29,9 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Pin(mainContainer, .5f, 1, _untilSuitcases);
         bgMaskBtn.Tapped = ClosePanel;
     }
+
+    /// <summary>At home, all stars are counted together.</summary>
+    static void TellOfOthers() => UIManager.ShowUIFloatingText(Terms.Say("HUD/AboutLevelStars", LevelDataManager.TotalStarsEarned - LevelDataManager.TotalLevelStarsEarned));
 
     /// <summary>The suitcases that wait to be opened.</summary>
     public Component_Plume_VictoryChestsEntryButton victoryChestsInventory { get; } = new();

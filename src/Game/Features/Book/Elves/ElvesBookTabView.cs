@@ -11,7 +11,7 @@ public sealed class ElvesBookTabView : Widget
     readonly Component_Plume_DrawnObjectIcon _egg = new(EggSize);
     readonly UILabel _name = Label("", Small);
     Tone _tone = Blue;
-    readonly UIBadge _count = Badge("", 40);
+    readonly UILabel _count = Label("", Small, White, Night);
     readonly Widget _mergeable = new Drawing(38, 38, static (canvas, place) =>
     {
         canvas.Candy(place, place.Width / 2, Green);
@@ -51,7 +51,7 @@ public sealed class ElvesBookTabView : Widget
         if (breed.prefab is { Length: > 0 } egg) _egg.Show(egg, anchorToBottomOfBounds: false);
     }
 
-    public void SetItemCount(int count) => _count.Text = count > 0 ? $"{count}" : "";
+    public void SetItemCount(int count) => _count.Text = count > 0 ? $"x{count}" : "";
 
     /// <summary>Somebody in it can grow up.</summary>
     public void SetIsMergeable(bool isMergeable) => _mergeable.SceneObject.Active = isMergeable;
@@ -71,7 +71,7 @@ public sealed class ElvesBookTabView : Widget
     {
         PutAround(_egg, size.X / 2, 10 + EggSize / 2);
         Put(_name, SKRect.Create(10, size.Y - 36, size.X - 20, 28));
-        PutAround(_count, size.X - 24, 22);
+        PutAround(_count, size.X - 30, 60);
         PutAround(_mergeable, 26, 26);
     }
 
