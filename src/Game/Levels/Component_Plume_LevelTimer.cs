@@ -22,7 +22,11 @@ public sealed class Component_Plume_LevelTimer : UIAssembly
     public bool isBuyTimeActive => btn.SceneObject.Active;
 
     /// <summary>"1m 1s", "59s". Hours aren't told: nobody has that long.</summary>
-    public static string FormatTimeSpan(TimeSpan time) => time.Minutes == 0 ? $"{time.Seconds}s" : $"{time.Minutes}m {time.Seconds}s";
+    public static string FormatTimeSpan(TimeSpan time)
+    {
+        string seconds = time.Seconds + Terms.Find("UI/Time/Second");
+        return time.Minutes == 0 ? seconds : $"{time.Minutes}{Terms.Find("UI/Time/Minute")} {seconds}";
+    }
 
     public static string FormatTimeSpan(float seconds) => FormatTimeSpan(TimeSpan.FromSeconds(seconds));
 

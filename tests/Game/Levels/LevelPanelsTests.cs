@@ -18,6 +18,7 @@ public sealed class LevelPanelsTests : IDisposable
     public void ALevelsClockOffersMoreInItsLastQuarter(float seconds, bool offersMore, string shown)
     {
         using var game = new HeadlessGame("...");
+        LanguageManager.SelectStartupLanguage();
         Game.CurrentLevel!.Data.IsChallenge = true;
         var clock = new Component_Plume_LevelTimer();
         clock.SetTimerValue(seconds, 100, isPaused: false);
