@@ -55,6 +55,16 @@ public sealed class SleepTests : IDisposable
     }
 
     [Fact]
+    public void NobodySleepsForMonthsAfterTheClockWasWrong()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        Clock.Set(new DateTimeOffset(Clock.UtcDate).AddDays(-300));
+        game.Step();
+        Assert.InRange(home.GetSleepSecondsLeftForAllOccupants(), 170, 180);
+    }
+
+    [Fact]
     public void WhenTheirHouseGoesEverybodyGetsUp()
     {
         using var game = new HeadlessGame(Camp, isHome: true);

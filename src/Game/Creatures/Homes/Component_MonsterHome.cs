@@ -50,12 +50,15 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     {
         get
         {
-            const float SecondsInMinute = 60, Percent = .01f;
+            const float Percent = .01f;
             float saved = SleepReduction * Percent + BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Reduce_Sleep_Time);
-            float seconds = m_drawnObject.Definition.FloatRegister2 * SecondsInMinute * (1 - saved);
+            float seconds = LongestSleep * (1 - saved);
             return Component_Plume_UI_BuffMonitor.IsCelebrating(CelebrationBuff.ElfSleep) ? seconds / 2 : seconds;
         }
     }
+
+    /// <summary>In seconds, with nothing to shorten it.</summary>
+    float LongestSleep => m_drawnObject.Definition.FloatRegister2 * 60;
 
     Vector2 DoorInWorld => m_drawnObject.Position2D + Door;
 
@@ -172,7 +175,8 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     void UpdateSleepers()
     {
         const int SecondsOfStandstill = 5; // the machine has slept, too
-        if (!currentSleeper) SetUpNextSleeper();
+        bool wasClockSetBack = sleepAppointmentFinishTime?.SecondsLeft > LongestSleep + 1;
+        if (!currentSleeper || wasClockSetBack) SetUpNextSleeper();
         else if (sleepAppointmentFinishTime!.SecondsLeft < -SecondsOfStandstill) CheckForAppointmentProgress();
         else if (sleepAppointmentFinishTime.Done) WakeRestedSleeper();
         UpdateProgressMeterPresence();

@@ -110,6 +110,7 @@ public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPa
 
     protected override void OnUpdate()
     {
+        if (startConstructServerTime > Now) startConstructServerTime = Now; // the device's clock was set back
         if (!Done && !needActivate && startConstructServerTime > 0 && SecondsLeft < 0 && Game.GameState != GameStateID.InFriendCamp) BuildingComplete();
     }
 

@@ -38,7 +38,12 @@ public class LeafTests
         game.Step(20);
         var hut = DrawnObject.GetAllDrawnObjects().Single(static it => it.Definition.PrefabName == "d");
         Assert.True(hut.LeafBuildNeedActivate());
+        Clock.Step(3600);
         hut.leafConstructible!.InitBuildingState();
+        int wait = hut.leafConstructible.SecondsLeft;
+        Clock.Step(-3600);
+        game.Step();
+        Assert.Equal(wait, hut.leafConstructible.SecondsLeft);
         game.Step(60);
         var record = hut.GetSaveDataObject();
         hut.DestroyDrawnObject_Immediate();
