@@ -22,7 +22,7 @@ public sealed class UI_Discovery_new_Item : Widget
     {
         (_book, ObjectDefinition, _hasArrow, IsSolid) = (book, kind, hasArrow, true);
         Hold(_icon);
-        _name = Hold(Text(kind.m_locKey_Name, Small));
+        _name = Hold(new UILabel(kind.m_locKey_Name, new(Small, Tokens.Ink)) { IsWide = true, MostLines = 2 });
         _reward = Hold(Icon(book.Pay == CurrencyID.Premium ? "1f4a7" : "1fa99", Tile * .6f, 6));
         _icon.Show(kind.PrefabName, anchorToBottomOfBounds: false);
         Tapped = () =>

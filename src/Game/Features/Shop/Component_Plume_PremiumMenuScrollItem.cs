@@ -28,7 +28,7 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
         Widget picture = hasThing ? m_mainIcon : Icon(pack.Picture, 180, 8);
         _card = isJar
             ? new(picture, m_button, 316, (Height - Gap) / 2, 122)
-            : new(picture, m_button, height: Height, stageHeight: 240, more: drawnObjectIcons.Length > 0 ? Row(Near, drawnObjectIcons) : null);
+            : new(picture, m_button, height: Height, stageHeight: 228, more: drawnObjectIcons.Length > 0 ? Row(Near, drawnObjectIcons) : null);
         if (hasThing) _card.FrameTapped = Event_MainIcon_Pressed;
         (_card.Tone, IsJar) = (pack.LimitToOneTimeOneDay ? Blue : Violet, isJar);
         Whole = Over(_card, .5f, 0, _arrow, dy: 56);

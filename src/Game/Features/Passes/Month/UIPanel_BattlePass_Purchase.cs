@@ -9,7 +9,7 @@ public sealed class UIPanel_BattlePass_Purchase : PassBook
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_BattlePass_Purchase";
 
-    const float CardWidth = 500, CardHeight = 640;
+    const float CardWidth = 500, CardHeight = 660;
 
     readonly Widget _ticket = Shining("1f3ab"), _crown = Shining("1f451");
     readonly UICard _gold, _great;
