@@ -80,7 +80,7 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold) return;
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
-        if (Goal.FogArea is var fog && fog) fog.Tapped();
+        if (Goal.IsFogGoal) UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
         else if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
         else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
     }

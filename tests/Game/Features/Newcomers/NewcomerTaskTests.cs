@@ -127,7 +127,7 @@ public class NewcomerTaskTests
         var way = Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single();
         Assert.Equal(Game.CurrentLevel!.Data.FogGoals.Values.Where(static fog => fog is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).Min(static fog => fog.TimesToComplete), way.Goal.TimesToComplete);
         way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
-        game.Until(static () => UIManager.GetLastShowingUI() is GoalFog_InfoPanel);
+        game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_GoalFogInfo_ElfPowerPanel);
     }
 
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>
