@@ -52,6 +52,19 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal((true, "0/3"), (map.AreAllTowersDestroyed(TowerGroup.LevelRewards), map.GetTowersDestroyedProgress("star")));
     }
 
+    /// <summary>The game once said that he came along, and he never did.</summary>
+    [Fact]
+    public void WhoSleptInTheBoatComesAlong()
+    {
+        using var game = Open(won: 32);
+        var map = ShowMap(game);
+        game.Step(120);
+        foreach (var yawn in map.Land.Towers.Where(static tower => tower.Type == TowerGroup.Duzo))
+            for (int i = 0; i < 3; i++) yawn.Tapped!();
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal((true, "Dream_3"), (map.IsDuzoRescued, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+    }
+
     /// <summary>It once took no notice, while the owl promised that three taps would do.</summary>
     [Fact]
     public void BesideALevelThatIsStillToBeWonAYawnLeadsToIt()

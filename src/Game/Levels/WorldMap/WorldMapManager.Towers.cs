@@ -4,6 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class WorldMapManager
 {
     const int LastTap = 3;
+    const string SuitcaseName = "Treasure_Chest", BoatName = "Dream_3";
     const float SecondsUntilArrows = 1, SecondsOfPulse = 2, SecondsUntilFeast = 1.4f;
 
     /// <summary>Has somebody been woken who slept in the boat?</summary>
@@ -25,9 +26,9 @@ public sealed partial class WorldMapManager
     void InitDevodavTowers(WorldMapLocation? completed)
     {
         foreach (var tower in Land.Towers) tower.Show(tower.Location.IsAwake, _saved.m_yawnsInBed?.Contains(NameOf(tower)) == true);
-        Land.Suitcase.Show("Treasure_Chest");
+        Land.Suitcase.Show(SuitcaseName);
         Land.Suitcase.SceneObject.Active = !AreAllTowersDestroyed(TowerGroup.LevelRewards) && Land.Towers.Any(static tower => tower.Type == TowerGroup.LevelRewards && tower.SceneObject.Active);
-        Land.Boat.Show("Dream_3");
+        Land.Boat.Show(BoatName);
         Land.Boat.SceneObject.Active = !IsDuzoRescued;
         Land.Boat.SceneObject.Add<QVFlying>().Init(displacementY: 9, animationDuration: 2, new(0, 0)).StartFlying();
         Guide.SceneObject.Active = worldMapLocations.Exists(static location => location.WasWon);
@@ -76,7 +77,8 @@ public sealed partial class WorldMapManager
         bool isFinished = AreAllTowersDestroyed(tower.Type);
         Deal.Close(() =>
         {
-            if (isFinished && tower.Type == TowerGroup.LevelRewards) BringSuitcase();
+            if (isFinished && tower.Type == TowerGroup.LevelRewards) BringHome(SuitcaseName);
+            if (isFinished && tower.Type == TowerGroup.Duzo) BringHome(BoatName);
             Save();
         });
         var group = TowerGroup.All.First(group => group.Type == tower.Type);
@@ -91,12 +93,10 @@ public sealed partial class WorldMapManager
     }
 
     /// <summary>It waits in the garden, and mostly that lies right behind the map.</summary>
-    static void BringSuitcase()
+    static void BringHome(string name)
     {
-        const string Suitcase = "Treasure_Chest";
-
-        if (!Game.InAHomeArea) SaveLoad.AddItemToSavedBringHomeRewards(Suitcase, BringHomeFromType.Level);
-        else if (DrawnObject.Create_SaveData(MatchObjectDefinition.Definitions[Suitcase]!) is { } made) Level.BringHomeItems_Drop([made], BringHomeFromType.Level);
+        if (!Game.InAHomeArea) SaveLoad.AddItemToSavedBringHomeRewards(name, BringHomeFromType.Level);
+        else if (DrawnObject.Create_SaveData(MatchObjectDefinition.Definitions[name]!) is { } made) Level.BringHomeItems_Drop([made], BringHomeFromType.Level);
     }
 
     void Celebrate(TowerGroup group)
