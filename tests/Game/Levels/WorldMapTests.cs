@@ -52,6 +52,20 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal((true, "0/3"), (map.AreAllTowersDestroyed(TowerGroup.LevelRewards), map.GetTowersDestroyedProgress("star")));
     }
 
+    /// <summary>From the third win on the plain level is played there, which nobody has won yet. Its Yawn once took no notice of the player any more.</summary>
+    [Fact]
+    public void WhoHasWonAChallengeThreeTimesHasWonItsPlace()
+    {
+        using var game = Open(won: 0);
+        int index = LevelDataManager.LevelData["Level_5_6"].LevelIndex;
+        LevelDataManager.LevelData[LevelDataManager.LevelIndexInfoDict[index].ActiveChallenge].TimesWon = LevelManager.WinsOfChallenge;
+        var map = ShowMap(game);
+        game.Step(120);
+        var yawn = map.Land.Towers.Single(yawn => yawn.Location.RegularLevel.LevelIndex == index);
+        Assert.Equal((true, true, false), (yawn.Location.WasWon, yawn.IsActive, yawn.Location.ActiveLevelData.IsChallenge));
+        Assert.Contains(Scenes.Components, it => it is UIIcon { Picture: "1f3c6" } icon && icon.SceneObject.Parent == yawn.Location.SceneObject);
+    }
+
     /// <summary>The game once said that he came along, and he never did.</summary>
     [Fact]
     public void WhoSleptInTheBoatComesAlong()

@@ -35,7 +35,7 @@ public static partial class LevelManager
     }
 
     /// <summary>Whether a numbered level, or the challenge in its place, was ever won.</summary>
-    static bool WasAnyFormWon(int index) =>
+    public static bool WasAnyFormWon(int index) =>
         LevelDataManager.LevelIndexInfoDict[index] is var ids && (LevelDataManager.WasWon(ids.ActiveLevel) || LevelDataManager.WasWon(ids.ActiveChallenge));
 
     /// <summary>How many stars a level's button has room for.</summary>

@@ -28,7 +28,7 @@ public sealed class WorldMapLocation : Widget
     public string ActiveLevelID => ActiveLevelData.LevelID;
 
     /// <summary>Won in any of its forms.</summary>
-    public bool WasWon => RegularLevel.EverCompleted || ActiveLevelData.EverCompleted;
+    public bool WasWon => LevelManager.WasAnyFormWon(_index);
 
     public bool IsUnlocked => DEBUG.UnlockAllLevels || WasWon || RegularLevel.IsUnLock;
 
@@ -57,7 +57,8 @@ public sealed class WorldMapLocation : Widget
         if (_sign) _sign.SceneObject.Destroy();
         _mainIcon = Hold<Widget>(IsAwake ? MakeBead() : MakePearl());
         _stars = IsAwake && WasWon && ActiveLevelData.HasEmptyStar ? Hold(MakeStars()) : null;
-        string sign = !IsAwake ? "" : ActiveLevelData.IsChallenge ? TrophyOf(ActiveLevelData.TimesWon) : IsInProgress ? "23f3" : "";
+        var challenge = LevelDataManager.LevelData.GetValueOrDefault(LevelDataManager.LevelIndexInfoDict[_index].ActiveChallenge);
+        string sign = !IsAwake ? "" : challenge is not null ? TrophyOf(challenge.TimesWon) : IsInProgress ? "23f3" : "";
         _sign = sign == "" ? null : Hold(Icon(sign, 36, 3));
         Resize();
     }
