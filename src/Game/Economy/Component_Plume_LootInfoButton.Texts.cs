@@ -52,7 +52,7 @@ public sealed partial class Component_Plume_LootInfoButton
     }
 
     static string LineOf(float probability, string prefabName) =>
-        $"{probability * 100:0.0}% {NameOf(prefabName)} {MatchObjectDefinition.GetDefinition(prefabName)?.GetVisibleLevelTextShortParenthetical()}".TrimEnd();
+        $"{probability:p1} {NameOf(prefabName)} {MatchObjectDefinition.GetDefinition(prefabName)?.GetVisibleLevelTextShortParenthetical()}".TrimEnd();
 
     internal static string NameOf(string prefabName) => MatchObjectDefinition.GetDefinition(prefabName)?.Name ?? "";
 }

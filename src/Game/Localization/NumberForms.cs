@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>How each language writes large numbers and percentages, and the words beside them.</summary>
 static class NumberForms
 {
-    /// <summary>Only what players read differs: the decimal point stays, for files have it, too.</summary>
+    /// <summary>Only what players read differs: outside percentages the decimal point stays, for files have it, too.</summary>
     public static CultureInfo Of(string language)
     {
         const int Apart = 0, Together = 1, SignFirst = 2; // 15 %, 15%, %15
@@ -17,6 +17,7 @@ static class NumberForms
             "fr" or "ru" => "\u00A0",
             _ => ",",
         };
+        culture.NumberFormat.PercentDecimalSeparator = culture.NumberFormat.NumberGroupSeparator == "," ? "." : ",";
         culture.NumberFormat.PercentPositivePattern = language switch
         {
             "de" or "es" or "fr" or "ru" => Apart,

@@ -66,14 +66,14 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en", "1,234 5%")]
-    [InlineData("de", "1.234 5 %")]
-    [InlineData("ru", "1\u00A0234 5 %")]
-    [InlineData("tr", "1.234 %5")]
+    [InlineData("en", "1,234 12.5%")]
+    [InlineData("de", "1.234 12,5 %")]
+    [InlineData("ru", "1\u00A0234 12,5 %")]
+    [InlineData("tr", "1.234 %12,5")]
     public void NumbersAreWrittenAsTheLanguageDoes(string language, string numbers)
     {
         LanguageManager.CurrentLangaugeCode = language;
-        Assert.Equal(numbers, $"{1234:n0} {.05f:p0}");
+        Assert.Equal(numbers, $"{1234:n0} {.125f:p1}");
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel, MsgMediator
     public const string Path = "Prefabs/Plume/EventUI/Common/RankPanel/UIPanel_Event_Rank";
 
     const int OnPodium = 3, MostInAFrame = 2;
-    const float SecondsUntilGivenUp = 6;
+    const float SecondsUntilGivenUp = 6, TimeRoom = 260;
 
     readonly UICountdown TimeLeft;
     readonly Row _podium = Row(Near);
@@ -26,8 +26,9 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel, MsgMediator
     public UIPanel_Common_EventLevelRank()
     {
         TimeLeft = new(() => Math.Max(0, _end - LocalDB.GetServerSecTimeNow()));
+        var time = Sized(new Row(0, TimeLeft) { IsLeft = true }, TimeRoom);
         Window("UI/Event/Rank", 900, close: Close, content: Column(Gap,
-            Over(Over(Wide(Sized(Column(0, _podium, waitMask), 790, 306)), 0, 0, TimeLeft, dx: 78, dy: 28), 1, 0, Round(Blue, "?", UIPanel_Common_Rank_info.Open, 56), dx: -28, dy: 28),
+            Over(Over(Wide(Sized(Column(0, _podium, waitMask), 790, 306)), 0, 0, time, dx: TimeRoom / 2, dy: 28), 1, 0, Round(Blue, "?", UIPanel_Common_Rank_info.Open, 56), dx: -28, dy: 28),
             Scroll(itemGrid, 300), _own));
     }
 

@@ -18,7 +18,8 @@ public sealed class UIPanel_Worker : PopupUIBase
         BuyBtn = new(OnBtnBuyClicked, 380);
         lab_leftTime = new(static () => UIHelper.GetExWorkerLeftSeconds) { Ended = OnRefresh };
         Window("UI/DemonIsland/Worker/Title", 860, close: Close, content: Column(Far,
-            Wide(Row(Far, Over(Icon("1f9ab", 200, 6), 1, 0, Round(Blue, "?", OnRulesClicked, 56)), Fill(Column(Gap, moreWorkerTip, lab_leftTime)))),
+            Wide(Row(Far, Over(Icon("1f9ab", 200, 6), 1, 0, Round(Blue, "?", OnRulesClicked, 56), dx: -20, dy: 8),
+                Fill(Column(Gap, Fill(Space(0)), moreWorkerTip, lab_leftTime, Fill(Space(0)))))),
             BuyBtn));
     }
 
