@@ -66,6 +66,15 @@ public sealed class WorldMapTests : IDisposable
         Assert.Contains(Scenes.Components, it => it is UIIcon { Picture: "1f3c6" } icon && icon.SceneObject.Parent == yawn.Location.SceneObject);
     }
 
+    [Fact]
+    public void ALevelThatAChallengeHasOpenedStaysAwakeAfterThePlainOne()
+    {
+        using var game = Open(won: 5);
+        LevelDataManager.LevelData[LevelDataManager.LevelIndexInfoDict[5].ActiveChallenge].TimesWon = LevelManager.WinsOfChallenge;
+        Game.m_levelIDJustCompletedForFirstTime = IdOf(5);
+        Assert.Equal(6, NumberOf(ShowMap(game).GetHighestUnlockedLevel()));
+    }
+
     /// <summary>The game once said that he came along, and he never did.</summary>
     [Fact]
     public void WhoSleptInTheBoatComesAlong()

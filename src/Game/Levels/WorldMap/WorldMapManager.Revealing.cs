@@ -10,7 +10,7 @@ public sealed partial class WorldMapManager
     {
         InitFromSaveData(QVSaveLoad.LoadWorldMap());
         var completed = GetLocationForLevelID(Game.m_levelIDJustCompletedForFirstTime);
-        foreach (var location in UnlockedBy(completed)) location.IsHeldBack = !location.WasWon;
+        foreach (var location in UnlockedBy(completed)) location.IsHeldBack = !location.WasWon && !WasOpenBefore(location);
         foreach (var location in worldMapLocations) location.UpdateElementVisibility();
         ShowMorning(isNew: false, isUp: HasWonAll && !completed);
         PositionMarkerPawnAtMostRecentLevel();
@@ -21,6 +21,10 @@ public sealed partial class WorldMapManager
     /// <summary>The way that the completed level has opened.</summary>
     IEnumerable<WorldMapLocation> UnlockedBy(WorldMapLocation? completed) =>
         completed ? completed.RegularLevel.Children.Where(static child => !child.IsSecret).Select(child => GetLocationForLevelID(child.LevelID)).OfType<WorldMapLocation>() : [];
+
+    /// <summary>Another level had opened it, or the same one as a challenge.</summary>
+    static bool WasOpenBefore(WorldMapLocation location) =>
+        location.RegularLevel.Parents.Exists(static parent => parent.EverCompleted && parent.LevelID != Game.m_levelIDJustCompletedForFirstTime);
 
     IEnumerator<Wait?> OnLevelComplete(WorldMapLocation? completed)
     {
