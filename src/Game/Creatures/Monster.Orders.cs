@@ -23,6 +23,7 @@ public partial class Monster
         else if (HasWorkCapacityAvailable())
         {
             if (TryWorkOn(potentialTarget)) PlayUserDirectedFeedback();
+            else if (potentialTarget.m_harvestTimeoutTimer is { Going: true } && Game.Place.ShowsHarvestTips) TellResting(potentialTarget);
         }
         else if (showFeedbackTextIfAvailable) TellTired();
     }
@@ -70,10 +71,7 @@ public partial class Monster
             else TellNobodyIsFree(target);
         }
         else if (!target.Harvest_IsAvailable(UserDirected) && !target.IsAMonster && Game.Place.ShowsHarvestTips && !target.Definition.IsLeafActivityBuild)
-        {
-            ObjectAnim.PlayRefused(target);
-            if (!target.HasHarvester) CreateHarvestTip(target, isEnabled: false, isFull: false);
-        }
+            TellResting(target);
     }
 
     public static void SendAllAvailableToWorkOn(DrawnObject target)
@@ -136,6 +134,12 @@ public partial class Monster
     {
         MonsterAnim.PlayTired(this);
         FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_TooTired"), InfoTextColorID.Red, this);
+    }
+
+    static void TellResting(DrawnObject target)
+    {
+        ObjectAnim.PlayRefused(target);
+        if (!target.HasHarvester) CreateHarvestTip(target, isEnabled: false, isFull: false);
     }
 
     static void TellNobodyIsFree(DrawnObject target)

@@ -23,9 +23,12 @@ public sealed partial class UIPanel_MainPanel
 
     static bool HasAccount => LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous);
 
-    /// <summary>It stands in for the settings as long as the player is taught without them.</summary>
-    public void CheckRecoverBtnStateWhenTutorStart(TutorStep step) => recoverGameDataBtn.SceneObject.Active =
-        UIManager.CanOpen(SaveDataPanel) && Game.InAHomeArea && !settingBtn.SceneObject.Active && !HasAccount && !Undisturbed.Contains(step);
+    /// <summary>It stands in for the settings as long as the player is taught without them. Beside them, it doesn't come and go with each lesson.</summary>
+    public void CheckRecoverBtnStateWhenTutorStart(TutorStep step)
+    {
+        if (settingBtn.SceneObject.Active) return;
+        recoverGameDataBtn.SceneObject.Active = UIManager.CanOpen(SaveDataPanel) && Game.InAHomeArea && !HasAccount && !Undisturbed.Contains(step);
+    }
 
     public void CheckRecoverBtnStateWhenTutorEnd(TutorStep step) => CheckRecoverBtnStateWhenTutorStart(step);
 

@@ -77,21 +77,27 @@ public class GoodsShipTests
         Assert.Empty(GoodsShipManager.AllShipDataList);
     }
 
+    /// <summary>Also after a restart, nothing is missing or there twice.</summary>
     [Fact]
-    public void NoShipLiesOverAnother()
+    public void WhatComesLaterIsLoadedOnTheShipThatLiesThere()
     {
-        using var game = Start();
-        for (int i = 0; i < 3; i++)
+        using var folder = new TemporaryFolder();
+        using (var game = Start(folder.Path))
         {
-            Give("d,2");
-            game.Step(150);
-            ClosePopup();
-            game.Step(120);
+            for (int i = 0; i < 3; i++)
+            {
+                Give("d,2");
+                game.Step(150);
+                ClosePopup();
+                game.Step(120);
+            }
+            Assert.Equal((1, 6), (CountShips(), Waiting));
         }
+        using var later = Start(folder.Path);
+        later.Step(150);
+        Assert.Equal((1, 6), (CountShips(), Waiting));
 
-        var ships = DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.ShipRoot);
-        Assert.Equal(3, ships.Count);
-        Assert.All(ships, ship => Assert.Single(ships, other => ship.ShipRoot!.Covers(other.Position2D)));
+        static int CountShips() => DrawnObject.GetAllDrawnObjects().Count(static it => it && it.ShipRoot);
     }
 
     /// <summary>All ships are looked at again, just when the last thing has left this one.</summary>

@@ -38,7 +38,7 @@ public static partial class GoodsShipManager
     /// <param name="ignoreGoodsShip">Whether it comes though the player wants no ships.</param>
     public static void GenerateWorldShip(GoodsShipData? shipData, bool fromFullScreenShip, bool showTween, int posYOffsetIdx, bool ignoreGoodsShip)
     {
-        if ((!ignoreGoodsShip && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateWorldShip))) return;
+        if ((!ignoreGoodsShip && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateWorldShip)) || TryLoadOnShipHere(shipData)) return;
         var made = DrawnObject.Create(GoodsShipObjPrefabName);
         if (!made) return;
         if (!made.ShipRoot)
@@ -117,6 +117,20 @@ public static partial class GoodsShipManager
             ship.ownedLevelList.Remove(cargo);
         }
         AllShipDataList.RemoveAll(static ship => !ship.HasOwnedLevelData);
+    }
+
+    /// <summary>One that still lies here takes it on board, too: another would hide more of the land, and the view would leave what the player does.</summary>
+    static bool TryLoadOnShipHere(GoodsShipData shipData)
+    {
+        var lying = allWorldShipList.Find(static ship => ship && ship.GetFirstData(Here) is not null);
+        if (!lying) return false;
+        var cargo = shipData.GetOwnedLevel(Here)!;
+        shipData.ownedLevelList.Remove(cargo);
+        if (!shipData.HasOwnedLevelData) RemoveShipDataByGUID(shipData);
+        if (shipData == currentCollectShipData) ResetCurrentShipData();
+        lying.Load(cargo.dataList);
+        Game.SaveLevelOrCamp(.3f);
+        return true;
     }
 
     static void ShowShips(Func<OwnedLevel, bool> isMeant, bool ignoreGoodsShip)

@@ -73,6 +73,16 @@ public sealed class WorldGoodsShip : Component
         Sparkle();
     }
 
+    /// <summary>Takes more on board. The player looks there only if he couldn't see it otherwise.</summary>
+    public void Load(List<ShipCollectData> goods)
+    {
+        Cargo!.dataList.AddRange(goods);
+        UpdateIcons();
+        Sparkle();
+        var place = CameraManager.Instance.Camera.ToScreen(_owner.Position2D);
+        if (place.X < 0 || place.X > Screen.Width || place.Y < 0 || place.Y > Screen.Height) Follow();
+    }
+
     /// <summary>Nods now and then, as long as it waits.</summary>
     void AskForTap()
     {

@@ -11,12 +11,11 @@ static class LessonsOfFog
 
     public static void Begin(FogGroupID fog)
     {
-        const float SecondsToLookAround = 1;
         if (fog is not (NONE or B0 or A0 or B or C or D or E)) EndBeginnings();
         Game.WhenNothingShows(() =>
         {
-            if (fog == D) DelayInvoke.DelayDo(static () => UI_TutorManager.Teach("fog", nameof(D)), SecondsToLookAround);
-            else UI_TutorManager.Teach("fog", $"{fog}");
+            UIManager.CountSight();
+            UIManager.Instance.ShowWhenSeen(() => UI_TutorManager.Teach("fog", $"{fog}"));
             if (fog == C) Currencies.UpdateShopPips();
         });
         if (fog == E) OpenDailyLife();

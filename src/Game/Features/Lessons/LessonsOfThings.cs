@@ -15,7 +15,10 @@ static class LessonsOfThings
         {
             if (!UI_TutorManager.GetTutorState(lesson)) continue;
             if (lesson == Tip_TapCoin && !UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.MarkDone(lesson);
-            else UI_TutorManager.RunTutorWithTutorStep(lesson);
+            else UIManager.Instance.ShowWhenSeen(() =>
+            {
+                if (UI_TutorManager.GetTutorState(lesson) && !UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithTutorStep(lesson);
+            });
         }
         if (!Game.InDemonIsland || thing.GetPrefabName() != "DI_A_StormPort_Max_Build") return;
         if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Castle1) || UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;

@@ -11,7 +11,7 @@ public sealed partial class UIManager
     /// <summary>Seconds without a window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
-    /// <summary>How long one looks at what has come out of a merge, or at a place that one comes to.</summary>
+    /// <summary>How long one looks at what has come out of a merge, at land that has woken, or at a place that one comes to.</summary>
     const float SecondsToSeeIt = 2;
 
     const float SecondsBetweenLooks = 5;
@@ -80,10 +80,20 @@ public sealed partial class UIManager
         }
     }
 
-    static void Listen() => GameActionHandler.OnAction += static (kind, _) =>
+    /// <summary>There is something new to look at.</summary>
+    internal static void CountSight() => _latestSight = Clock.RealTime;
+
+    static void Listen()
     {
-        if (kind == GameActionTypeID.Match) _latestSight = Clock.RealTime;
-    };
+        GameActionHandler.OnAction += static (kind, _) =>
+        {
+            if (kind == GameActionTypeID.Match) CountSight();
+        };
+        GameActionHandler.OnCount += static (kind, _) =>
+        {
+            if (kind == GameActionTypeID.HealLandCell) CountSight();
+        };
+    }
 
     static void CountWindow()
     {

@@ -82,7 +82,7 @@ public class LessonTests
         game.Enter();
         UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         UI_TutorManager.RunTutorWithTutorStep(lesson);
-        game.Until(static () => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is UI_TutorShowWorldMask);
+        Newcomer.Learn(game, static () => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is UI_TutorShowWorldMask);
         game.Step(180);
         int before = Living().Count();
         game.Do(new PlayHand().Drag(OnScreen(Living().MinBy(static it => it.m_metaCell!.Anchor.XIndex)!.m_metaCell!.Anchor.Center), OnScreen(Board.MapGridToWorld(x + .5f, y + .5f))));
