@@ -11,11 +11,14 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
 
     public float clickDelayDestroy;
 
+    /// <summary>How dark it gets around it.</summary>
+    public float dusk = .62f;
+
     public override void OnBeginTutor()
     {
         var manager = UI_TutorManager.Instance;
         manager.UI_TutorLayer_.Show();
-        manager.UI_TutorLayer_.Alpha = Dusk;
+        manager.UI_TutorLayer_.Alpha = dusk;
         manager.StartRoutine(Wait(UI_TutorManager.NextFromHere()));
     }
 
@@ -24,8 +27,6 @@ public sealed class UI_TutorTouchUIObjet : UI_TutorAtomBaseData
         UI_TutorManager.Instance.EndHightLightUI();
         UI_TutorManager.Instance.UI_TutorLayer_.Hide();
     }
-
-    const float Dusk = .62f;
 
     /// <summary>A control that isn't there, or goes, holds nobody up.</summary>
     IEnumerator<Wait?> Wait(Action next)
