@@ -16,6 +16,9 @@ public static class OpeningCloudManager
 
     static readonly Vector2 LookedAtFrom = new(4, 9);
 
+    /// <summary>Each lasts, so that all clouds of a form share their picture.</summary>
+    static readonly Action<SKCanvas, SKRect>[] Forms = [.. Enumerable.Range(0, 3).Select(Form)];
+
     /// <summary>They gather behind the loading screen.</summary>
     public static bool HaveGathered { get; set; }
 
@@ -89,11 +92,11 @@ public static class OpeningCloudManager
     /// <summary>They cover the screen, and drift apart.</summary>
     static void Part(float seconds)
     {
-        const float Size = 860, Way = 1.9f;
+        const float Width = 1080, Height = 972, Way = 1.9f;
         var top = new SceneObject("OpeningCloud", UIManager.GetUIParent(UILayer.Tip));
         for (int i = 0; i < 15; i++)
         {
-            var cloud = Kit.Icon("2601-fe0f", Size, 0);
+            var cloud = new Drawing(Width, Height, Forms[i % Forms.Length]) { Softness = .5f };
             var place = new Vector2((i % 5 - 2) * 430, (i / 5 - 1) * 380 + (i % 2 * 120));
             Kit.Pin(top, .5f, .5f, cloud);
             Tween.Value(cloud.SceneObject, Parting, seconds, share =>
@@ -104,4 +107,12 @@ public static class OpeningCloudManager
         }
         DelayInvoke.DelayDo(top.Destroy, seconds, ignoreTimeScale: true);
     }
+    static Action<SKCanvas, SKRect> Form(int number) => (canvas, place) =>
+    {
+        canvas.Save();
+        canvas.Translate(place.MidX, place.MidY + place.Height * .05f);
+        canvas.Scale(place.Width / 2);
+        FogPainter.Paint(new(canvas), number);
+        canvas.Restore();
+    };
 }

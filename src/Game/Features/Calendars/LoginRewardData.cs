@@ -64,7 +64,6 @@ public abstract class LoginRewardData
         GoodsType.Item => good.goodsName ?? "",
         _ => "",
     };
-
 }
 
 /// <summary>A new player's first seven claims, on whatever days he makes them.</summary>
