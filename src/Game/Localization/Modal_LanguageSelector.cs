@@ -22,7 +22,7 @@ public sealed class Modal_LanguageSelector : PopupUIBase
             GridChildren.Add(item);
         }
         Window("UI/ChooseLanguage/Title", 1180, close: Event_CancelCloseBox, content: Column(Far,
-            Wide(Row(Far, Messenger(), Scroll(Grid(3, Gap, [.. GridChildren]), 500))),
+            Wide(Row(Far, Messenger(), Scroll(Grid(3, Gap, [.. GridChildren]), 520))),
             okBtn = Button(Green, "Script/Button_Okay", Event_SaveAndExit, 340)));
     }
 

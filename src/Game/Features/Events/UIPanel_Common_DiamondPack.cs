@@ -72,7 +72,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
         diamondPack.OnRefresh([.. Enum.GetValues<Chest>().Select(NameOf)]);
         foreach (var chest in Enum.GetValues<Chest>())
         {
-            _points[(int)chest].Text = $"+{GetChestScore(chest, Game.InAFestivalArea):n0} {Feast.PointsName}";
+            _points[(int)chest].Text = Terms.Say("UI/Event/ChestPoints", $"{GetChestScore(chest, Game.InAFestivalArea):n0}", Feast.PointsName);
             _prices[(int)chest].Ask(CurrencyID.Premium, GetChestCost(chest, Game.InAFestivalArea));
         }
         if (IsFree) _prices[0].Say("Script/FreeExclamation", Green).Button.IsFocused = true;
