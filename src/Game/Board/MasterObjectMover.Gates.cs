@@ -5,7 +5,7 @@ public sealed partial class MasterObjectMover
     static TouchGate? Gate => UI_TutorManager.IsTutoring ? TouchGate.Of(UI_TutorManager.currentTutorStep) : null;
 
     /// <summary>On the island, a lesson that names nothing forbids all.</summary>
-    static bool CanBeSelectObject(DrawnObject obj)
+    internal static bool CanBeSelectObject(DrawnObject obj)
     {
         if (!UI_TutorManager.IsTutoring || !(Game.InAHomeArea || Game.InDemonIsland)) return true;
         return Gate?.CanSelect(obj) ?? !Game.InDemonIsland;

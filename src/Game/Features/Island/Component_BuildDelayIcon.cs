@@ -2,13 +2,14 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A hammer over what is ready to be built. While all craftsmen are busy, it may show who else could help.</summary>
-public sealed class Component_BuildDelayIcon : Component
+/// <summary>A hammer over what is ready to be built. While all craftsmen are busy, it may show who else could help. A tap on it is one on the site.</summary>
+public sealed class Component_BuildDelayIcon : Component, IGameObjectInputListener
 {
     const string Hammer = "1f528", Helper = "1f477";
     const float Width = .8f, Lift = .15f;
 
     string _picture = "";
+    Workplace _place = null!;
 
     public static void Show(Workplace place, bool isShown)
     {
@@ -22,8 +23,14 @@ public sealed class Component_BuildDelayIcon : Component
         if (sign && sign.Get<Component_BuildDelayIcon>()!._picture == picture) return;
         if (sign) sign.Destroy();
         var made = new SceneObject(nameof(Component_BuildDelayIcon), place.m_root) { LocalPosition = new(0, place.TopOverRoot + Lift, -.1f) };
+        made.Add<Collider>(static it => it.Size = new(Width));
         made.Add<MarkerRenderer>(it => (it.Size, it.Swing, it.Paint) = (new(Width), .08f, (canvas, box) => Paint(canvas, box, picture)));
-        made.Add<Component_BuildDelayIcon>(it => it._picture = picture);
+        made.Add<Component_BuildDelayIcon>(it => (it._picture, it._place) = (picture, place));
+    }
+
+    public void On_GameObject_Tapped()
+    {
+        if (_place && MasterObjectMover.CanBeSelectObject(_place)) _place.Tapped();
     }
 
     static void Paint(SKCanvas canvas, SKRect box, string picture)
