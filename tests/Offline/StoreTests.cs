@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using Corvalis.Brambleton.Offline;
 
@@ -29,6 +30,18 @@ public sealed partial class StoreTests : IDisposable
     {
         _run?.Dispose();
         _folder.Dispose();
+    }
+
+    /// <summary>It comes with a clock, and calls itself special.</summary>
+    [Fact]
+    public void TeaIsCheaperInTheOfferThanInTheShop()
+    {
+        Begin();
+        IslandMenu_ItemDefinition.Init_LoadDefinitions();
+        decimal shop = IslandMenu_ItemDefinition.All.Where(static it => it.isBilling).Min(static it => PriceOf(it.BillingID) / it.RewardCount);
+        Assert.All(IslandOffer.Supply.Contents, pack => Assert.InRange(PriceOf(pack.BillingID) / IslandPacks.SipsIn(pack.Goods), .001m, shop - .001m));
+
+        static decimal PriceOf(int billingId) => decimal.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}", CultureInfo.InvariantCulture);
     }
 
     [Fact]
