@@ -81,7 +81,7 @@ public sealed partial class Component_FogArea
         }
         if (isIslandFog) GoalManager.CheckIslandFogUnLockAndShowParticle(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
-        if (Game.TutorialOn) ExplainClearLand();
+        if (Game.TutorialOn && !isIslandFog && !IsAnyPremiumType) ExplainClearLand();
         WakeLandThatWasAwakeBefore();
         Game.SaveLevelOrCamp(.3f);
     }
@@ -95,7 +95,7 @@ public sealed partial class Component_FogArea
             DelayInvoke.DelayDo(() => { if (_board) _board.FreeHealDeadCells(); }, SecondsUntilWaking);
     }
 
-    /// <summary>There is more land now than fits on the screen.</summary>
+    /// <summary>There is more land now than fits on the screen, and pluck has cleared it.</summary>
     static void ExplainClearLand()
     {
         const float SecondsOfArrow = 12;

@@ -18,7 +18,23 @@ public sealed partial class Board
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(MatchObjectDefinition def, Vector2 point, int cellRadius)
     {
         var kin = ChainOf(def, point).ToList();
-        return GetBlockBesideKin(def, point, cellRadius, kin, [.. GetScreenCell()]) ?? GetBlockBesideKin(def, point, cellRadius, kin);
+        return GetBlockBesideKin(def, point, cellRadius, kin, CellsInSight()) ?? GetBlockBesideKin(def, point, cellRadius, kin);
+    }
+
+    /// <summary>Those of the view, but for what lies behind large things.</summary>
+    HashSet<Cell> CellsInSight()
+    {
+        const float HeightOfSmallThings = .3f;
+
+        var cells = GetScreenCell();
+        foreach (var thing in DrawnObject.GetAllDrawnObjects())
+        {
+            if (!thing || thing.m_metaCell is not { m_heightInCells: > 1 }) continue;
+            var shape = thing.SceneObject.Get<Collider>()!;
+            var bounds = shape.Bounds;
+            cells.RemoveAll(cell => cell.Center + new Vector2(0, HeightOfSmallThings) is var place && bounds.Contains(place) && shape.IsSeenAt(place));
+        }
+        return [.. cells];
     }
 
     MetaCell? GetBlockBesideKin(

@@ -75,7 +75,7 @@ public sealed partial class Component_FogArea
         }
         ShowHightScale();
         if (UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
-        if (Missing is { } piece) UIPanel_DemonIsland_CloudLockInfo.Open(piece);
+        if (Missing is { } piece) UIPanel_DemonIsland_CloudLockInfo.Open(piece, m_fogGoal?.TimesToComplete ?? 0);
         else if (fatherFog)
         {
             UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/FogUnlockTip1"));

@@ -11,22 +11,26 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase, IModalDialo
 
     readonly UICommonIconItem CommonIconItem = new(210, isBest: true);
     readonly UILabel _words = Text(left: true);
+    readonly UILabel _horns = Text(size: Lead, left: true);
+    readonly Widget _price;
     readonly UIButton btn_discovery;
 
     MatchObjectDefinition? _piece;
 
     public UIPanel_DemonIsland_CloudLockInfo() => Window("UI/CloudLockInfo/Title", 860, close: Event_Close, content: Column(Far,
-        Wide(Row(Far, CommonIconItem, Fill(_words))), btn_discovery = Button(Green, "UI/CloudLockInfo/Check", Event_CheckDiscovery, 300)));
+        Wide(Row(Far, CommonIconItem, Fill(Column(Gap, _words, _price = Wide(Row(Near, Icon("1f4ef", 70, 4), Fill(_horns))))))), btn_discovery = Button(Green, "UI/CloudLockInfo/Check", Event_CheckDiscovery, 300)));
 
-    public static void Open(MatchObjectDefinition piece) => UIManager.Show(new Data(piece));
+    /// <param name="horns">What it costs when the thing has been found.</param>
+    public static void Open(MatchObjectDefinition piece, int horns) => UIManager.Show(new Data(piece, horns));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
-        _piece = ((Data)definition).Piece;
+        (_piece, int horns) = (Data)definition;
         CommonIconItem.InitIcon(_piece.PrefabName, 0);
         _words.Text = Terms.Say("UI/DemonIsland/FogUnlockTip", _piece.Name);
+        (_horns.Text, _price.SceneObject.Active) = ($"{horns}", horns > 0);
         btn_discovery.SceneObject.Active = !UI_TutorManager.IsTutoring && UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(_piece);
     }
 
@@ -42,8 +46,8 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase, IModalDialo
         if (UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_EvilFog) UI_TutorManager.GoNextTutor();
     }
 
-    public sealed class Data(MatchObjectDefinition piece) : ModalDialogDefinition(Path)
+    public sealed class Data(MatchObjectDefinition piece, int horns) : ModalDialogDefinition(Path)
     {
-        public MatchObjectDefinition Piece { get; } = piece;
+        public void Deconstruct(out MatchObjectDefinition wanted, out int price) => (wanted, price) = (piece, horns);
     }
 }

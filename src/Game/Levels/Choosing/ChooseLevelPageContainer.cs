@@ -7,12 +7,13 @@ public sealed class ChooseLevelPageContainer : Widget
     readonly Drawing? _before, _after;
     readonly ChooseLevelPageItem[] ItemArray;
     readonly int _first;
+    readonly bool _isLast;
 
     /// <param name="first">The place in the order of the level that stands first here.</param>
     /// <param name="isLast">Whether no other hill follows.</param>
     public ChooseLevelPageContainer(int first, bool isLast, Action<ChooseLevelPageItem> tapped)
     {
-        _first = first;
+        (_first, _isLast) = (first, isLast);
         Hold(BgSprite);
         if (first > 1) _before = Hold(MakeClouds());
         if (!isLast) _after = Hold(MakeClouds());
@@ -28,7 +29,7 @@ public sealed class ChooseLevelPageContainer : Widget
     {
         int stop = index - _first;
         float awake = stop < 0 ? -Screen.UsualWidth : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.UsualWidth * 2;
-        BgSprite.Show((canvas, place) => LevelHill.Paint(canvas, place, awake), isNew);
+        BgSprite.Show((canvas, place) => LevelHill.Paint(canvas, place, awake, _isLast), isNew);
     }
 
     /// <param name="index">The level's place in the order.</param>

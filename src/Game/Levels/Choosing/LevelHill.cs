@@ -27,11 +27,12 @@ static class LevelHill
     public static SKPoint Fit(SKPoint point, SKSize page) => new(point.X * page.Width / Screen.UsualWidth, point.Y * page.Height / Screen.UsualHeight);
 
     /// <param name="awake">How far to the right the land is awake, as the stops are counted.</param>
-    public static void Paint(SKCanvas canvas, SKRect place, float awake)
+    /// <param name="isLast">The way ends at its last level.</param>
+    public static void Paint(SKCanvas canvas, SKRect place, float awake, bool isLast)
     {
         awake = Fit(new(awake, 0), place.Size).X;
         PaintSky(canvas, place, awake);
-        using var land = Record(place);
+        using var land = Record(place, isLast);
         canvas.DrawPicture(land);
         using var edge = EdgeOf(awake, place);
         PaintAsleep(canvas, land, edge);
@@ -86,14 +87,14 @@ static class LevelHill
         canvas.Restore();
     }
 
-    static SKPicture Record(SKRect place)
+    static SKPicture Record(SKRect place, bool isLast)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(place);
         Slope(canvas, place, 500, 60, 1.5f, .4f, 0xB5E3C4, 0x7CC5A0);
         Slope(canvas, place, 570, 80, 1.1f, 2.1f, 0xA6E092, 0x6FBF62);
         Slope(canvas, place, 650, 140, .62f, 3.5f, 0xB8E873, 0x6DB93E);
-        PaintWay(canvas, place.Size);
+        PaintWay(canvas, place.Size, isLast);
         foreach (var (picture, x, y, size) in Scenery)
         {
             var foot = Fit(new(x, y), place.Size);
@@ -115,12 +116,12 @@ static class LevelHill
         canvas.DrawPath(slope, paint);
     }
 
-    static void PaintWay(SKCanvas canvas, SKSize page)
+    static void PaintWay(SKCanvas canvas, SKSize page, bool isLast)
     {
         using var builder = new SKPathBuilder();
         var last = Fit(new(-60, 790), page);
         builder.MoveTo(last);
-        foreach (var place in (SKPoint[])[.. Stops, new(1990, 330)])
+        foreach (var place in isLast ? Stops : [.. Stops, new(1990, 330)])
         {
             var stop = Fit(place, page);
             float reach = (stop.X - last.X) / 2;
