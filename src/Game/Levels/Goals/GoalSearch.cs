@@ -23,6 +23,7 @@ public static class GoalSearch
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
         else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
+        else if (FogOver(goal) is var fog && fog) fog.Point();
         else Toast.ShowTip(IsAboutMerges(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
 
@@ -39,8 +40,18 @@ public static class GoalSearch
         if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
             return [.. BestFlowers(there)];
         if (IsAboutMerges(goal)) return Alike(there, goal.GoalType == GameActionTypeID.Match ? 3 : 5);
-        var found = there.FirstOrDefault(it => goal.PrefabName != "" ? it.Definition.PrefabName == goal.PrefabName : it.HasCategory(goal.TargetCategory));
+        var found = there.FirstOrDefault(it => IsWanted(goal, it.Definition));
         return found ? [found] : Smaller(goal, there);
+    }
+
+    static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
+
+    /// <summary>Fog that the player may lift, and through which he sees one shine.</summary>
+    static Component_FogArea? FogOver(Goal goal)
+    {
+        var board = Board.Instance;
+        return board.m_fogMap.FogAreas.Values.FirstOrDefault(area => area.IsThin
+            && area.Fog.Exists(square => board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));
     }
 
     /// <summary>Those of the kind of which there are most, for they hatch together; else a nest has some.</summary>

@@ -33,7 +33,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
 
     public UIPanelGoalInfo()
     {
-        var reward = Wide(Plate(Row(Gap, _star, rewardIcon, Fill(Universal_Goals_RewardItemName))));
+        var reward = Wide(Plate(Row(Gap, _star, rewardIcon, Fill(Column(0, Wide(Text("Script/Level_OrbRewardsLable", color: Soft, left: true)), Wide(Universal_Goals_RewardItemName))))));
         PanelTitle = Window("", 860, close: OnClose, content: Column(Gap,
             Wide(Row(Far, Column(Near, goalIcon, Universal_Goals_ObjectiveCount), Fill(Column(Gap, Universal_Goals_GoalText, Universal_Goals_HelpText)))),
             reward,

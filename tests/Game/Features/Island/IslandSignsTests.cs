@@ -50,7 +50,7 @@ public sealed class IslandSignsTests : IDisposable
             CastleObject.Family == (MatchObjectDefinition.GetDefinition(it.DelayFinishTo) ?? it).Template && Game.Place.Buys(it));
     }
 
-    /// <summary>While somebody is asked what to do there, nothing else hangs in the way. The site is called after what it will be.</summary>
+    /// <summary>The sign is a button, too. While somebody is asked what to do there, nothing else hangs in the way. The site is called after what it will be.</summary>
     [Fact]
     public void AQuestionTakesThePlaceOfTheSign()
     {
@@ -58,7 +58,7 @@ public sealed class IslandSignsTests : IDisposable
         var site = DrawnObject.CreateInFreeCell("DI_A_StormPort_5_Build")!;
         run.Step(60);
         Assert.True(HasSign());
-        site.TappedObjectAction();
+        site.m_root.Find(nameof(Component_BuildDelayIcon))!.Get<IGameObjectInputListener>()!.On_GameObject_Tapped();
         run.Step(30);
         Assert.False(HasSign());
         Component_WorldPopup.RemovePopWorldUI();
@@ -127,6 +127,19 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Equal(
             [FogGroupID.DI1, FogGroupID.DIG1, FogGroupID.DIG2, FogGroupID.DIP1, FogGroupID.DIP2],
             Board.Instance.m_fogMap.FogAreas.Where(static it => it.Value.IsThin).Select(static it => it.Key).Order());
+    }
+
+    /// <summary>Where nothing is left to clear, there is still something under the mist that can be paid for.</summary>
+    [Fact]
+    public void WhatATaskAsksForIsAlsoShownUnderThinMist()
+    {
+        using var run = Sail();
+        foreach (var it in DrawnObject.GetAllDrawnObjects())
+            if (it && it.HasCategory(CategoryID.obstacle)) it.DestroyDrawnObject(DeathReasonID.Tapped);
+        run.Step(30);
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.IslandClearPile, TargetCategory = CategoryID.obstacle }, isTask: false);
+        run.Step(30);
+        Assert.Single(Board.Instance.m_fogMap.FogAreas.Values, static it => it.IsThin && it.SceneObject.Find("TapArrow_Root"));
     }
 
     /// <summary>The large pot asks first. Whoever has switched off the small question is asked by a panel.</summary>
