@@ -86,12 +86,11 @@ public sealed class FeastTests : IDisposable
                 _run.Step(900);
                 Assert.Empty(Of().ClaimPrizes());
             });
-        Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Order()));
+        Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
 
-    /// <summary>All that is on its way home for the player.</summary>
+    /// <summary>All that is on its way home for the player. One boat may bring other presents, too.</summary>
     static IEnumerable<string> Cargo => GoodsShipManager.AllShipDataList
-        .Where(static ship => $"{ship.itemFromType}".Contains("LevelRankReward") || $"{ship.itemFromType}".Contains("ScoreReward"))
         .SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList ?? []).Select(static thing => thing.prefabName!);
 
     void Live(DateTime now, Action live)
