@@ -70,6 +70,32 @@ public sealed class WayHomeTests : IDisposable
         }
     }
 
+    /// <summary>One tap is enough for gifts, but what is sold there is sold nowhere else.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1000, true)]
+    public void WhoeverCanBuySomethingIsntSentHomeWithHisGifts(int dew, bool stays)
+    {
+        using var run = new GameRun(_folder.Path);
+        GoHome(run);
+        Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+        Game.LoadLevel(Played);
+        run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Played);
+        ConsoleCommands.SetPremium(dew);
+        Game.LevelCompleted();
+        run.Until(static () =>
+        {
+            if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
+            return Menu;
+        });
+        run.Step(Second);
+        Menu!.GoBack();
+        run.Step(3 * Second);
+        Assert.Equal((stays, false), (Menu != null, (bool)Interface.FindText("Take")));
+        if (stays) Menu!.GoBack();
+        run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+    }
+
     [Fact]
     public void TheHillTellsOnceWhatIsNewAndLeadsToTheSuitcases()
     {

@@ -95,13 +95,12 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         if (_chestKind is null) return;
         _chest.Show(_chestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
         _chestName.Text = _chestKind.Name;
-        _chestPrice.Ask(CurrencyID.Premium, _chestKind.TapBehavior?.OnTapGemCost ?? 0);
+        _chestPrice.Ask(CurrencyID.Premium, ChestPrice);
     }
 
     void BuyChest()
     {
-        int price = _chestKind!.TapBehavior?.OnTapGemCost ?? 0;
-        if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind, 1, IsFree: false), price, _chest)) return;
+        if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind!, 1, IsFree: false), ChestPrice, _chest)) return;
         _chest.State = PrizeState.Taken;
         _chestPrice.SceneObject.Active = false;
         ShowWhatIsNext();
@@ -109,13 +108,18 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     bool HasGifts => Array.Exists(_free, static item => item.IsWaiting);
 
+    bool HasOffers => Array.Exists(_priced, static item => item.CanBeBought)
+        || _chestKind is not null && _chestPrice.SceneObject.Active && Currencies.CanAfford(CurrencyID.Premium, ChestPrice);
+
+    int ChestPrice => _chestKind?.TapBehavior?.OnTapGemCost ?? 0;
+
     void ShowWhatIsNext()
     {
         closeBtn.Text = Terms.Find(HasGifts ? "UI/BringHome/TakeAll" : "UI/BringHome/Go");
         UpdateAffordabilityOfAllItems();
     }
 
-    /// <summary>What is free comes along, and is seen to.</summary>
+    /// <summary>What is free comes along, and is seen to. Whoever could still buy something isn't sent home before he has chosen.</summary>
     void TakeAllHome()
     {
         const float SecondsOfFlight = 1;
@@ -126,6 +130,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
             UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
             return;
         }
+        if (hasGifts && HasOffers) return;
         closeBtn.IsEnabled = false;
         DelayInvoke.DelayDo(InLevel_UIEventHandler.DoneWithBringHomeMenuClicked, hasGifts ? SecondsOfFlight : 0, ignoreTimeScale: true);
     }

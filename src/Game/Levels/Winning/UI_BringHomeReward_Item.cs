@@ -34,6 +34,9 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     /// <summary>Whether something free is still to be taken here.</summary>
     public bool IsWaiting => _thing is { IsFree: true } && !IsPicked;
 
+    /// <summary>Whether the player has the dew for what lies here.</summary>
+    public bool CanBeBought => _thing is { IsFree: false } && !IsPicked && Currencies.CanAfford(CurrencyID.Premium, Price);
+
     bool IsPicked => m_drawnMainIcon.State == PrizeState.Taken;
     int Price => _thing!.IsFree ? 0 : Math.Max(0, _thing.Definition.TakeHomeCost);
 
