@@ -38,8 +38,10 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     /// <summary>A level is won: a good moment to ask, once the player is home again.</summary>
     public static void AskAfterWin()
     {
-        if (LocalDB.GetLoginDayCount() > FirstDays && Prefs.GetInt(FirstLike) == 0)
-            UIManager.Instance.DoAtHome(static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
+        if (LocalDB.GetLoginDayCount() > FirstDays && IsDue()) UIManager.Instance.DoAtHome(static () => UIManager.Instance.ShowInPatience(
+            hasPrice: false, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true)));
+
+        static bool IsDue() => Prefs.GetInt(FirstLike) == 0;
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);

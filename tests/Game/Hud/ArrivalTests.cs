@@ -61,7 +61,7 @@ public class ArrivalTests
         for (int i = 0; i < 2; i++)
         {
             UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
-            game.Step(60);
+            game.Step(Minute + 60); // he reads it
             UIManager.Instance.CloseAllUI();
             game.Step(60);
         }

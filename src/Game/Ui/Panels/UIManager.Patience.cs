@@ -101,6 +101,9 @@ public sealed partial class UIManager
         _latestWindow = Clock.RealTime;
     }
 
+    /// <summary>The last one has closed. Reading it was no quiet moment.</summary>
+    static void CountQuiet() => _latestWindow = Clock.RealTime;
+
     /// <summary>The player has come to another place.</summary>
     internal static void CountWindowsAnew() =>
         (_windows, _latestSight, _isBackFromVisit, _isVisiting) = (0, Clock.RealTime, _isVisiting, false);

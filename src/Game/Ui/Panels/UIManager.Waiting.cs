@@ -51,6 +51,7 @@ public sealed partial class UIManager
         Game.CurrentLevel?.TakeHomeRewardItemList(AdManager.IsAdReward);
         if (!isResetMainPanel)
         {
+            CountQuiet();
             GoodsShipManager.ShipCollectComplete();
             GoodsShipManager.CheckCurrentLevelAllGoodsShip();
         }

@@ -102,12 +102,7 @@ public static partial class BattlePassActivity
     {
         Prefs.SetInt(Consts.BP_LevelRewardTipReady, 1);
         if (!Game.InAHomeArea || !UIManager.Exists) return;
-        if (isBought) Show();
-        else UIManager.ShowInQuiet(static () =>
-        {
-            if (Prefs.GetInt(Consts.BP_LevelRewardTipReady) > 0) Show();
-        });
-
-        static void Show() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
+        if (isBought) BattlePassSystem.ShowReward();
+        else BattlePassSystem.ShowRewardInQuiet();
     }
 }

@@ -65,7 +65,7 @@ public static class BattlePassSystem
     internal static IEnumerable<Greeting> Greetings =>
     [
         Introduction,
-        new(150, static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0, ShowReward) { HasPrice = true },
+        new(150, static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0, ShowRewardInQuiet) { HasPrice = true },
     ];
 
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
@@ -76,7 +76,13 @@ public static class BattlePassSystem
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;
 
-    static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
+    internal static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
+
+    /// <summary>The pass opens behind it, so there are two windows to close.</summary>
+    internal static void ShowRewardInQuiet() => UIManager.ShowInQuiet(static () =>
+    {
+        if (IsFlagged(Consts.BP_LevelRewardTipReady, 1)) ShowReward();
+    }, PassGreeting.Windows);
 
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
