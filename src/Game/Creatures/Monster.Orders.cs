@@ -142,8 +142,10 @@ public partial class Monster
         if (!target.HasHarvester) CreateHarvestTip(target, isEnabled: false, isFull: false);
     }
 
+    /// <summary>Where somebody works already, shaking its head is enough.</summary>
     static void TellNobodyIsFree(DrawnObject target)
     {
+        ObjectAnim.PlayRefused(target);
         if (target.HasUsers || target.HasDragonAttackers) return;
         FloatingText.CreateInfoText(ScriptLocalization.Get("Script/Info_NoDragonsAvailable"), InfoTextColorID.Red, target);
         UIPanel_MainPanel.ShowAllMonsterSleepTips();
