@@ -5,10 +5,14 @@ namespace Corvalis.Brambleton;
 /// <remarks>Friends give each other honeydew. For many gifts, given or taken, there is an egg.</remarks>
 public sealed partial class UIPanel_Friend
 {
+    /// <summary>Friends whose gift can be taken today.</summary>
+    static IEnumerable<FriendData> Givers => LatestFirst.Where(static friend => MsgGiftList.Contains(friend.UID)).Take(GiftLeftRecieveCount);
+
     void RefreshFriendGroup()
     {
         (progressText.Value, progressText.Text) = (Math.Min(1, (float)GiftProcess / GiftProcessCount), $"{GiftProcess}/{GiftProcessCount}");
         (leftRecieveGiftText.Text, leftSenfGiftText.Text) = ($"{GiftLeftRecieveCount}/{GiftMaxCountPerDay}", $"{GiftLeftSendCount}/{GiftMaxCountPerDay}");
+        _takeAll.Tone = Givers.Any() ? Tokens.Yellow : Tokens.Paper;
         btnGetprogressGift.Show(FriendGoods.ProgressEgg, 0, GiftProcess >= GiftProcessCount ? PrizeState.Ready : PrizeState.Coming);
         foreach (var row in friendItemList) row.RefreshGiftBtnState();
     }
@@ -33,7 +37,7 @@ public sealed partial class UIPanel_Friend
     void Click_BatchRecieveGift()
     {
         if (GiftLeftRecieveCount < 1) ShowTips(FriendTip.GotEnough);
-        else HandleGifts(TakeGifts, LatestFirst.Where(static friend => MsgGiftList.Contains(friend.UID)).Take(GiftLeftRecieveCount), FriendTip.NoneWaits);
+        else HandleGifts(TakeGifts, Givers, FriendTip.NoneWaits);
     }
 
     void HandleGifts(int type, IEnumerable<FriendData> friends, FriendTip tipForNone)

@@ -26,6 +26,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
     /// <summary>How many gifts can be taken and given today.</summary>
     readonly UIFact leftRecieveGiftText = new(FriendInfo.HoneydewPicture), leftSenfGiftText = new(FriendInfo.HoneydewPicture);
 
+    readonly UIButton _takeAll;
     readonly UITextField searchInput = Field("UI/Friend/Search", 520);
     readonly Row searchObj;
     readonly Column scrollGrid = Column(Near);
@@ -51,7 +52,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
         FriendProgressRewardObj = Fill(Plate(Row(Gap, Icon("1f36f", 84, 4), progressText, btnGetprogressGift, Round(Blue, "?", Click_ProgressRule, 56))));
         _groups =
         [
-            Row(Gap, leftRecieveGiftText, Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320),
+            Row(Gap, leftRecieveGiftText, _takeAll = Button(Yellow, "UI/Friend/TakeAll", Click_BatchRecieveGift, 320),
                 Button(Paper, "UI/Friend/GiveAll", Click_BatchSendGift, 320), leftSenfGiftText),
             Row(Gap, Button(Paper, "UI/Friend/RefuseAll", Click_RefuseAllInviteMsg, 320), Button(Green, "UI/Friend/AgreeAll", Click_AgreeAllInviteMsg, 320)),
             Row(Gap, Button(Paper, "UI/Friend/Others", Click_RefreshRecommendFriends, 320), Button(Green, "UI/Friend/AskAll", Click_SendInviteMsgForAll, 320)),

@@ -130,7 +130,7 @@ public sealed partial class UIPanel_DailyQuest_new
         }
         questTextLabel.Words.Text = Terms.Find(GetRandomQuestText());
         foreach (var own in (Widget[])[CDButton, noItemButton, giveNowButton, btnRequestHelp, BuyVipButton, timeRemainingLabel]) own.SceneObject.Active = false;
-        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = true;
+        _request.SceneObject.Active = btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = true;
         btnHelpFriend.Text = Terms.Find("UI/Trader/Help");
         ShowHelpsLeft();
         btnHelpFriend.Tone = Tokens.Green;

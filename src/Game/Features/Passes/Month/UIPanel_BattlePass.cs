@@ -19,7 +19,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     readonly UIProgress[] buffSliderArray = [Buff(), Buff(), Buff()];
     readonly UIButton activeGoldPassBtn;
     readonly UIPrice SkipBtn;
-    readonly UILabel battlePassLevel = Label("", Title, Violet.Edge);
+    readonly UILabel battlePassLevel = Label("", Title, White, Tokens.Ink);
     readonly UI_BattlePassDLC battlePassDlc;
 
     public UIPanel_BattlePass() : this(new()) { }
@@ -34,7 +34,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
             Row(Near, seasonRemainTime, Round(Blue, "?", Event_HelpClicked, 56)),
             Wide(Column(6, [.. buffSliderArray.Select((bar, i) => Wide(Row(Near, Icon(buffs[i], 44, 3), Fill(bar))))])),
             activeGoldPassBtn = Button(Yellow, "UI/Pass/Gold", ClickActiveGoldPassBtn, Side - 48, "1f3ab"));
-        var task = Over(new UISlot("1f31e", 92), .5f, .5f, battlePassLevel);
+        var task = Over(new UISlot("2600-fe0f", 92), .5f, .5f, battlePassLevel);
         SkipBtn = new(Event_BuyLevel, 150, 72);
         seasonLabel = Lay(season, task, SkipBtn, TagsOver(scrollView), ClickCloseBattlePassBtn);
         ShipSetting = new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
