@@ -60,7 +60,7 @@ public sealed partial class Menu_ItemsDiscovered
         var title = new SceneObject("SceneWorldUITitle_NewDiscovery", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + .1f, 0) };
         var words = title.Add<WordsRenderer>(it =>
         {
-            (it.Layer, it.Style) = (BoardLayer.Texts, new(Lead, White, Violet.Edge));
+            (it.Layer, it.Order, it.Style) = (BoardLayer.Texts, 1, new(Lead, White, Violet.Edge)); // bars and labels stay, but this is soon gone
             it.Text = ScriptLocalization.Get(obj.IsAMonster ? "Dialogs/NewDiscovery_Elf" : "Dialogs/NewDiscovery_Title");
         });
         if (_title && _title.Text == words.Text) _title.SceneObject.Destroy();

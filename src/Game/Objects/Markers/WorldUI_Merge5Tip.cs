@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Says over what came on top that five at once have merged.</summary>
 public sealed class WorldUI_Merge5Tip : Component
 {
-    const float SecondsBefore = .2f, Size = .92f;
+    const float SecondsBefore = .2f, Size = .92f, Rise = .25f;
 
     /// <summary>Those that are about to get one. Whoever celebrates beside them waits a little.</summary>
     public static HashSet<DrawnObject> CurFiveBonusOBJ = [];
@@ -26,7 +26,8 @@ public sealed class WorldUI_Merge5Tip : Component
             if (!bonusDrop) return;
             var made = new SceneObject("SceneWorldUITitle_Merge5Tip", bonusDrop.m_root) { LocalPosition = new(0, bonusDrop.TopOverRoot, 0) };
             made.Add<WorldUI_Merge5Tip>(it => it.fiveCount = fiveCount);
-            Headroom.Take(made, made.Position.AsVector2(), new(Size));
+            var place = made.Position;
+            made.Position = place with { Y = place.Y + Headroom.Take(made, place.AsVector2() + new Vector2(0, Rise / 2), new(Size, Size + Rise)) };
         }
     }
 
