@@ -102,11 +102,9 @@ public sealed partial class Worker
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.IslandWorkerUI.RefreshWorkerCount();
     }
 
-    /// <summary>The first time, one more of them is offered. Later the player is led to the job that ends first.</summary>
+    /// <summary>The first time, one more of them is offered. Later the player is led to the job that ends first, unless he has found somebody meanwhile.</summary>
     static void TellThatAllAreBusy()
     {
-        const float SecondsOfArrow = 5, LowerThanUsual = -.4f;
-
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
         {
             Game.WhenNothingShows(static () =>
@@ -118,6 +116,16 @@ public sealed partial class Worker
             return;
         }
         DemonIslandManager.TryShowWorkerBillingPanel();
+        Game.WhenNothingShows(static () =>
+        {
+            if (GetIdleWorker() is null) ShowWhoIsDoneFirst();
+        });
+    }
+
+    static void ShowWhoIsDoneFirst()
+    {
+        const float SecondsOfArrow = 5, LowerThanUsual = -.4f;
+
         UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/AllWorkerTip"));
         var next = GetEarlyFinishWorker()?.Target;
         if (!next) return;

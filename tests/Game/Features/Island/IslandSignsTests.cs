@@ -142,6 +142,21 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Single(Board.Instance.m_fogMap.FogAreas.Values, static it => it.IsThin && it.SceneObject.Find("TapArrow_Root"));
     }
 
+    /// <summary>One more craftsman is offered first. The note would lie across that.</summary>
+    [Fact]
+    public void WhoIsDoneFirstIsToldWhenTheOfferIsClosed()
+    {
+        using var run = Sail();
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip1, TutorStep.Tip_DemonIsland_WorkerShop);
+        run.Step(300);
+        while (Worker.GetIdleWorker() is not null) Worker.PopWorkerToDo(DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, new(600));
+        Worker.PopWorkerToDo(DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, new(600));
+        run.Step(30);
+        Assert.Equal((true, 0), (UIManager.GetLastShowingUI() is UIPanel_Worker, FloatingTextPlume.currentShowingCount));
+        UIManager.GetLastShowingUI()!.GoBack();
+        run.Until(static () => FloatingTextPlume.currentShowingCount == 1);
+    }
+
     /// <summary>The large pot asks first. Whoever has switched off the small question is asked by a panel.</summary>
     [Fact]
     public void ALargePotIsOnlyDrunkWhenThePlayerSaysYes()
