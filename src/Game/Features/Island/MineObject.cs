@@ -57,6 +57,9 @@ public sealed class MineObject : Workplace
     /// <summary>What it has given is taken.</summary>
     public void StartToEffectSpawn() => ShowPicture();
 
+    public override string GetDescriptionForInfoBar() =>
+        MatchObjectDefinition.GetDefinition(LookNow) is { DescriptionShort_Base: not "" and var words } ? words : base.GetDescriptionForInfoBar();
+
     public override void SaveTo(SaveData_DrawnObject record)
     {
         ulong end = EndOfJob;
@@ -145,7 +148,9 @@ public sealed class MineObject : Workplace
     }
 
     /// <summary>Between two rounds, boards and a ladder lean on it.</summary>
-    Sprite PictureNow => ObjectTemplates.PictureOf(CanLoop && !HasCustomLoot ? $"{Definition.PrefabName[..^1]}Build" : Definition.PrefabName) ?? Renderer.Sprite;
+    string LookNow => CanLoop && !HasCustomLoot ? $"{Definition.PrefabName[..^1]}Build" : Definition.PrefabName;
+
+    Sprite PictureNow => ObjectTemplates.PictureOf(LookNow) ?? Renderer.Sprite;
 
     /// <summary>It goes down small, and comes up as what it is now.</summary>
     void ShowPicture()

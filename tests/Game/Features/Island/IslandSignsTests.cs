@@ -157,6 +157,19 @@ public sealed class IslandSignsTests : IDisposable
         run.Until(static () => FloatingTextPlume.currentShowingCount == 1);
     }
 
+    /// <summary>While it is new, nobody has been in there.</summary>
+    [Theory]
+    [InlineData("DI_A_Mine_1")]
+    [InlineData("DI_B_Mine_1")]
+    public void AMineThatWasDugOutSaysThatItIsUnderRepair(string kind)
+    {
+        using var run = Sail();
+        var mine = (MineObject)DrawnObject.CreateInFreeCell(kind)!;
+        Assert.Equal(mine.Definition.DescriptionShort_Base, mine.GetDescriptionForInfoBar());
+        mine.RestoreFrom(new() { m_mineData = new() { m_sizeIndex = mine.Row!.Size } });
+        Assert.Equal(MatchObjectDefinition.GetDefinition("DI_A_Mine_Build")!.DescriptionShort_Base, mine.GetDescriptionForInfoBar());
+    }
+
     /// <summary>The large pot asks first. Whoever has switched off the small question is asked by a panel.</summary>
     [Fact]
     public void ALargePotIsOnlyDrunkWhenThePlayerSaysYes()
