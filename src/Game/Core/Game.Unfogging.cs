@@ -17,10 +17,19 @@ public sealed partial class Game
     /// <summary>The side to which the next flight bends.</summary>
     static int FlyDragonIconDirect = 1;
 
+    /// <summary>Where fog has lifted during the flight.</summary>
+    static Vector2? _newLand;
+
+    /// <summary>What is left of the power may show what the next fog takes. Then the view comes back to the land that the player has won.</summary>
+    internal static void ReturnAfterFlight(Vector2 newLand)
+    {
+        if (IsFlyDragonToUnFog) _newLand = newLand;
+    }
+
     /// <summary>What was in the air has gone with the place before.</summary>
     public static void ForgetFlightsToFog()
     {
-        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower) = (0, 0);
+        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _newLand) = (0, 0, null);
         EndFlightToFog();
     }
 
@@ -76,6 +85,8 @@ public sealed partial class Game
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
+        if (_newLand is { } land && CameraManager.Exists) CameraManager.Instance.SwoopTo(land);
+        _newLand = null;
         if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
         if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
         if (CommonUISystem.Exists) CommonUISystem.Instance.StartRoutine(ShowHudWhenItTakesTaps());

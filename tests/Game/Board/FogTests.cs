@@ -146,6 +146,21 @@ public class FogTests
         Assert.False(CommonUISystem.Instance.mainPanel.IsMainPanelHide);
     }
 
+    /// <summary>What is left of the power shows him how much the next fog takes. He wants to see what he has won.</summary>
+    [Fact]
+    public void AfterTheFlightTheViewIsOnTheNewLand()
+    {
+        string way = new('.', 30);
+        using var game = new HeadlessGame($"..??{way}!", isHome: true);
+        var land = Fog.FogAreas[FogGroupID.A].DragonPowerIcon;
+        Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
+        DrawnObject.TotalDragonPower = 5;
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 5);
+        game.Step(1200);
+        Assert.Equal(($"....{way}", 5), (game.Board, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar));
+        Assert.InRange(Vector2.Distance(land, CameraManager.Instance.Position2D), 0, 2);
+    }
+
     /// <summary>While the fog lifts, no panel can be touched, so none may keep it from lifting.</summary>
     [Fact]
     public void APanelThatComesWhileFogLiftsCanBeClosedAfterwards()

@@ -72,6 +72,28 @@ public class ArrivalTests
         Assert.True(isShown);
     }
 
+    /// <summary>He wanted to tap a button when the window came.</summary>
+    [Fact]
+    public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
+        game.Step(20);
+        Assert.True(IsOpenAfterTapBeside());
+        game.Step(60);
+        Assert.False(IsOpenAfterTapBeside());
+
+        bool IsOpenAfterTapBeside()
+        {
+            var corner = new Vector2(5);
+            Input.Press(corner);
+            game.Step(2);
+            Input.Release(corner);
+            game.Step(2);
+            return UIManager.GetLastShowingUI() is var panel && panel && panel.isShowUI;
+        }
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false)
     {
         string id = $"{kind} {isHome}";

@@ -115,6 +115,7 @@ public sealed partial class Component_FogArea
     {
         int spent = m_fogGoal?.TimesToComplete ?? int.MaxValue, power = DrawnObject.TotalDragonPower;
         var next = _board.FindMinFirstFogAreaInAHomeArea();
+        Game.ReturnAfterFlight(DragonPowerIcon);
         if (next && spent < power)
         {
             next.ForceSetTextAndProgressMeter(spent);

@@ -27,6 +27,9 @@ public sealed partial class UIManager
 
     static bool _isVisiting, _isBackFromVisit;
 
+    /// <summary>Whether what opens now hasn't been asked for.</summary>
+    static bool _opensByItself;
+
     static List<(bool HasPrice, Func<bool> IsDue, Action Show)> _postponed = [];
 
     /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
@@ -50,14 +53,14 @@ public sealed partial class UIManager
             return;
         }
         if (hasPrice) DateForm.Day.Store(LatestPrice, Clock.LocalDate);
-        show();
+        ShowByItself(show);
     });
 
     /// <summary>Shows something by itself that mustn't be missed. After a few windows it comes in the next quiet moment; if the player leaves meanwhile, when he is home again.</summary>
     /// <param name="windows">How many he will have to close.</param>
     public static void ShowInQuiet(Action show, int windows = 1) => Game.WhenNothingShows(() =>
     {
-        if (HasPatienceFor(windows)) show();
+        if (HasPatienceFor(windows)) ShowByItself(show);
         else DelayInvoke.DelayDo(() =>
         {
             if (Game.InAHomeArea) ShowInQuiet(show, windows);
@@ -82,6 +85,30 @@ public sealed partial class UIManager
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.RealTime;
+
+    static void ShowByItself(Action show)
+    {
+        _opensByItself = true;
+        try
+        {
+            show();
+        }
+        finally
+        {
+            _opensByItself = false;
+        }
+    }
+
+    /// <summary>A tap that was on its way to something else when the panel came neither closes it nor answers it.</summary>
+    static void KeepFromTaps(PopupUIBase panel)
+    {
+        const float SecondsToNotice = .8f;
+        panel.SceneObject.TakesTaps = false;
+        DelayInvoke.DelayDo(() =>
+        {
+            if (panel && panel.isShowUI) panel.SceneObject.TakesTaps = true;
+        }, SecondsToNotice, ignoreTimeScale: true);
+    }
 
     static void Listen()
     {
