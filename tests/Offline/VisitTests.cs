@@ -45,11 +45,18 @@ public sealed class VisitTests : IDisposable
         int before = Count(item);
         for (int i = 0; i < wish.NeedCount; i++) DrawnObject.CreateInFreeCell(item);
         run.Step(120);
+        DailyQuestManager.CompleteQuestByFriend();
+        UIPanel_DailyQuest_new.Show(openUI: true);
+        run.Step(120);
+        Assert.Null(Interface.Find("neededIconItem"));
+        UIPanel_DailyQuest_new.Hide();
+        run.Step(120);
 
         FirestoreSocialDataManager.RequestVisitCamp(friend);
         run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
         run.Step(300);
         Tap(run, nameof(DailyQuestShipClick));
+        Assert.NotNull(Interface.Find("neededIconItem")); // also when the player's own skipper wants nothing
         Tap(run, "btnHelpFriend");
         run.Step(120);
         Assert.True(UIPanel_DailyQuest_new.Opened); // it stays, and shows that he has all
