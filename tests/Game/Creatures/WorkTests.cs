@@ -34,6 +34,26 @@ public class WorkTests
         Assert.Equal((MonsterStateID.Harvest, AutonomyLevelID.UserDirected), (sent.MonsterState, sent.AutonomyLevel));
     }
 
+    /// <summary>A resting plant looks like any other, so it has to tell.</summary>
+    [Fact]
+    public void WhoeverIsDroppedOnARestingPlantIsToldForHowLong()
+    {
+        using var game = new HeadlessGame("..g.f\n.....\n.....");
+        Monster.Cheat_AllAutonomyOn = false;
+        (DrawnObject.Harvestables[0].m_harvestTimeoutTimer = new()).Set(30);
+
+        game.Press((4, 2));
+        game.Move((2, 2));
+        game.Step(20);
+        Assert.Empty(Tips());
+        game.Lift((2, 2));
+        game.Step(20);
+        Assert.Single(Tips());
+        Assert.Equal(MonsterStateID.Idle, Monster.Monsters[0].MonsterState);
+
+        static IEnumerable<SceneObject> Tips() => Board.InWorldUIRoot!.Children.Where(static it => it.Get<FloatingTips>());
+    }
+
     [Fact]
     public void ASiteBecomesWhatIsBuiltThereAndTheBuildersKeepTheirHandsOffWhileItIsHeld()
     {
