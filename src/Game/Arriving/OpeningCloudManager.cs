@@ -107,6 +107,7 @@ public static class OpeningCloudManager
         }
         DelayInvoke.DelayDo(top.Destroy, seconds, ignoreTimeScale: true);
     }
+
     static Action<SKCanvas, SKRect> Form(int number) => (canvas, place) =>
     {
         canvas.Save();
