@@ -44,7 +44,7 @@ public sealed class LootTests : IDisposable
         var chest = new MatchObjectDefinition { TapBehavior = new() };
         chest.TapBehavior.RewriteCreateOnTap("Main");
         string[] lines = Component_Plume_LootInfoButton.GetObjectLootInfo(chest).Split('\n');
-        Assert.Equal(["25.0", "37.5", "7.5", "30.0"], lines.Skip(1).Select(static line => line.Split('%')[0]));
+        Assert.Equal(["25.0", "37.5", "7.5", "30.0"], lines.Skip(1).Select(static line => line.Split('%')[0].TrimEnd()));
     }
 
     /// <summary>An event may name what its chest gives. Where it has forgotten that, the chest gives the usual.</summary>
