@@ -41,12 +41,15 @@ sealed class PlayTour(PlayHand hand, Action look)
         for (int i = 0; i < framesAfter; i++) yield return null;
     }
 
-    static IEnumerable Close(string name)
+    /// <summary>Whatever asks whether it really may go is told that it may.</summary>
+    IEnumerable Close(string name)
     {
         for (int layer = 0; UIManager.HasUI; layer++)
         {
             if (layer == MostLayers) throw new PlayMistake($"{name} doesn't close.");
-            Input.Strike(Key.Escape);
+            var yes = UIManager.GetLastShowingUI() is Component_Plume_ModalDialog2ButtonPlain ? Interface.Find("okButton") : null;
+            if (yes) foreach (var step in Press(yes, framesAfter: 0)) yield return step;
+            else Input.Strike(Key.Escape);
             for (int i = 0; i < FramesToClose; i++) yield return null;
         }
     }

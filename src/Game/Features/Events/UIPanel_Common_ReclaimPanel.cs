@@ -51,7 +51,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
     public override void OnShowEnd() => _wasSeen = true;
 
     /// <summary>He has to answer.</summary>
-    public override void GoBack() { }
+    public override void GoBack() => OnCancel();
 
     public override void OnRemove()
     {
