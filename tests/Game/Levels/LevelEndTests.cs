@@ -86,7 +86,7 @@ public sealed class LevelEndTests : IDisposable
         UIPanel_ScoreGuide.AskAfterWin();
         Assert.False(UIManager.HasUI);
         UIManager.Instance.ProgressCallBack(isResetMainPanel: true);
-        game.Step(90);
+        game.Step(240); // he looks around first
         Assert.Equal(isAsked, UIManager.HasUI);
     }
 
