@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <summary>One of the places for suitcases.</summary>
 public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
 {
+    /// <summary>Room for two lines and two buttons.</summary>
+    public const float Height = 640;
+
     const int SecondsWorthAFilm = 1800, GreatFrom = 36_000;
 
     readonly int chestIndex;
@@ -23,7 +26,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         chestIndex = index;
         _button = new(ChestPressed);
         adBtn = Button(Blue, "UI/ChestRoom/Film", ClickADBtn, icon: "1f3ac", height: 64);
-        Whole = _card = new(Over(drawnObjectIcon, .5f, .5f, _nobody), _button, more: adBtn);
+        Whole = _card = new(Over(drawnObjectIcon, .5f, .5f, _nobody), _button, height: Height, more: adBtn);
         _card.FrameTapped = ChestClick;
     }
 

@@ -21,7 +21,7 @@ public sealed class FreeVideoChest : UIAssembly
     public FreeVideoChest()
     {
         ADBtn = new(PlayAD);
-        Whole = _card = new(Icon, ADBtn) { Tone = Blue };
+        Whole = _card = new(Icon, ADBtn, height: Component_Plume_VictoryChestRoom_ChestItem.Height) { Tone = Blue };
         _card.FrameTapped = Event_Item_Pressed;
     }
 

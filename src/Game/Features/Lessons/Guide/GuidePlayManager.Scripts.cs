@@ -52,7 +52,7 @@ public static partial class GuidePlayManager
         return thing && Board.Instance.GetCell(to.X, to.Y) is { } cell ? Show(thing, cell) : Enumerable.Empty<bool>().GetEnumerator();
     }
 
-    /// <summary>Shows the way of a thing to a cell, until it has gone there or anywhere else, or has merged.</summary>
+    /// <summary>Shows the way of a thing to a cell, until it has gone there or anywhere else, has merged, or can't merge any more.</summary>
     /// <param name="isPatient">It doesn't stop after three times.</param>
     static IEnumerator<bool> Show(DrawnObject thing, Cell to, bool isPatient = true)
     {
@@ -60,7 +60,7 @@ public static partial class GuidePlayManager
         _finger = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_FingerMove>();
         _finger.SetMoveTwoTarget(start.Center, to.Center);
         if (isPatient) _finger.SetStartTarget(thing);
-        while (thing && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start))
+        while (thing && HasPartners(thing) && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start))
         {
             if (_finger && _finger.TimesEnd) HideFinger();
             yield return true;
@@ -101,6 +101,8 @@ public static partial class GuidePlayManager
             return GetTwoCellRoundCombineCellList(others[0], others[1]).Select(cell => (egg, cell));
         }
     }
+
+    static bool HasPartners(DrawnObject thing) => DrawnObject.GetDefObject(thing.Definition.PrefabName) is { Count: >= 3 };
 
     static Cell CellOf(DrawnObject thing) => thing.m_metaCell?.Anchor ?? Board.Instance.GetCell(thing.Position2D)!;
 

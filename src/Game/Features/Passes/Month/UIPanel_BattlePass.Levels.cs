@@ -7,6 +7,10 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_BattlePass
 {
     const float SecondsALevel = .45f, SecondsUntilClosed = 1.6f;
+
+    /// <summary>However many levels open: nobody can leave meanwhile.</summary>
+    const float MostSecondsOfLevels = 2.5f;
+
     const int LevelsBetweenGreatPrizes = 10;
 
     readonly Component_Plume_DrawnObjectIcon RightLevelTagIcon = new(110);
@@ -45,15 +49,16 @@ public sealed partial class UIPanel_BattlePass
     IEnumerator<Wait?> ItemsAnimationUpgrading()
     {
         Prefs.SetInt(Consts.BP_LastOpenLevel, BattlePassActivity.GetCurrentLevel());
-        yield return Wait.Seconds(SecondsALevel);
+        float pace = MathF.Min(SecondsALevel, MostSecondsOfLevels / (BattlePassActivity.GetCurrentLevel() - _shownLevel));
+        yield return Wait.Seconds(pace);
         while (_shownLevel < BattlePassActivity.GetCurrentLevel())
         {
             _shownLevel++;
-            scrollView.GlideTo(PlaceOf(_shownLevel), SecondsALevel);
+            scrollView.GlideTo(PlaceOf(_shownLevel), pace);
             RefreshItems();
             UIEffect.Play("ParticleRoot_ShopBuyImpact", Items[_shownLevel - 1].SceneObject);
             Sounds.Play("BpBook_RewardUpgrade");
-            yield return Wait.Seconds(SecondsALevel);
+            yield return Wait.Seconds(pace);
         }
         itemsAnimationUpgradingCoroutine = null;
         scrollView.GlideTo(PlaceOf(FirstSeenLevel));
