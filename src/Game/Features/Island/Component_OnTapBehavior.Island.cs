@@ -106,6 +106,7 @@ public sealed partial class Component_OnTapBehavior
             EffectRenderer.Play("ParticleRoot_OpenChest1", m_owner.Position2D);
             ChestDefinition.OpenChestByTap(m_owner);
             GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
+            GameActionHandler.RegisterGain(GameActionTypeID.Activate, m_owner);
             m_owner.DropChestCustomLoot_NotInOrbs();
             Game.SaveLevelOrCamp();
         }, SecondsUntilOpen);

@@ -171,6 +171,25 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal(85, IslandBattlePassSystem.Instance.Score);
     }
 
+    /// <summary>In its fourth week it is about luggage.</summary>
+    [Fact]
+    public void LuggageThatIsOpenedAndMergedBringsPoints()
+    {
+        using var game = Start("2027-01-25T09:00");
+        Game.CurrentLevel!.Data.EventType = EventTypeID.DemonIsland;
+        var pass = IslandBattlePassSystem.Instance;
+        pass.LoadIslandBattlePassData();
+        var chest = DrawnObject.CreateInFreeCell("DI_A_Chest_2")!;
+        GameActionHandler.RegisterGain(Match, chest);
+        Assert.Equal(3, pass.Score);
+        game.Step(60);
+        chest.TriggerTapBehavior();
+        game.Step(60);
+        Interface.FindText("Open")!.Around!.Tapped!();
+        game.Step(60);
+        Assert.Equal(3 + 4, pass.Score);
+    }
+
     /// <summary>For a little dew, the level that was nearly reached counts, too.</summary>
     [Fact]
     public void AMissedLevelCanBeBoughtWhenThePassIsOver()
