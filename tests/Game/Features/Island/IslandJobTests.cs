@@ -182,6 +182,32 @@ public sealed class IslandJobTests : IDisposable
         Assert.Equal("0/1", Worker.GetUIWorkerInfo());
     }
 
+    /// <summary>She comes back with what is left of her hour, and nobody gets it back by sending her across the sea.</summary>
+    [Fact]
+    public void AuntChiselHelpsForTwoSecondsHoweverLongTheJobIs()
+    {
+        using var run = Sail(_folder.Path);
+        var aunt = (WorkerObject)DrawnObject.CreateInFreeCell("DI_Item_MagicCraftsman")!;
+        var site = Make<BuildObject>(Site);
+        run.Step(60);
+        ClosePanels(run);
+        Assert.True(DemonShipManager.CanTravel(aunt));
+        site.Definition.Delay = aunt.workingTimeLeft / 2;
+        site.VeryFastBuildByWorkerObject(aunt);
+        run.Until(() => !site);
+        Assert.Equal((WorkerStateID.Idle, false), (aunt.WorkerState, DemonShipManager.CanTravel(aunt)));
+
+        site = Make<BuildObject>(Site);
+        run.Step(60);
+        ClosePanels(run);
+        site.Definition.Delay = aunt.workingTimeLeft + 600;
+        site.VeryFastBuildByWorkerObject(aunt);
+        run.Step(180);
+        Assert.False(aunt);
+        Assert.InRange(site.Job!.SecondsLeft, 590, 600);
+        Assert.NotNull(DrawnObject.GetDefObject("DI_Item_CraftsmanHammer_1")!.Find(static it => !it.InFog));
+    }
+
     [Fact]
     public void BeaversGoOnWhileThePlayerIsAtHome()
     {

@@ -76,6 +76,27 @@ public sealed class ShipTests : IDisposable
         Assert.Equal("b", string.Concat(game.Board.Where(char.IsLetter)));
     }
 
+    /// <summary>A clock that was ahead keeps nobody waiting, and what was paid for is there at once.</summary>
+    [Fact]
+    public void NoTripTakesLongerThanTwoHoursWhateverTheClockDoes()
+    {
+        using var game = Visit(isIsland: false);
+        Currencies.Credit(CurrencyID.Premium, 100);
+        Assert.True(DemonShipManager.AddItemToShip(DrawnObject.CreateInFreeCell("x")!));
+        DemonShipManager.StartShip();
+        SetClockBack(TimeSpan.FromHours(5));
+        Assert.InRange(DemonShipManager.ShippingTimeLeft, 1, 2 * 60 * 60);
+        SetClockBack(TimeSpan.FromHours(1));
+        Assert.True(DemonShipManager.FastShip(81));
+        Assert.True(DemonShipManager.IsShipComplete);
+
+        static void SetClockBack(TimeSpan far)
+        {
+            Clock.Set(Clock.LocalDate - far);
+            LocalDB.UpdateServerTime(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds());
+        }
+    }
+
     static IEnumerable<DrawnObject> OnBoard => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.GetPrefabName() == "x");
 
     static (int AtHome, int OnBoard, int OnIsland) CountOn(string disk)

@@ -35,7 +35,7 @@ public sealed class IslandJob : Component
     /// <summary>In dew; the last seconds are free.</summary>
     public int Price => UIUtils.GetSkipTimeCrystal(SecondsLeft);
 
-    /// <summary>Somebody helps just now.</summary>
+    /// <summary>Somebody helps just now. She does it in two seconds, however long the job is.</summary>
     public bool HasHelper => _helper;
 
     public bool HasCraftsman => _craftsman is not null;
@@ -107,7 +107,9 @@ public sealed class IslandJob : Component
         if (!Kind.IsClearing && Game.IsSimulationPaused()) return;
         int left = SecondsLeft;
         if (_clock) _clock.Show(left + (int)(ShareOfRush * Math.Max(0, _leftBeforeRush - left)), isFree: !IsRushing && Price == 0);
-        if (left == 0 && !IsRushing) Finish();
+        if (IsRushing) return;
+        if (left == 0) Finish();
+        else LetHelperGo();
     }
 
     float ShareOfRush => IsRushing ? (float)(_rushedUntil - Clock.Time) / SecondsOfRush : 0;
@@ -127,9 +129,15 @@ public sealed class IslandJob : Component
     {
         Place.Job = null;
         _craftsman?.SetToIdle(Place);
-        if (_helper) _helper.SetToIdle(isFinished);
+        LetHelperGo(isFinished);
         Tween.Stop(Place.SceneObject, Struck);
         SceneObject.Destroy();
+    }
+
+    void LetHelperGo(bool isFinished = false)
+    {
+        if (_helper) _helper.SetToIdle(isFinished);
+        _helper = null;
     }
 
     void MoveEnd(int secondsLeft)

@@ -11,6 +11,9 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
 
     public WorkerStateID WorkerState { get; private set; }
 
+    /// <summary>Nobody has needed her yet.</summary>
+    public bool IsFresh => workingTimeLeft == Store;
+
     int Store => (int)Definition.Delay;
 
     public override bool IsCanDrag() => WorkerState == WorkerStateID.Idle;

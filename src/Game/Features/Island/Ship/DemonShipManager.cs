@@ -58,25 +58,29 @@ public static class DemonShipManager
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
 
-    /// <summary>When it has set sail. If nobody can read that, it has arrived.</summary>
+    /// <summary>When it has set sail: if a clock says that this is still to come, it was just now. If nobody can read it, the ship has arrived.</summary>
     static DateTime LastShipTime
     {
         get
         {
-            if (DateForm.Second.Stored(Consts.IDS_LastSendShipTime) is { } time) return time;
-            Prefs.DeleteKey(Consts.IDS_LastSendShipTime);
-            return default;
+            var time = DateForm.Second.Stored(Consts.IDS_LastSendShipTime);
+            if (time is null) Prefs.DeleteKey(Consts.IDS_LastSendShipTime);
+            else if (time > Now) LastShipTime = (time = Now).Value;
+            return time ?? default;
         }
         set => DateForm.Second.Store(Consts.IDS_LastSendShipTime, value);
     }
 
     public static bool CanMoveToDemonShip(MatchObjectDefinition definition) => definition.HasCategory(CategoryID.ShipCoins);
 
+    /// <summary>The hold knows things by their names, and they come out of it as new. So who has begun her hour stays.</summary>
+    public static bool CanTravel(DrawnObject thing) => CanMoveToDemonShip(thing.Definition) && thing is not WorkerObject { IsFresh: false };
+
     public static bool IsShipFull() => Outgoing.Count >= unlockShipCapacity;
 
     /// <summary>Takes a thing from the board.</summary>
     /// <returns>False if it can't travel, or there is no room.</returns>
-    public static bool AddItemToShip(DrawnObject thing) => !IsShipFull() && CanMoveToDemonShip(thing.Definition) && Deal.Close(() =>
+    public static bool AddItemToShip(DrawnObject thing) => !IsShipFull() && CanTravel(thing) && Deal.Close(() =>
     {
         Write(Outward, [.. Outgoing, thing.Definition.PrefabName]);
         thing.PlayerDroppedFromDrag_ByDemonShip();
@@ -124,7 +128,7 @@ public static class DemonShipManager
     /// <summary>Dew brings it there at once.</summary>
     /// <returns>False if he can't pay.</returns>
     public static bool FastShip(int price) =>
-        Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.SPEEDUP, static () => LastShipTime -= ShipSpendTime) && EndTrip();
+        Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.SPEEDUP, Arrive) && EndTrip();
 
     /// <summary>Calls it back, with all that is in it.</summary>
     public static void CancelShip()
@@ -133,7 +137,8 @@ public static class DemonShipManager
         {
             Write(Inward, [.. Arriving, .. Outgoing]);
             Write(Outward, []);
-            (ShipType, LastShipTime) = (Inward, LastShipTime - ShipSpendTime);
+            ShipType = Inward;
+            Arrive();
         });
         EndTrip();
     }
@@ -173,6 +178,8 @@ public static class DemonShipManager
     /// <summary>What there is no kind of any more keeps nobody waiting.</summary>
     public static bool HasRoomFor(string prefabName) =>
         MatchObjectDefinition.GetDefinition(prefabName) is not { } kind || !Board.Instance.BoardTooFullFor(kind);
+
+    static void Arrive() => LastShipTime = Now - ShipSpendTime - TimeSpan.FromSeconds(1);
 
     static bool EndTrip()
     {

@@ -96,7 +96,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
         return distance.X < dragPackItemWidget.Size.X / 2 && distance.Y < dragPackItemWidget.Size.Y / 2;
     }
 
-    public bool Wants(DrawnObject thing) => DemonShipManager.CanMoveToDemonShip(thing.Definition);
+    public bool Wants(DrawnObject thing) => DemonShipManager.CanTravel(thing);
 
     public bool HangsOver(DrawnObject dragged)
     {
