@@ -5,6 +5,8 @@ sealed class Accounts(Identity identity, DocumentStore documents)
 {
     const string FacebookId = "1", Google = "google", GoogleId = "local-1", Facebook = "facebook";
 
+    const string Done = "0", Failed = "1";
+
     public bool IsGoogleLogin => identity.Login == Google;
 
     public bool IsLogin => identity.Login == Facebook;
@@ -14,21 +16,13 @@ sealed class Accounts(Identity identity, DocumentStore documents)
 
     public void LoginGoogle()
     {
-        identity.LogIn(Google);
-        VantorSdkListener.Post("onLoginGoogleSuccess", GoogleId);
+        if (identity.LogIn(Google)) VantorSdkListener.Post("onLoginGoogleSuccess", GoogleId);
+        else VantorSdkListener.Post("onLoginGoogleFailure", "");
     }
 
-    public void LogoutGoogle()
-    {
-        identity.LogOut();
-        VantorSdkListener.Post("onLogoutGoogle", "0");
-    }
+    public void LogoutGoogle() => VantorSdkListener.Post("onLogoutGoogle", identity.LogOut() ? Done : Failed);
 
-    public void Login()
-    {
-        identity.LogIn(Facebook);
-        VantorSdkListener.Post("onReceiveLoginResult", "0");
-    }
+    public void Login() => VantorSdkListener.Post("onReceiveLoginResult", identity.LogIn(Facebook) ? Done : Failed);
 
     public void LogoutFacebook() => identity.LogOut();
 

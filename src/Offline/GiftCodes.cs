@@ -1,11 +1,13 @@
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Codes that are good for something, each once.</summary>
-/// <param name="file">Where the used ones are written down.</param>
-sealed class GiftCodes(string file)
+/// <param name="folder">Where older games have written down the used ones.</param>
+sealed class GiftCodes(string folder)
 {
+    readonly Remembered<List<string>> _used = new("Codes", folder, "codes.txt") { ReadOld = static texts => [.. texts[0].Split((char[])['\r', '\n'], StringSplitOptions.RemoveEmptyEntries)] };
+
     /// <summary>What is in each, as the game reads it.</summary>
-    static string? GoodsOf(string code) => code.Trim().ToUpperInvariant() switch
+    static string? GoodsOf(string code) => Clean(code) switch
     {
         "GOODMORNING" => """{"goods_type":3,"goods_id":"","goods_num":5}""",
         "SLEEPYHEAD" => """{"goods_type":2,"goods_id":"","goods_num":100}""",
@@ -18,13 +20,14 @@ sealed class GiftCodes(string file)
     public string Use(string code)
     {
         if (GoodsOf(code) is null || IsUsed(code)) return """{"status":202}""";
-        WholeFile.Write(file, string.Join('\n', [.. Used, code.Trim().ToUpperInvariant()]), isPrecious: true);
+        _used.Value.Add(Clean(code));
+        _used.Keep();
         return """{"status":200}""";
     }
 
-    public void Forget() => File.Delete(file);
+    public void Forget() => _used.Forget();
 
-    string[] Used => File.Exists(file) ? File.ReadAllLines(file) : [];
+    static string Clean(string code) => code.Trim().ToUpperInvariant();
 
-    bool IsUsed(string code) => Used.Contains(code.Trim().ToUpperInvariant());
+    bool IsUsed(string code) => _used.Value.Contains(Clean(code));
 }

@@ -36,13 +36,25 @@ sealed class Identity(string folder)
         _ => "",
     };
 
-    public void LogIn(string provider) => WholeFile.Write(LoginFile, _login = provider, isPrecious: true);
-
-    public void LogOut()
+    /// <returns>Whether it is written down. If it isn't, nothing has changed.</returns>
+    public bool LogIn(string provider)
     {
-        _login = "";
-        File.Delete(LoginFile);
+        if (provider == Login) return true;
+        try
+        {
+            if (provider != "") WholeFile.Write(LoginFile, provider, isPrecious: true);
+            else File.Delete(LoginFile);
+            _login = provider;
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The login can't be written down: {e.GetType().Name}");
+            return false;
+        }
     }
+
+    public bool LogOut() => LogIn("");
 
     /// <param name="provider">Empty for the account without a name that each machine has.</param>
     public void Open(string provider) => _account = provider == "" ? null : provider;
@@ -51,7 +63,7 @@ sealed class Identity(string folder)
     public void Forget()
     {
         LogOut();
-        File.Delete(DeviceFile);
+        if (File.Exists(DeviceFile)) File.Delete(DeviceFile);
         (_device, _account) = (Guid.NewGuid().ToString(), null);
     }
 

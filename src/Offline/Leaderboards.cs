@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>The ranks of events and festivals. The neighbours are on all of them, and some strangers; their points grow by the hour.</summary>
-/// <param name="folder">Keeps the player's best points on each.</param>
+/// <param name="folder">Where older games have kept the player's points.</param>
 sealed class Leaderboards(string folder, Identity identity)
 {
     const int Strangers = 19, Names = 279, UsualFaces = 10;
@@ -15,11 +15,10 @@ sealed class Leaderboards(string folder, Identity identity)
 
     readonly Dictionary<string, SaveData_RankUserExtraInfo> _strangers = [];
 
-    Dictionary<string, int>? _best;
+    /// <summary>The player's best points on each.</summary>
+    readonly Remembered<Dictionary<string, int>> _best = new("Ranks", folder, "ranks.json");
 
-    string File => Path.Combine(folder, "ranks.json");
-
-    Dictionary<string, int> Best => _best ??= Read();
+    Dictionary<string, int> Best => _best.Value;
 
     /// <returns>Null for functions that are none of the ranks'.</returns>
     public string? AnswerTo(string function, JsonNode? question)
@@ -45,11 +44,7 @@ sealed class Leaderboards(string folder, Identity identity)
         string TextOf(string name) => question?[name]?.ToString() ?? "";
     }
 
-    public void Forget()
-    {
-        _best = [];
-        System.IO.File.Delete(File);
-    }
+    public void Forget() => _best.Forget();
 
     static JsonObject Ok(string level) => new() { ["result"] = "ok", ["event"] = level };
 
@@ -115,27 +110,7 @@ sealed class Leaderboards(string folder, Identity identity)
     {
         if (Best.TryGetValue(key, out int before) && points <= before) return;
         Best[key] = points;
-        try
-        {
-            WholeFile.Write(File, JsonSerializer.Serialize(Best));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Error($"The player's points on the ranks will be forgotten after this run: {e.Message}");
-        }
-    }
-
-    Dictionary<string, int> Read()
-    {
-        try
-        {
-            return System.IO.File.Exists(File) ? JsonSerializer.Deserialize<Dictionary<string, int>>(System.IO.File.ReadAllText(File)) ?? [] : [];
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
-        {
-            EngineLog.Error($"The ranks can't be read: {e.Message}");
-            return [];
-        }
+        _best.Keep();
     }
 
     /// <param name="Points">Now, or at the end.</param>

@@ -26,12 +26,12 @@ public sealed class OfflineWorld : IPublisherSdk
         _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
         _accounts = new(_identity, _documents);
         _ranks = new(cloud, _identity);
-        _neighbours = new(cloud, _identity);
-        _post = new(Path.Combine(cloud, "letters.json"), _neighbours);
+        _neighbours = new(cloud);
+        _post = new(cloud, _neighbours);
         _functions = new(new(_neighbours, _ranks), _ranks);
         _shop = new(new(Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "diary.txt"));
-        _codes = new(Path.Combine(folder, "codes.txt"));
+        _codes = new(folder);
         _copyText = copyText;
     }
 

@@ -10,11 +10,19 @@ static class WholeFile
     {
         string unfinished = $"{path}.{Guid.NewGuid():N}"; // another machine may write the same one
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = new FileStream(unfinished, FileMode.Create))
+        try
         {
-            file.Write(Encoding.UTF8.GetBytes(text));
-            file.Flush(isPrecious);
+            using (var file = new FileStream(unfinished, FileMode.Create))
+            {
+                file.Write(Encoding.UTF8.GetBytes(text));
+                file.Flush(isPrecious);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        catch
+        {
+            File.Delete(unfinished); // a full disk has no room for crumbs
+            throw;
+        }
     }
 }

@@ -140,6 +140,73 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    /// <summary>They belong to the town, and so does what they have written.</summary>
+    [Fact]
+    public void WhoeverLogsInAndOutKeepsHisFriendsAndLetters()
+    {
+        using var game = Wake(0);
+        Meet(game);
+        RequestAcceptFriend("Marmaduke", null);
+        game.Step(3);
+        Assert.Equal(["welcome"], TakeLetters(game));
+        foreach (var account in (UserLoginState[])[UserLoginState.Google, UserLoginState.Anonymous, UserLoginState.FB])
+        {
+            SharedGardenTests.SignIn(account);
+            game.Step(100);
+            Meet(game);
+            Assert.Equal((6, 1), (MyFriendDic.Count, MsgInviteDic.Count));
+            Assert.Empty(TakeLetters(game));
+        }
+    }
+
+    /// <summary>There is no room for the world's own files; then there is again, and the game begins anew.</summary>
+    [Fact]
+    public void WhatWasTakenFromAFullDiskIsntGivenTwice()
+    {
+        string cloud = _folder.File("cloud");
+        using (var game = Wake(0))
+        {
+            if (Directory.Exists(cloud)) Directory.Delete(cloud, recursive: true);
+            File.WriteAllText(cloud, "in the way");
+            Meet(game);
+            Assert.Equal(["welcome"], TakeLetters(game));
+            Assert.Equal(MsgGiftList.Count, AskGifts(game, TakeGifts, [.. MsgGiftList]));
+            game.TakeErrors();
+        }
+        File.Delete(cloud);
+        using (var game = Wake(0))
+        {
+            Meet(game);
+            Assert.Empty(MsgGiftList);
+            Assert.Empty(TakeLetters(game));
+        }
+    }
+
+    /// <summary>Older games have kept all of it in files of the machine. It is taken over once, also by a town that another machine has brought since.</summary>
+    [Fact]
+    public void WhatOlderGamesHaveWrittenDownIsTakenOver()
+    {
+        Directory.CreateDirectory(_folder.File("cloud"));
+        int today = (int)(FirstDay.UtcDateTime - DateTime.UnixEpoch).TotalDays;
+        File.WriteAllText(_folder.File("codes.txt"), "SLEEPYHEAD\n");
+        File.WriteAllText(_folder.File("cloud/letters.json"), $$"""{"Began":{{today - 1}},"LastVisit":{{today - 1}},"Thrown":["welcome"]}""");
+        foreach (var (account, day, friend) in ((string, int, string)[])[("google", today, "Pip"), ("0a1b", today - 3, "Goose")])
+            File.WriteAllText(_folder.File($"cloud/neighbours-{account}.json"), $$$$"""{"Began":{{{{day}}}},"LikesUntil":{{{{day}}}},"People":{"{{{{friend}}}}":{"Friends":"2026-05-01T00:00:00"},"Otto":{}}}""");
+        for (int run = 0; run < 2; run++)
+        {
+            using var game = Wake(0);
+            Meet(game);
+            Assert.Equal(["Goose", "Pip"], MyFriendDic.Keys.Order());
+            Assert.Equal(run == 0 ? ["from Goose"] : [], TakeLetters(game));
+            string? answer = null;
+            OrrinCloud.Instance.VerifyCDKey("", "SleepyHead", it => answer = it);
+            game.Step(3);
+            Assert.Equal("""{"status":202}""", answer);
+        }
+        Assert.Empty(Directory.GetFiles(_folder.Path, "*.json", SearchOption.AllDirectories));
+        Assert.False(File.Exists(_folder.File("codes.txt")));
+    }
+
     OfflineGame Wake(int day, int minutes = 0)
     {
         var game = new OfflineGame(_folder.Path);

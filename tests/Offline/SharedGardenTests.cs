@@ -158,12 +158,32 @@ public sealed class SharedGardenTests : IDisposable
         Assert.True(QVSaveLoad.FirestoreSigned);
     }
 
-    static void SignIn(UserLoginState account)
+    /// <summary>Something is in the way of the file that remembers it.</summary>
+    [Theory]
+    [InlineData("googleBtn")]
+    [InlineData("fbBtn")]
+    public void WhoeverCantBeLoggedInHearsOfItAndPlaysOn(string button)
+    {
+        string folder = Directory.CreateDirectory(_folder.File("here")).FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "cloud", "login.txt"));
+        using var game = new OfflineGame(folder);
+        Globals.ListenToAccounts();
+        UIManager.Show(UIPanelAndroidLogin.Path);
+        game.Step();
+        game.Tap(button);
+        game.Step(100);
+        Assert.Equal(1, game.TakeErrors());
+        Assert.NotNull(Interface.FindText(Terms.Find("UI/SaveData/LogFailed")));
+        Assert.Equal((false, false), (UIMostTopInteractiveMask.Instance.IsShowing, Globals.GoogleLogining));
+        Assert.Equal(["login.txt"], Directory.GetFileSystemEntries(Path.Combine(folder, "cloud"), "login*").Select(Path.GetFileName));
+    }
+
+    internal static void SignIn(UserLoginState account)
     {
         Globals.LeaveAccount();
         LocalDB.UpdateLoginState(account);
         if (account == UserLoginState.Google) VantorSdk.LoginGoogle();
-        else VantorSdk.Login();
+        else if (account == UserLoginState.FB) VantorSdk.Login();
         Globals.SignInFirestore();
     }
 

@@ -26,7 +26,12 @@ public static class Prefs
         return changes;
     }
 
+    public static IReadOnlyCollection<string> Names => _values.Keys;
+
     public static bool HasKey(string key) => _values.ContainsKey(key);
+
+    /// <returns>A number or a text; null if there is none.</returns>
+    public static object? Find(string key) => _values.GetValueOrDefault(key);
 
     public static int GetInt(string key, int fallback = 0) => _values.GetValueOrDefault(key) is int value ? value : fallback;
 

@@ -50,6 +50,9 @@ public abstract class Feature(int order)
     /// <summary>Their files among the player's copies in the cloud.</summary>
     public static IEnumerable<string> AllFiles => All.SelectMany(static feature => feature.Files).Select(static file => file.Name);
 
+    /// <summary>How the names of their preferences begin that go along with the town.</summary>
+    public static IEnumerable<string> AllMemories => All.SelectMany(static feature => feature.Memories);
+
     /// <summary>What a file of theirs holds, still empty; null if none of them knows it.</summary>
     public static SaveRecord? NewRecord(string file) =>
         All.SelectMany(static feature => feature.Files).FirstOrDefault(it => it.Name == file).New?.Invoke();
@@ -139,6 +142,9 @@ public abstract class Feature(int order)
 
     /// <summary>All files of its own that belong to the player wherever he plays, and how what they hold begins.</summary>
     protected virtual IEnumerable<(string Name, Func<SaveRecord> New)> Files => [];
+
+    /// <summary>How the names of preferences begin that belong to the town wherever it is played: what was claimed today, say, or is still owed.</summary>
+    protected virtual IEnumerable<string> Memories => [];
 
     /// <summary>What others may read of the player, such as whoever stands beside him on the ranks.</summary>
     protected virtual string? GetDocument(string name) => null;

@@ -22,7 +22,7 @@ public static partial class QVSaveLoad
     [
         .. coreFiles,
         Consts.LEVEL_HOME, GetLevelStatsFileName(Consts.LEVEL_HOME), Consts.LEVEL_ISLAND, GetLevelStatsFileName(Consts.LEVEL_ISLAND),
-        Level_StatsList.Name, PlayerPrefsFileName, DemonIslandWorkerFileName,
+        Level_StatsList.Name, PlayerPrefsFileName, DemonIslandWorkerFileName, TownMemory.Name,
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton.Offline;
@@ -7,6 +8,9 @@ sealed class Diary
 {
     /// <summary>The day on which the player has met them.</summary>
     public int Began { get; set; }
+
+    /// <summary>By which others find the player. Short enough to be told over a hedge.</summary>
+    public string? Tag { get; set; }
 
     public Dictionary<string, Acquaintance> People { get; set; } = [];
 
@@ -25,4 +29,15 @@ sealed class Diary
     public JsonObject? Call { get; set; }
 
     public DateTime CalledAt { get; set; }
+
+    /// <summary>Each account had its own, and a login could lose friends: the latest one goes on, with whoever was a friend in any of them.</summary>
+    public static Diary Join(string[] texts)
+    {
+        Diary[] all = [.. texts.Select(static text => JsonSerializer.Deserialize<Diary>(text)).OfType<Diary>().Where(static it => it.Began > 0).OrderByDescending(static it => it.LikesUntil)];
+        if (all is not [var diary, ..]) return new();
+        diary.Began = all.Min(static it => it.Began);
+        foreach (var (name, known) in all.SelectMany(static it => it.People))
+            if (known.Friends is not null && diary.People.GetValueOrDefault(name) is null or { Friends: null, IsRefused: false }) diary.People[name] = known;
+        return diary;
+    }
 }

@@ -1,33 +1,20 @@
-using System.Text.Json;
-
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Knows how the player stands with each neighbour just now. Whatever has happened while the game was closed is made up for when somebody asks.</summary>
-/// <param name="folder">Each account has a diary there.</param>
-sealed class Neighbourhood(string folder, Identity identity)
+/// <param name="folder">Where older games had a diary for each account.</param>
+sealed class Neighbourhood(string folder)
 {
     const int DaysBetweenKnocks = 2;
     const int LikesAWeek = 1;
 
-    const string Diaries = "neighbours-";
+    readonly Remembered<Diary> _diary = new("Neighbours", folder, "neighbours-*.json") { ReadOld = Diary.Join };
 
-    Diary _diary = new();
-    bool _isForgotten;
-    string? _account;
-
-    public Diary Diary => _diary;
+    public Diary Diary => _diary.Value;
 
     public IEnumerable<Neighbour> Friends => Neighbour.All.Where(it => Know(it).Friends is not null);
 
     /// <summary>Since when each of them is one. Before the player has met them, there is nobody.</summary>
-    public IEnumerable<(Neighbour Friend, DateTime Since)> KnownFriends
-    {
-        get
-        {
-            Open();
-            return Friends.Select(it => (it, Know(it).Friends!.Value));
-        }
-    }
+    public IEnumerable<(Neighbour Friend, DateTime Since)> KnownFriends => Friends.Select(it => (it, Know(it).Friends!.Value));
 
     /// <summary>Who stands at the gate.</summary>
     public IEnumerable<Neighbour> Knocking => Neighbour.All.Where((it, place) =>
@@ -42,9 +29,9 @@ sealed class Neighbourhood(string folder, Identity identity)
 
     public static int StarsOf(Neighbour it) => it.Card?.homeStar ?? (int)(LevelDataManager.TotalStarsEarned * it.Pluck);
 
-    public int LikesOf(Neighbour it) => (it.Card?.likeCount ?? (int)(it.Pluck * 12) + (Calendar.Today - _diary.Began) / 3) + (Know(it).IsLiked ? 1 : 0);
+    public int LikesOf(Neighbour it) => (it.Card?.likeCount ?? (int)(it.Pluck * 12) + (Calendar.Today - Diary.Began) / 3) + (Know(it).IsLiked ? 1 : 0);
 
-    public Acquaintance Know(Neighbour it) => _diary.People.TryGetValue(it.Key, out var known) ? known : _diary.People[it.Key] = new();
+    public Acquaintance Know(Neighbour it) => Diary.People.TryGetValue(it.Key, out var known) ? known : Diary.People[it.Key] = new();
 
     /// <summary>The day of the gift that waits from him: one a day, the oldest first. Null if there is none.</summary>
     public int? GiftFrom(Neighbour it)
@@ -56,53 +43,25 @@ sealed class Neighbourhood(string folder, Identity identity)
         return null;
     }
 
-    /// <summary>Reads what is known of the player's account, and lets happen what was due since then.</summary>
+    /// <summary>Lets happen what was due since somebody has asked last.</summary>
     public void CatchUp()
     {
-        Open();
-        if (_diary.Began == 0) Begin();
+        if (Diary.Began == 0) Begin();
         foreach (var it in Neighbour.All)
             if (Know(it) is { Invited: { } asked } known && AnswerOf(it, asked) is var answered && answered <= Clock.UtcDate) Answer(it, known, answered);
-        for (; _diary.LikesUntil < Calendar.Today; _diary.LikesUntil++) CountLikes(_diary.LikesUntil + 1);
+        for (; Diary.LikesUntil < Calendar.Today; Diary.LikesUntil++) CountLikes(Diary.LikesUntil + 1);
     }
 
-    public void Save()
-    {
-        if (_isForgotten) return;
-        try
-        {
-            WholeFile.Write(PathOf(identity.Account), JsonSerializer.Serialize(_diary));
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Error($"What the neighbours did can't be written down: {e.GetType().Name}");
-        }
-    }
+    public void Save() => _diary.Keep();
 
-    /// <summary>They come along from another account, unless the present one has met them itself.</summary>
-    public void MoveFrom(string account)
-    {
-        if (File.Exists(PathOf(identity.Account)) || !File.Exists(PathOf(account))) return;
-        Read(account);
-        Save();
-    }
-
-    /// <summary>What happens in the rest of this run isn't written down.</summary>
-    public void Forget()
-    {
-        _isForgotten = true;
-        if (!Directory.Exists(folder)) return;
-        foreach (string diary in Directory.GetFiles(folder, $"{Diaries}*")) File.Delete(diary);
-    }
-
-    string PathOf(string account) => Path.Combine(folder, $"{Diaries}{Uri.EscapeDataString(account)}.json");
+    public void Forget() => _diary.Forget();
 
     static bool IsAwake(Neighbour it, DateTime? when = null) => !it.SleepsInWinter || (when ?? Clock.UtcDate).Month is > 3 and < 12;
 
     bool Brings(Neighbour it, int day) =>
-        IsAwake(it, Calendar.StartOf(day)) && (day == _diary.Began && it == Neighbour.All[0] || Calendar.IsOneOf(it.GiftsAWeek, it.Key, day));
+        IsAwake(it, Calendar.StartOf(day)) && (day == Diary.Began && it == Neighbour.All[0] || Calendar.IsOneOf(it.GiftsAWeek, it.Key, day));
 
-    int DayOfKnock(int place) => _diary.Began + Math.Max(0, place - Neighbour.FirstFriends - Neighbour.FirstToKnock + 1) * DaysBetweenKnocks;
+    int DayOfKnock(int place) => Diary.Began + Math.Max(0, place - Neighbour.FirstFriends - Neighbour.FirstToKnock + 1) * DaysBetweenKnocks;
 
     /// <summary>Whoever sleeps through the winter answers on its first day after.</summary>
     static DateTime AnswerOf(Neighbour it, DateTime asked)
@@ -118,16 +77,10 @@ sealed class Neighbourhood(string folder, Identity identity)
         else known.Friends = when;
     }
 
-    void Open()
-    {
-        if (_account != identity.Account) Read(_account = identity.Account);
-    }
-
     void Begin()
     {
-        _diary = new() { Began = Calendar.Today, LikesUntil = Calendar.Today };
+        Diary.Began = Diary.LikesUntil = Calendar.Today;
         foreach (var it in Neighbour.All[..Neighbour.FirstFriends]) Know(it).Friends = Clock.UtcDate;
-        Save();
     }
 
     void CountLikes(int day)
@@ -136,22 +89,8 @@ sealed class Neighbourhood(string folder, Identity identity)
         {
             if (Calendar.DayOf(Know(it).Friends!.Value) >= day || !IsAwake(it, Calendar.StartOf(day))) continue;
             if (!it.LikesEverything && !Calendar.IsOneOf(LikesAWeek, $"{it.Key} likes", day)) continue;
-            _diary.Likes++;
-            _diary.Admirers.Add(it.Key);
-        }
-    }
-
-    /// <summary>A diary that is damaged begins anew.</summary>
-    void Read(string account)
-    {
-        _diary = new();
-        try
-        {
-            if (File.Exists(PathOf(account))) _diary = JsonSerializer.Deserialize<Diary>(File.ReadAllText(PathOf(account))) ?? new();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
-        {
-            EngineLog.Error($"What the neighbours did is forgotten: {e.GetType().Name}");
+            Diary.Likes++;
+            Diary.Admirers.Add(it.Key);
         }
     }
 }

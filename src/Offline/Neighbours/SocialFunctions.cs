@@ -44,7 +44,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         "social-check_gift_process" => Reward(),
         "social-task_refresh" => TakeCall(parameters?["task_content"] as JsonObject),
         "social-task_assist" => TakeHelp(asked("target_id")),
-        "migration-client_move_friends" => Move(asked("source_uid")),
+        "migration-client_move_friends" => [], // they belong to the town, so they are here already
         _ => No(),
     };
 
@@ -68,8 +68,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         return new() { ["data"] = answer };
     }
 
-    /// <summary>Short enough to be told over a hedge.</summary>
-    static string OwnTag => $"JAM{Calendar.Draw(OrrinCloud.GetUUid(), 0) % 9000 + 1000}";
+    string OwnTag => Diary.Tag ??= $"JAM{Calendar.Draw(OrrinCloud.GetUUid(), 0) % 9000 + 1000}";
 
     // ---- Friends ----
 
@@ -112,12 +111,6 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     {
         var data = type == "invite" ? all.Knocking.ToArray().Select(it => (JsonNode)(operation == "1" ? Befriend(it) : Refuse(it))) : [];
         return new() { ["msg_type"] = type, ["op_type"] = operation, ["data"] = new JsonArray([.. data]) };
-    }
-
-    JsonObject Move(string account)
-    {
-        all.MoveFrom(account);
-        return [];
     }
 
     static JsonObject Id(string key) => new() { ["friend_uid"] = key };

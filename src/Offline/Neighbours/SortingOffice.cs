@@ -1,12 +1,11 @@
 using System.Collections.Frozen;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Where Olive sorts the letters: each lies here from its day on, until the player throws it away or nobody wants it any more.</summary>
-/// <param name="file">What became of them is written down there.</param>
-sealed class SortingOffice(string file, Neighbourhood neighbours)
+/// <param name="folder">Where older games have written down what became of them.</param>
+sealed class SortingOffice(string folder, Neighbourhood neighbours)
 {
     const int DayOfGreeting = 2, DaysAway = 14, DaysKept = 60;
 
@@ -33,10 +32,9 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
         ["Early"] = ("Clock_1", 1),
     }.ToFrozenDictionary();
 
-    Records? _records;
-    bool _isForgotten;
+    readonly Remembered<Records> _book = new("Letters", folder, "letters.json");
 
-    Records Book => _records ??= Read();
+    Records Book => _book.Value;
 
     /// <summary>All that lies here for the player today.</summary>
     public string Deliver()
@@ -48,7 +46,7 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
         {
             Book.LastVisit = today;
             if (BandPractice.IsDue(Book.Practice, Book.Began, today) && !All().Any(it => Calendar.DayOf(it.Start) == today)) Book.Practice.Add(today);
-            Keep(isPrecious: false);
+            _book.Keep();
         }
         return new JsonObject { ["status"] = 1, ["data"] = new JsonObject(Letters.Select(static it => KeyValuePair.Create(it.Id, (JsonNode?)it.Write()))) }.ToJsonString();
     }
@@ -60,16 +58,12 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
         if (isHere)
         {
             Book.Thrown.Add(id);
-            Keep(isPrecious: true);
+            _book.Keep();
         }
         return $$"""{"status":{{(isHere ? 1 : 0)}}}""";
     }
 
-    public void Forget()
-    {
-        _isForgotten = true;
-        File.Delete(file);
-    }
+    public void Forget() => _book.Forget();
 
     IEnumerable<Letter> Letters
     {
@@ -111,33 +105,6 @@ sealed class SortingOffice(string file, Neighbourhood neighbours)
         Text = Terms.Find($"Letter/{words}/Text"),
         Sender = sender ?? Neighbour.Find("Olive")!,
     };
-
-    void Keep(bool isPrecious)
-    {
-        if (_isForgotten) return;
-        try
-        {
-            WholeFile.Write(file, JsonSerializer.Serialize(_records), isPrecious);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Error($"What became of the letters can't be written down: {e.GetType().Name}");
-        }
-    }
-
-    /// <summary>If it can't be read, all letters come once more.</summary>
-    Records Read()
-    {
-        try
-        {
-            if (File.Exists(file)) return JsonSerializer.Deserialize<Records>(File.ReadAllText(file)) ?? new();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
-        {
-            EngineLog.Error($"What became of the letters is forgotten: {e.GetType().Name}");
-        }
-        return new();
-    }
 
     /// <summary>Days are counted as <see cref="Calendar"/> counts them; 0 is never.</summary>
     sealed class Records

@@ -6,16 +6,18 @@ namespace Corvalis.Brambleton;
 /// <remarks>How the player gets to his account: whatever he does, <see cref="SignInFirestore"/> ends it.</remarks>
 public static partial class Globals
 {
-    const float LongestSigningIn = 5, SecondsBetweenAccounts = 2, SecondsUntilMask = 1, SecondsOfMask = 3;
+    const float LongestSigningIn = 5, LongestLogin = 30, SecondsBetweenAccounts = 2, SecondsUntilMask = 1, SecondsOfMask = 3;
 
     /// <summary>Whether he is signed in without having asked for it.</summary>
     public static bool autoLogin;
 
     /// <summary>Whether Google still has to answer.</summary>
-    public static bool GoogleLogining;
+    public static bool GoogleLogining { get; private set; }
 
     /// <summary>Lets others try again when nobody answers.</summary>
     static Routine? signInFirestoreCor;
+
+    static Routine? s_googleLogin;
 
     /// <summary>Asks for the player's documents, and for his copies if they weren't looked at yet. One question at a time.</summary>
     public static void SignInFirestore()
@@ -203,6 +205,18 @@ public static partial class Globals
         if (id != "") LocalDB.UpdateGoogleID(Game.GoogleID = id);
         if (LocalDB.googleID != "") SignInFirestore();
         WelcomeAccount();
+    }
+
+    /// <summary>Whoever gets no answer can try again.</summary>
+    internal static void LogInToGoogle()
+    {
+        GoogleLogining = true;
+        s_googleLogin?.Stop();
+        s_googleLogin = DelayInvoke.DelayDo(static () =>
+        {
+            if (GoogleLogining) LoginGoogleFailed();
+        }, LongestLogin, ignoreTimeScale: true);
+        VantorSdk.LoginGoogle();
     }
 
     static void LoginGoogleFailed()

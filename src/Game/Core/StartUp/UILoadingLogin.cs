@@ -66,11 +66,7 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
     static void StartPlay()
     {
         if (LocalDB.loginState == UserLoginState.None) LocalDB.UpdateLoginState(UserLoginState.Anonymous);
-        if (LocalDB.loginState == UserLoginState.Google)
-        {
-            Globals.GoogleLogining = true;
-            VantorSdk.LoginGoogle();
-        }
+        if (LocalDB.loginState == UserLoginState.Google) Globals.LogInToGoogle();
         else Globals.SignInFirestore();
         Game.StartPlay();
     }

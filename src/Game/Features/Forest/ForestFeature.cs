@@ -8,6 +8,8 @@ sealed class ForestFeature() : Feature(order: 220)
     /// <summary>It is told of after each visit to an event or the island.</summary>
     bool _isInvited = true;
 
+    protected override IEnumerable<string> Memories => [ForestManager.Key];
+
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Forest", LoadScriptID.ForestConfig, ReadFloors, endsFrame: true)];
 
     /// <summary>Another save may know another climb. At the start, the way home asks for the forest.</summary>

@@ -9,7 +9,9 @@ public static partial class ForestManager
     /// <summary>What another climb costs on the same day.</summary>
     public const int PriceOfClimb = 10;
 
-    const string Key = "ForestSaveKey_", PlaysKey = $"{Key}PlayTimesToday", FilmsKey = $"{Key}VideoReviveTimesToday", DayKey = $"{Key}LastRefreshDateTime";
+    internal const string Key = "ForestSaveKey_";
+
+    const string PlaysKey = $"{Key}PlayTimesToday", FilmsKey = $"{Key}VideoReviveTimesToday", DayKey = $"{Key}LastRefreshDateTime";
 
     static int RemotePowerLimit = 25, RemoteVideoReviveTimesOneday = 3;
     static bool RemoteEventOpen, requestRemoteSwitch;

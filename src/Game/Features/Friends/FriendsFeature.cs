@@ -13,6 +13,8 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(ISocialModuleFriendService), new QVNakamaFriendService())];
 
+    protected override IEnumerable<string> Memories => [FriendGoods.AllOwed];
+
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 
     /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>

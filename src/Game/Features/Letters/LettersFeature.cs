@@ -3,5 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The post.</summary>
 sealed class LettersFeature() : Feature(order: 100)
 {
+    protected override IEnumerable<string> Memories => [MailGoods.OwedKey, LocalDB.LettersKey];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => LocalDB.LoadLocalMailData();
 }

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>Letters that the game itself writes. They are kept until their day is over.</remarks>
 public static partial class LocalDB
 {
-    const string LettersKey = "LocalMailList_SaveKey";
+    internal const string LettersKey = "LocalMailList_SaveKey";
 
     public static List<MailData> LocalMailList { get; private set; } = [];
 

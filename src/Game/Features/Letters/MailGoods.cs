@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 /// So it is written down before who waits for what; then the next letters tell, for whatever isn't among them was thrown away.</summary>
 public static class MailGoods
 {
-    const string OwedKey = "MailOwed";
+    internal const string OwedKey = "MailOwed";
     const int PatienceForPost = 10;
 
     /// <summary>About these the post has been asked, and hasn't answered yet.</summary>

@@ -33,24 +33,29 @@ public static partial class Globals
         float zoom = CameraManager.Instance.Zoom;
         CameraManager.Instance.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
         DrawnObject.autoMatching = true;
-        foreach (var alike in candidates)
-            while (TakeThree(alike) is { } group)
-            {
-                var leader = group[0];
-                leader.ClearMatchPartners();
-                leader.MatchPartners = group.GetRange(1, 2);
-                leader.SetToMatchingState(leader, auto: true);
-                foreach (var partner in group.Skip(1))
+        try
+        {
+            foreach (var alike in candidates)
+                while (TakeThree(alike) is { } group)
                 {
-                    if (partner && leader) partner.SetToMatchingState(leader, auto: true);
-                    yield return Wait.Seconds(pause);
+                    var leader = group[0];
+                    leader.ClearMatchPartners();
+                    leader.MatchPartners = group.GetRange(1, 2);
+                    leader.SetToMatchingState(leader, auto: true);
+                    foreach (var partner in group.Skip(1))
+                    {
+                        if (partner && leader) partner.SetToMatchingState(leader, auto: true);
+                        yield return Wait.Seconds(pause);
+                    }
                 }
-            }
 
-        yield return Wait.Seconds(SecondsToRest);
-        DrawnObject.autoMatching = false;
+            yield return Wait.Seconds(SecondsToRest);
+        }
+        finally
+        {
+            GiveBackBoard(); // also when something went wrong
+        }
         CameraManager.Instance.ZoomTo(zoom, SecondsUntilSave / 2);
-        GiveBackBoard();
         yield return Wait.Seconds(SecondsUntilSave);
         Game.SaveLevelOrCamp(0);
     }
@@ -80,6 +85,7 @@ public static partial class Globals
 
     static void GiveBackBoard()
     {
+        DrawnObject.autoMatching = DrawnObject.autoSorting = false;
         UIMostTopInteractiveMask.Instance.Close();
         Monster.PausedByGuide = false;
     }

@@ -8,8 +8,22 @@ public static partial class Globals
     public static IEnumerator<Wait?> DrawnObjectAutoSort()
     {
         TakeOverBoard("UI/MergeAssist/Tips2");
+        try
+        {
+            Sort();
+            yield return null;
+            yield return Wait.Seconds(SecondsToRest);
+        }
+        finally
+        {
+            GiveBackBoard();
+        }
+    }
+
+    static void Sort()
+    {
         var groups = FindSortable();
-        DrawnObject.autoSorting = true;
+        DrawnObject.autoSorting = true; // from now on, nothing can be picked
         foreach (var group in groups)
         {
             group.Sort(new CompareForChainOrder(false));
@@ -18,11 +32,6 @@ public static partial class Globals
         var leftovers = new List<DrawnObject>();
         foreach (var group in groups) LineUp(group, leftovers);
         foreach (var homeless in leftovers) MoveDropToFreeMetaCell(homeless, ObjectPlacementMoveTypeID.Jump, allowStickyCells: false);
-
-        yield return null;
-        yield return Wait.Seconds(SecondsToRest);
-        DrawnObject.autoSorting = false;
-        GiveBackBoard();
     }
 
     /// <summary>Small things that can be moved, by chain. What has none needs some company to be worth it.</summary>

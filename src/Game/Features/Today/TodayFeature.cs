@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The tasks of the day.</summary>
 sealed class TodayFeature() : Feature(order: 50)
 {
+    protected override IEnumerable<string> Memories => ["DT_"];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
 
     protected internal override void OnLesson(TutorStep lesson)

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// So it is written down before; whoever then hears that his code is used gets what he is owed.</summary>
 static class CodeGoods
 {
-    const string OwedKey = "CodesOwed";
+    public const string OwedKey = "CodesOwed";
 
     /// <summary>By the codes.</summary>
     static Dictionary<string, List<GoodsData>> Owed

@@ -4,6 +4,7 @@ namespace Corvalis.Brambleton;
 public static class AccountDeletion
 {
     const int MostTries = 3;
+    const float Patience = 10;
 
     static IReadOnlyList<string> allSyncDataKeys = [];
 
@@ -12,6 +13,7 @@ public static class AccountDeletion
 
     static int s_tries;
     static Action? s_done, s_failed;
+    static Routine? s_waiting;
 
     /// <summary>One copy after the other. Nothing on this device is touched before the last of them is gone.</summary>
     public static void Begin(Action done, Action failed)
@@ -27,14 +29,20 @@ public static class AccountDeletion
         allSyncDataKeys = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true);
         VantorSdkListener.OnFirestoreDeleteSuccess += OnFirestoreDeleteSuccess;
         VantorSdkListener.OnFirestoreDeleteFail += OnFirestoreDeleteFail;
-        UIMostTopInteractiveMask.Instance.Open();
         DeleteNextCopy();
     }
 
-    static void DeleteNextCopy() => VantorSdk.DeleteFirestore(allSyncDataKeys[deleteSuccessCount]);
+    static void DeleteNextCopy()
+    {
+        UIMostTopInteractiveMask.Instance.Open();
+        s_waiting?.Stop();
+        s_waiting = DelayInvoke.DelayDo(static () => OnFirestoreDeleteFail(""), Patience, ignoreTimeScale: true);
+        VantorSdk.DeleteFirestore(allSyncDataKeys[deleteSuccessCount]);
+    }
 
     static void OnFirestoreDeleteSuccess(string name)
     {
+        if (name != allSyncDataKeys[deleteSuccessCount]) return; // it was asked for twice
         (deleteSuccessCount, s_tries) = (deleteSuccessCount + 1, 0);
         if (deleteSuccessCount < allSyncDataKeys.Count)
         {
@@ -60,6 +68,7 @@ public static class AccountDeletion
     /// <summary>The next try begins with the first copy again.</summary>
     static void Stop()
     {
+        s_waiting?.Stop();
         (allSyncDataKeys, deleteSuccessCount, s_tries) = ([], 0, 0);
         VantorSdkListener.OnFirestoreDeleteSuccess -= OnFirestoreDeleteSuccess;
         VantorSdkListener.OnFirestoreDeleteFail -= OnFirestoreDeleteFail;

@@ -53,6 +53,7 @@ static class CloudDocument
         QVSaveLoad.PlayerMetaDataFileName => QVSaveLoad.DescribeCopies(),
         QVSaveLoad.PlayerPrefsFileName => Pack($"{SaveData_PlayerPrefs.GetSaveDataObject()}"),
         QVSaveLoad.DemonIslandWorkerFileName => Pack(Prefs.GetString(QVSaveLoad.Craftsmen, NothingSaved)),
+        TownMemory.Name => Pack($"{TownMemory.Collect()}"),
         Level_StatsList.Name => "",
         _ => Feature.Describe(name),
     };

@@ -69,7 +69,7 @@ public static partial class QVSaveLoad
     /// <summary>What becomes of which file; an empty tree if it goes. What wasn't sent stays, and so do running events: they belong to no garden.</summary>
     static Dictionary<string, QVSyncObject> FilesOf(CloudCopy copy)
     {
-        string[] elsewhere = [PlayerPrefsFileName, DemonIslandWorkerFileName, EventRankUserBaseDataFileName];
+        string[] elsewhere = [PlayerPrefsFileName, DemonIslandWorkerFileName, TownMemory.Name, EventRankUserBaseDataFileName];
         var files = copy.Files.Where(it => !elsewhere.Contains(it.Key)).ToDictionary();
         if (copy.Levels is not { } levels) return files;
         foreach (var level in LevelDataManager.LevelData.Values.Where(static it => !it.IsAHomeArea && it.LevelID != Consts.LEVEL_ISLAND && it.EventType == EventTypeID.NONE))
@@ -87,6 +87,7 @@ public static partial class QVSaveLoad
             Feature.Tell(it => it.OnTakingOver(preferences));
             SaveData_PlayerPrefs.Import(preferences);
         }
+        if (copy.Files.TryGetValue(TownMemory.Name, out var memory)) TownMemory.TakeOver(memory); // older games have sent none
         if (copy.Files.TryGetValue(DemonIslandWorkerFileName, out var craftsmen)) Prefs.SetString(Craftsmen, $"{craftsmen}");
         LocalDB.TakeOver(there);
         UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static it => it <= TutorStep.Tip_Rebirth || it is >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);

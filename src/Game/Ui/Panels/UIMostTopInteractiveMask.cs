@@ -8,12 +8,15 @@ public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMas
 {
     const int OverAllPanels = 80;
 
+    /// <summary>In seconds. Whatever was waited for must have failed by then, and a game that can't be touched any more is worse.</summary>
+    const float LongestWait = 40;
+
     readonly Dusk blackBg = new();
     readonly Surface iconTxtPanel;
     readonly UILabel UiLabel = Label("UI/Net/Wait", Lead, White, Night);
 
-    /// <summary>Seconds until it opens the screen again by itself; none while it waits to be closed.</summary>
-    float? lifeTime;
+    /// <summary>Seconds until it opens the screen again by itself.</summary>
+    float lifeTime;
 
     public UIMostTopInteractiveMask()
     {
@@ -31,10 +34,10 @@ public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMas
     public void OpenOnlyBlockRaycast()
     {
         UiLabel.Text = Terms.Find("UI/Net/Wait");
-        Show(isVisible: false, null);
+        Show(isVisible: false, LongestWait);
     }
 
-    public void Open() => Show(isVisible: true, null);
+    public void Open() => Show(isVisible: true, LongestWait);
 
     public void Open(float seconds)
     {
@@ -59,12 +62,11 @@ public sealed class UIMostTopInteractiveMask : Singleton<UIMostTopInteractiveMas
 
     protected override void OnUpdate()
     {
-        if (lifeTime is null) return;
         lifeTime -= Clock.FrameTime;
         if (lifeTime < 0) Close();
     }
 
-    void Show(bool isVisible, float? seconds)
+    void Show(bool isVisible, float seconds)
     {
         lifeTime = seconds;
         blackBg.Tint = blackBg.Tint.WithAlpha(isVisible ? (byte)255 : (byte)0);

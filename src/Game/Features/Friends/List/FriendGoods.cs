@@ -9,6 +9,8 @@ public static class FriendGoods
     /// <summary>The present for many gifts.</summary>
     public const string ProgressEgg = "Elf_Friend_0";
 
+    internal const string AllOwed = "FriendGiftsOwed";
+
     const string Honeydew = "Element_Friend_Honeydew_1";
 
     /// <summary>About these the cloud has been asked, and hasn't answered yet.</summary>
@@ -21,7 +23,7 @@ public static class FriendGoods
         set => Prefs.SetString(OwedKey, string.Join(',', value));
     }
 
-    static string OwedKey => $"FriendGiftsOwed{LocalDB.firebaseID}";
+    static string OwedKey => $"{AllOwed}{LocalDB.firebaseID}";
 
     /// <summary>Called before the cloud is asked for gifts.</summary>
     /// <param name="gifts">Whose honeydew it is, or the egg as often as it is due.</param>

@@ -62,11 +62,7 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
         {
             UIMostTopInteractiveMask.Instance.Open();
             Globals.LeaveAccount();
-            DelayInvoke.DelayDo(static () =>
-            {
-                Globals.GoogleLogining = true;
-                VantorSdk.LoginGoogle();
-            }, SecondsUntilLogin);
+            DelayInvoke.DelayDo(Globals.LogInToGoogle, SecondsUntilLogin);
         }
     }
 
