@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>What lies around the land: at home the little one's islet, elsewhere what an event or the island brings along.</remarks>
+/// <remarks>What lies around the land: at home what features have there, elsewhere what the place brings along.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilDecoration = .1f;
@@ -16,9 +16,6 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Lies behind numbered levels.</summary>
     public SceneObject LevelBgTF { get; }
 
-    /// <summary>The island, as long as it waits beside the home camp.</summary>
-    public SceneHome_DemonIslandTip? HomeDemonIslandArea { get; set; }
-
     protected override void OnStarted() => StartRoutine(Decorate());
 
     /// <param name="levelBgName">The template's path.</param>
@@ -27,14 +24,6 @@ public sealed partial class InLevel_UIEventHandler
         if (template is null) EngineLog.Error($"LoadLandBgSprites Error! path:{levelBgName}");
         else template.Copy(HomeAreaDecoration);
     });
-
-    public void LoadIslandSprite()
-    {
-        var island = Templates.Find(Consts.SceneHome_DemonIslandTip)?.Copy(HomeAreaDecoration);
-        if (!island) return;
-        island.LocalPosition = new(44.993f, 11.601f, 0);
-        HomeDemonIslandArea = island.Get<SceneHome_DemonIslandTip>();
-    }
 
     IEnumerator<Wait?> Decorate()
     {
@@ -47,8 +36,7 @@ public sealed partial class InLevel_UIEventHandler
     void DecorateHome()
     {
         MapElementsManager.LoadHomeLandPrefab(HomeAreaDecoration);
-        LoadBabyHome();
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) LoadIslandSprite();
+        Feature.Tell(it => it.OnSurroundings(HomeAreaDecoration));
     }
 
     void ShowDecoration(HudPlace place)

@@ -53,7 +53,6 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => Globals.RequestMailData(null)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(Neighbour)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
-        (Island, static _ => LocalDB.UpdateIslandTime()),
     ];
 
     /// <summary>Called when all that belongs to the place stands, before it goes on.</summary>

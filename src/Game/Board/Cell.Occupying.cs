@@ -17,8 +17,8 @@ public sealed partial class Cell
 
     public bool EmptyAndAlive => !Occupied && !Dead;
 
-    /// <summary>Whether something stands here that holds the island's sleeping land.</summary>
-    public bool IsDeadObstacle => Occupant is ObstacleObject { IsNail: true };
+    /// <summary>Whether something stands here that holds sleeping land down.</summary>
+    public bool IsDeadObstacle => Occupied && Occupant!.IsNail;
 
     public bool CanBeOccupiedBy(DrawnObject newOccupant) =>
         !Dead && IsOpenTo(newOccupant) && (!Occupied || Occupant == newOccupant);

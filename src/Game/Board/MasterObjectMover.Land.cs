@@ -29,21 +29,20 @@ public sealed partial class MasterObjectMover
         State = None;
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
         Component_WorldPopup.RemovePopWorldUI();
-        if (m_activeFogArea) m_activeFogArea.HightScaleState(fatherFog: null);
+        if (m_activeFogArea) Game.Place.OnFogTouched(m_activeFogArea, isTouched: true);
         if (InputManager.CellUnderCursor is { IsLockedKeyhole: true, KeyObjectDefinition: { } key })
             UIManager.ShowUIFloatingText(Terms.Say("Board/Keyhole", key.Name));
     }
 
     void CancelHightScaleFogArea()
     {
-        if (m_activeFogArea) m_activeFogArea.CancelHightScale();
+        if (m_activeFogArea) Game.Place.OnFogTouched(m_activeFogArea, isTouched: false);
         m_activeFogArea = null;
     }
 
     /// <summary>Most land under fog has no cells yet.</summary>
     static Component_FogArea? FogThatAnswers(Cell? cell)
     {
-        if (!Game.Place.HasSpeakingFog) return null;
         var grid = Board.MapWorldToGrid(InputManager.MouseFingerPositionWorldSpace);
         var fog = cell is not null ? cell.FogArea : Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
         return fog && fog.IsBeClicked ? fog : null;

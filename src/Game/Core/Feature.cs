@@ -132,6 +132,12 @@ public abstract class Feature(int order)
     /// <summary>A garden from another machine is about to take the place of this one. Whatever a feature puts into its preferences goes on from here.</summary>
     protected internal virtual void OnTakingOver(QVSyncObject preferences) { }
 
+    /// <summary>What his other machines learn of him.</summary>
+    protected internal virtual void OnCopying(SaveData_PlayerMetaData player) { }
+
+    /// <summary>They know this of him, and it holds here from now on.</summary>
+    protected internal virtual void OnCopyTaken(SaveData_PlayerMetaData player) { }
+
     /// <summary>He comes from another machine, and has played before: he needs no first steps.</summary>
     protected internal virtual void OnVeteran() { }
 
@@ -159,6 +165,9 @@ public abstract class Feature(int order)
 
     /// <summary>So does the first place of a run.</summary>
     protected internal virtual void OnFirstPlace() { }
+
+    /// <summary>What lies around the home camp, or that of a friend, comes to stand there.</summary>
+    protected internal virtual void OnSurroundings(SceneObject around) { }
 
     /// <summary>The HUD is as this place needs it.</summary>
     protected internal virtual void OnHudReady() { }
@@ -238,7 +247,7 @@ public abstract class Feature(int order)
     /// <param name="billingId">The store's number of it.</param>
     protected internal virtual void OnDelivered(int billingId) { }
 
-    /// <summary>The player has tapped fog that is about to lift, or that leaves clear.</summary>
+    /// <summary>The player has tapped fog that is about to lift, or that something of a feature's own clears.</summary>
     protected internal virtual void OnFogTapped(Component_FogArea fog) { }
 
     /// <summary>It begins to lift, whatever has cleared it.</summary>

@@ -79,7 +79,7 @@ public sealed partial class Component_FogArea
             GoalManager.UpdateAllLeafFogGoalState();
             DrawnObject.OfferMapleConversions();
         }
-        if (isIslandFog) GoalManager.CheckIslandFogUnLockAndShowParticle(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
+        if (isIslandFog) Game.Place.ShowNextFog(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         if (Game.TutorialOn && !isIslandFog && !IsAnyPremiumType) ExplainClearLand();
         WakeLandThatWasAwakeBefore();

@@ -8,14 +8,13 @@ public sealed partial class Component_FogArea
         if (m_inCompletionPhase || UIManager.IsPacking) return;
         if (isKeyedFog) Modal_MysticCloudLock.Show(this);
         else if (IsAnyPremiumType) OfferLand();
-        else if (isIslandFog) TryPayIslandPower();
-        else if (IsReady)
+        else if (IsReady && !isIslandFog)
         {
             Feature.Tell(it => it.OnFogTapped(this));
             Unfog();
             return;
         }
-        else if (isLeafActivityFog) Feature.Tell(it => it.OnFogTapped(this));
+        else if (isIslandFog || isLeafActivityFog) Feature.Tell(it => it.OnFogTapped(this));
         else InLevel_UIEventHandler.TryShowFogGoalInfoPanel(this);
         ShakeSign();
     }

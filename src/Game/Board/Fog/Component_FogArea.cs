@@ -22,7 +22,7 @@ public sealed partial class Component_FogArea : Component, IGameObjectInputListe
 
     public bool isLeafActivityFog => m_fogGroup is >= FogGroupID.MF1 and <= FogGroupID.MF70;
 
-    public bool isIslandFog => DemonIslandFogDefinition.IsMainFogId(m_fogGroup);
+    public bool isIslandFog => m_fogGroup is >= FogGroupID.DI1 and <= FogGroupID.DIP2;
 
     public bool IsIslandStartLand => m_fogGroup == FogGroupID.Z3;
 

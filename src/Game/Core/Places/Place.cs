@@ -95,11 +95,27 @@ public abstract class Place
     /// <summary>The player asks sleeping land that no daylight wakes what it needs.</summary>
     public virtual void OnSleepersTouched(Cell cell) { }
 
-    /// <summary>Fog that is touched shows what it wants until something else is.</summary>
-    public virtual bool HasSpeakingFog => false;
+    /// <summary>Fog was touched that answers, or something else is touched after it.</summary>
+    public virtual void OnFogTouched(Component_FogArea fog, bool isTouched) { }
+
+    /// <summary>Something is there that other fog may have waited for: leads the player's eyes to what he can clear now.</summary>
+    /// <param name="done">Called in any case, at the end.</param>
+    /// <param name="hasTrail">Whether something flies there from the origin.</param>
+    public virtual void ShowNextFog(SceneObject origin, Action? done, bool hasTrail) => done?.Invoke();
+
+    /// <summary>What the player has put on a thing may belong to it.</summary>
+    /// <returns>Whether it was taken.</returns>
+    public virtual bool TryGive(DrawnObject thing) => false;
+
+    /// <summary>A thing is awake: what hangs over it is worked out anew.</summary>
+    public virtual void RefreshSigns(DrawnObject thing) { }
 
     /// <summary>A tap on it has a show of its own, and counts by what comes out.</summary>
     public virtual bool HasOwnShow(DrawnObject thing) => false;
+
+    /// <summary>One sees what lies in a thing, and a tap lets that out.</summary>
+    /// <returns>False if the tap is for the thing itself.</returns>
+    public virtual bool TryEmpty(DrawnObject thing) => false;
 
     public virtual void OnGoalDone(Goal goal) { }
 

@@ -78,7 +78,7 @@ public sealed partial class Menu_ItemsDiscovered
             kind.m_discoveryState = JustDiscoveredAndUnlockable;
             AddToNewDiscoveryList(kind);
         }
-        GoalManager.CheckIslandFogUnLockAndShowParticle(obj.SceneObject, null, hasTrail: true);
+        Game.Place.ShowNextFog(obj.SceneObject, null, hasTrail: true);
         if (kind.PrefabName == "DI_A_StormPort_4") QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step9_build_stormport4");
     }
 

@@ -19,6 +19,14 @@ public partial class DrawnObject
     /// <summary>Whether one sees what it will give.</summary>
     public bool HasShowLoot => m_showLoot;
 
+    internal static void ForgetIslanders()
+    {
+        Builds.Clear();
+        boostWorkers.Clear();
+        AllMineList.Clear();
+        CastleUp.Clear();
+    }
+
     /// <summary>The kind of thing in the bubble over it; null while there is none to show.</summary>
     protected virtual string? ShownInBubble => IsWorldShowLoot() ? CustomLootBundle.PrefabLoot[0] : null;
 
@@ -50,10 +58,8 @@ public partial class DrawnObject
         if (glow) glow.Scale = new(scaleMultiple * Definition.WidthInTiles);
     }
 
-    /// <summary>Works out anew what hangs over it. That happens when it wakes; whoever changes something has to wake it.</summary>
-    protected virtual void RefreshSigns()
+    internal void RefreshShowLoot()
     {
-        if (!Game.InDemonIsland) return;
         string? shown = UIManager.IsPacking ? null : ShownInBubble;
         if (m_showLoot && m_showLoot.ShowPrefabName != shown) DeleteWorldUIShowLoot();
         if (shown is not null && !m_showLoot) m_showLoot = Component_ShowLoot.Create(this, shown, !HasCustomLoot || CustomLootBundle.Ready);

@@ -23,6 +23,24 @@ sealed class IslandFeature() : Feature(order: 300)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DemonIslandManager.OverwriteDataAfterSyncCloudData();
 
+    protected internal override void OnTemplates() => Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);
+
+    protected internal override void OnCopying(SaveData_PlayerMetaData player) =>
+        (player.exWorkerTime, player.exWorkerBuyTimes) = (LocalDB.ExWorkerTime, LocalDB.ExWorkerBuyTimes);
+
+    protected internal override void OnCopyTaken(SaveData_PlayerMetaData player)
+    {
+        LocalDB.UpdateDemonIslandExWorkerTime(player.exWorkerTime);
+        LocalDB.UpdateDemonIslandExWorkerBuyTimes(player.exWorkerBuyTimes);
+    }
+
+    protected internal override void OnSurroundings(SceneObject around)
+    {
+        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) InLevel_UIEventHandler.Instance.LoadIslandSprite();
+    }
+
+    protected internal override void OnHudReady() => CommonUISystem.Instance.mainPanel.Bar_IslandPower.Tapped = UIPanel_MainPanel.ExplainHorns;
+
     protected internal override void OnDay(bool isNew)
     {
         if (!isNew) return;
@@ -33,6 +51,19 @@ sealed class IslandFeature() : Feature(order: 300)
     }
 
     protected internal override void OnDayOver(List<object> figures) => DemonIslandManager.TellDay(figures);
+
+    /// <summary>Nobody of the place before is there any more.</summary>
+    protected internal override void OnLeaving() => DrawnObject.ForgetIslanders();
+
+    protected internal override void OnCreated(DrawnObject thing)
+    {
+        if (thing.Definition.CollectVFX && !thing.SceneObject.Get<Component_CollectVFX>()) thing.SceneObject.Add<Component_CollectVFX>();
+    }
+
+    protected internal override void OnFogTapped(Component_FogArea fog)
+    {
+        if (fog.isIslandFog) fog.TryPayIslandPower();
+    }
 
     protected internal override void OnFogLifting(FogGroupID fog)
     {

@@ -9,6 +9,7 @@ public sealed partial class IslandPlace
 
     public override void OnArrived()
     {
+        LocalDB.UpdateIslandTime();
         DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
         WelcomeNewcomer();
         GoalManager.UpdateIslandFogLockIcon();

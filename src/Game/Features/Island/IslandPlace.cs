@@ -36,12 +36,37 @@ public sealed partial class IslandPlace : Place
 
     public override bool MergesUnderFog => false;
 
-    public override bool HasSpeakingFog => true;
+    public override void OnFogTouched(Component_FogArea fog, bool isTouched)
+    {
+        if (isTouched) fog.HightScaleState(fatherFog: null);
+        else fog.CancelHightScale();
+    }
+
+    public override void ShowNextFog(SceneObject origin, Action? done, bool hasTrail) => GoalManager.CheckIslandFogUnLockAndShowParticle(origin, done, hasTrail);
+
+    public override bool TryGive(DrawnObject thing) => thing.TryFeed();
+
+    public override void RefreshSigns(DrawnObject thing) => thing.RefreshShowLoot();
 
     public override bool HasOwnShow(DrawnObject thing) => thing.HasCategory(CategoryID.chest);
 
+    public override bool TryEmpty(DrawnObject thing)
+    {
+        if (!thing.HasCustomLoot || !thing.HasShowLoot || thing.HasCategory(CategoryID.Dupe)) return false;
+        if (thing.DropChestCustomLoot_NotInOrbs() && thing) thing.Deselect();
+        return true;
+    }
+
+    /// <summary>The second mist is ready: no lesson leads to it.</summary>
+    public override void OnGoalDone(Goal goal)
+    {
+        if (goal.FogArea is var fog && fog) fog.CallPlayer();
+    }
+
     public override void OnHeld(DrawnObject thing, bool isHeld)
     {
+        if (!isHeld) thing.ClearBoostMatchsLight();
+        else if (thing.OriginalDefinition is { IsBoostWR: true }) thing.SelectSomeOneMatchWR();
         var stars = thing is MineObject mine ? [mine.starComponent] : thing.HungryCastles().Select(static castle => castle.starComponent);
         foreach (var bar in stars)
         {

@@ -3,8 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has on the island for a while, by the server's clock.</remarks>
 public static partial class LocalDB
 {
-    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", FreeTeaUntil = "Key_DemonIslandInfiniteEnergyTime",
-        HurriedByFilm = "Key_IslandRecordSpeedADGuidSet";
+    const string ExtraWorkerUntil = "Key_DemonIslandExWorkerTime", ExtraWorkerGrants = "Key_DIEWBT", HurriedByFilm = "Key_IslandRecordSpeedADGuidSet";
 
     const int HurriedADay = 3;
 
@@ -13,13 +12,6 @@ public static partial class LocalDB
 
     /// <summary>How often the player has got him. The first time is free.</summary>
     public static int ExWorkerBuyTimes => Prefs.GetInt(ExtraWorkerGrants);
-
-    /// <summary>Until when island tea costs nothing.</summary>
-    public static long IslandInfiniteEnergyTime => ReadSeconds(FreeTeaUntil);
-
-    public static bool IsInfiniteEnergy => GetInfiniteEnergyLeftSeconds() > 0;
-
-    public static int GetInfiniteEnergyLeftSeconds() => (int)Math.Max(0, IslandInfiniteEnergyTime - GetServerSecTimeNow());
 
     /// <summary>He is there until then, and that was one more time.</summary>
     public static void UpdateDemonIslandExWorkerTime(long time)
@@ -38,5 +30,8 @@ public static partial class LocalDB
 
     static string[] HurriedToday => Prefs.GetString(HurriedByFilm).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
-    public static void UpdateDemonIslandInfiniteEnergyTime(long time) => WriteSeconds(FreeTeaUntil, time);
+    public static bool IsIslandNewDay() =>
+        DateForm.Second.Read(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000")) is { } last && last.Date != GetServerSecTimeByZone().Date;
+
+    public static void UpdateIslandTime() => SetDate(Consts.IslandLastEnterTime, GetServerSecTimeByZone());
 }

@@ -8,10 +8,10 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Shows where the player finds out what the horn is for.</summary>
     public UIArrow Arrow_Orange_Bouncing => Bar_IslandPower.Arrow;
 
-    void Event_ClickHorn()
+    internal static void ExplainHorns()
     {
-        Arrow_Orange_Bouncing.SceneObject.Active = false;
-        UIManager.Instance.OpenUIPanel(HornRules, UILayer.Normal, hideOpenUI: false);
+        CommonUISystem.Instance.mainPanel.Arrow_Orange_Bouncing.SceneObject.Active = false;
+        UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path, UILayer.Normal, hideOpenUI: false);
     }
 
     public void HideDemonIslandTopUI()

@@ -15,6 +15,8 @@ sealed class NurseryFeature() : Feature(order: 60)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => BabyTaskSystem.InitSystem();
 
+    protected internal override void OnSurroundings(SceneObject around) => InLevel_UIEventHandler.Instance.LoadBabyHome();
+
     protected internal override void OnHudReady()
     {
         bool isThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;

@@ -34,7 +34,7 @@ public sealed partial class UIPanel_MainPanel
         Headline_DragonsAsleep_Transitioner.HideImmediate();
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
         Obj_EggButtonSpendBannerTransitioner.HideImmediate();
-        Arrow_Orange_Bouncing.SceneObject.Active = false;
+        Bar_IslandPower.Arrow.SceneObject.Active = false;
         victoryChestsInventory.CheckActiveState();
     }
 

@@ -36,6 +36,17 @@ public sealed partial class GoalManager
         }
     }
 
+    /// <summary>The player has more island power, or less.</summary>
+    public static void CheckIslandFogUnLock()
+    {
+        if (!ProgressAllowed() || !Game.InDemonIsland) return;
+        foreach (var goal in FogGoals!)
+        {
+            var area = goal.FogArea;
+            if (area && !area.isHaveFogLock) goal.UpdateIslandFogsCount(goal.IsIslandLandForSale);
+        }
+    }
+
     /// <summary>There is one more of its kind on the board.</summary>
     public static void HaveObjects(DrawnObject obj)
     {

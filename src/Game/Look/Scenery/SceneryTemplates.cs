@@ -5,7 +5,6 @@ static class SceneryTemplates
 {
     public static void Define()
     {
-        Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);
         Templates.Define(IslandSea.Path, IslandSea.Make);
         Feature.Tell(static it => it.OnTemplates());
     }

@@ -92,7 +92,6 @@ public partial class DrawnObject
         TryShowCreationDialog();
         TryTrackNewDragonPower();
         Feature.Tell(it => it.OnCreated(this));
-        if (Definition.CollectVFX && !SceneObject.Get<Component_CollectVFX>()) SceneObject.Add<Component_CollectVFX>();
     }
 
     /// <summary>A ship of rewards has to know what it carries.</summary>

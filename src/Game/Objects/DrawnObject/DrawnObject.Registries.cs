@@ -16,7 +16,7 @@ public partial class DrawnObject
     public static List<DrawnObject> LivingDragonBreakables = [];
 
     /// <summary>What it was listed as: some take another definition for a while.</summary>
-    MatchObjectDefinition? ListedDefinition => OriginalDefinition is { IsBoostCR: true } ? OriginalDefinition : Definition;
+    MatchObjectDefinition? ListedDefinition => IsCraftsmansGem ? OriginalDefinition : Definition;
 
     public void AddToCategoryLists()
     {
@@ -65,10 +65,6 @@ public partial class DrawnObject
         GuidMap.Clear();
         s_dropTargetHighlight = null;
         s_dropTargetMostRecentTarget = null;
-        Builds.Clear();
-        boostWorkers.Clear();
-        AllMineList.Clear();
-        CastleUp.Clear();
     }
 
     /// <summary>The lists that others look for their targets on. Nobody is missed on one without a name.</summary>

@@ -32,6 +32,9 @@ public partial class DrawnObject
         LastPosition = m_root.Position;
     }
 
+    /// <summary>Works out anew what hangs over it. That happens while it is awake; whoever changes something has to wake it.</summary>
+    protected virtual void RefreshSigns() => Game.Place.RefreshSigns(this);
+
     void UpdateState()
     {
         switch (_matchState)

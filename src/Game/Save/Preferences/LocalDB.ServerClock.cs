@@ -68,11 +68,6 @@ public static partial class LocalDB
         OrrinCloud.Instance.RequestSmartServerTime(TakeServerTime, requestTimeTimeoutSec);
     }
 
-    public static bool IsIslandNewDay() =>
-        DateForm.Second.Read(Prefs.GetString(Consts.IslandLastEnterTime, "19700101000000")) is { } last && last.Date != GetServerSecTimeByZone().Date;
-
-    public static void UpdateIslandTime() => SetDate(Consts.IslandLastEnterTime, GetServerSecTimeByZone());
-
     static void TakeServerTime(string answer)
     {
         timeRequesting = false;

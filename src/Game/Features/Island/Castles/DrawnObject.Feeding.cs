@@ -31,11 +31,11 @@ public partial class DrawnObject
     }
 
     /// <returns>Whether somebody on its target block has taken it.</returns>
-    bool TryFeed()
+    internal bool TryFeed()
     {
-        var hungry = Game.InDemonIsland ? TryFeedingTargetCell() : null;
+        var hungry = TryFeedingTargetCell();
         if (hungry) TryFeedingTargetMateCell_PlayAnimation(hungry);
-        else if (Game.InDemonIsland && m_targetMetaCell?.GetOccupants() is [CastleObject]) CastleObject.TryRefuse(this);
+        else if (m_targetMetaCell?.GetOccupants() is [CastleObject]) CastleObject.TryRefuse(this);
         return hungry;
     }
 

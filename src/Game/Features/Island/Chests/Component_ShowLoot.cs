@@ -27,6 +27,12 @@ public sealed class Component_ShowLoot : Component, IGameObjectInputListener
         return made.Add<Component_ShowLoot>(it => (it._thing, it.ShowPrefabName) = (thing, shown));
     }
 
+    /// <summary>It doesn't outlive the thing, which may take a while to be gone.</summary>
+    protected override void OnUpdate()
+    {
+        if (_thing.m_destroyedProperly) SceneObject.Destroy();
+    }
+
     public void On_GameObject_Tapped()
     {
         if (_thing) _thing.Tapped();

@@ -37,6 +37,16 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
         base.DestroyDrawnObject(deathReason);
     }
 
+    public override void Select()
+    {
+        if (IsCanDrag()) base.Select();
+    }
+
+    public override void Tapped()
+    {
+        if (IsCanDrag()) base.Tapped();
+    }
+
     public override void TappedObjectAction()
     {
         if (!UI_TutorManager.IsTutoring && workingTimeLeft > 0) WorldBubble.ShowOver(this, WorldBubble.Store((float)workingTimeLeft / Store, UIGlobal.GetFormatTime(workingTimeLeft)));
@@ -93,6 +103,11 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
     {
         if (record.m_workerData is { } saved) workingTimeLeft = Math.Max(0, saved.m_workingTimeLeft);
     }
+
+    protected override bool IsBlendedOver => false;
+
+    /// <summary>Where she could help, nobody makes way for her.</summary>
+    protected override bool Pushes(DrawnObject occupant) => base.Pushes(occupant) && !IsInBoostPartners(occupant);
 
     /// <summary>How much of her is left, once some is gone.</summary>
     protected override void RefreshSigns()

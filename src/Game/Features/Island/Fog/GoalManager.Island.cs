@@ -5,17 +5,6 @@ public sealed partial class GoalManager
 {
     const float SecondsUntilGlow = .3f, SecondsOfGlow = .2f, SecondsOfFlight = 1, SecondsAfterFlight = .25f, SecondsToLook = .8f;
 
-    /// <summary>The player has more island power, or less.</summary>
-    public static void CheckIslandFogUnLock()
-    {
-        if (!ProgressAllowed() || !Game.InDemonIsland) return;
-        foreach (var goal in FogGoals!)
-        {
-            var area = goal.FogArea;
-            if (area && !area.isHaveFogLock) goal.UpdateIslandFogsCount(goal.IsIslandLandForSale);
-        }
-    }
-
     public static void UpdateIslandFogLockIcon()
     {
         if (!Game.InDemonIsland) return;

@@ -10,8 +10,7 @@ public sealed class ObstacleObject : Workplace
     /// <summary>The step that was begun last.</summary>
     public int curentIndex { get; private set; }
 
-    /// <summary>It can't be moved, and the land around it sleeps as long as it is there.</summary>
-    public bool IsNail => !Definition.Draggable && ObstacleDefinition.HasKey(Definition.Template);
+    public override bool IsNail => !Definition.Draggable && ObstacleDefinition.HasKey(Definition.Template);
 
     /// <summary>Whether nothing is left to clear.</summary>
     public bool ProgressEmpty => Steps > 0 && curentIndex >= Steps && !Job;

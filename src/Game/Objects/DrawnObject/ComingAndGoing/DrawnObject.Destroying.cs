@@ -80,7 +80,6 @@ public partial class DrawnObject
         bool hasMarkedOthers = m_highlight && m_selected && Definition.Matchable && m_deathReason is not (None or Error or SoldOrTrashed);
         RemoveHighlight(removeOther: hasMarkedOthers);
         DetachProgressBar();
-        DeleteWorldUIShowLoot();
     }
 
     void RemoveFromScene()

@@ -28,7 +28,7 @@ public partial class DrawnObject
         if (!successor) return null;
 
         var (place, block) = (Position2D, BlockFor(successor));
-        bool isBlendedOver = !forceReplace && !Definition.IsChest && !IsAWorker;
+        bool isBlendedOver = !forceReplace && IsBlendedOver;
         m_spawnReplaceEffect = isBlendedOver;
         successor.m_justBuilt = wasConstructed;
         DestroyDrawnObject(DeathReasonID.Replaced);
@@ -61,6 +61,9 @@ public partial class DrawnObject
         else EngineLog.Error($"ObjectDefinitionMissing: We are trying to swap temp without having the original definition: {source}");
         return null;
     }
+
+    /// <summary>Whether it shrinks away while its successor grows.</summary>
+    protected virtual bool IsBlendedOver => !Definition.IsChest;
 
     DrawnObject? ReplaceIcon(string prefabName)
     {

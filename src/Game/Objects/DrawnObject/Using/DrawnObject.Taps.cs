@@ -38,7 +38,7 @@ public partial class DrawnObject
     public virtual void Tapped()
     {
         bool isStuckInPuzzle = Game.InAnEventArea_Type2_ScorePuzzle && GetPrefabName() != "ScorePuzzle_Generator" && m_metaCell is { Anchor.IsSticky: true };
-        if (!Idle || isStuckInPuzzle || UIManager.IsPacking || (IsAWorker && !IsCanDrag())) return;
+        if (!Idle || isStuckInPuzzle || UIManager.IsPacking) return;
         if (Definition.ConfirmOnTap && Game.TapConfirmSettingOn) ShowConfirmationPopup();
         else ConfirmedTap();
     }
@@ -70,21 +70,22 @@ public partial class DrawnObject
     /// <summary>Does once what a tap on this kind does.</summary>
     public void TriggerTapBehavior()
     {
-        if (Game.InDemonIsland && HasCustomLoot && HasShowLoot && !HasCategory(CategoryID.Dupe))
-        {
-            if (DropChestCustomLoot_NotInOrbs() && this) Deselect();
-        }
-        else if (Definition.TapBehavior is { } behavior)
-        {
-            bool acts = HasTapsAvailable;
-            behavior.ActivateTapBehavior(this);
-            if (acts && !IsWorkedOnAfterTap) m_tapToSendDragonTimeStamp = TimeStamp.Current;
-        }
-        else TappedObjectAction();
-
+        if (!Game.Place.TryEmpty(this)) DoWhatTapsDo();
         if (!Game.InAHomeArea) return;
         tutorNeedTapCount--;
         if (tutorNeedTapCount > 0 || !TryRun(ref tutorTapAction)) TellLessonOfTap();
+    }
+
+    void DoWhatTapsDo()
+    {
+        if (Definition.TapBehavior is not { } behavior)
+        {
+            TappedObjectAction();
+            return;
+        }
+        bool acts = HasTapsAvailable;
+        behavior.ActivateTapBehavior(this);
+        if (acts && !IsWorkedOnAfterTap) m_tapToSendDragonTimeStamp = TimeStamp.Current;
     }
 
     public void TryReplenishTap()

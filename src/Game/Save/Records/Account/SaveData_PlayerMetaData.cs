@@ -120,7 +120,7 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
         int[] figures = LocalDB.GetHomeDataBeforeEnterLevel();
         bool isHome = Game.InAHomeArea;
         var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>("UserModalPlayer");
-        return new()
+        var player = new SaveData_PlayerMetaData
         {
             versionCode = LocalDB.GetCurrentVersionCode(),
             date = Clock.LocalDate,
@@ -148,12 +148,12 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
             googleID = LocalDB.googleID,
             isCheat = LocalDB.IsCheat,
             getAttReward = LocalDB.HasClaimedAttReward,
-            exWorkerTime = LocalDB.ExWorkerTime,
             islandInfiniteEnergyTime = LocalDB.IslandInfiniteEnergyTime,
-            exWorkerBuyTimes = LocalDB.ExWorkerBuyTimes,
             friendTag = Game.FriendTag is { Length: > 0 } tag ? tag : null,
             endlessTreasureBuyIndex = Prefs.GetInt(Consts.ETN_ItemBuyIndex),
             endlessTreasureTime = Prefs.GetString(Consts.ETN_DayTime, NoOffer),
         };
+        Feature.Tell(it => it.OnCopying(player));
+        return player;
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class Goal
         var area = FogArea;
         if (!TimesDoneEnough || wasEnough || !area) return;
         area.GoalComplete();
-        area.CallPlayer();
+        Game.Place.OnGoalDone(this);
     }
 
     public void CheckIslandFogUnLock()
