@@ -99,9 +99,11 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
     void ShowButtons()
     {
         if (_wheel is not { } wheel) return;
-        if (wheel.HasFreeTurn) GemCostText.Say("Script/FreeExclamation", Green);
+        bool hasPrize = RewardCallBack is not null;
+        if (hasPrize) GemCostText.Say("UI/Claim", Yellow);
+        else if (wheel.HasFreeTurn) GemCostText.Say("Script/FreeExclamation", Green);
         else GemCostText.Ask(CurrencyID.Emblems, wheel.Cost);
-        (GemCostText.Button.IsEnabled, GemCostText.Button.IsFocused) = (!isDrawing, !isDrawing);
+        GemCostText.Button.IsEnabled = GemCostText.Button.IsFocused = hasPrize || !isDrawing;
         ShowFilm();
     }
 
@@ -121,6 +123,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
 
     void ClickRollBtn()
     {
+        ClickRewardMask();
         if (isDrawing || _wheel is not { } wheel) return;
         if (!wheel.HasFreeTurn && !Currencies.CanAffordOrTip(CurrencyID.Emblems, wheel.Cost, useInfoText: true)) return;
         if (wheel.Turn() is not { } slot) return;
@@ -145,11 +148,9 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         }, static time => Ease.Out(time, Ease.InCubic)).Done = () => ShowPrize(slot);
     }
 
-    /// <summary>It is the player's already. He looks at it, and the field gets the large one.</summary>
+    /// <summary>It is the player's already. He looks at it as long as he likes; then the field gets the large one.</summary>
     void ShowPrize(int slot)
     {
-        const float SecondsToLook = 2.2f;
-
         var icon = LuckyWheelObj.DrawnObjectIcons[slot];
         bool isBig = _shown[slot].Item == _wheel!.Big;
         Sounds.Play(isBig ? "lotto_special" : "wheelstop");
@@ -163,7 +164,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
             ShowFields();
             OrrinTween.PunchScale(icon.SceneObject, "Large", .4f, .4f);
         });
-        DelayInvoke.DelayDo(ClickRewardMask, SecondsToLook, ignoreTimeScale: true);
+        ShowButtons();
     }
 
     void ClickRewardMask()
@@ -171,6 +172,7 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         if (!this || RewardCallBack is not { } then) return;
         RewardCallBack = null;
         RewardMaskAnim.SceneObject.Active = false;
+        ShowButtons();
         then();
     }
 
@@ -204,6 +206,6 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
 
     void ClickCloseBtn()
     {
-        if (!isDrawing) UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+        if (!isDrawing || RewardCallBack is not null) UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 }
