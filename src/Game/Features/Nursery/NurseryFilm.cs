@@ -11,22 +11,28 @@ public sealed class NurseryFilm : UIAssembly
     static readonly TimeSpan BetweenFilms = TimeSpan.FromMinutes(1);
 
     readonly UIPrice _watch;
-    readonly Action _seen;
+    readonly UIEntry _entry;
+    readonly Action<NurseryFilm> _seen;
     readonly double _shown = Clock.RealTime;
     double _nextLook;
 
-    public NurseryFilm(Action seen)
+    public NurseryFilm(Action<NurseryFilm> seen)
     {
         _seen = seen;
         _watch = new(Watch, 250);
-        var entry = new UIEntry(new UISlot("1f3ac", 100), null, _watch);
-        entry.Title.Text = Terms.Find("BabyTask/Film");
-        Whole = entry;
+        Whole = _entry = new(new UISlot("1f3ac", 100), null, _watch);
+        _entry.Title.Text = Terms.Find("BabyTask/Film");
         Refresh();
     }
 
     /// <summary>Whether one could be seen now.</summary>
     public static bool IsReady => AdManager.CanShowAD() && PauseLeft <= TimeSpan.Zero;
+
+    /// <summary>It wears a tick until it goes.</summary>
+    public bool IsSeen
+    {
+        set => _entry.State = value ? PrizeState.Taken : PrizeState.Coming;
+    }
 
     static TimeSpan PauseLeft =>
         AdManager.TryGetLastWatchADDatetime(FilmId, out var last) ? new TimeSpan(last.Ticks + BetweenFilms.Ticks - Clock.LocalDate.Ticks) : TimeSpan.Zero;
@@ -52,6 +58,6 @@ public sealed class NurseryFilm : UIAssembly
     void Watch() => AdManager.PlayAd_WithInterval(ADTag.BabyTask, FilmId, BetweenFilms, () =>
     {
         Deal.Close(static () => RewardItemSystem.GiveReward([new(Reward, 1)], RewardFromType.RewardAd));
-        if (this) _seen();
+        if (this) _seen(this);
     });
 }

@@ -10,14 +10,30 @@ public sealed partial class UIPanel_BabyTask
 
     readonly Dictionary<string, UIEntry> taskUIList = [];
 
-    /// <param name="hasFilm">Whether a film can be seen in between.</param>
-    public void RefreshTaskItems(List<BabyTask_TaskData> tasks, bool hasFilm = true)
+    public void RefreshTaskItems(List<BabyTask_TaskData> tasks)
     {
         _tasks.Clear();
         taskUIList.Clear();
         foreach (var task in tasks) _tasks.Add(Wide(taskUIList[task.taskID] = MakeEntry(task)));
         if (tasks.Count == 0) _tasks.Add(Wide(MakeNote("1f4a4", "BabyTask/ComingSoon")));
-        if (AdManager.EnableWatchAD && hasFilm) _tasks.Add(Wide(new NurseryFilm(() => RefreshTaskItems(BabyTaskSystem.GetCurrentShowTaskData(), AdManager.CanShowAD()))));
+        if (AdManager.EnableWatchAD) _tasks.Add(Wide(new NurseryFilm(film => StartRoutine(ReplaceFilm(film)))));
+    }
+
+    /// <summary>A film that was seen is ticked off like a wish. Another one takes its place, if there is one.</summary>
+    IEnumerator<Wait?> ReplaceFilm(NurseryFilm film)
+    {
+        film.IsSeen = true;
+        Sounds.Play(static it => it.SFX_QuestComplete);
+        yield return Wait.Seconds(TimeToTick);
+        if (!film) yield break;
+        SlideOut(film);
+        yield return Wait.Seconds(TimeToMove);
+        if (!film) yield break;
+        film.SceneObject.Destroy();
+        if (!AdManager.CanShowAD()) yield break;
+        var next = Wide(new NurseryFilm(it => StartRoutine(ReplaceFilm(it))));
+        _tasks.Add(next);
+        Tween.Value(next.SceneObject, nameof(ReplaceFilm), TimeToMove, share => next.Alpha = share);
     }
 
     /// <summary>Settles one after the other what was brought. It is saved first, so whoever leaves misses only the picture.</summary>

@@ -75,8 +75,7 @@ public sealed class FriendQuizPage : UIAssembly
         bool isOwn = question.Type == FunQAType.Custom, isRight = isOwn || chosen.isCorrectAnswer;
         if (Answer(isRight) is { } prizes)
         {
-            if (isOwn && chosen.isCorrectAnswer) QVAnalyticsHelper.TrackItems("trivia", "player_true", 1, "player_write", chosen.InputTxt);
-            else QVAnalyticsHelper.TrackItems("trivia", isRight ? "player_true" : "player_false", 1);
+            QVAnalyticsHelper.TrackItems("trivia", isRight ? "player_true" : "player_false", 1);
             UIManager.ShowUIFloatingText(isRight ? Terms.Say("UI/Friend_CorrectAnswerTip", NamesOf(prizes)) : Terms.Find("UI/Friend_WrongAnswerTip"));
         }
         RefreshFunQAPanel();

@@ -105,6 +105,7 @@ public sealed partial class UIPanelChangeClothes
     {
         foreach (var piece in pieces) WearClothes(piece);
         previewSuitID = suit;
+        UpdateBabySaveOrBuyButton(Array.Find(pieces, static it => it.IsCanWear));
     }
 
     /// <param name="piece">The one that was touched last; null if it is none.</param>
@@ -116,7 +117,12 @@ public sealed partial class UIPanelChangeClothes
         if (touchItem is not null) TouchBuyContainer.Ask(touchItem.costType, touchItem.costNumber);
     }
 
-    void SaveClothesData() => SaveClothesList(_worn.Where(static it => it.IsCanWear));
+    /// <summary>What is kept isn't tried on any more.</summary>
+    void SaveClothesData()
+    {
+        SaveClothesList(_worn.Where(static it => it.IsCanWear));
+        previewSuitID = "";
+    }
 
     void Event_TouchSave()
     {

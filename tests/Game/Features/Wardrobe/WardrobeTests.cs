@@ -28,10 +28,35 @@ public sealed class WardrobeTests : IDisposable
         }
         using (var game = Open(out _))
         {
-            Assert.Equal(["1f97c", "1f9e2"], ClothesChangeManager.saveWearList.Select(static it => it.showClothesUIPicName));
+            Assert.Equal(["1f97c", "1f9e2"], Worn);
             Assert.Equal(["1f456", "1f97c"], ClothesChangeManager.GetClothesSaveData()!.buyClothesList!.Select(static it => it.showClothesUIPicName));
         }
     }
+
+    /// <summary>Of a suit that is put on at once, he keeps what is his, and can take off one piece of it.</summary>
+    [Fact]
+    public void AWholeSuitCanBeKept()
+    {
+        const int Suits = 0, Shirts = 2;
+
+        using var game = Open(out var panel);
+        Currencies.Credit(CurrencyID.Emblems, 300, forceAdd: true);
+        TryOn(panel, Shirts, "Clothes/Shirt");
+        Buy();
+        TryOn(panel, Shirts, "Clothes/Shirt");
+        Press("UI/Clothes/Save");
+        Assert.Empty(ClothesChangeManager.saveWearList);
+        TryOn(panel, Suits, "Clothes/Sleepyhead");
+        Press("UI/Clothes/TryOn");
+        Assert.True(Interface.Find("TouchSaveObj")!.SceneObject.ActiveInTree);
+        Press("UI/Clothes/Save");
+        Assert.Equal(["1f9e2", "1f455"], Worn);
+        TryOn(panel, Heads, "Clothes/Nightcap");
+        Press("UI/Clothes/Save");
+        Assert.Equal(["1f455"], Worn);
+    }
+
+    static IEnumerable<string> Worn => ClothesChangeManager.saveWearList.Select(static it => it.showClothesUIPicName);
 
     HeadlessGame Open(out UIPanelChangeClothes panel)
     {
