@@ -134,12 +134,13 @@ sealed class EventsFeature() : Feature(order: 210)
         if (LocalDB.serverTimeRequestedBefore && (Game.InAHomeArea || Game.InAnEventArea)) CommonUISystem.Instance.StartRoutine(CheckEvents());
     }
 
-    /// <summary>When the player comes home, the pluck there is still being counted.</summary>
+    /// <summary>When the player comes home, the pluck there is still being counted. What he has earned doesn't wait for the pluck that the next event asks for.</summary>
     static IEnumerator<Wait?> CheckEvents()
     {
         for (int i = 0; i < SecondsToCount && !EventLevelConfig.CheckEventOpened(); i++) yield return Wait.Seconds(1);
-        if (!EventLevelConfig.CheckEventOpened()) yield break;
-        foreach (var feast in Feast.Both) feast.RequestSchedule();
+        bool isOpen = EventLevelConfig.CheckEventOpened();
+        if (!isOpen && !Feast.Both.Any(static it => it.IsOwing)) yield break;
+        if (isOpen) foreach (var feast in Feast.Both) feast.RequestSchedule();
         yield return Wait.Seconds(SecondsUntilEvents);
         if (!Game.InAHomeArea) yield break;
         Feast.Festival.Check();

@@ -14,7 +14,7 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
     public override void CheckStatus()
     {
         _shown = Feast.State;
-        SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && Feast.IsOn && Feast.Info!.EventId == Feast.Current;
+        SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && Feast.IsHis;
         if (!SceneObject.Active) return;
         Face.Picture = Feast.Theme?.Sign ?? Face.Picture;
         if (Feast.State == EventState.Notice)

@@ -19,7 +19,7 @@ public abstract class FeastCard(Feast feast, string term, string picture, Tone t
             Tell(feast.Last, feast.LastEnd);
             RefreshRankState();
         }
-        else if (feast.IsOn && feast.Info is { } info && info.EventId == feast.Current)
+        else if (feast is { IsHis: true, Info: { } info })
         {
             Tell(info.EventId, info.EndSecTime);
             EndSecTime = feast.State == EventState.Notice ? info.StartSecTime : info.EndSecTime;

@@ -5,7 +5,7 @@ abstract class FeastWay(string panel) : MapWay("1f38a", "HUD/Feast")
 {
     public override string Picture => Feast.Theme?.Sign ?? base.Picture;
 
-    public override bool IsThere => Feast is { IsOn: true, State: not EventState.Notice };
+    public override bool IsThere => Feast is { IsHis: true, State: not EventState.Notice };
 
     protected abstract Feast Feast { get; }
 

@@ -15,6 +15,9 @@ public abstract partial class Feast
 
     bool HasEnded => Current > 0 && Current == Last && Now >= LastEnd && Start > EarliestTime && Start < LastEnd;
 
+    /// <summary>Whether something that is over still has to be settled.</summary>
+    public bool IsOwing => HasEnded || OwedRewards.Values.Any(static it => !it.Claimed);
+
     protected abstract RewardFromType RankSource { get; }
 
     protected abstract string ReclaimPath { get; }

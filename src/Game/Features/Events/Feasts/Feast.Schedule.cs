@@ -18,6 +18,9 @@ public abstract partial class Feast
     /// <summary>It is announced, or it runs.</summary>
     public bool IsOn => IsActive(State);
 
+    /// <summary>Whether the player takes part in it, or will as soon as it begins.</summary>
+    public bool IsHis => IsOn && Info!.EventId == Current;
+
     /// <summary>The document that has the schedule.</summary>
     protected abstract string Document { get; }
 
