@@ -99,6 +99,19 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    /// <summary>They meet while the player's clock is a year ahead.</summary>
+    [Fact]
+    public void NobodyWaitsAYearForHisFriends()
+    {
+        using (var game = Wake(365)) Meet(game);
+        for (int day = 0; day < 14; day++)
+        {
+            using var game = Wake(day);
+            Meet(game);
+            if (day == 13) Assert.True(LikesCount > 1 && MsgGiftList.Count > 1 && MsgInviteDic.Count > 2, $"{LikesCount} likes, {MsgGiftList.Count} gifts, {MsgInviteDic.Count} at the gate");
+        }
+    }
+
     /// <summary>The cloud strikes a gift off, and the game is gone before it hears of it; or it is gone before it has asked.</summary>
     [Theory]
     [InlineData(true, 1)]

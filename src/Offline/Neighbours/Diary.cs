@@ -40,4 +40,16 @@ sealed class Diary
             if (known.Friends is not null && diary.People.GetValueOrDefault(name) is null or { Friends: null, IsRefused: false }) diary.People[name] = known;
         return diary;
     }
+
+    /// <summary>What was written while the clock was far ahead counts as now: nobody shall wait for years until somebody likes his garden.</summary>
+    public void PutClockRight()
+    {
+        (Began, LikesUntil, CalledAt) = (Past(Began), Past(LikesUntil), Past(CalledAt));
+        foreach (var known in People.Values)
+            (known.Friends, known.Invited, known.GiftOf) = (known.Friends is { } since ? Past(since) : null, known.Invited is { } asked ? Past(asked) : null, Past(known.GiftOf));
+    }
+
+    static int Past(int day) => Globals.IsFromWrongClock(Calendar.StartOf(day), Clock.UtcDate) ? Calendar.Today : day;
+
+    static DateTime Past(DateTime date) => Globals.IsFromWrongClock(date, Clock.UtcDate) ? Clock.UtcDate : date;
 }

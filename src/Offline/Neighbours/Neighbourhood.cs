@@ -46,6 +46,7 @@ sealed class Neighbourhood(string folder)
     /// <summary>Lets happen what was due since somebody has asked last.</summary>
     public void CatchUp()
     {
+        Diary.PutClockRight();
         if (Diary.Began == 0) Begin();
         foreach (var it in Neighbour.All)
             if (Know(it) is { Invited: { } asked } known && AnswerOf(it, asked) is var answered && answered <= Clock.UtcDate) Answer(it, known, answered);

@@ -102,7 +102,10 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
 
     static void OfferFilms() => UIManager.Show(Doors.Gifts, Doors.Films);
 
-    static DateTime Read(string key) =>
+    /// <summary>What a wrong clock has shown hasn't been.</summary>
+    static DateTime Read(string key) => ReadTime(key) is var time && Globals.IsFromWrongClock(time) ? default : time;
+
+    static DateTime ReadTime(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc()
             ? DateTime.SpecifyKind(DateTime.FromFileTimeUtc(time), DateTimeKind.Unspecified) + (Clock.LocalDate - Clock.UtcDate)
             : default;

@@ -120,12 +120,11 @@ public sealed partial class UI_Birthday_Shop_Btn
         return order;
     }
 
-    /// <summary>Remembers the latest date. An earlier one brings nothing anew, since it would be given twice; but nobody waits for a date that only a wrong clock has shown.</summary>
+    /// <summary>Remembers the latest date. An earlier one brings nothing anew, since it would be given twice.</summary>
     static bool BeginsAnew(string key, DateTime date)
     {
-        var last = DateForm.Day.Stored(key) ?? default;
-        bool isNew = date.Date > last;
-        if (isNew || last > Now.AddDays(DaysOfParty)) DateForm.Day.Store(key, date);
+        bool isNew = date.Date > DateForm.Day.Past(key, Now);
+        if (isNew) DateForm.Day.Store(key, date);
         return isNew;
     }
 

@@ -72,7 +72,7 @@ public static partial class ForestManager
     public static bool CheckIsNewDayAndRefresh()
     {
         var today = LocalDB.GetServerSecTimeByZone();
-        if (DateForm.Day.Stored(DayKey)?.Date == today.Date) return false;
+        if (DateForm.Day.Past(DayKey, today)?.Date == today.Date) return false;
         DateForm.Day.Store(DayKey, today);
         PlayTimesToday = VideoReviveTimesToday = 0;
         return true;

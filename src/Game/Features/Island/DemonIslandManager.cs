@@ -68,7 +68,7 @@ public static partial class DemonIslandManager
     {
         LoadData();
         Moor("DemonShip/DemonShip", AtIsland);
-        if (DateForm.Day.Stored(Consts.DIM_TrackEventTime) is { } last && Globals.IsToday(last)) return;
+        if (DateForm.Day.Past(Consts.DIM_TrackEventTime, Clock.LocalDate) is { } last && Globals.IsToday(last)) return;
         QVAnalyticsHelper.FirebaseTrackEvent("island_player");
         DateForm.Day.Store(Consts.DIM_TrackEventTime, Clock.LocalDate);
     }

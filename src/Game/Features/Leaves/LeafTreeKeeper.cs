@@ -26,7 +26,7 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
     public static Vector2 Place => Board.MapGridToWorld(Rock.X, Rock.Y);
 
     /// <summary>Whether the tree has something to give again.</summary>
-    public static bool CheckTimeTreeReward() => DateForm.Second.Stored(ClaimKey) is not { } last || CheckTimeTreeReward(last);
+    public static bool CheckTimeTreeReward() => DateForm.Second.Past(ClaimKey, Clock.LocalDate) is not { } last || CheckTimeTreeReward(last);
 
     /// <param name="lastRewardTime">If that is still to come, somebody has turned back the clock.</param>
     public static bool CheckTimeTreeReward(DateTime lastRewardTime)

@@ -17,8 +17,8 @@ public sealed partial class UIPanelChangeClothes
     /// <summary>The suit that was put on whole, to see how it looks.</summary>
     string previewSuitID = "";
 
-    /// <summary>What the button would buy.</summary>
-    ClothesChangeInfo? touchItem;
+    /// <summary>What the button would buy: one piece, or what is missing of a suit.</summary>
+    ClothesChangeInfo[] _wanted = [];
 
     /// <summary>Opens a page. What was only tried on comes off.</summary>
     public void SelectTipView(int tab)
@@ -28,7 +28,7 @@ public sealed partial class UIPanelChangeClothes
         CurentIndex = tab;
         for (int i = 0; i < tips.Length; i++) tips[i].Tone = i == tab ? Yellow : Paper;
         CreateClothesCard(tab == Suits ? GetSuitShowList() : Sort(GetMergeList(Tabs[tab].Kinds)));
-        UpdateBabySaveOrBuyButton(null);
+        UpdateBabySaveOrBuyButton();
     }
 
     /// <summary>Opens a suit: first all of it at once, then its pieces.</summary>
@@ -37,7 +37,7 @@ public sealed partial class UIPanelChangeClothes
         var pieces = GetSuitListById(suit);
         if (pieces.Length == 0) return;
         CreateClothesCard(pieces, () => Event_ClickPreview(pieces, suit));
-        UpdateBabySaveOrBuyButton(null);
+        UpdateBabySaveOrBuyButton();
     }
 
     /// <summary>Owned pieces first, then those that can be had; of each, what asks for most stars.</summary>
@@ -105,16 +105,16 @@ public sealed partial class UIPanelChangeClothes
     {
         foreach (var piece in pieces) WearClothes(piece);
         previewSuitID = suit;
-        UpdateBabySaveOrBuyButton(Array.Find(pieces, static it => it.IsCanWear));
+        UpdateBabySaveOrBuyButton(pieces);
     }
 
-    /// <param name="piece">The one that was touched last; null if it is none.</param>
-    void UpdateBabySaveOrBuyButton(ClothesChangeInfo? piece)
+    /// <param name="touched">What was put on or taken off last.</param>
+    void UpdateBabySaveOrBuyButton(params ClothesChangeInfo[] touched)
     {
-        touchItem = piece is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(piece.Is) ? piece : null;
-        TouchSaveObj.SceneObject.Active = piece is { IsCanWear: true };
-        TouchBuyContainer.SceneObject.Active = touchItem is not null;
-        if (touchItem is not null) TouchBuyContainer.Ask(touchItem.costType, touchItem.costNumber);
+        _wanted = Array.FindAll(touched, it => it is { IsUnLock: true, IsBuyUsed: false } && _worn.Exists(it.Is));
+        TouchSaveObj.SceneObject.Active = _wanted.Length == 0 && Array.Exists(touched, static it => it.IsCanWear);
+        TouchBuyContainer.SceneObject.Active = _wanted.Length > 0;
+        if (_wanted.Length > 0) TouchBuyContainer.Ask(_wanted[0].costType, _wanted.Sum(static it => it.costNumber));
     }
 
     /// <summary>What is kept isn't tried on any more.</summary>
@@ -132,21 +132,25 @@ public sealed partial class UIPanelChangeClothes
 
     void Event_TouchBuy()
     {
-        if (touchItem is not { IsBuyUsed: false } piece) return;
-        bool isBought = Deal.Buy(piece.costType, piece.costNumber, EnumEconSpendType.BUY_ITEM, () =>
+        if (_wanted is not [{ costType: var currency }, ..]) return;
+        int price = _wanted.Sum(static it => it.costNumber);
+        bool isBought = Deal.Buy(currency, price, EnumEconSpendType.BUY_ITEM, () =>
         {
-            if (piece.costType == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BabyCloth, piece.costNumber);
-            piece.isBuyUse = true;
-            AddClothesChangeDict(piece);
+            if (currency == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.BabyCloth, price);
+            foreach (var piece in _wanted)
+            {
+                piece.isBuyUse = true;
+                AddClothesChangeDict(piece);
+            }
             SaveClothesData();
         });
         if (isBought)
         {
             Sounds.Play(static it => it.SFX_BuyFromShop);
-            UpdateBabySaveOrBuyButton(piece);
+            UpdateBabySaveOrBuyButton(_wanted);
             ShowFigure();
         }
-        else if (piece.costType == CurrencyID.Premium) Currencies.ShowNotEnoughPremiumCurrency();
+        else if (currency == CurrencyID.Premium) Currencies.ShowNotEnoughPremiumCurrency();
         else Toast.ShowTip(Terms.Find("TaskResult/LessGold"));
     }
 

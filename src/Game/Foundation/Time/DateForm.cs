@@ -27,22 +27,20 @@ public sealed class DateForm
 
     public void Store(string key, DateTime date) => Prefs.SetString(key, Write(date));
 
+    /// <summary>When something has happened. If the clock was far ahead then, that counts as now: nobody shall wait for years.</summary>
+    /// <param name="now">By the clock that it was stored by.</param>
     /// <returns>The first of all days if none is stored; null for what can't be read, which is reported.</returns>
-    public DateTime? Stored(string key)
+    public DateTime? Past(string key, DateTime now)
     {
         string text = Prefs.GetString(key);
         if (text == "") return default(DateTime);
-        var date = Read(text);
-        if (date is null) EngineLog.Error($"The date of {key} can't be read: {text}");
-        return date;
-    }
-
-    /// <summary>When something has happened. If the clock was far ahead then, that counts as now: nobody shall wait for years.</summary>
-    /// <param name="now">By the clock that it was stored by.</param>
-    /// <returns>As <see cref="Stored"/>.</returns>
-    public DateTime? Past(string key, DateTime now)
-    {
-        if (Stored(key) is { } date && Globals.IsFromWrongClock(date, now)) Store(key, now);
-        return Stored(key);
+        if (Read(text) is not { } date)
+        {
+            EngineLog.Error($"The date of {key} can't be read: {text}");
+            return null;
+        }
+        if (!Globals.IsFromWrongClock(date, now)) return date;
+        Store(key, now);
+        return Read(Write(now));
     }
 }

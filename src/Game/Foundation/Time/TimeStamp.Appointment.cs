@@ -9,6 +9,9 @@ public sealed partial class TimeStamp
 
     public bool Done => SecondsLeft < 1;
 
+    /// <summary>Whether something that has happened then was remembered while the clock was far ahead.</summary>
+    public bool IsFromWrongClock => Globals.IsFromWrongClock(ConvertUtcTime(), Clock.UtcDate);
+
     public static int GetElapsedSecondsSince(TimeStamp initialTimeStamp) =>
         (int)(SecondsOf(initialTimeStamp.Now) - initialTimeStamp.m_timestamp);
 

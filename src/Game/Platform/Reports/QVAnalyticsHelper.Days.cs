@@ -34,7 +34,7 @@ public static partial class QVAnalyticsHelper
     /// <summary>What the last day has brought, once a day. Whoever was gone too soon hears of it in the next run.</summary>
     public static void TellLastDay()
     {
-        if (DateForm.Day.Stored(DayTold) is { } last && Globals.IsToday(last)) return;
+        if (DateForm.Day.Past(DayTold, Clock.LocalDate) is { } last && Globals.IsToday(last)) return;
         DateForm.Day.Store(DayTold, Clock.LocalDate);
         TrackItems("diamond_num", "num", Currencies.Premium);
         TrackOrrinEventIfHasValue("spend_diamond_num", TakeSum($"{EconSpend}{CurrencyID.Premium}"));

@@ -45,7 +45,7 @@ public static partial class LocalDB
         int lastYear = LastDay().Year;
         RememberDay(now);
         BeginWeek(now, lastYear);
-        if (!Prefs.HasKey(FirstLoginDate)) SetDate(FirstLoginDate, now);
+        if (!TryReadDate(Prefs.GetString(FirstLoginDate), out var first) || Globals.IsFromWrongClock(first)) SetDate(FirstLoginDate, now);
         Attempt(UI_DailyPopupItem.ClearAllUIDailyPopupData);
     }
 

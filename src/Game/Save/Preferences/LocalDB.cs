@@ -7,6 +7,7 @@ public static partial class LocalDB
 {
     public const int maxIntNum = 88888888;
     public const int SAVE_LAST_DAY_COUNT = 10;
+    const int SecondsOfDay = 86400;
     public const float PersistPressInterval = .15f;
     public const int UnlockFriendPower = 40;
 
@@ -49,6 +50,22 @@ public static partial class LocalDB
 
     /// <summary>Seconds outgrow a number's preference.</summary>
     internal static long ReadSeconds(string key) => long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long seconds) ? seconds : 0;
+
+    /// <summary>When something has begun. If the clock was far ahead then, that was yesterday.</summary>
+    internal static long ReadBeginning(string key) => ReadUntil(key, days: 0, otherwise: -SecondsOfDay);
+
+    /// <summary>When something is over that lasts so many days at most. If the clock was far ahead when it began, it is over now: nobody shall wait for years.</summary>
+    internal static long ReadEnd(string key, int days) => ReadUntil(key, days, otherwise: 0);
+
+    /// <param name="otherwise">From now, for what lies farther ahead.</param>
+    static long ReadUntil(string key, int days, int otherwise)
+    {
+        const int Journey = 2; // days that no time zone reaches
+        long seconds = ReadSeconds(key), now = GetServerSecTimeNow();
+        if (seconds <= now + (days + Journey) * SecondsOfDay) return seconds;
+        WriteSeconds(key, now + otherwise);
+        return now + otherwise;
+    }
 
     internal static void WriteSeconds(string key, long seconds) => Prefs.SetString(key, seconds.ToString(CultureInfo.InvariantCulture));
 

@@ -39,7 +39,7 @@ public sealed partial class UIManager
 
     /// <summary>Nobody who comes from a friend is received with a price.</summary>
     static bool IsTimeForPrice => !_isBackFromVisit && LocalDB.GetLoginDayCount() > DaysWithoutPrices
-        && Math.Abs((Clock.LocalDate - (DateForm.Day.Stored(LatestPrice) ?? default)).Days) >= DaysBetweenPrices;
+        && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
 
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>
     /// <param name="hasPrice">It costs money, dew, or the time of a film.</param>

@@ -68,6 +68,22 @@ public sealed class ScheduleTests
         Assert.Equal((false, true), (hud.eventLevelBtn.SceneObject.Active, hud.homeEventRankBtn.SceneObject.Active));
     }
 
+    /// <summary>The first one began years ahead. When the clock is right again it is over, and the second one comes and goes like any other.</summary>
+    [Fact]
+    public void NoEventLastsForYearsBecauseOfAWrongClock()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Clock.Set(new(2029, 5, 4, 0, 0, 0, TimeSpan.Zero));
+        NewcomerEvent.BeginNext(isNew: true);
+        Assert.Same(NewcomerEvent.Undead, NewcomerEvent.Running);
+        Clock.Set(new(2026, 5, 4, 0, 0, 0, TimeSpan.Zero));
+        Assert.Null(NewcomerEvent.Running);
+        NewcomerEvent.BeginNext(isNew: false);
+        Assert.Same(NewcomerEvent.Pharaoh, NewcomerEvent.Running);
+        Clock.Step(TimeSpan.FromDays(5).TotalSeconds);
+        Assert.Null(NewcomerEvent.Running);
+    }
+
     [Theory]
     [InlineData(500, 800, "500/800")]
     [InlineData(500, 2000, "500/2k")]

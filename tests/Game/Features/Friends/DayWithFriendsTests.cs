@@ -22,7 +22,7 @@ public sealed class DayWithFriendsTests
         {
             using var run = new GameRun(folder.Path, now: new(2026, 5, day, 9, 0, 0));
             run.Enter();
-            run.Until(static () => DateForm.Day.Stored("DayTold") is { } told && Globals.IsToday(told));
+            run.Until(static () => DateForm.Day.Past("DayTold", Clock.LocalDate) is { } told && Globals.IsToday(told));
             int before = LocalDB.GetFriendHelpCount() + LocalDB.GetFriendHelpRewardCount();
             LocalDB.UpdateFriendHelpIDs("Pip", save: true);
             if (before == 0) LocalDB.AddFriendHelpRewardCount();

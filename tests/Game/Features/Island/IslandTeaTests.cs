@@ -101,6 +101,28 @@ public sealed class IslandTeaTests
         Assert.Equal([false, true], [IslandOffer.Workday.IsOpen, IslandOffer.Supply.IsOpen]);
     }
 
+    /// <summary>He buys all of it while his clock is a year ahead. The day after it was put right, everything is as after any other day.</summary>
+    [Fact]
+    public void NobodyWaitsForAYearThatOnlyAWrongClockHasShown()
+    {
+        using var game = Visit();
+        LuckyDrawDefinition.LoadLuckyDrawConfig();
+        IslandMenu_ItemDefinition.Init_LoadDefinitions();
+        var card = IslandMenu_ItemDefinition.All.Find(static it => it.isSubscription)!;
+        At("08:30:00");
+        Clock.Step(TimeSpan.FromDays(364).TotalSeconds);
+        for (int pot = 0; pot < 3; pot++) Assert.True(IslandTea.Buy(IslandTea.Price));
+        Assert.True(card.Buy() && IslandLuck.Draw(0) > 0 && IslandOffer.Supply.IsOpen);
+        IslandOffer.Supply.MarkBought();
+
+        At("08:30:00");
+        Assert.Equal((IslandTeaState.Tomorrow, false, false, CurrencyID.Emblems), Look());
+        Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
+        Assert.Equal((IslandTeaState.Ready, true, true, CurrencyID.Emblems), Look());
+
+        (IslandTeaState, bool, bool, CurrencyID) Look() => (card.State, IslandLuck.IsOpen, IslandOffer.Supply.IsOpen, IslandTea.Price.Currency);
+    }
+
     [Theory]
     [InlineData(0, "Supply Workday")]
     [InlineData(23, "Supply Workday")]

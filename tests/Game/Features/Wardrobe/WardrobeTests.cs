@@ -33,27 +33,22 @@ public sealed class WardrobeTests : IDisposable
         }
     }
 
-    /// <summary>Of a suit that is put on at once, he keeps what is his, and can take off one piece of it.</summary>
+    /// <summary>A suit that is put on at once is bought at once, but for what he has already; then he can take off one piece of it.</summary>
     [Fact]
     public void AWholeSuitCanBeKept()
     {
-        const int Suits = 0, Shirts = 2;
+        const int Suits = 0;
 
         using var game = Open(out var panel);
-        Currencies.Credit(CurrencyID.Emblems, 300, forceAdd: true);
-        TryOn(panel, Shirts, "Clothes/Shirt");
-        Buy();
-        TryOn(panel, Shirts, "Clothes/Shirt");
-        Press("UI/Clothes/Save");
-        Assert.Empty(ClothesChangeManager.saveWearList);
+        Currencies.Credit(CurrencyID.Emblems, 700, forceAdd: true);
         TryOn(panel, Suits, "Clothes/Sleepyhead");
         Press("UI/Clothes/TryOn");
-        Assert.True(Interface.Find("TouchSaveObj")!.SceneObject.ActiveInTree);
-        Press("UI/Clothes/Save");
-        Assert.Equal(["1f9e2", "1f455"], Worn);
+        Buy();
+        Assert.Equal(100, Currencies.Emblems);
+        Assert.Equal(["1f9e2", "1f455", "1f9e6"], Worn);
         TryOn(panel, Heads, "Clothes/Nightcap");
         Press("UI/Clothes/Save");
-        Assert.Equal(["1f455"], Worn);
+        Assert.Equal(["1f455", "1f9e6"], Worn);
     }
 
     static IEnumerable<string> Worn => ClothesChangeManager.saveWearList.Select(static it => it.showClothesUIPicName);

@@ -8,6 +8,9 @@ public abstract partial class Feast
     static EventFeast? s_event;
     static FestivalFeast? s_festival;
 
+    /// <summary>None lasts longer.</summary>
+    const int LongestDays = 60;
+
     readonly FeastKeys _keys;
 
     protected Feast(FeastKeys keys) => _keys = keys;
@@ -54,13 +57,13 @@ public abstract partial class Feast
 
     public long Start
     {
-        get => LocalDB.ReadSeconds(_keys.Start);
+        get => LocalDB.ReadBeginning(_keys.Start);
         set => LocalDB.WriteSeconds(_keys.Start, value);
     }
 
     public long LastEnd
     {
-        get => LocalDB.ReadSeconds(_keys.LastEnd);
+        get => LocalDB.ReadEnd(_keys.LastEnd, LongestDays);
         set => LocalDB.WriteSeconds(_keys.LastEnd, value);
     }
 
@@ -148,7 +151,7 @@ public abstract partial class Feast
 
     /// <summary>Whether what was done under this name was done on another day of the server's, or never. As long as he is silent, no day begins.</summary>
     public bool IsFromAnotherDay(string name) =>
-        LocalDB.serverTimeRequestedBefore && DateForm.Second.Stored(KeyOf(name))?.Date != LocalDB.GetServerSecTimeByZone().Date;
+        LocalDB.serverTimeRequestedBefore && DateForm.Second.Past(KeyOf(name), LocalDB.GetServerSecTimeByZone())?.Date != LocalDB.GetServerSecTimeByZone().Date;
 
     /// <summary>It was done now.</summary>
     public void StoreTime(string name) => DateForm.Second.Store(KeyOf(name), LocalDB.GetServerSecTimeByZone());

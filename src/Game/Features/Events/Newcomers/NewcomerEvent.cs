@@ -16,6 +16,9 @@ public sealed class NewcomerEvent
     /// <summary>It counts from ten minutes before the player hears of it.</summary>
     const int Earlier = 600;
 
+    /// <summary>With the pause after it.</summary>
+    const int LongestDays = 5;
+
     static readonly TimeSpan Duration = TimeSpan.FromHours(73), Pause = TimeSpan.FromHours(12);
 
     /// <summary>How many points the rivals have: each so much more than the next one, and some by chance.</summary>
@@ -44,20 +47,20 @@ public sealed class NewcomerEvent
 
     public long Start
     {
-        get => LocalDB.ReadSeconds($"{_key}StartTime");
+        get => LocalDB.ReadBeginning($"{_key}StartTime");
         set => LocalDB.WriteSeconds($"{_key}StartTime", value);
     }
 
     public long End
     {
-        get => LocalDB.ReadSeconds($"{_key}EndTime");
+        get => LocalDB.ReadEnd($"{_key}EndTime", LongestDays);
         set => LocalDB.WriteSeconds($"{_key}EndTime", value);
     }
 
     /// <summary>It doesn't come before this.</summary>
     public long Earliest
     {
-        get => LocalDB.ReadSeconds($"{_key}EarliestTime");
+        get => LocalDB.ReadEnd($"{_key}EarliestTime", LongestDays);
         set => LocalDB.WriteSeconds($"{_key}EarliestTime", value);
     }
 

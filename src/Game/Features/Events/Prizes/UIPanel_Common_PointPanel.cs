@@ -59,7 +59,8 @@ public sealed class UIScoreRewardItem : UIAssembly
 
     EventLevelScoreReward Progress => _feast.Progress[_step - 1];
 
-    long SecondsLeft => Progress.watchVideoSecTime > 0 ? Math.Max(0, Progress.watchVideoSecTime + Pause - LocalDB.GetServerSecTimeNow()) : 0;
+    /// <summary>A film that was seen while the clock was ahead keeps nobody waiting.</summary>
+    long SecondsLeft => Progress.watchVideoSecTime + Pause - LocalDB.GetServerSecTimeNow() is > 0 and <= Pause and var left ? left : 0;
 
     public void UpdateState()
     {

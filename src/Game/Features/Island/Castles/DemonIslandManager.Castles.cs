@@ -15,7 +15,7 @@ public static partial class DemonIslandManager
         get
         {
             foreach (var (_, rested) in IslandCastleWorksheet)
-                if (rested <= Clock.LocalDate) return true;
+                if (rested <= Clock.LocalDate || Globals.IsFromWrongClock(rested)) return true;
             return false;
         }
     }

@@ -63,7 +63,7 @@ public static class DemonShipManager
     {
         get
         {
-            var time = DateForm.Second.Stored(Consts.IDS_LastSendShipTime);
+            var time = DateForm.Second.Past(Consts.IDS_LastSendShipTime, Now);
             if (time is null) Prefs.DeleteKey(Consts.IDS_LastSendShipTime);
             else if (time > Now) LastShipTime = (time = Now).Value;
             return time ?? default;

@@ -36,7 +36,7 @@ public static class IslandLuck
     {
         get
         {
-            if (DateForm.Second.Stored(Consts.IES_LastLuckyDrawTime) is { } last) return last;
+            if (DateForm.Second.Past(Consts.IES_LastLuckyDrawTime, Now) is { } last) return last;
             DateForm.Second.Store(Consts.IES_LastLuckyDrawTime, Clock.LocalDate.Date);
             return Clock.LocalDate.Date;
         }

@@ -10,7 +10,7 @@ public sealed partial class IslandMenu_ItemDefinition
         {
             if (BuyLimitOneCycle <= 0 || Cycle.m_totalPurchased < BuyLimitOneCycle) return IslandTeaState.ForSale;
             if (!isSubscription || Now - Cycle.lastResetTime > TimeSpan.FromDays(SubscriptionDays)) return IslandTeaState.Resting;
-            return DateForm.Second.Stored(Consts.IUS_LastWeekReceived)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
+            return DateForm.Second.Past(Consts.IUS_LastWeekReceived, Now)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
         }
     }
 
@@ -35,7 +35,8 @@ public sealed partial class IslandMenu_ItemDefinition
         {
             var cycle = ShopSaveManager.ShopLimitedItems.Find(it => it.m_prefabId == SaveID);
             if (cycle is null) ShopSaveManager.ShopLimitedItems.Add(cycle = new() { m_prefabId = SaveID, lastResetTime = Now });
-            else if (BuyLimitCycleDays > 0 && (Now.Date - cycle.lastResetTime.Date).Days >= BuyLimitCycleDays) (cycle.m_totalPurchased, cycle.lastResetTime) = (0, Now);
+            if (Globals.IsFromWrongClock(cycle.lastResetTime, Now)) cycle.lastResetTime = Now;
+            if (BuyLimitCycleDays > 0 && (Now.Date - cycle.lastResetTime.Date).Days >= BuyLimitCycleDays) (cycle.m_totalPurchased, cycle.lastResetTime) = (0, Now);
             return cycle;
         }
     }

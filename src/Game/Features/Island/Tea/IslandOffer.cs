@@ -60,7 +60,7 @@ public sealed record IslandOffer(string Panel, string Packs, int Hours, (string 
     {
         get
         {
-            if (DateForm.Second.Stored(Keys.Start) is { } start) return start;
+            if (DateForm.Second.Past(Keys.Start, Now) is { } start) return start;
             DateForm.Second.Store(Keys.Start, Now);
             return Now;
         }

@@ -40,7 +40,7 @@ public static class IslandTea
         : PauseBetweenFilms > TimeSpan.Zero ? VideoStatus.CD
         : AdManager.CanShowAD() ? VideoStatus.Available : VideoStatus.None;
 
-    static long WindowLeft => ReadStart() + (long)RefreshEnergyShopTime.TotalSeconds - LocalDB.GetServerSecTimeNow();
+    static long WindowLeft => LocalDB.ReadBeginning(Consts.IES_EnergyShopRefreshTime) + (long)RefreshEnergyShopTime.TotalSeconds - LocalDB.GetServerSecTimeNow();
 
     /// <summary>Pots that were paid for since the price has slept.</summary>
     static int CostEnergyCount => WindowLeft > 0 ? Prefs.GetInt(Consts.IES_EnergyBuyTimes) : 0;
@@ -66,7 +66,7 @@ public static class IslandTea
             return;
         }
         int count = CostEnergyCount;
-        if (WindowLeft <= 0) Prefs.SetString(Consts.IES_EnergyShopRefreshTime, $"{LocalDB.GetServerSecTimeNow()}");
+        if (WindowLeft <= 0) LocalDB.WriteSeconds(Consts.IES_EnergyShopRefreshTime, LocalDB.GetServerSecTimeNow());
         Prefs.SetInt(Consts.IES_EnergyBuyTimes, count + 1);
     });
 
@@ -93,15 +93,6 @@ public static class IslandTea
 
     /// <summary>Whoever has too little is shown where there is more.</summary>
     public static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_EnergyShop.Path);
-
-    static long ReadStart()
-    {
-        string text = Prefs.GetString(Consts.IES_EnergyShopRefreshTime, "0");
-        if (long.TryParse(text, CultureInfo.InvariantCulture, out long start)) return start;
-        EngineLog.Error($"tryParse long LastBuyTime failed > {text}");
-        Prefs.DeleteKey(Consts.IES_EnergyShopRefreshTime);
-        return 0;
-    }
 
     static int Read(string member) =>
         int.TryParse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.island_energyshop)?[member]?.ToString(), CultureInfo.InvariantCulture, out int value) ? value : 0;

@@ -47,7 +47,7 @@ public sealed class UI_BoosterPack_Btn() : UI_BillingGroup_Btn_Item(UIPanel_Bill
     public override bool IsOpen()
     {
         if (!Offer.IsTime || BoosterPackItem is null || TimeLeft <= TimeSpan.Zero) return false;
-        if (DateForm.Second.Stored(Consts.BPack_UpdateTime) is not { } begun) return false;
+        if (DateForm.Second.Past(Consts.BPack_UpdateTime, Clock.LocalDate) is not { } begun) return false;
         if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Monday)) BeginWeek();
         return OfferedPacks.Any(static pack => LeftOf(pack) > 0);
     }

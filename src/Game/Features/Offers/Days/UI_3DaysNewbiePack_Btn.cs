@@ -32,7 +32,7 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
         }
     }
 
-    public static TimeSpan SaleLeft => (DateForm.Second.Stored(Consts.ThreeDaysNewbie_FirstShowTime) ?? default) + TimeOfSale - Now;
+    public static TimeSpan SaleLeft => (DateForm.Second.Past(Consts.ThreeDaysNewbie_FirstShowTime, Now) ?? default) + TimeOfSale - Now;
 
     public static long SecondsToMidnight => (long)(TimeSpan.FromDays(1) - Now.TimeOfDay).TotalSeconds;
 
@@ -46,7 +46,7 @@ public sealed class UI_3DaysNewbiePack_Btn() : OfferButton(order: 250, "1f305", 
         if (!Game.InAHomeArea || IsDone) return false;
         if (HasPaid) return true;
         if (!LocalDB.GetFlag(Consts.ThreeDaysNewbie_CheckNewPlayerShouldShow) || !LevelDataManager.WasWon(Consts.LEVEL_START_1)) return false;
-        if (DateForm.Second.Stored(Consts.ThreeDaysNewbie_FirstShowTime) is not { Year: >= 2000 })
+        if (DateForm.Second.Past(Consts.ThreeDaysNewbie_FirstShowTime, Now) is not { Year: >= 2000 })
             DateForm.Second.Store(Consts.ThreeDaysNewbie_FirstShowTime, Now);
         return SaleLeft > TimeSpan.Zero;
     }

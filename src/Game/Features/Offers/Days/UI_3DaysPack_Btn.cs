@@ -59,7 +59,7 @@ public sealed class UI_3DaysPack_Btn()
     {
         if (_days.Length == 0 || !Offer.IsTime) return false;
         if (IsWaiting) return true;
-        if (DateForm.Day.Stored(Consts.ThreeDays_LastTime) is not { } begun) return false;
+        if (DateForm.Day.Past(Consts.ThreeDays_LastTime, Clock.LocalDate) is not { } begun) return false;
         if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday)) BeginWeek();
         return !HasPaid && TimeLeft > TimeSpan.Zero;
     }

@@ -15,7 +15,7 @@ public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1
     /// <summary>Who plays past midnight begins anew, too.</summary>
     public static void BeginDay()
     {
-        if (IsServerNewDayToday(DateForm.Second.Stored(PaidTimeKey) ?? default)) EventPacks.Second.Reset(Game.InAFestivalArea);
+        if (IsServerNewDayToday(DateForm.Second.Past(PaidTimeKey, LocalDB.GetServerSecTimeByZone()) ?? default)) EventPacks.Second.Reset(Game.InAFestivalArea);
     }
 
     /// <summary>Nobody knows as long as the server hasn't told its time.</summary>

@@ -28,7 +28,7 @@ public sealed class UI_PrimaryPack_Btn() : OfferButton(order: 140, "1f950", "HUD
     public static OfferPack? Current => Progress is < 0 or >= Packs ? null : OfferPack.Sold(Type == 0 ? First + Progress : FirstLimited + 2 * (Progress - FirstWithLimited) + Type - 1);
 
     /// <summary>Only the smaller ones are there for a day.</summary>
-    public static TimeSpan? LimitedTimeLeft => Type == 0 || DateForm.Second.Stored(Consts.PP_LastPop) is not { } since ? null : since + TimeOfLimited - Clock.LocalDate;
+    public static TimeSpan? LimitedTimeLeft => Type == 0 || DateForm.Second.Past(Consts.PP_LastPop, Clock.LocalDate) is not { } since ? null : since + TimeOfLimited - Clock.LocalDate;
 
     protected override TimeSpan? TimeLeft => LimitedTimeLeft;
 

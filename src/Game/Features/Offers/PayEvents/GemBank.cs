@@ -34,7 +34,15 @@ public sealed class GemBank : UnnumberedRecord<GemBank>
 
     public int SavedGems => _gems;
 
-    public TimeStamp SaveTime => new(_since ?? new());
+    /// <summary>What was put there while the clock was far ahead ripens from now on.</summary>
+    public TimeStamp SaveTime
+    {
+        get
+        {
+            if (new TimeStamp(_since ?? new()).IsFromWrongClock) _since = SaveData_TimeStamp.Now();
+            return new(_since ?? new());
+        }
+    }
 
     public bool HasSaved => _gems > 0 && GetBusinessById(_term) is not null;
 

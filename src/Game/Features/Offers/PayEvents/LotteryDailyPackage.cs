@@ -49,7 +49,7 @@ public sealed class LotteryDailyPackage : UnnumberedRecord<LotteryDailyPackage>
     public void AddLuckTimes()
     {
         var last = new TimeStamp(_lastGrant ?? new());
-        if (last.IsToday() || last.Going) return;
+        if (last.IsToday() || last is { Going: true, IsFromWrongClock: false }) return;
         SaleManager.Close(() => (_times, _lastGrant) = (_times + 1, SaveData_TimeStamp.Now()));
     }
 

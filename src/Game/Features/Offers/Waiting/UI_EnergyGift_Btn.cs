@@ -16,7 +16,7 @@ public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Aw
 
     protected override TimeSpan? TimeLeft => Left;
 
-    public TimeSpan Left => (DateForm.Second.Stored(Consts.EG_LastTime) ?? default) + _duration - Clock.LocalDate;
+    public TimeSpan Left => (DateForm.Second.Past(Consts.EG_LastTime, Clock.LocalDate) ?? default) + _duration - Clock.LocalDate;
 
     public void InitData()
     {

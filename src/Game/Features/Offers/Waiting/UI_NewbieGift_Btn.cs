@@ -11,7 +11,7 @@ public sealed class UI_NewbieGift_Btn() : OfferButton(order: 260, "1f9fa", "UI/D
     protected override TimeSpan? TimeLeft => Left;
 
     /// <summary>Its days are counted on the player's wall; the first has begun at midnight.</summary>
-    public static TimeSpan Left => (DateForm.Day.Stored(Consts.NG_Time) ?? default).AddDays(Days) - Clock.LocalDate;
+    public static TimeSpan Left => (DateForm.Day.Past(Consts.NG_Time, Clock.LocalDate) ?? default).AddDays(Days) - Clock.LocalDate;
 
     public static PremiumCurrencyPackDefinition? starterPackDef =>
         PremiumCurrencyPackDefinition.Definitions.FirstOrDefault(static pack => pack.SaveID == PremiumCurrencyPackDefinition.StarterPackSaveId);
