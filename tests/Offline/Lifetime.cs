@@ -3,8 +3,9 @@ using Corvalis.Brambleton.Offline;
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>The days of somebody who never pays, one after the other.</summary>
+/// <param name="isTaught">Newcomers get lessons.</param>
 /// <param name="visits">How many minutes each visit of a day lasts.</param>
-sealed class Lifetime(string folder, DateTime firstVisit, params int[] visits)
+sealed class Lifetime(string folder, DateTime firstVisit, bool isTaught, params int[] visits)
 {
     const int HoursBetween = 4, Morning = 7;
 
@@ -19,13 +20,13 @@ sealed class Lifetime(string folder, DateTime firstVisit, params int[] visits)
         var day = new LivedDay(number);
         for (int visit = 0; visit < visits.Length; visit++)
         {
-            using var run = new GameRun(folder, now: firstVisit.AddDays(number - 1).AddHours(visit * HoursBetween), world: () => OfflineWorld.Open(folder, static _ => { }));
+            using var run = new GameRun(folder, isTaught, now: firstVisit.AddDays(number - 1).AddHours(visit * HoursBetween), world: () => OfflineWorld.Open(folder, static _ => { }));
             Globals.s_randomNumberGenerator = new((number - 1) * visits.Length + visit);
             CommonUISystem.SkipsNews = false;
             run.Enter();
             if (_lands == 0) _lands = Board.Instance.m_fogMap.FogAreas.Count;
             var player = new Resident(run);
-            day.Windows.Add(player.Arrive());
+            player.Arrive();
             player.Live(visits[visit]);
             day.Add(player, _lands, _known);
             string[] errors = run.TakeErrors();
@@ -37,10 +38,10 @@ sealed class Lifetime(string folder, DateTime firstVisit, params int[] visits)
     /// <summary>He looks in on the next morning, and closes whatever has waited for him.</summary>
     public void LookIn(int number)
     {
-        using var run = new GameRun(folder, now: firstVisit.Date.AddDays(number - 1).AddHours(Morning), world: () => OfflineWorld.Open(folder, static _ => { }));
+        using var run = new GameRun(folder, isTaught, now: firstVisit.Date.AddDays(number - 1).AddHours(Morning), world: () => OfflineWorld.Open(folder, static _ => { }));
         CommonUISystem.SkipsNews = false;
         run.Enter();
         var player = new Resident(run);
-        while (player.Arrive().Length > 0) { }
+        while (player.Arrive()) { }
     }
 }

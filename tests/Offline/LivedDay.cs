@@ -8,8 +8,8 @@ sealed class LivedDay(int number)
 
     public int Number => number;
 
-    /// <summary>Those that opened by themselves at each arrival.</summary>
-    public List<string[]> Windows { get; } = [];
+    /// <summary>Those that opened by themselves on each visit, and when.</summary>
+    public List<IReadOnlyList<(double Time, string Name)>> Windows { get; } = [];
 
     /// <summary>What he hasn't come across before: lands, levels, stars, things, people, feasts.</summary>
     public List<string> New { get; } = [];
@@ -50,9 +50,10 @@ sealed class LivedDay(int number)
         (SecondsLived, SecondsIdle) = (SecondsLived + player.SecondsLived, SecondsIdle + player.SecondsIdle);
         foreach (var (gift, times) in player.Taken) _taken[gift] = TimesTaken(gift) + times;
         _notes.AddRange(player.Notes);
+        Windows.Add(player.Windows);
         Done = [.. DailyTaskSystem.DailyTasks.Where(static task => task.Complete).Select(static task => task.Data.TaskType)];
         (Pluck, Lands, FreeCells) = (DrawnObject.TotalDragonPower, lands - Board.Instance.m_fogMap.FogAreas.Count, Board.Instance.EmptyLivingCells.Count);
-        (Houses, Tent) = (Component_MonsterHome.GetAllMonsterHomes()!.Count, Component_Plume_BuildMenu.GetBuildItemDef("LeafTent")!.GetCurrentCost());
+        (Houses, Tent) = (Component_MonsterHome.GetAllMonsterHomes()?.Count ?? 0, Component_Plume_BuildMenu.GetBuildItemDef("LeafTent")!.GetCurrentCost());
         (Levels, Stars) = (LevelDataManager.GetNumLevelsWon(), LevelDataManager.TotalStarsEarned);
         var things = DrawnObject.GetAllDrawnObjects().Where(static it => !it.Dead && !it.InFog).Select(static it => it.Definition.PrefabName);
         New.AddRange(((string[])[$"{Lands} lands", $"{Levels} levels", $"{Stars} stars", .. player.Taken.Keys, .. player.Met, .. things]).Where(known.Add));
@@ -60,6 +61,6 @@ sealed class LivedDay(int number)
 
     public override string ToString() =>
         $"{Number,2}. pluck {Pluck,4}  lands {Lands,2}  houses {Houses,2}  tent {Tent,3}  levels {Levels,2}  stars {Stars,3}  free {FreeCells,3}  pennies {Pennies,4}  dew {Dew,3}  eggs {Eggs,2}"
-        + $"  {SecondsLived / 60,3} min, idle {SecondsIdle,3} s  new {New.Count,2}  windows {string.Join(" | ", Windows.Select(static it => string.Join('+', it)))}  "
+        + $"  {SecondsLived / 60,3} min, idle {SecondsIdle,3} s  new {New.Count,2}  windows {string.Join(" | ", Windows.Select(static visit => string.Join(' ', visit.Select(static it => $"{it.Time / 60:0.0} {it.Name}"))))}  "
         + string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}").Concat(_notes));
 }

@@ -5,8 +5,8 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
 {
     const int Month = 30;
 
-    /// <summary>Nobody has to close more before he may play.</summary>
-    const int MostWindows = 2;
+    /// <summary>Nobody has to close more that he hasn't asked for, in so many minutes.</summary>
+    const int MostWindows = 2, Minutes = 5;
 
     /// <summary>Without new land for as many days, there is nothing to look forward to.</summary>
     const int LongestWait = 14;
@@ -47,10 +47,25 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
     [Fact(Explicit = true)]
     public void TwoHoursDontRunDry() => AssertNear(Live(FirstMorning, 2 * Month, 30, 30, 30, 30), pluck: [(7, 350), (30, 1960)], gardens: [3]);
 
+    /// <summary>He learns what he is taught, and has time to play between.</summary>
+    [Fact]
+    public void TheFirstDaysAreCalm()
+    {
+        const int Days = 4;
+        var life = new Lifetime(_folder.Path, FirstMorning, isTaught: true, 15, 15);
+        LivedDay[] days = [.. Enumerable.Range(1, Days).Select(life.Live)];
+        foreach (var day in days) output.WriteLine($"{day}");
+        AssertCalm(days);
+        AssertNear(days, pluck: [(1, 12), (2, 26)], gardens: []);
+    }
+
+    static void AssertCalm(LivedDay[] days) => Assert.All(days, static day => Assert.All(day.Windows, static windows =>
+        Assert.DoesNotContain(windows.Skip(MostWindows).Zip(windows), static it => it.First.Time - it.Second.Time < Minutes * 60)));
+
     /// <summary>Lives so many days, and looks whether each of them was a good one.</summary>
     LivedDay[] Live(DateTime firstVisit, int count, params int[] visits)
     {
-        var life = new Lifetime(_folder.Path, firstVisit, visits);
+        var life = new Lifetime(_folder.Path, firstVisit, isTaught: false, visits);
         var days = new LivedDay[count];
         for (int i = 0; i < count; i++)
         {
@@ -61,7 +76,7 @@ public sealed class MonthTests(ITestOutputHelper output) : IDisposable
             Keep(age, firstVisit.AddDays(i + 1));
         }
 
-        Assert.All(days, static day => Assert.All(day.Windows, static windows => Assert.InRange(windows.Length, 0, MostWindows)));
+        AssertCalm(days);
         Assert.DoesNotContain(days.Take(Month), static day => day.New.Count == 0);
         Assert.All(days, static day => Assert.True(day.SecondsIdle < day.SecondsLived / 4, $"There is nothing to do on day {day.Number}."));
         Assert.True(days.Take(Month).CountBy(static day => day.Lands).Max(static it => it.Value) < LongestWait, "A fog takes too long.");

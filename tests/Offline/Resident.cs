@@ -1,3 +1,4 @@
+using System.Collections;
 using Corvalis.Brambleton.ElvesBook;
 
 namespace Corvalis.Brambleton.Tests;
@@ -24,9 +25,17 @@ sealed class Resident(GameRun run)
 
     static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
+    /// <summary>They belong to a level, as its goal does.</summary>
+    static readonly Type[] PartsOfLevels = [typeof(Component_LevelGoalPopup), typeof(UIPanel_LevelComplete), typeof(UIPanel_BringHomeReward), typeof(UIPanel_ChooseLevel)];
+
     readonly GreedyPlayer _hands = new(rest: 20, jumps: true);
     readonly List<string> _notes = [];
     readonly HashSet<string> _met = [];
+
+    readonly List<(double Time, string Name)> _windows = [];
+
+    /// <summary>Whether he has opened something himself, or is reading already.</summary>
+    bool _isReading;
 
     /// <summary>What needn't be tried again today.</summary>
     readonly HashSet<DrawnObject> _tapped = [];
@@ -62,24 +71,35 @@ sealed class Resident(GameRun run)
 
     public int TimesTaken(string gift) => _taken.GetValueOrDefault(gift);
 
+    /// <summary>What has opened without being asked for, and when.</summary>
+    public IReadOnlyList<(double Time, string Name)> Windows => _windows;
+
     public override string ToString() => string.Join(", ", _taken.OrderBy(static it => it.Key).Select(static it => $"{it.Key} {it.Value}").Concat(_notes));
 
     static IEnumerable<ulong> Eggs => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.Eggs).Where(static egg => !egg.Dead).Select(static egg => egg.GUID);
 
     /// <summary>Looks around, and closes what opens by itself.</summary>
-    /// <returns>What that was.</returns>
-    public string[] Arrive()
+    /// <returns>Whether anything did.</returns>
+    public bool Arrive()
     {
-        var windows = new List<PopupUIBase>();
+        int before = _windows.Count;
         for (int second = 0; second < SecondsToArrive; second++)
         {
             run.Step(Clock.Rate);
-            var panel = UIManager.GetLastShowingUI();
-            if (!panel) continue;
-            if (!windows.Contains(panel!)) windows.Add(panel!);
-            Answer(panel!);
+            var panel = FindWindow();
+            if (UI_TutorManager.IsTutoring) Learn();
+            else if (panel) Answer(panel!);
         }
-        return [.. windows.Select(static it => it.GetType().Name)];
+        return _windows.Count > before;
+    }
+
+    /// <summary>What is in front, and counted if he hasn't asked for it.</summary>
+    PopupUIBase? FindWindow()
+    {
+        var panel = UIManager.GetLastShowingUI();
+        if (panel && !_isReading && !PartsOfLevels.Contains(panel!.GetType())) _windows.Add((Clock.Time, panel.GetType().Name));
+        _isReading = panel;
+        return panel;
     }
 
     bool IsEarly => Clock.Time < _begin + Minutes * 60 * ShareAtHome;
@@ -89,15 +109,15 @@ sealed class Resident(GameRun run)
         Minutes = minutes;
         _begin = Clock.Time;
         if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;
-        for (double end = Clock.Time + minutes * 60; (Clock.Time < end && !UI_TutorManager.IsTutoring) || !Game.InAHomeArea; Count())
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end || !Game.InAHomeArea; Count())
         {
             Assert.True(Clock.Time < end + SecondsToFinish, $"{Game.CurrentLevelID} has no end.");
             Do(() =>
             {
-                if (!Game.InAHomeArea) run.Do(_hands.Move());
+                if (!Game.InAHomeArea) Act(_hands.Move());
                 else if (!TakeGifts() && !Open() && !MakeRoom() && !CashIn() && !BuyLand() && !Shop() && !RaiseCreatures()
-                    && !(IsEarly && run.Do(_hands.FindMove(looksUp: false))) && !Visit()
-                    && !GoOut(end, tea: FullPot) && !run.Do(_hands.FindMove(looksUp: false)) && !GoOut(end, tea: 0) && !run.Do(_hands.FindMove())) Nap();
+                    && !(IsEarly && Act(_hands.FindMove(looksUp: false))) && !Visit()
+                    && !GoOut(end, tea: FullPot) && !Act(_hands.FindMove(looksUp: false)) && !GoOut(end, tea: 0) && !Act(_hands.FindMove())) Nap();
             });
         }
     }
@@ -107,18 +127,33 @@ sealed class Resident(GameRun run)
     {
         double ahead = Clock.Time - Clock.RealTime;
         Clock.Scale = Leisure;
-        var panel = UIManager.GetLastShowingUI();
-        if (panel) Answer(panel);
+        var panel = FindWindow();
+        if (UI_TutorManager.IsTutoring) Learn();
+        else if (panel) Answer(panel);
         else if (!Game.IsPlayable || Game.CurrentLevel!.State != LevelStateID.Playing) run.Step(30);
-        else if (TomeTip.AnyTutorialShowing) run.Do(_hands.Move());
+        else if (TomeTip.AnyTutorialShowing) Act(_hands.Move());
         else next();
         Clock.Step(Math.Max(0, Clock.Time - Clock.RealTime - ahead));
+    }
+
+    /// <summary>Does what a lesson shows.</summary>
+    void Learn()
+    {
+        if (!Act(_hands.FindLesson())) run.Step(20);
+    }
+
+    /// <summary>Whatever his tap has opened he has asked for.</summary>
+    bool Act(IEnumerable? move)
+    {
+        if (!run.Do(move)) return false;
+        _isReading |= UIManager.HasUI;
+        return true;
     }
 
     /// <summary>Merges whatever there is where he is now.</summary>
     public void Stay(float minutes)
     {
-        for (double end = Clock.Time + minutes * 60; Clock.Time < end;) Do(() => run.Do(_hands.Move()));
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end;) Do(() => Act(_hands.Move()));
     }
 
     public void Travel(Action setOff, Func<bool> isThere)
@@ -222,6 +257,7 @@ sealed class Resident(GameRun run)
 
     bool Take(string gift, string path, Action<PopupUIBase> take)
     {
+        _isReading = true;
         UIManager.Instance.OpenUIPanel(path, UILayer.Normal);
         run.Step(60);
         return Take(gift, () => take((PopupUIBase)UIManager.GetUIByPrefabName(path)!));
@@ -229,6 +265,7 @@ sealed class Resident(GameRun run)
 
     bool Take(string gift, Action take)
     {
+        _isReading = true;
         take();
         _taken[gift] = TimesTaken(gift) + 1;
         run.Step(60);
@@ -301,6 +338,7 @@ sealed class Resident(GameRun run)
         var leader = Monster.Monsters.Where(static it => GameData.HasBreed(it.Definition.m_locKey_Chain) && it.IsMergeableFromDragonBookUI()).GroupBy(static it => it.Definition)
             .FirstOrDefault(static kind => kind.Count() >= (MergeRules.OnlyFives ? 5 : 3))?.First();
         if (!leader) return false;
+        _isReading = true;
         Component_UIButtonEventHandler.DragonBookButton_Pressed();
         run.Step(30);
         if (UIManager.GetLastShowingUI() is not ElvesBookView { Controller: { } book } view) return false;

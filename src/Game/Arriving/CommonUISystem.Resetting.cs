@@ -20,7 +20,7 @@ public sealed partial class CommonUISystem
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
         Uncover();
-        UIManager.CountWindowsAnew();
+        UIManager.CountArrival();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
         if (firstStart) PrepareFirstStart();

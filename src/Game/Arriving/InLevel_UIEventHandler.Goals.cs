@@ -20,20 +20,27 @@ public sealed partial class InLevel_UIEventHandler
         if (SupportsGoal(uiIndex)) NewUI_PopupTaskComplete(uiIndex, goal);
     }
 
-    /// <summary>Tells what a goal pays, as soon as the player has seen what he did and nothing else is in the way.
-    /// Where it pays nothing but its star, it celebrates in its slot, and he goes on playing.</summary>
+    /// <summary>A finished goal celebrates in its slot, and the player goes on playing. There he takes what it pays, or it comes by itself when the next one is done.
+    /// Only the last goal of a chain is praised in a window.</summary>
     public static void NewUI_PopupTaskComplete(int uiIndex, Goal goal)
     {
-        if (goal.GetNormalRewardPrefab() == "")
-        {
-            NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
-            return;
-        }
-        GoalManager.SetGoalButtonState(uiIndex, goal);
-        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+        NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
+        if (goal.GetNormalRewardPrefab() == "") return;
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => PayOthers(Game.Place.Lasts ? goal : null)), SecondsUntilPraise);
+        if (IsLast(goal)) DelayInvoke.DelayDo(() => UIManager.ShowInQuiet(() =>
         {
             if (goal is { m_received: false, UIIndex: >= 0 } && Game.CurrentLevel is { State: LevelStateID.Playing }) UIManager.Show(new UIPanelData_NewTask_Complete(goal));
         }), SecondsUntilPraise);
+    }
+
+    static bool IsLast(Goal goal) => Game.CurrentLevel!.Data.ChainGoals.GetValueOrDefault(goal.ChainID)?[^1] == goal;
+
+    /// <summary>What the player hasn't taken from the list yet.</summary>
+    static void PayOthers(Goal? latest)
+    {
+        if (Game.CurrentLevel is not { State: LevelStateID.Playing } level) return;
+        foreach (var goal in level.Data.ActiveStarGoals.ToArray())
+            if (goal is { m_completed: true, m_received: false } && goal != latest) OnNextQuestClick(goal.UIIndex, ignoreIncomplete: false);
     }
 
     /// <summary>A finished goal shines and says so, unless the whole level is being celebrated.</summary>

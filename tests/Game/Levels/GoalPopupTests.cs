@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>A goal at home tells what it pays, and pays it once, however that popup goes.</summary>
+/// <summary>A goal at home pays once, without a window for each.</summary>
 public sealed class GoalPopupTests : IDisposable
 {
     readonly TemporaryFolder _folder = new();
@@ -8,17 +8,16 @@ public sealed class GoalPopupTests : IDisposable
     public void Dispose() => _folder.Dispose();
 
     [Theory]
-    [InlineData("answered")]
-    [InlineData("closed")]
+    [InlineData("taken")]
+    [InlineData("left until another is done")]
     [InlineData("killed")]
-    public void ItPaysOnceAndTheNextOneFollows(string end)
+    public void ItPaysOnceOnTheListAndTheNextOneFollows(string end)
     {
         using (var game = Open())
         {
             game.Drag((2, 0), (2, 1));
-            game.Step(60);
-            var praise = Assert.IsType<UIPanel_NewTask_Complete>(UIManager.GetLastShowingUI());
-            Assert.Equal(0, Rewards);
+            game.Step(200);
+            Assert.Equal((0, "1", false), (Rewards, GoalManager.StarGoals![0].LocalID, UIManager.HasUI));
             if (end == "killed")
             {
                 Game.SaveCurrentSceneAndPlayerData();
@@ -26,12 +25,10 @@ public sealed class GoalPopupTests : IDisposable
             }
             else
             {
-                if (end == "closed") UIManager.Instance.CloseAllUI();
-                else Answer(game, praise);
-                game.Step(120);
-                Answer(game, Assert.IsType<UIPanel_NewTask>(UIManager.GetLastShowingUI()));
-                game.Step(120);
-                Assert.Equal((1, "2", false), (Rewards, GoalManager.StarGoals![0].LocalID, UIManager.HasUI));
+                if (end == "taken") InLevel_UIEventHandler.GoalTapped(0);
+                else GoalManager.StarGoals[1].SatisfyOnce();
+                game.Step(200);
+                Assert.Equal((1, "2"), (Rewards, GoalManager.StarGoals[0].LocalID));
                 return;
             }
         }
@@ -40,21 +37,31 @@ public sealed class GoalPopupTests : IDisposable
         Assert.Equal((1, "2"), (Rewards, GoalManager.StarGoals![0].LocalID));
     }
 
-    static int Rewards => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition("c")!);
-
-    /// <summary>A tap counts after a second.</summary>
-    static void Answer(HeadlessGame game, PopupUIBase popup)
+    /// <summary>It pays however that popup goes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyTheLastOfAChainIsPraisedInAWindow(bool isAnswered)
     {
-        game.Step(70);
-        popup.GoBack();
+        using var game = Open();
+        for (int i = 0; i < 2; i++) GoalManager.StarGoals![1].SatisfyOnce();
+        game.Step(60);
+        Assert.IsType<UIPanel_NewTask_Complete>(UIManager.GetLastShowingUI());
+        game.Step(70); // a tap counts after a second
+        if (isAnswered) UIManager.GetLastShowingUI()!.GoBack();
+        else UIManager.Instance.CloseAllUI();
+        game.Step(120);
+        Assert.Equal((1, false), (Rewards, UIManager.HasUI));
     }
+
+    static int Rewards => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition("c")!);
 
     HeadlessGame Open() => new("aa....\n..a...", _folder.Path, isHome: true, prepare: static home =>
     {
         UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
         NewTutorTaskSystem.FinishAllNewTutorTask();
         home.GoalRewardPrefab = "c";
-        foreach (string id in new[] { "1", "2" })
-            new Goal { LocalID = id, GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY, ChainID = GoalChainID.A, IconPrefabName = "b" }.AddGoalToLevelData(home);
+        foreach (var (id, chain) in new[] { ("1", GoalChainID.A), ("2", GoalChainID.A), ("3", GoalChainID.B) })
+            new Goal { LocalID = id, GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY, TimesToComplete = id == "3" ? 2 : 1, ChainID = chain, IconPrefabName = "b" }.AddGoalToLevelData(home);
     });
 }

@@ -67,7 +67,7 @@ public static partial class GoodsShipManager
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
             else Game.WhenNothingShows(() =>
             {
-                if (!generateShipObj || UIManager.HasPatience) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false);
+                if (!generateShipObj || UIManager.HasPatience) UIManager.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
                 else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
             });
         }, SecondsUntilPopup, ignoreTimeScale: true);

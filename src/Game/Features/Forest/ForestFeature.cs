@@ -33,16 +33,14 @@ sealed class ForestFeature() : Feature(order: 220)
     void Invite()
     {
         if (!Game.IsAtHome) return;
-        if (ForestManager.LastRewardDic.Count > 0) Game.WhenNothingShows(static () =>
+        if (ForestManager.LastRewardDic.Count > 0) UIManager.ShowInQuiet(static () =>
         {
-            if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
-        }, onlyAtHome: true);
+            if (Game.IsAtHome && UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
+        });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
-        if (!UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter)) Game.WhenNothingShows(static () =>
-        {
-            if (ForestManager.IsOpenNow) UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal);
-        }, onlyAtHome: true);
+        if (!UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter))
+            UIManager.Instance.ShowInPatience(hasPrice: false, static () => Game.IsAtHome && ForestManager.IsOpenNow, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal));
     }
 
     protected internal override void OnDay(bool isNew) => ForestManager.CheckIsNewDayAndRefresh();

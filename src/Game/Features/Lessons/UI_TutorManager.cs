@@ -68,7 +68,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     {
         if (!Game.InAHomeArea) return false;
         TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
-        foreach (var lesson in due) Game.WhenNothingShows(() =>
+        foreach (var lesson in due) UIManager.ShowInQuiet(() =>
         {
             if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
         });

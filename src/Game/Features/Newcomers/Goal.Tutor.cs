@@ -15,12 +15,12 @@ public sealed partial class Goal
         if (TakeMeasure(count)) TryComplete_StarGoal_TutorTask();
     }
 
-    /// <summary>Away from home nobody praises the player, so what he did there is asked again when he is back.</summary>
+    /// <summary>Away from home nobody pays the player, so what he did there is asked again when he is back.</summary>
     public void TryComplete_StarGoal_TutorTask()
     {
         NewTutorTaskSystem.UpdateTaskProgress(this);
         if (!TimesDoneEnough) return;
         m_completed = true;
-        if (Game.InAHomeArea) Game.WhenNothingShows(() => NewTutorTaskSystem.ShowTaskCompleted(this));
+        if (Game.InAHomeArea) NewTutorTaskSystem.Settle(this);
     }
 }

@@ -33,6 +33,9 @@ public sealed class NewTutorTaskDataItem
 
     public string reward = "";
 
+    /// <summary>Something great was done for the first time, which is worth a window.</summary>
+    public bool IsGreat;
+
     public Goal CreateGoal(int timesDoneSoFar) => new()
     {
         LocalID = TaskName,

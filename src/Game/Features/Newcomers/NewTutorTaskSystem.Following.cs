@@ -60,13 +60,13 @@ public static partial class NewTutorTaskSystem
         Game.WhenNothingShows(static () =>
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
-            UIManager.Instance.ShowInPatience(hasPrice: false, IsMostLandAsleep, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
+            UIManager.Instance.ShowInPatience(hasPrice: false, NeedsToSeeIt, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
             UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         });
     }
 
-    /// <summary>Else he knows how to wake it.</summary>
-    static bool IsMostLandAsleep() => Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
+    /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>
+    static bool NeedsToSeeIt() => UI_TutorManager.GetTutorState(SD_TapBall) && Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
 
     /// <summary>The book, help with merges, and the pass of the month.</summary>
     static void TeachWhatIsNext()

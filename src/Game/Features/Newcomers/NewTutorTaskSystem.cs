@@ -138,18 +138,39 @@ public static partial class NewTutorTaskSystem
         if (CommonUISystem.Exists) Hud.GoalContainer_Tutor.UpdateGoalInfo(task);
     }
 
-    /// <summary>Praises the player for it. He may have its reward already. Some lessons wait for his answer, others aren't disturbed.</summary>
+    /// <summary>It is done. A great one is praised in a window. Any other says so on the list, where a tap takes what it pays; after a while, that comes by itself.</summary>
+    public static void Settle(Goal task)
+    {
+        const float SecondsToTakeIt = 6;
+
+        if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
+        else DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => Pay(task)), SecondsToTakeIt);
+    }
+
+    /// <summary>Praises the player for it. He may have its reward already.</summary>
     public static void ShowTaskCompleted(Goal task)
     {
-        if (UI_TutorManager.currentTutorStep is TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg2) Show();
-        else UIManager.Instance.ShowWhenSeen(Show);
+        if (!activeTasks.Contains(task)) return;
+        UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Complete_Tutorial(task));
+        CloseTaskTip(task);
+    }
 
-        void Show()
-        {
-            if (!activeTasks.Contains(task)) return;
-            UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Complete_Tutorial(task));
-            CloseTaskTip(task);
-        }
+    /// <summary>Puts its reward before the player, as long as he has the task, and goes on with what follows.</summary>
+    /// <returns>Whether he has got it now.</returns>
+    public static bool Pay(Goal task)
+    {
+        if (!Game.InAHomeArea || !Deal.Claim(activeTasks.Contains(task), give: () => Give(task), mark: () => CodeRemoveTask(task.LocalID))) return false;
+        Sounds.Play(static it => it.SFX_ShortCelebration_1);
+        GoOnAfter(task.LocalID);
+        return true;
+    }
+
+    internal static List<RewardItemSystem.RewardID> RewardOf(Goal task) =>
+        new RewardItemSystem.ParseRewardGroup().ParseData(task.RewardPrefabName, GroupLibUseType.NewTutorTask)?.groupData ?? [];
+
+    static void Give(Goal task)
+    {
+        foreach (var prize in RewardOf(task)) new RewardItem(prize.name, prize.count, RewardFromType.NewTutorTask).Receive();
     }
 
     /// <summary>Counts the levels that were won already.</summary>

@@ -1,15 +1,12 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A newcomer has done a task: what it was, and what it pays.</summary>
+/// <summary>A newcomer has done something great for the first time: what it was, and what it pays.</summary>
 [Panel(Path)]
 public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete_Tutorial";
 
     Goal? goal;
-    RewardItemSystem.RewardGroup? rewardGroup;
-
-    public UIPanel_NewTask_Complete_Tutorial() => ShipSetting = new();
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
@@ -21,8 +18,7 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
     {
         if (goal is null) return;
         Praise(goal);
-        rewardGroup = new RewardItemSystem.ParseRewardGroup().ParseData(goal.RewardPrefabName, GroupLibUseType.NewTutorTask);
-        if (rewardGroup is { groupData: [var first, ..] }) RewardIcon.Show(first.name, first.count);
+        if (NewTutorTaskSystem.RewardOf(goal) is [var first, ..]) RewardIcon.Show(first.name, first.count);
     }
 
     /// <summary>Another panel may have pushed it away before the player could answer. It comes again, or the tasks would stand still.</summary>
@@ -36,9 +32,7 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
     /// <summary>It pays as long as the player has the task.</summary>
     protected override void Confirm()
     {
-        if (goal is null || !RewardItemSystem.Claim(NewTutorTaskSystem.activeTasks.Contains(goal), rewardGroup, RewardFromType.NewTutorTask, RewardIcon,
-            mark: () => NewTutorTaskSystem.CodeRemoveTask(goal.LocalID))) return;
-        NewTutorTaskSystem.GoOnAfter(goal.LocalID);
+        if (goal is null || !NewTutorTaskSystem.Pay(goal)) return;
         if (UI_TutorManager.currentTutorStep is TutorStep.Tip_TapCoin or TutorStep.Tip_SoulEgg2) UI_TutorManager.GoNextTutor();
     }
 }

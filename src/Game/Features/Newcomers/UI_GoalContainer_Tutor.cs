@@ -81,7 +81,7 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
         if (Goal.IsFogGoal) UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
-        else if (Goal.m_completed) NewTutorTaskSystem.ShowTaskCompleted(Goal);
+        else if (Goal.m_completed) NewTutorTaskSystem.Pay(Goal);
         else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
     }
 }

@@ -129,7 +129,7 @@ public static partial class DailyQuestManager
     static void EndSeason()
     {
         ReclaimReady = true;
-        Game.WhenNothingShows(static () =>
+        UIManager.ShowInQuiet(static () =>
         {
             if (ReclaimReady) UIPanel_DailyQuest_new.Show(openUI: true);
         });

@@ -42,7 +42,7 @@ sealed class TraderFeature() : Feature(order: 10)
         if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true, QuestID: not "" } help) return;
         if (help.QuestID != DailyQuestManager.OpenQuestID || help.EndTime != DailyQuestManager.GetNextRefreshTimeUTC()) return;
         DailyQuestManager.CompleteQuestByFriend();
-        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal), onlyAtHome: true), SecondsUntilThanks);
+        DelayInvoke.DelayDo(() => UIManager.ShowInQuiet(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal)), SecondsUntilThanks);
     }
 
     static bool HasShip => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);

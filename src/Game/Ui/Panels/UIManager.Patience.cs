@@ -1,14 +1,17 @@
 namespace Corvalis.Brambleton;
 
 /// <remarks>What opens without being asked for keeps to one rule. It covers nothing that the player is just looking at.
-/// Nobody has to close more than a few windows before he may play: the others come when he arrives again.
-/// And what costs something stays on its shelf in the first days. Later one such window opens a week, behind what is free.</remarks>
+/// Two such windows in five minutes are the most, with time to play between them: the others come in a quiet moment, or when he arrives again.
+/// And what costs something stays on its shelf in the first week. Later one such window opens a week, and only where nothing free has opened.</remarks>
 [Listens(nameof(Listen))]
 public sealed partial class UIManager
 {
     const int MostWindows = 2;
 
-    /// <summary>Seconds without a window, after which another is no trouble.</summary>
+    /// <summary>Seconds for which a window counts.</summary>
+    const float Memory = 300;
+
+    /// <summary>Seconds without any window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
 
     /// <summary>How long one looks at what has come out of a merge, at land that has woken, or at a place that one comes to.</summary>
@@ -16,14 +19,14 @@ public sealed partial class UIManager
 
     const float SecondsBetweenLooks = 5;
 
-    const int DaysWithoutPrices = 3, DaysBetweenPrices = 7;
+    const int DaysWithoutPrices = 7, DaysBetweenPrices = 7;
 
     /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
     const string LatestPrice = "Price_ShownByItself";
 
-    /// <summary>How many have opened since the player came here, or had a quiet moment: also those that follow one another.</summary>
-    static int _windows;
-    static double _latestWindow, _latestSight = double.NegativeInfinity;
+    /// <summary>When the player had to look at something that he hadn't asked for.</summary>
+    static List<double> _windows = [];
+    static double _latestWindow = double.NegativeInfinity, _latestSight = double.NegativeInfinity;
 
     static bool _isVisiting, _isBackFromVisit;
 
@@ -35,10 +38,17 @@ public sealed partial class UIManager
     /// <summary>Whether the player can bear another window that he hasn't asked for.</summary>
     public static bool HasPatience => HasPatienceFor(1);
 
-    static bool HasPatienceFor(int windows) => _windows + windows <= MostWindows || Clock.RealTime > _latestWindow + QuietMoment;
+    static bool HasPatienceFor(int windows) => CountRecent() + windows <= MostWindows && Clock.Time > _latestWindow + QuietMoment;
+
+    static int CountRecent()
+    {
+        int count = 0;
+        foreach (double time in _windows) if (Clock.Time < time + Memory) count++;
+        return count;
+    }
 
     /// <summary>Nobody who comes from a friend is received with a price.</summary>
-    static bool IsTimeForPrice => !_isBackFromVisit && LocalDB.GetLoginDayCount() > DaysWithoutPrices
+    static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && LocalDB.GetLoginDayCount() > DaysWithoutPrices
         && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
 
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>
@@ -56,7 +66,7 @@ public sealed partial class UIManager
         ShowByItself(show);
     });
 
-    /// <summary>Shows something by itself that mustn't be missed. After a few windows it comes in the next quiet moment; if the player leaves meanwhile, when he is home again.</summary>
+    /// <summary>Shows something by itself that mustn't be missed. Where there were windows enough it comes in the next quiet moment; if the player leaves meanwhile, when he is home again.</summary>
     /// <param name="windows">How many he will have to close.</param>
     public static void ShowInQuiet(Action show, int windows = 1) => Game.WhenNothingShows(() =>
     {
@@ -86,7 +96,8 @@ public sealed partial class UIManager
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.RealTime;
 
-    static void ShowByItself(Action show)
+    /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked for his patience.</summary>
+    internal static void ShowByItself(Action show)
     {
         _opensByItself = true;
         try
@@ -122,18 +133,20 @@ public sealed partial class UIManager
         };
     }
 
+    /// <summary>What follows on another window belongs to it.</summary>
     static void CountWindow()
     {
-        _windows = HasPatience && _windows >= MostWindows ? 1 : _windows + 1;
-        _latestWindow = Clock.RealTime;
+        if (!_opensByItself || uiList.Count > 0) return;
+        _windows.RemoveAll(static time => Clock.Time >= time + Memory);
+        _windows.Add(Clock.Time);
     }
 
     /// <summary>The last one has closed. Reading it was no quiet moment.</summary>
-    static void CountQuiet() => _latestWindow = Clock.RealTime;
+    static void CountQuiet() => _latestWindow = Clock.Time;
 
-    /// <summary>The player has come to another place.</summary>
-    internal static void CountWindowsAnew() =>
-        (_windows, _latestSight, _isBackFromVisit, _isVisiting) = (0, Clock.RealTime, _isVisiting, false);
+    /// <summary>The player has come to another place, and may be greeted there.</summary>
+    internal static void CountArrival() =>
+        (_latestWindow, _latestSight, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, Clock.RealTime, _isVisiting, false);
 
     internal static void CountVisit() => _isVisiting = true;
 

@@ -224,9 +224,8 @@ public class LessonTests
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
-        var book = UIManager.GetLastShowingUI();
-        if (book && book is not UIPanel_NewTask_Complete_Tutorial) book.GoBack();
-        game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
+        if (UIManager.GetLastShowingUI() is var book && book) book.GoBack();
+        game.Until(static () => !NewTutorTaskSystem.HasTaskRunning("ClickNest"));
     }
 
     /// <summary>Nobody could close it below the dusk.</summary>

@@ -4,7 +4,7 @@ public class NewcomerTaskTests
 {
     static UI_GoalContainer_Tutor Strip => CommonUISystem.Instance.mainPanel.GoalContainer_Tutor;
 
-    /// <summary>He picks pennies up, is praised and paid once, though the game was left before he had answered.</summary>
+    /// <summary>He picks pennies up and is paid once, though the game was left before he had taken it.</summary>
     [Fact]
     public void ATaskIsKeptUntilItIsPaid()
     {
@@ -18,16 +18,16 @@ public class NewcomerTaskTests
             game.Until(static () => Strip.SceneObject.Active);
             for (int i = 0; i < 3; i++) GameActionHandler.RegisterAction(GameActionTypeID.Activate, Penny);
             Assert.Equal("ClickCoins,3;UpgradeDragonPower_01,0", Prefs.GetString("NTTS_LTN"));
-            game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
             Game.SaveLevelOrCamp();
-            game.Step(300);
+            game.Step(200);
+            Assert.Equal((2, false), (NewTutorTaskSystem.activeTasks.Count, UIManager.HasUI));
         }
         using (var game = new GameRun(folder.Path, isTaught: true))
         {
             game.Enter();
-            Answer<UIPanel_NewTask_Complete_Tutorial>(game);
-            Assert.Equal("UpgradeDragonPower_01,0", Prefs.GetString("NTTS_LTN"));
-            Assert.Equal(["Magic_Coin_2_Root", "Magic_Coin_2_Root"], GoodsShipManager.GetPerfabNameFromGoodsShip());
+            int before = Tuppences;
+            game.Until(static () => NewTutorTaskSystem.activeTasks is [{ LocalID: "UpgradeDragonPower_01" }]);
+            Assert.Equal(before + 2, Tuppences);
         }
     }
 
@@ -38,16 +38,17 @@ public class NewcomerTaskTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         Begin(game);
-        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel");
+        NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
         Answer<UIPanel_NewTask_Tutorial>(game);
         NewTutorTaskSystem.activeTasks[0].SatisfyOnceTutorTask();
+        game.Step(60 * Clock.Rate); // he has just closed a window
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
         LevelManager.ShowLevelPanel(null);
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_ChooseLevel);
         game.Step(100);
-        Assert.True(NewTutorTaskSystem.HasTaskRunning("CompleteLevel"));
+        Assert.True(NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_01"));
         Answer<UIPanel_NewTask_Complete_Tutorial>(game);
-        Assert.False(NewTutorTaskSystem.HasTaskRunning("CompleteLevel"));
+        Assert.False(NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_01"));
     }
 
     /// <summary>Each task that is paid leads on, until nothing follows on the hardest one. What is still open then can be done and is paid.</summary>
@@ -193,6 +194,8 @@ public class NewcomerTaskTests
             quiet = -1;
         }
     }
+
+    static int Tuppences => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition("Magic_Coin_2_Root")!);
 
     static DrawnObject Penny => DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!;
 

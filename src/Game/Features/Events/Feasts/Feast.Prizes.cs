@@ -58,10 +58,8 @@ public abstract partial class Feast
         if (!IsHere || Progress.Count == 0) return;
         bool isNew = Measure(Game.CurrentLevel!.Points, checkTip);
         Hud.eventLevelScoreRewardPanel.UpdateState();
-        if (isNew) DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
-        {
-            if (IsHere && HasPrize) UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal);
-        }), SecondsUntilShown);
+        if (isNew) DelayInvoke.DelayDo(() => UIManager.Instance.ShowInPatience(hasPrice: false, () => IsHere && HasPrize,
+            static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal)), SecondsUntilShown);
     }
 
     /// <summary>For those who look from home: his best points there count.</summary>

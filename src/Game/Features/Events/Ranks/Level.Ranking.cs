@@ -41,6 +41,6 @@ public sealed partial class Level
         feast.IsInvited = true;
         if (feast.State != EventState.Run) return;
         feast.JoinRanks();
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal));
+        UIManager.Instance.ShowInPatience(hasPrice: false, () => feast.IsHere && !Game.IsChangingScenes, static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal));
     }
 }

@@ -38,13 +38,12 @@ public sealed class Component_Plume_ManualTimedOffer() : OfferButton(order: 175,
             saved.SetInt(Litter, (int)BundleStatus.ACTIVE);
             service.StartBundleTimer(Litter, listen: true);
         }
-        if (isNew) Game.WhenNothingShows(Present);
+        if (isNew) UIManager.Instance.ShowInPatience(hasPrice: true, static () => Game.IsAtHome && !QVServices.GetDB().GetBool(WasPresented), Present);
         return true;
     }
 
     void Present()
     {
-        if (QVServices.GetDB().GetBool(WasPresented)) return;
         QVServices.GetDB().SetBool(WasPresented, true, flush: true);
         Event_BtnClicked();
     }

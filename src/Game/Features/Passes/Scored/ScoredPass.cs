@@ -171,9 +171,8 @@ public abstract partial class ScoredPass
     {
         const float SecondsUntilAsked = .25f;
 
-        Game.WhenNothingShows(() =>
+        UIManager.Instance.ShowInPatience(hasPrice: true, () => IsGoldenRowLeft, () =>
         {
-            if (isBuyVip || !IsFinishAllTaskThisBP) return;
             if (!UIManager.GetUIByPrefabName(PanelPath)) UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);
             DelayInvoke.DelayDo(OpenReminder, SecondsUntilAsked);
         });
