@@ -12,7 +12,7 @@ public sealed class Component_MapleConversion : Component, IGameObjectInputListe
     static readonly string[] ForLeaves =
     [
         "Magic_Coin_1_Root", "Magic_Coin_1_Root", "Magic_Coin_1_Root", "Magic_Coin_2_Root", "Magic_Coin_3_Root", "Magic_Coin_4_Root", "Magic_Coin_5_Root",
-        "Treasure_Gem_1", "Treasure_Gem_2", "Treasure_Gem_3", "Treasure_Gem_4",
+        "Premium_4_Root", "Premium_5_Root", "Premium_6_Root", "Premium_7_Root",
     ];
 
     DrawnObject? _thing;

@@ -74,6 +74,19 @@ public class LeafTests
         Assert.NotNull(hut.MapleConversion);
     }
 
+    /// <summary>A palace is no tulip.</summary>
+    [Fact]
+    public void TheHigherALeafBuildingTheMoreItBecomes()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        string[] kinds = [.. MatchObjectDefinition.Definitions.Values
+            .Where(static it => it.leafActivityType == LeafActivityType.Winter && it.HasChain && it.HasPage).OrderBy(static it => it.ChainPosition)
+            .Select(static it => Component_MapleConversion.GetMapleConversionDefinition(DrawnObject.CreateInFreeCell(it.PrefabName)!)!.PrefabName)];
+        Assert.Equal(["Magic_Coin_5_Root", "Premium_4_Root"], kinds[^2..]);
+    }
+
     /// <summary>It takes a moment to lift, and whoever quits meanwhile has his leaves or the land.</summary>
     [Fact]
     public void LeavesAreSpentWhenTheFogHasGone()
