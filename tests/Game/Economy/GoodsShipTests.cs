@@ -100,6 +100,26 @@ public class GoodsShipTests
         static int CountShips() => DrawnObject.GetAllDrawnObjects().Count(static it => it && it.ShipRoot);
     }
 
+    /// <summary>Its old record would have a ship without any cargo.</summary>
+    [Fact]
+    public void AShipThatIsEmptyIsNotSavedWithWhatItOnceHad()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = Start(folder.Path))
+        {
+            Give("d,2");
+            game.Step(150);
+            ClosePopup();
+            game.Step(120);
+        }
+        using var later = Start(folder.Path);
+        later.Step(30);
+        var ship = Ship!;
+        TapShip();
+        while (Waiting > 0) later.Step(1);
+        Assert.Null(ship.GetSaveDataObject().shipData);
+    }
+
     /// <summary>All ships are looked at again, just when the last thing has left this one.</summary>
     [Fact]
     public void AnEmptyShipIsSettledAtOnce()

@@ -95,7 +95,7 @@ public partial class DrawnObject
 
     void SaveParts(SaveData_DrawnObject data)
     {
-        if (ShipData is { HasOwnedLevelData: true } cargo) data.shipData = cargo.GetSaveDataObject();
+        if (ShipData is { } cargo) data.shipData = cargo.HasOwnedLevelData ? cargo.GetSaveDataObject() : null;
         foreach (var part in SceneObject.Components.OfType<ISavedPart>()) part.SaveTo(data);
         data.m_exists_constructible = data.m_constructibleData is not null;
         data.m_exists_monsterHome = data.m_monsterHomeComponent is not null;
