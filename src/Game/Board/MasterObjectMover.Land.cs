@@ -34,6 +34,13 @@ public sealed partial class MasterObjectMover
             UIManager.ShowUIFloatingText(Terms.Say("Board/Keyhole", key.Name));
     }
 
+    /// <summary>It shows what it wants, also if nobody has touched it: the next press ends that.</summary>
+    public void SetActiveFogArea(Component_FogArea area)
+    {
+        if (m_activeFogArea != area) CancelHightScaleFogArea();
+        m_activeFogArea = area;
+    }
+
     void CancelHightScaleFogArea()
     {
         if (m_activeFogArea) Game.Place.OnFogTouched(m_activeFogArea, isTouched: false);

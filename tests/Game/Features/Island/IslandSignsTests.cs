@@ -129,6 +129,21 @@ public sealed class IslandSignsTests : IDisposable
             Board.Instance.m_fogMap.FogAreas.Where(static it => it.Value.IsThin).Select(static it => it.Key).Order());
     }
 
+    /// <summary>Its sign lights it up, too.</summary>
+    [Fact]
+    public void MistGlowsUntilSomethingElseIsTouched()
+    {
+        using var run = Sail();
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip1);
+        Board.Instance.GetFogArea(FogGroupID.DI3)!.Tapped();
+        run.Step(60);
+        Assert.Equal(1, Glows);
+        run.Tap(Board.Instance.GetCell(15, 4)!.Center);
+        Assert.Equal(0, Glows);
+    }
+
+    static int Glows => Scenes.Components.Count(static it => it is FogGlow);
+
     /// <summary>Where nothing is left to clear, there is still something under the mist that can be paid for.</summary>
     [Fact]
     public void WhatATaskAsksForIsAlsoShownUnderThinMist()

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The stars that a castle or a mine has got, over it. The next one fills from the left.</summary>
 public sealed class StarBar : Component
 {
-    /// <summary>No mine has more.</summary>
+    /// <summary>The highest mine needs one more, which shows how far it is.</summary>
     public const int OfMines = 3;
 
     const float Star = .34f, Gap = .1f, Swollen = 1.45f;

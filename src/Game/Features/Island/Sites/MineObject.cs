@@ -42,7 +42,7 @@ public sealed class MineObject : Workplace
         base.MainInitialization();
         if (IsIcon || MatchState == MatchStateID.ForSaveData || Game.CurrentLevel is null) return;
         AllMineList.Add(this);
-        starComponent = StarBar.Create(this, StarBar.OfMines, Definition.ItemLevel + StarFillAmount);
+        starComponent = StarBar.Create(this, Math.Max(StarBar.OfMines, Definition.ItemLevel + 1), Definition.ItemLevel + StarFillAmount);
         Renderer.Sprite = PictureNow;
         if (_savedRebuild != 0) BeginBuilding(new(_savedRebuild), Length, _isRebuiltByCraftsman ? Worker.GetWorkerByTagret(this) : null);
         else Resume(JobKind.Dig, _savedDig, SecondsOfDigging, OnCollectFinish);
