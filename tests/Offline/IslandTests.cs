@@ -10,6 +10,8 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     /// <summary>He merges at home, too, and that finds ten horns a day.</summary>
     const int TootsFromHome = 50;
 
+    const int TootsOfLessons = 5;
+
     static readonly DateTime FirstMorning = new(2027, 3, 1, 9, 0, 0);
 
     readonly TemporaryFolder _folder = new();
@@ -18,6 +20,24 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
 
     [Fact]
     public void TheFirstCastleStandsWithinAWeek() => Assert.InRange(Assert.Single(DaysOfCastles(1)), 3, 7);
+
+    /// <summary>With what the lessons give and the land holds, he gets past the third mist, to the mines, and they keep him busy until he goes home for more horns.</summary>
+    [Fact]
+    public void TheFirstVisitLastsForHalfAnHour()
+    {
+        using var run = new GameRun(_folder.Path, now: FirstMorning, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        Globals.s_randomNumberGenerator = new(5);
+        run.Enter();
+        run.SailToIsland();
+        Currencies.Credit(CurrencyID.IslandPower, TootsOfLessons);
+        var islander = new Islander(run);
+        islander.Live(20);
+        Assert.False(Board.Instance.GetFogArea(FogGroupID.DI3));
+        int deeds = 0;
+        GameActionHandler.OnGain += (_, _) => deeds++;
+        islander.Live(10);
+        Assert.True(deeds > 15, $"He has found only {deeds} things to do.");
+    }
 
     /// <summary>It takes some minutes, so it is run when something of the island's economy has changed. Castles are counted in whole days, so a third of the first few would be less than two.</summary>
     [Fact(Explicit = true)]
@@ -49,7 +69,7 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
         Globals.s_randomNumberGenerator = new(day * VisitsADay + visit);
         run.Enter();
         run.SailToIsland();
-        if (visit == 0) Currencies.Credit(CurrencyID.IslandPower, day == 0 ? 5 : TootsFromHome); // the first lesson gives some, too
+        if (visit == 0) Currencies.Credit(CurrencyID.IslandPower, day == 0 ? TootsOfLessons : TootsFromHome);
         Currencies.Fill(CurrencyID.IslandEnergy);
         new Islander(run).Live(MinutesOfVisit);
         output.WriteLine($"Day {day + 1}: {Currencies.IslandEnergy} sips, {Currencies.IslandPower} toots, {Board.Instance.m_fogMap.FogAreas.Count} mists, {DrawnObject.CastleUp.Count} castles");

@@ -84,6 +84,7 @@ sealed class IslandFeature() : Feature(order: 300)
     protected internal override void OnLesson(TutorStep lesson)
     {
         const int EnergyForIsland = 100;
+        if (lesson is TutorStep.Tip_DemonIsland_Mine or TutorStep.Tip_DemonIsland_EnergyShop) CommonUISystem.Instance.mainPanel.EnergyShopBtn.SceneObject.Active = Game.InDemonIsland;
         if (lesson != TutorStep.Tip_DemonIsland1) return;
         DemonIslandManager.LoadData();
         if (Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy) <= 4)

@@ -33,7 +33,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
     {
         if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2))
         {
-            UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+            UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/ShipTeachTips"));
             return;
         }
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland3);

@@ -58,6 +58,7 @@ public sealed partial class Component_FogArea
     {
         const float Seconds = .5f, Larger = 1.12f;
 
+        if (!UI_TutorManager.IsTutoring) MasterObjectMover.Instance.SetActiveFogArea(this);
         CameraManager.Instance.SwoopTo(SceneObject.Position.AsVector2());
         AddFlashToFogAreaObject();
         if (!Tween.IsRunning(SceneObject, Swelling)) Tween.Scale(SceneObject, Swelling, Seconds, new(Larger)).Swings = true;
@@ -122,10 +123,16 @@ public sealed partial class Component_FogArea
         });
     }
 
+    /// <summary>Whoever has none left hears that they turn up at home, and can go there.</summary>
     static void TellAboutHorns()
     {
         const float Seconds = 5;
 
+        if (!UIPanel_Rules_Horn.IsAnyThere)
+        {
+            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path, hideOpenUI: false));
+            return;
+        }
         Game.WhenNothingShows(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
         var arrow = CommonUISystem.Instance.mainPanel.Arrow_Orange_Bouncing;
         arrow.SceneObject.Active = true;

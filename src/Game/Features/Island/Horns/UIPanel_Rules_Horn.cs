@@ -15,9 +15,16 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
         Wide(Row(Far, Icon("1f4ef", 190, 6), Fill(Text("UI/DemonIsland/Horn/Body", left: true)))),
         Row(Gap, _home = Button(Paper, "HUD/Camp", Event_ExitBtn, 240), _find = Button(Green, "UI/DailyQuest/Find", Event_FindHorn, 300))));
 
+    /// <summary>Whether one lies about that could be taken.</summary>
+    public static bool IsAnyThere => First;
+
+    static DrawnObject? First => DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.mana).Find(static it => it && !it.Dead && !it.InFog);
+
     public override void OnRefresh()
     {
         bool isLesson = UI_TutorManager.IsTutoring;
+        _find.SceneObject.Active = isLesson || IsAnyThere || !Game.InDemonIsland;
+        _home.IsFocused = !_find.SceneObject.Active;
         _find.Text = Terms.Find(isLesson ? "Script/Button_Okay" : "UI/DailyQuest/Find");
         _home.SceneObject.Active = Game.InDemonIsland && !isLesson;
     }
@@ -29,7 +36,7 @@ public sealed class UIPanel_Rules_Horn : PopupUIBase
         bool isLesson = UI_TutorManager.IsTutoring;
         Event_OnBtnCloseClicked();
         if (isLesson) return;
-        var horn = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.mana).Find(static it => it && !it.Dead && !it.InFog);
+        var horn = First;
         if (!horn) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/NotFind"));
         else
         {

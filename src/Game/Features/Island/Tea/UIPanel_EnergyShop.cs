@@ -33,7 +33,11 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
     public override void OnRefresh()
     {
         (_openedAt, _nextLook) = (Clock.RealTime, 0);
-        if (IslandTea.FilmStatus == VideoStatus.Available) IslandTea.Report("show");
+        if (IslandTea.FilmStatus == VideoStatus.Available)
+        {
+            IslandTea.Report("show");
+            QVAnalyticsHelper.FirebaseTrackEvent("islandenergyrefill_video_show");
+        }
         if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine)) return;
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyBuy);
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);

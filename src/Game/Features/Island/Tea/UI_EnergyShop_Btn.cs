@@ -11,7 +11,7 @@ public sealed class UI_EnergyShop_Btn : HudFeature
     public override void OnPlaceReady()
     {
         IslandTea.BeginDay();
-        SceneObject.Active = true;
+        SceneObject.Active = IsThere;
         CommonUISystem.Instance.mainPanel.Bar_IslandEnergy.Tapped = Event_Click;
     }
 
@@ -19,7 +19,7 @@ public sealed class UI_EnergyShop_Btn : HudFeature
     {
         bool isTaught = UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_EnergyShop;
         if (IsThere || isTaught) IslandTea.Open();
-        else UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+        else UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/TeaTeachTips"));
     }
 }
 
