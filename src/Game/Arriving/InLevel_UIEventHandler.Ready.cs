@@ -50,7 +50,6 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
-        (Everywhere, static _ => Globals.RequestMailData(null)),
         (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(Neighbour)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
     ];

@@ -3,7 +3,7 @@ using Corvalis.Module.Core;
 namespace Corvalis.Brambleton;
 
 /// <summary>What this edition of the game has. Some of it can be set in the bag of settings; nobody puts it there.</summary>
-public static class BrambletonAppConfig
+public static partial class BrambletonAppConfig
 {
     /// <summary>Seconds of play after which a place is saved even if nothing has happened.</summary>
     public const int AUTO_SAVE_INTERVAL = 300;
@@ -18,7 +18,6 @@ public static class BrambletonAppConfig
     public static bool LOOT_BOX_INFO_ENABLED => false;
     public static bool ALARM_BONUSES_ENABLED => Setting("abonus_enabled", false);
     public static ChallengeLevelV2VariantID CHALLENGE_LEVEL_VARIANT => ChallengeLevelV2VariantID.Variant1_Easier;
-    public static QVEggBankVariant EGG_BANK_DATA => Setting("egg_bank", default(QVEggBankVariant));
     public static int PURPLE_STARS_AB_TEST => Setting("purple_star_drop_rate", 0);
     public static bool LOCAL_NOTIFICATIONS_ENABLED => true;
     public static bool USE_EOS_FOR_EVENTS => false;

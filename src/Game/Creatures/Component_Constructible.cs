@@ -18,10 +18,6 @@ public sealed class Component_Constructible : Component, ISavedPart
     /// <summary>What it becomes.</summary>
     public MatchObjectDefinition? Target => m_targetDefinition;
 
-    public void Init(BuildMenu_ItemDefinition buildMenuData) => Init(
-        buildMenuData.ObjectDef, Timer.GetSeconds(buildMenuData.BuildTime_Hours, buildMenuData.BuildTime_Mins, buildMenuData.BuildTime_Seconds),
-        buildMenuData.SpeedUpCost);
-
     /// <param name="target">What is built here.</param>
     /// <param name="seconds">Of work.</param>
     public void Init(MatchObjectDefinition? target, float seconds, int speedUpCost)

@@ -24,7 +24,7 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
     public static void Event_Tapped()
     {
         if (DailyPass.HasGemsToCollectToday) PremiumShopSystem.PointAtGift();
-        PremiumShopSystem.ShowPanel();
+        else PremiumShopSystem.ShowPanel();
     }
 
     /// <summary>For a tap beside the button.</summary>

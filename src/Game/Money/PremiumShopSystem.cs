@@ -19,6 +19,11 @@ public static partial class PremiumShopSystem
     /// <summary>Whether a card that is sold out says when it is back.</summary>
     public static bool testNewCard => RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.shop_interface, "show");
 
+    public static void ShowPanel() => ShowPanel(Doors.Dew);
+
+    /// <summary>Shows where he can fetch what he has paid for.</summary>
+    public static void PointAtGift() => ShowPanel(Doors.Presents);
+
     public static void RunOnce(ref Action? callback)
     {
         var waiting = callback;
@@ -67,6 +72,12 @@ public static partial class PremiumShopSystem
             days.Add(basket);
         }
         return [Sort(months), Sort(days), Sort(packs), Sort(jars)];
+    }
+
+    static void ShowPanel(string page)
+    {
+        if (Game.InAwayLevel) Level.isOpenPremiumShopOrAD = true;
+        UIManager.Show(Doors.Shop, page);
     }
 
     /// <summary>Dear ones first. Of two that cost the same, the one that can be had again and again.</summary>

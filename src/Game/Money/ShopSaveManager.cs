@@ -31,15 +31,6 @@ public static partial class ShopSaveManager
         (item.m_totalPurchased, item.lastResetTime) = (count, Clock.LocalDate);
     }
 
-    public static SaveData_TimedShopEntry? GetSaveDataForTimedShopDefinition(TimedShopMenu_ItemDefinition definition) =>
-        SmartTimedShopEntries.Find(entry => entry.m_timedShopId == definition.TimedShopId);
-
-    public static void PurchaseSmartTimedShopItem(TimedShopMenu_ItemDefinition definition)
-    {
-        if (GetSaveDataForTimedShopDefinition(definition) is { } entry) entry.m_timesPurchased++;
-        QVSaveLoad.SavePlayerData();
-    }
-
     public static void Debug_ResetShopUnlocks() => PlayerActivatedUnlocks.Clear();
 
     public static void Debug_ResetTimedShopEntries() => SmartTimedShopEntries.Clear();

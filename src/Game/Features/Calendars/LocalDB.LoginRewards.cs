@@ -12,8 +12,6 @@ public static partial class LocalDB
 
     static DateTime? _rewardDay;
 
-    public static bool hasNormalLoginReward7Day;
-    public static bool hasVideoLoginReward7Day;
     public static bool hasNormalLoginReward30Day;
     public static bool hasVideoLoginReward30Day;
 
@@ -37,6 +35,15 @@ public static partial class LocalDB
 
     /// <summary>The month to which the claimed days belong.</summary>
     static int MonthOfClaims => Prefs.GetInt(ClaimedMonth, MonthOf(GetLastLoginRewardTime()));
+
+    /// <summary>Goes on with the calendar of another machine. The date tells which month its claims belong to.</summary>
+    public static void TakeOverLoginRewards(int count, DateTime last)
+    {
+        Prefs.SetInt(ClaimCount, count);
+        SetDate(LastClaimDate, last);
+        Prefs.DeleteKey(ClaimedMonth);
+        CheckLoginRewardState();
+    }
 
     /// <summary>Finds out what can be claimed today.</summary>
     public static void CheckLoginRewardState()

@@ -31,6 +31,12 @@ sealed class EventsFeature() : Feature(order: 210)
         foreach (var feast in Feast.Both) feast.RequestSchedule();
     }
 
+    /// <summary>Whoever has played elsewhere is no newcomer.</summary>
+    protected internal override void OnCopyTaken(SaveData_PlayerMetaData player)
+    {
+        foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2, LocalDB.NewComer_Should_Run2]) Prefs.SetInt(key, 1);
+    }
+
     /// <summary>One may have begun or ended while he was away.</summary>
     protected internal override void OnFocused() => LocalDB.RequestServerPDTTime(static () =>
     {

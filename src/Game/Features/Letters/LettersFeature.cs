@@ -6,4 +6,6 @@ sealed class LettersFeature() : Feature(order: 100)
     protected override IEnumerable<string> Memories => [MailGoods.OwedKey, LocalDB.LettersKey];
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => LocalDB.LoadLocalMailData();
+
+    protected internal override void OnPlaceReady(LevelData place) => Globals.RequestMailData(null);
 }

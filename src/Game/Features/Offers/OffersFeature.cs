@@ -14,6 +14,15 @@ sealed class OffersFeature() : Feature(order: 100)
 
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
 
+    protected internal override void OnCopying(SaveData_PlayerMetaData player) =>
+        (player.endlessTreasureBuyIndex, player.endlessTreasureTime) = (Prefs.GetInt(Consts.ETN_ItemBuyIndex), Prefs.GetString(Consts.ETN_DayTime, "19700101"));
+
+    protected internal override void OnCopyTaken(SaveData_PlayerMetaData player)
+    {
+        if (!string.IsNullOrEmpty(player.endlessTreasureTime)) Prefs.SetString(Consts.ETN_DayTime, player.endlessTreasureTime);
+        Prefs.SetInt(Consts.ETN_ItemBuyIndex, player.endlessTreasureBuyIndex);
+    }
+
     protected internal override void OnDay(bool isNew)
     {
         if (!isNew) return;

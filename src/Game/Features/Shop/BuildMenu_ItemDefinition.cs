@@ -104,7 +104,8 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
     /// <summary>Says what is built there. What stands there at once needs no telling.</summary>
     public void TellSite(DrawnObject delivered)
     {
-        if (delivered.SceneObject.Get<Component_Constructible>() is var site && site) site.Init(this);
+        if (delivered.SceneObject.Get<Component_Constructible>() is var site && site)
+            site.Init(ObjectDef, Timer.GetSeconds(BuildTime_Hours, BuildTime_Mins, BuildTime_Seconds), SpeedUpCost);
     }
 
     bool IsForThisStore => Tags is [] || Tags.Contains("default");

@@ -27,7 +27,7 @@ public static partial class UberShopSystem
 
     public static void OpenUberShop() => UIManager.Show(Path, page: "");
 
-    public static void OpenPremiumShop() => UIManager.Show(Path, nameof(Dew));
+    public static void OpenPremiumShop() => UIManager.Show(Path, Doors.Dew);
 
     static void Listen() => GameActionHandler.OnCount += static (deed, _) =>
     {

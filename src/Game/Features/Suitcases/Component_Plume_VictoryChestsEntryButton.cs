@@ -87,4 +87,11 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
 public sealed partial class UIPanel_MainPanel
 {
     public Component_Plume_VictoryChestsEntryButton victoryChestsInventory { get; } = new();
+
+    /// <param name="enableBtn">Whether the chests can be opened meanwhile.</param>
+    public void SetVictoryChestDepth(bool showFront, bool enableBtn)
+    {
+        Raise(victoryChestsInventory, showFront);
+        victoryChestsInventory.SceneObject.TakesTaps = enableBtn;
+    }
 }

@@ -35,7 +35,6 @@ public sealed partial class UIPanel_MainPanel
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
         Obj_EggButtonSpendBannerTransitioner.HideImmediate();
         Bar_IslandPower.Arrow.SceneObject.Active = false;
-        victoryChestsInventory.CheckActiveState();
     }
 
     void Fade(float from, float to, Action done)

@@ -5,7 +5,6 @@ public sealed partial class UIPanel_MainPanel
 {
     const int Front = 34;
     const int StarsBack = 2;
-    const int ScoreFront = 21;
     const string Popping = "Pop";
 
     /// <param name="enableBtn">Whether gems can be bought meanwhile.</param>
@@ -36,16 +35,6 @@ public sealed partial class UIPanel_MainPanel
         Raise(GoalContainer.StarTally_Obj, showFront, StarsBack);
         InLevel_UIEventHandler.TryUpdateHomeStarTally(playFeedback: false);
     }
-
-    /// <param name="enableBtn">Whether the chests can be opened meanwhile.</param>
-    public void SetVictoryChestDepth(bool showFront, bool enableBtn)
-    {
-        Raise(victoryChestsInventory, showFront);
-        victoryChestsInventory.SceneObject.TakesTaps = enableBtn;
-    }
-
-    /// <summary>The points of an event lie over its own panels, but not over the others.</summary>
-    public void SetEventScorePanelDepth(bool showFront) => eventLevelScoreRewardPanel.SceneObject.Depth = showFront ? ScoreFront : 0;
 
     /// <summary>For panels that need the dew's bar only for a while.</summary>
     public void PlayPremiumBtnInAnim() => Pop(Bar_Premium, isIn: true);

@@ -149,7 +149,7 @@ public sealed partial class UIPanel_ChooseLevel
 
     void TeachOfChests()
     {
-        if (isShowUI && victoryChestsInventory.CheckActiveState()) UI_TutorManager.Teach("hill");
+        if (isShowUI) TeachOfSuitcases();
     }
 
     void MoveAvatar(int index, bool isHere)

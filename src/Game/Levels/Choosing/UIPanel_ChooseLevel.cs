@@ -25,7 +25,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Pin(mainContainer, 0, 0, Row(Gap,
             LevelStarCount, _missingStars = Round(Blue, new UIStar(40, 0), Event_JumpTpEmptyStarLevel, 64), mapBtn = Round(Paper, Icon("26f0-fe0f", 46, 3), OpenMap, 64), Obj_ChalicesEnergy, _dew));
         Pin(mainContainer, 1, 0, closeBtn = Round(Red, Sign.Cross, ClosePanel, 88));
-        Pin(mainContainer, 0, 1, victoryChestsInventory);
+        AddSuitcases();
         Pin(mainContainer, .5f, 1, _untilSuitcases);
         bgMaskBtn.Tapped = ClosePanel;
     }
@@ -33,8 +33,12 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     /// <summary>At home, all stars are counted together.</summary>
     static void TellOfOthers() => UIManager.ShowUIFloatingText(Terms.Say("HUD/AboutLevelStars", LevelDataManager.TotalStarsEarned - LevelDataManager.TotalLevelStarsEarned));
 
-    /// <summary>The suitcases that wait to be opened.</summary>
-    public Component_Plume_VictoryChestsEntryButton victoryChestsInventory { get; } = new();
+    /// <remarks>Won levels bring suitcases, and the feature puts them there.</remarks>
+    partial void AddSuitcases();
+
+    partial void ShowSuitcases();
+
+    partial void TeachOfSuitcases();
 
     /// <summary>What is open, as of this showing.</summary>
     public LevelManager.CreateLevelData unlockLevelData { get; private set; } = new();
@@ -58,15 +62,13 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         ScrollToStart();
         LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
         _missingStars.SceneObject.Active = LevelDataManager.TotalLevelStarsEarned > 0;
-        victoryChestsInventory.SceneObject.Active = true;
-        victoryChestsInventory.CheckActiveState();
+        ShowSuitcases();
         QVAnalyticsHelper.StartInLevelTime();
     }
 
     public override void OnShowBegin()
     {
         CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
-        CommonUISystem.Instance.mainPanel.SetVictoryChestDepth(showFront: false, enableBtn: true);
         Obj_ChalicesEnergy.RefreshInfo();
         _dew.CheckStats();
         _untilSuitcases.CheckStats();

@@ -24,18 +24,11 @@ public static partial class LocalDB
             Prefs.SetString(BestCreatures, there.gardenElves);
             Prefs.SetInt(BestPower, there.homeDragonPower);
         }
-        Prefs.SetInt(ClaimCount, there.loginReward7DayIdx);
-        SetDate(LastClaimDate, there.lastLoginDate);
-        Prefs.DeleteKey(ClaimedMonth); // the date tells it
         if (there.versionCode <= ErrorNestRemoveVersionCode) SetFlag(ErrorNestRemoveState, false);
         if (there.versionCode <= ErrorWorkerRemoveVersionCode) SetFlag(ErrorWorkerRemoveState, false);
-        if (!string.IsNullOrEmpty(there.endlessTreasureTime)) Prefs.SetString(Consts.ETN_DayTime, there.endlessTreasureTime);
-        Prefs.SetInt(Consts.ETN_ItemBuyIndex, there.endlessTreasureBuyIndex);
         UpdateDemonIslandInfiniteEnergyTime(there.islandInfiniteEnergyTime);
         Prefs.SetInt("ElfWorkTimes", 0);
-        foreach (string key in (string[])[NewComer_Has_Run, NewComer_Has_Run2, NewComer_Should_Run2]) Prefs.SetInt(key, 1);
         UpdateUserPlayTime(there.playTime);
-        CheckLoginRewardState();
         Feature.Tell(it => it.OnCopyTaken(there));
     }
 }

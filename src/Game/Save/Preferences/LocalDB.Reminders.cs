@@ -16,6 +16,9 @@ public static partial class LocalDB
 
     public static void UpdateLevelEnergyPushState(NotificationPushState state) => Prefs.SetInt(EnergyReminder, (int)state);
 
+    /// <summary>Whether a gift for coming back waits today.</summary>
+    public static bool hasNormalLoginReward7Day, hasVideoLoginReward7Day;
+
     public static bool GetLoginRewardNotReceivedPushedState() => GetFlag(GiftReminder);
 
     public static void UpdateLoginRewardNotReceivedPushedState(bool state) => SetFlag(GiftReminder, state);

@@ -17,7 +17,7 @@ public static class Doors
     public const string Wonder = $"{Folder}GameUI/UIPanel_MiracleItem";
 
     /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket.</summary>
-    public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
+    public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Dew = "Dew", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
 
     /// <summary>All that is free each day.</summary>
     public const string Gifts = $"{Folder}PremiumShop/UIPanel_FreeRewards", Calendar = "Calendar", Films = "Films", Energy = "Energy", Return = "Return";

@@ -17,8 +17,6 @@ public static class SyncData_PlayerMetaData
 /// <summary>How far a player is, and who he is: for him, when he has two gardens, and for his friends.</summary>
 public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMetaData>
 {
-    const string NoOffer = "19700101";
-
     public int versionCode;
 
     /// <summary>By the player's clock.</summary>
@@ -135,8 +133,6 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
             utcDate = Clock.UtcDate,
             fbId = LocalDB.fbID,
             appleId = LocalDB.appleID,
-            loginReward7DayIdx = LocalDB.loginReward7DayIdx,
-            lastLoginDate = LocalDB.GetLastLoginRewardTime(),
             uuid = OrrinCloud.GetUUid(),
             avatarUrl = profile?.ProfilePicUrl,
             homeLevelName = Game.CurrentLevel is null ? null : isHome ? Game.CurrentLevelID : "InLevel",
@@ -150,8 +146,6 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
             getAttReward = LocalDB.HasClaimedAttReward,
             islandInfiniteEnergyTime = LocalDB.IslandInfiniteEnergyTime,
             friendTag = Game.FriendTag is { Length: > 0 } tag ? tag : null,
-            endlessTreasureBuyIndex = Prefs.GetInt(Consts.ETN_ItemBuyIndex),
-            endlessTreasureTime = Prefs.GetString(Consts.ETN_DayTime, NoOffer),
         };
         Feature.Tell(it => it.OnCopying(player));
         return player;
