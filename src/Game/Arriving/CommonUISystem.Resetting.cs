@@ -70,7 +70,6 @@ public sealed partial class CommonUISystem
         mainPanel.ResetBars();
         mainPanel.UpdateFrienState();
         mainPanel.ShowMagicLock();
-        RefreshElvesBookPIP();
         ShowOrHide_CommonBtn();
         Feature.Tell(static it => it.OnHudReady());
         mainPanel.InfoldBtn.CheckStatus();

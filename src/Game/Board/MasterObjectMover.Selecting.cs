@@ -56,8 +56,7 @@ public sealed partial class MasterObjectMover
     {
         if (!MainActionDownInsideSelectionArea()) return;
         CancelHightScaleFogArea();
-        if (InLevel_UIEventHandler.IsBabyMenuShowing && UI_TutorManager.currentTutorStep is not (TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit))
-            InLevel_UIEventHandler.CloseBabyMenu();
+        Feature.Tell(static it => it.OnPressed());
         var target = InputManager.ObjectUnderCursor;
         if (target) TrySelectObject(target);
         if (!m_activeObject) PressLand();

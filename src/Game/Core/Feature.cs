@@ -75,6 +75,9 @@ public abstract class Feature(int order)
     /// <summary>What a document says of the player that others may read; null if it is none of theirs.</summary>
     public static string? Describe(string document) => All.Select(it => it.GetDocument(document)).FirstOrDefault(static text => text is not null);
 
+    /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
+    public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
+
     /// <summary>Where at home something new is worth a look; null if nothing is.</summary>
     public static Vector2? Sight => All.Select(static feature => feature.GetSight()).LastOrDefault(static place => place is not null);
 
@@ -119,6 +122,12 @@ public abstract class Feature(int order)
 
     /// <summary>What may come out of something, and how likely, for those who ask before they buy; null if it isn't theirs.</summary>
     protected virtual (string Header, string Body)? GetLootInfo(LootInfoType kind) => null;
+
+    /// <summary>How to open a page about a kind; null if there is none, or if it is open.</summary>
+    protected virtual Action? GetPage(MatchObjectDefinition kind) => null;
+
+    /// <summary>He has closed the settings.</summary>
+    protected internal virtual void OnSettings() { }
 
     // ---- The player's game ----
 
@@ -201,6 +210,9 @@ public abstract class Feature(int order)
     /// <summary>He is home again with it.</summary>
     protected internal virtual void OnBackFromWin(LevelData level, bool isFirst) { }
 
+    /// <summary>He presses somewhere on the board.</summary>
+    protected internal virtual void OnPressed() { }
+
     /// <summary>Something has come to the board, and is ready.</summary>
     protected internal virtual void OnCreated(DrawnObject thing) { }
 
@@ -210,7 +222,7 @@ public abstract class Feature(int order)
     /// <summary>Something has come off a ship.</summary>
     protected internal virtual void OnUnloaded(DrawnObject thing, ShipCollectData cargo) { }
 
-    /// <summary>Something has flown, and lies at rest.</summary>
+    /// <summary>Something has come down, and lies at rest.</summary>
     protected internal virtual void OnLanded(DrawnObject thing) { }
 
     /// <summary>Something has left the board for good.</summary>
@@ -220,6 +232,9 @@ public abstract class Feature(int order)
     /// <param name="leader">The one that the others came to.</param>
     /// <param name="result">The best that has come of it.</param>
     protected internal virtual void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) { }
+
+    /// <summary>One of the things that a merge gives is there, and not yet set up.</summary>
+    protected internal virtual void OnResult(DrawnObject thing) { }
 
     /// <summary>Five alike have brought one more.</summary>
     protected internal virtual void OnBonus(DrawnObject more) { }
@@ -252,6 +267,12 @@ public abstract class Feature(int order)
 
     /// <summary>It begins to lift, whatever has cleared it.</summary>
     protected internal virtual void OnFogLifting(FogGroupID fog) { }
+
+    /// <summary>All of it has gone.</summary>
+    protected internal virtual void OnFogGone(Component_FogArea fog) { }
+
+    /// <summary>It wants leaves, and has none yet.</summary>
+    protected internal virtual void OnFogWithoutLeaves(Component_FogArea fog) { }
 
     /// <summary>The bramblings' pluck has lifted fog at home.</summary>
     protected internal virtual void OnFogLifted(FogGroupID fog) { }

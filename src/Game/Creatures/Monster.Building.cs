@@ -101,7 +101,7 @@ public partial class Monster
     void Update_ActivateLeafBuilding()
     {
         const float DelayOfSave = .3f;
-        var building = m_actionTarget!.leafConstructible;
+        var building = m_actionTarget!.Site;
         if (building && !building.AddActivateProgress(Clock.FrameTime)) return;
         if (building)
         {

@@ -48,7 +48,7 @@ public partial class Monster
             m_workCapacityLeft = Math.Max(0, m_workCapacityLeft - 1);
             if (m_workCapacityLeft == 0) AddSleepZZParticle();
         }
-        if (m_actionTarget && m_actionTarget.leafConstructible) ActivateHarvestVFX();
+        if (m_actionTarget && m_actionTarget.Site) ActivateHarvestVFX();
     }
 
     /// <summary>It has slept.</summary>

@@ -57,7 +57,7 @@ public sealed partial class Component_ObjectInfoBar
 
     void ObjectChainInfoButtonClicked()
     {
-        if (m_activeInfoObject) BookGuide.Open(m_activeInfoObject.Definition);
+        if (m_activeInfoObject) Feature.FindPage(m_activeInfoObject.Definition)?.Invoke();
     }
 
     /// <summary>While the guide has use for the thing, nothing can be done with it.</summary>
@@ -90,7 +90,7 @@ public sealed partial class Component_ObjectInfoBar
         DeleteBtn.SceneObject.Active = !isSold && Game.CurrentLevel is not { Data.IsFirstTry: true } && !IsNeededForLesson(shown);
         DeleteBtn.Tone = !isLeaf && Game.Place.CanThrowAway(kind) ? Red : Grey;
         CancelBtn.SceneObject.Active = false;
-        InfoBtn.SceneObject.Active = kind.m_locKey_Chain != "" && BookGuide.CanOpen(kind);
+        InfoBtn.SceneObject.Active = kind.m_locKey_Chain != "" && Feature.FindPage(kind) is not null;
     }
 
     void OfferNothing()

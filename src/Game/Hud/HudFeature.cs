@@ -21,6 +21,12 @@ public class HudFeature : Widget
     /// <summary>Whether the player could do something with it now: else it needn't be seen before he looks for it.</summary>
     public virtual bool IsOfUse => true;
 
+    /// <summary>It comes and goes like the core's own parts, also when a lesson is over.</summary>
+    public virtual bool ComesWithRules => false;
+
+    /// <summary>Whether the player has come so far.</summary>
+    public virtual bool IsDue => true;
+
     /// <summary>Called when a place is ready: it looks whether it has something to show there.</summary>
     public virtual void OnPlaceReady() { }
 

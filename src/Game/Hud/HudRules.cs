@@ -25,7 +25,6 @@ static class HudRules
         (static hud => hud.saveBtn, Home, null),
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.plume_battlePassBtnGO, default, null),
-        (static hud => hud.babyIconBtnTF, Home, static () => BabyHomeKeeper.HasSuits),
         (static hud => hud.mergeAssistantBtn, Everywhere, static () => Game.Place.HasMagic),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home | HudPlace.Level, IsShopThere),
@@ -42,6 +41,8 @@ static class HudRules
             bool leadsNowhere = widget is UIHudButton { LeadsTo: { } panel } && !UIManager.CanOpen(panel);
             widget.SceneObject.Active = !leadsNowhere && (places == Everywhere || (places & place) != 0) && (condition is null || condition());
         }
+        foreach (var feature in hud.Features)
+            if (feature.ComesWithRules) feature.SceneObject.Active = (feature.Places & place) != 0 && feature.IsDue;
     }
 
     public static void HideAll(UIPanel_MainPanel hud)

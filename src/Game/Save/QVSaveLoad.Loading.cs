@@ -34,8 +34,6 @@ public static partial class QVSaveLoad
 
     public static SaveData_BattlePassActivity? LoadBattlePassActivity() => Load<SaveData_BattlePassActivity>(Activity_BattlePass);
 
-    public static SaveData_DailyChestTask? LoadDailyActivity() => Load<SaveData_DailyChestTask>(Activity_DailyChestTask);
-
     public static SaveData_Map_World? LoadWorldMap() => Load<SaveData_Map_World>(WORLD_MAP);
 
     public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);
@@ -45,8 +43,6 @@ public static partial class QVSaveLoad
     public static SaveData_BringHome? LoadBringHomeData() => Load<SaveData_BringHome>(BRING_HOME);
 
     public static SaveData_HomeRewardList? LoadHomeRewardListData() => Load<SaveData_HomeRewardList>(HOME_REWARDS);
-
-    public static SaveData_ElvesBook? LoadDragonBook() => Load<SaveData_ElvesBook>(DRAGON_BOOK);
 
     public static SaveData_Level? LoadLevelData(string levelID) => Load<SaveData_Level>(GetLevelFileName(levelID));
 

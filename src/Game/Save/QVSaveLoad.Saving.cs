@@ -32,15 +32,11 @@ public static partial class QVSaveLoad
 
     public static void SaveBattlePassActivity(SaveData_BattlePassActivity record) => Save(record, Activity_BattlePass);
 
-    public static void SaveDailyActivity(SaveData_DailyChestTask record) => Save(record, Activity_DailyChestTask);
-
     public static void SaveWorldMap(SaveData_Map_World record) => Save(record, WORLD_MAP);
 
     public static void SaveHomeStats(SaveData_HomeStats record) => Save(record, HOME_STATS);
 
     public static void SaveIslandStats(SaveData_HomeStats record) => Save(record, ISLAND_STATS);
-
-    public static void SaveDragonBook(SaveData_ElvesBook record) => Save(record, DRAGON_BOOK);
 
     public static void SaveHomeRewardListData(SaveData_HomeRewardList record) => Save(record, HOME_REWARDS);
 

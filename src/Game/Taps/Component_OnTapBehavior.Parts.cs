@@ -18,8 +18,6 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_KeyTapped_CloudDungeon() => Tell<Component_KeyIndicator>(static key => key.ShowInfoPopup());
 
-    public void CustomCall_UnlockBabyTaskTip() => InLevel_UIEventHandler.UnlockBabyTaskTip(null);
-
     public void CustomCall_DeluxeChestTapped() =>
         Tell<DeluxeNewbieChest>(static chest => chest.Event_ChestClicked(), "CustomCall_DeluxeChestTapped No DeluxeNewbieChest Found !");
 

@@ -77,8 +77,8 @@ public sealed partial class Component_FogArea
         {
             _board.m_ownerLevel.UpdateLeafPoints(-_leavesOwed);
             GoalManager.UpdateAllLeafFogGoalState();
-            DrawnObject.OfferMapleConversions();
         }
+        Feature.Tell(it => it.OnFogGone(this));
         if (isIslandFog) Game.Place.ShowNextFog(SceneObject, _board.m_fogMap.SetVisibilityOfFogUI, hasTrail: false);
         else if (IsAnyPremiumType || isLeafActivityFog || IsIslandStartLand || !AutoUnfogInHomeArea()) _board.m_fogMap.SetVisibilityOfFogUI();
         if (Game.TutorialOn && !isIslandFog && !IsAnyPremiumType) ExplainClearLand();

@@ -16,6 +16,14 @@ public sealed partial class Component_FogArea
         if (SceneObject.Active) SetVisibilityFogAreaUpdate();
     }
 
+    /// <summary>Offers itself once it has some leaves.</summary>
+    public void UpdateLeafFogArea(int totalLeafPoints)
+    {
+        m_fogGoal!.SetSatisfactionCount(totalLeafPoints);
+        if (m_fogGoal.TimesDoneSoFar > 0) SceneObject.Active = true;
+        else Feature.Tell(it => it.OnFogWithoutLeaves(this));
+    }
+
     /// <summary>A keyhole that was opened once stays open.</summary>
     public void OpenIfKeyWasUsed()
     {

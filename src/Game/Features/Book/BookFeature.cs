@@ -29,7 +29,25 @@ sealed class BookFeature() : Feature(order: 100)
         Menu_ItemsDiscovered.LoadFestivalDiscoveryList();
     }
 
-    protected internal override void OnLanded(DrawnObject thing) => thing.CelebrateDiscovery();
+    protected override Action? GetPage(MatchObjectDefinition kind) => BookGuide.CanOpen(kind) ? () => BookGuide.Open(kind) : null;
+
+    protected internal override void OnHudReady() => CommonUISystem.RefreshElvesBookPIP();
+
+    /// <summary>It may wait for five from now on.</summary>
+    protected internal override void OnSettings() => CommonUISystem.RefreshElvesBookPIP();
+
+    protected internal override void OnLanded(DrawnObject thing)
+    {
+        thing.CelebrateDiscovery();
+        CommonUISystem.RefreshElvesBookPIP();
+    }
+
+    protected internal override void OnSold(DrawnObject thing, int price) => CommonUISystem.RefreshElvesBookPIP();
+
+    protected internal override void OnGone(DrawnObject thing)
+    {
+        if (thing.IsLoot) CommonUISystem.RefreshElvesBookPIP();
+    }
 
     protected internal override void OnEventOver(bool isFestival)
     {

@@ -39,7 +39,7 @@ public sealed partial class Menu_ItemsDiscovered
 
     static bool IsOfHomeBook => Game.InAHomeArea || (!Game.InAnEventArea && IsPlaying);
 
-    static bool IsBuildingSite(DrawnObject obj) => obj.leafConstructible;
+    static bool IsBuildingSite(DrawnObject obj) => obj.Site;
 
     static void FindInEvent(DrawnObject obj)
     {

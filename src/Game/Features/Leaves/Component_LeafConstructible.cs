@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Finishes a building of leaves that was merged. Somebody has to begin; then it takes its time, whoever is there.</summary>
-public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPart
+public sealed class Component_LeafConstructible : UnfinishedSite, IDragPart, ISavedPart
 {
     /// <summary>A film takes off so many seconds, if there are still enough left, and if the last one is long ago.</summary>
     public const int WatchVideoReduceSeconds = 900, ShowVideoBtnMinSeconds = 300, WatchVideoInterval = 300;
@@ -22,8 +22,6 @@ public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPa
     float _work;
     int startConstructServerTime, watchVideoTimes;
 
-    public bool needActivate { get; private set; }
-
     /// <summary>It is an ordinary thing now.</summary>
     public bool Done { get; private set; } = true;
 
@@ -38,7 +36,7 @@ public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPa
     static int Now => (int)Tools.ConvertDateTimeToSecond4(Clock.LocalDate);
 
     /// <summary>Nothing can be done with it until it is finished.</summary>
-    public void BeginSite() => (Done, _thing.leafConstructible) = (false, this);
+    public void BeginSite() => (Done, _thing.Site) = (false, this);
 
     /// <summary>It has just been merged.</summary>
     public void WaitingForActivate()
@@ -49,10 +47,9 @@ public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPa
         AskToBuild();
     }
 
-    /// <returns>Whether that is enough.</returns>
-    public bool AddActivateProgress(float seconds) => (_work += seconds) > WorkToBegin;
+    public override bool AddActivateProgress(float seconds) => (_work += seconds) > WorkToBegin;
 
-    public void InitBuildingState()
+    public override void InitBuildingState()
     {
         (needActivate, watchVideoTimes, startConstructServerTime) = (false, 0, Now);
         ShowState();
@@ -153,7 +150,7 @@ public sealed class Component_LeafConstructible : Component, IDragPart, ISavedPa
     void Detach()
     {
         if (_sign) _sign.Destroy();
-        _thing.leafConstructible = null;
+        _thing.Site = null;
         _thing.Deselect();
         _thing.LeafBuildChangeStateToBuildCompleted();
     }

@@ -4,7 +4,8 @@ namespace Corvalis.Brambleton;
 public partial class DrawnObject
 {
     /// <summary>Null once it is finished.</summary>
-    public Component_LeafConstructible? leafConstructible;
+    public Component_LeafConstructible? leafConstructible => Site as Component_LeafConstructible;
+
     public Component_MapleConversion? MapleConversion;
 
     /// <summary>Leaves that a building has brought.</summary>

@@ -23,6 +23,20 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (thing.Definition.IsLeafActivityObject && FogMap.IsLeafFogGone && Game.GameState == GameStateID.InLevel) thing.TryAddMapleConversion();
     }
 
+    protected internal override void OnResult(DrawnObject thing) => thing.CheckIfLeafBuild();
+
+    /// <summary>It offers itself while there are some to be had.</summary>
+    protected internal override void OnFogWithoutLeaves(Component_FogArea fog)
+    {
+        if (LeafActivityManager.CheckActivityOpened()) fog.SceneObject.Active = true;
+    }
+
+    /// <summary>It may be the last that wanted leaves.</summary>
+    protected internal override void OnFogGone(Component_FogArea fog)
+    {
+        if (fog.isLeafActivityFog) DrawnObject.OfferMapleConversions();
+    }
+
     protected internal override void OnFogTapped(Component_FogArea fog)
     {
         if (!fog.isLeafActivityFog) return;

@@ -63,7 +63,7 @@ public static partial class Globals
     /// <summary>Three or more alike that may be merged now.</summary>
     static List<List<DrawnObject>> FindMergeable(List<DiscoveryChainType> uses) =>
         [.. DrawnObject.DrawnObjectLists.Where(list => list.Key.Matchable && uses.Contains(list.Key.chainType) && list.Value is { Count: >= 3 })
-            .Select(static list => list.Value!.FindAll(static it => it && it.Idle && !it.leafConstructible && it.IsInASelectableState(checkTutorial: false)))
+            .Select(static list => list.Value!.FindAll(static it => it && it.Idle && !it.Site && it.IsInASelectableState(checkTutorial: false)))
             .Where(static alike => alike.Count >= 3)];
 
     /// <summary>Takes the next three out of those that are still there.</summary>

@@ -37,6 +37,7 @@ public static partial class NewTutorTaskSystem
             case WinHardLevel:
                 UI_TutorManager.HasFirstTasks = NotFinishedLevelOne = NotFinishedLevelFour = false;
                 if (Game.InAHomeArea) CommonUISystem.ShowHomeGoals();
+                RefreshStrip();
                 break;
         }
     }

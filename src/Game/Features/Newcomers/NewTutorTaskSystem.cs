@@ -211,7 +211,12 @@ public static partial class NewTutorTaskSystem
     static void Listen()
     {
         GameActionHandler.OnAction += Count;
-        GameActionHandler.OnCount += static (deed, _) => { if (deed == GameActionTypeID.Win) CheckAnyIncompleteTask(); };
+        GameActionHandler.OnCount += static (deed, _) =>
+        {
+            if (deed == GameActionTypeID.Win) CheckAnyIncompleteTask();
+            bool isBought = deed is GameActionTypeID.UberShopCoin or GameActionTypeID.UberShopPremium;
+            if (isBought || (deed == GameActionTypeID.HealLandCell && GoalManager.ProgressAllowed())) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(deed);
+        };
     }
 
     /// <summary>Only what is done at home counts, and an egg is a brambling already.</summary>

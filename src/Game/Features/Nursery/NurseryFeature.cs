@@ -29,6 +29,12 @@ sealed class NurseryFeature() : Feature(order: 60)
         if (place.IsAHomeArea) InLevel_UIEventHandler.Instance.LockBabyHome();
     }
 
+    protected internal override void OnPressed()
+    {
+        if (InLevel_UIEventHandler.IsBabyMenuShowing && UI_TutorManager.currentTutorStep is not (TutorStep.Tip_BabyHome or TutorStep.Tip_BabySuit))
+            InLevel_UIEventHandler.CloseBabyMenu();
+    }
+
     /// <summary>With so many stars the little one comes, and with some more it gets something to wear.</summary>
     protected internal override void OnStarsCounted()
     {

@@ -75,12 +75,12 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         Currencies.Charge(offer.CurrencyType, cost, offer.SpentFor, offer.ObjectDef);
         offer.CountPurchase();
         PurchaseHistoryManager.IncPurchaseCount(offer.ObjectDef?.Name ?? offer.PrefabName);
-        if (offer.CurrencyType == CurrencyID.Emblems) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopCoin);
+        if (offer.CurrencyType == CurrencyID.Emblems) GameActionHandler.RegisterCount(GameActionTypeID.UberShopCoin);
         if (offer.CurrencyType == CurrencyID.Premium)
         {
             LocalDB.UpdateGemSpendInOneDay(CountedAs ?? offer.GemSpendTo, cost);
             if (Game.InAFestivalArea) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.FestivalGem, cost);
-            GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.UberShopPremium);
+            GameActionHandler.RegisterCount(GameActionTypeID.UberShopPremium);
             if (Game.InAChallengeArea) ChallengeLevelController.trackEventSpendDiamond += cost;
         }
         if (cost > 0) GameActionHandler.RegisterCount(GameActionTypeID.Buy);

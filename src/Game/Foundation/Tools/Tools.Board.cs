@@ -25,7 +25,7 @@ public static partial class Tools
     /// <summary>Those of a kind that the player could take.</summary>
     public static List<DrawnObject>? GetSameDrawnObjectList(DrawnObject? targetObj, bool exceptSelf) => !targetObj ? null : Pick(
         DrawnObject.DrawnObjectLists[targetObj.Definition],
-        it => !(exceptSelf && it == targetObj) && !it.IsLoot && !it.leafConstructible && it.IsInASelectableState(checkTutorial: false));
+        it => !(exceptSelf && it == targetObj) && !it.IsLoot && !it.Site && it.IsInASelectableState(checkTutorial: false));
 
     public static List<DrawnObject> GetAllMapleLeafsInDrawnObject() =>
         [.. Enumerable.Range(0, MapleLeafs).SelectMany(static i => GetDefAvailableObject($"Element_LootBall_MapleLeaf{i}") ?? [])];

@@ -19,9 +19,6 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The right edge, with the drawer for what finds no room there.</summary>
     public UIShelf OfferShelf { get; private set; }
 
-    /// <summary>Leads to the little one's wardrobe.</summary>
-    public UIHudButton babyIconBtnTF { get; } = new("1f9f8", "", Wardrobe);
-
     public UIHudButton mergeAssistantBtn { get; private set; }
     public UIHudButton Obj_DragonBookButton { get; private set; }
     public UIHudButton UberShopButton { get; private set; }
@@ -42,7 +39,7 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
-        Widget[] offers = [plume_battlePassBtnGO, babyIconBtnTF, .. Offers];
+        Widget[] offers = [plume_battlePassBtnGO, .. Offers];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
         Pin(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
         Pin(1, 1, Row(Gap,

@@ -25,7 +25,6 @@ public sealed partial class Modal_Settings
     {
         Game.PreferDragonMerge5 = isOn;
         QVAnalyticsHelper.FirebaseTrackEvent("setting3_merge5_selected");
-        CommonUISystem.RefreshElvesBookPIP();
     }
 
     static void Event_TapConfirmToggled(bool isOn) => Game.TapConfirmSettingOn = isOn;

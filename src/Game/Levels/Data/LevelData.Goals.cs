@@ -74,7 +74,6 @@ public sealed partial class LevelData
         if (IsAHomeArea ? !force && !AreHomeGoalsKnown : !Place.Lasts) return;
         ActiveStarGoals.Clear();
         foreach (var chain in ChainGoals.OrderBy(chain => chain.Key)) PutNextChainGoalIntoStarSlot(chain.Value);
-        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 
     /// <summary>Newcomers have tasks of their own before.</summary>

@@ -11,7 +11,6 @@ public sealed partial class GoalManager
         {
             CountOnce(GameActionTypeID.HealLandCell);
             HaveHealedLandTotal();
-            GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.HealLandCell);
         }
         GameActionHandler.RegisterCount(GameActionTypeID.HealLandCell);
     }

@@ -68,7 +68,6 @@ public sealed partial class Component_OnTapBehavior : Component
         if (m_owner.m_tapsLeft >= 1 || m_owner.Definition.InfiniteTaps) return;
         if (m_owner.HasCategory(CategoryID.IntegralCategories)) GameActionHandler.RegisterGain(GameActionTypeID.Activate, m_owner);
         if (m_behavior.DieOnTap) m_owner.TrySetToSetToDying(DeathReasonID.Tapped);
-        if (m_owner.IsLoot) CommonUISystem.RefreshElvesBookPIP();
     }
 
     /// <summary>The board was full: the player gets his tap back.</summary>

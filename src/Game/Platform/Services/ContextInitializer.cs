@@ -29,7 +29,7 @@ public static class ContextInitializer
             .PutData("RollbackTimeScaleValue", 1f)
         .BeginContext("ctx/gamebackend")
             .PutData("gameBackendAdapter", "Gamesparks")
-            .PutData("enabledModules", (Type[])[typeof(PersistencyGBSModule), typeof(LiveEventGBSModule), typeof(KHSocialGBSModule)])
+            .PutData("enabledModules", OneOfEach.KindsOf<AbstractGameBackendServiceModule>().ToArray())
         .BeginContext("ctx/crmservice")
         .BeginContext(KHConsts.SETTINGS__CONTEXT_KEY)
             .PutData(KHConsts.SETTINGS__KEY__IAP_ACTIVE_ITEMS_FILTER_ENABLED, false, updateIfExists: true)

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Finds the groups of requests of the back end.</summary>
-public static class GameBackend
+public static partial class GameBackend
 {
     static IGameBackendService? gameBackendService;
 
@@ -10,10 +10,6 @@ public static class GameBackend
     public static CommonGBSModule? CommonModule => gameBackendService?.GetModule<CommonGBSModule>();
 
     public static PersistencyGBSModule? PersistencyModule => gameBackendService?.GetModule<PersistencyGBSModule>();
-
-    public static LiveEventGBSModule? LiveEventModule => gameBackendService?.GetModule<LiveEventGBSModule>();
-
-    public static KHSocialGBSModule? KHSocialModule => gameBackendService?.GetModule<KHSocialGBSModule>();
 
     /// <summary>Only the first call counts.</summary>
     public static void Init(IGameBackendService service) => gameBackendService ??= service;

@@ -14,7 +14,7 @@ public partial class DrawnObject
     /// <summary>Looks once, when it has landed.</summary>
     public void TryChainReactionMatch()
     {
-        if (leafConstructible || m_checkedForChainReactions) return;
+        if (Site || m_checkedForChainReactions) return;
         m_checkedForChainReactions = true;
         if (!CreatedByMatch && !IsLeftoverFromMatch) return;
 

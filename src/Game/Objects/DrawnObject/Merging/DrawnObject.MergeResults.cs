@@ -49,7 +49,7 @@ public partial class DrawnObject
         output.ChainReactionDepth = ChainReactionDepth + 1;
         output.CreatedByMatch = true;
         ChainMatchInfo.MatchOutputCreated(output);
-        output.CheckIfLeafBuild();
+        Feature.Tell(it => it.OnResult(output));
         return output;
     }
 

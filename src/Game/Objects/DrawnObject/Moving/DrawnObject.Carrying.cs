@@ -27,7 +27,7 @@ public partial class DrawnObject
         if (RequiresCellPlacement) OccupyMetaCell(target);
         ObjectAnim.PlayDropFromCarry(this, target.Center);
         Sounds.Play(static it => it.SFX_Bundle_DropFromCarryHitGround, target.Center);
-        CelebrateDiscovery();
+        Feature.Tell(it => it.OnLanded(this));
         TryAddTapArrow();
         TryPlayUniqueAppearSound();
     }

@@ -39,7 +39,6 @@ public partial class DrawnObject
         if (!Definition.RequiresCellPlacement) SetMatchState(MatchStateID.Idle);
         Feature.Tell(it => it.OnLanded(this));
         DelayInvoke.DelayDo(ShowHints, .5f);
-        CommonUISystem.RefreshElvesBookPIP();
     }
 
     void LeaveTrail()

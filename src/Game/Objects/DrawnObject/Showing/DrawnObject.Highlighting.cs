@@ -24,7 +24,7 @@ public partial class DrawnObject
     bool ShowsItsKind => Game.InAHomeArea && Definition.Matchable && !IsAMonster;
 
     /// <summary>Whether something could be merged with it, some day.</summary>
-    bool CanBeMerged => !leafConstructible && (Definition is { Matchable: true } or { IsSoulEgg: true } or { IsSoulPowerful: true } || IsCraftsmansGem);
+    bool CanBeMerged => !Site && (Definition is { Matchable: true } or { IsSoulEgg: true } or { IsSoulPowerful: true } || IsCraftsmansGem);
 
     /// <summary>Marks its cells: green for what merges, yellow for what doesn't, brown for what can't be moved.</summary>
     /// <param name="forMatch">As a partner of a merge.</param>

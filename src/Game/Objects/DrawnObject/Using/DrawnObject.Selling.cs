@@ -24,7 +24,6 @@ public partial class DrawnObject
         Sounds.Play(isTrash ? "BuildRemove" : "BuyItem");
         if (!isTrash) GetPaid(value);
         PlaySound(isTrash ? static audio => audio.SFX_ItemTrashed : static audio => audio.SFX_SellKaching);
-        CommonUISystem.RefreshElvesBookPIP();
         EffectRenderer.Play("ParticleRoot_SellOrTrash", DrawnObjectPosition2D);
         if (Game.InAwayLevel) GoalManager.CheckForLevelCompletion(Definition, adjustment: -1);
         Feature.Tell(it => it.OnSold(this, value));

@@ -45,7 +45,7 @@ public partial class DrawnObject
 
     public bool Build_IsAvailable() => Constructible && AvailableForGeneralUse();
 
-    public bool LeafBuildNeedActivate() => leafConstructible && leafConstructible.needActivate && AvailableForGeneralUse();
+    public bool LeafBuildNeedActivate() => Site && Site.needActivate && AvailableForGeneralUse();
 
     public bool WorkOnIsAvailable() => WorkableComponent && AvailableForGeneralUse();
 

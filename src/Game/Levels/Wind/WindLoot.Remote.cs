@@ -9,19 +9,6 @@ public sealed partial class WindLoot
 
     static RangeI UsualCount => new(2, 6);
 
-    /// <summary>Whoever reads the schedule of festivals tells which one it is; then the wind needs no time to settle in.</summary>
-    public static void UpdateFestivalGardenWindLoot(EventLevelInfo info)
-    {
-        string? loot = info.EventId switch
-        {
-            EventLevelID.Halloween => "Loot_WindLifeFlowerSeeds_Halloween",
-            EventLevelID.Christmas => "Loot_WindLifeFlowerSeeds_Christmas",
-            _ => null,
-        };
-        if (loot is not null && LevelDataManager.LevelData.TryGetValue(Consts.LEVEL_HOME, out var home)) home.WindLootData?.UpdateNewLoot(loot);
-        gardenStartWindDelay = -1;
-    }
-
     void TakeRemoteRanges()
     {
         var remote = RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.seed_show, ForceRequst: true);
