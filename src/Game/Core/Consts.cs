@@ -20,6 +20,9 @@ public static partial class Consts
     public const string LEVEL_Grasslands_8 = "Level_2_8";
     public const string LEVEL_Outskirts_1 = "Level_3_1";
 
+    /// <summary>Where the first brambling hatches that goes to work in a level.</summary>
+    public static bool IsThirdLevel(string id) => id is LEVEL_START_3 or LEVEL_START_3B;
+
     /// <summary>The first challenge.</summary>
     public static string LEVEL_START_4_CHALLENGE => LevelManager.Level_BTest ? "Level_2_1B_Challenge" : "Level_1_4_Challenge";
 

@@ -10,7 +10,7 @@ public static partial class CustomCalls
     /// <summary>In the third level, grass that is merged is a good moment to say how one sends a creature to work.</summary>
     public static void Created_DragonGrass_1_Root(DrawnObject created)
     {
-        if (Game.GameState != GameStateID.InLevel || Game.CurrentLevelID != "Level_1_3") return;
+        if (Game.GameState != GameStateID.InLevel || !Consts.IsThirdLevel(Game.CurrentLevelID)) return;
         if (IsThere("Vuzozuzazed_4") || IsThere("Vuzozuzazed_3")) TomeTip.ShowDialog("Tip_DoubleTap");
 
         static bool IsThere(string prefabName) =>

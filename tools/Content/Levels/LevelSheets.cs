@@ -3,11 +3,15 @@ using System.Globalization;
 namespace Corvalis.Brambleton.Content;
 
 /// <summary>The sheets that the levels fill: what is known of each, their order, and the pages on which the player chooses one.
-/// A numbered level gives suitcases, has a B form, which differs only in its name, and may have a challenge.</summary>
+/// A numbered level gives suitcases and the stars of its page, has a B form, which differs only in its name, and may have a challenge.</summary>
 sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
 {
     const string Page = "ChooseLevelPage_1";
     const int PageWidth = 1500, LevelsOnAPage = 8;
+
+    /// <summary>Before, newcomers have enough to look at.</summary>
+    const int FirstWithStars = 4;
+
     const string B = "B", Challenge = "_Challenge";
 
     /// <summary>They follow each other as their files do; each opens the next.</summary>
@@ -54,11 +58,13 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
     Dictionary<string, string> RowOf(LevelMap level, string id, string form, IEnumerable<KeyValuePair<string, string>> cells)
     {
         var row = new Dictionary<string, string>();
+        int place = _numbered.IndexOf(level);
         if (level.IsNumbered) row["Timed Chest Prefix"] = "Suitcase_";
+        if (place >= FirstWithStars) row["Goal Reward Prefab"] = $"Fallen_Star_{place / LevelsOnAPage + 1}";
         foreach (var (column, cell) in cells) row[column] = cell;
         if (IsWonByWaking(level, row)) row["Level Completion: Asleep"] = "x";
         (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);
-        int next = _numbered.IndexOf(level) + 1;
+        int next = place + 1;
         row["LevelUnlocks"] = next > 0 && next < _numbered.Count ? _numbered[next].Id + form : "";
         return row;
     }

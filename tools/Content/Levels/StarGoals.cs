@@ -23,6 +23,9 @@ sealed class StarGoals(ObjectBook objects)
         ["dig"] = (IslandUseMine, CategoryID.mine, "DI_A_Mine_1"),
     };
 
+    /// <summary>Words of which not everybody knows how it is done. Their goals say it, too.</summary>
+    static readonly string[] Helped = ["fives", "wake", "hatch", "harvest", "chase"];
+
     /// <summary>A row of the goals' sheet for each.</summary>
     public IEnumerable<Dictionary<string, string>> Read(LevelMap map, AuthoredValue? goals)
     {
@@ -61,6 +64,7 @@ sealed class StarGoals(ObjectBook objects)
         return new()
         {
             ["Key - Text"] = $"Goals/{name}{words[1] switch { All => CanBeWon(map) ? "_All" : "_AllHere", "1" => "_One", _ => "" }}",
+            ["Key - Help"] = Helped.Contains(words[0]) ? $"Goals/Help/{name}" : "",
             ["Object Target Prefab Name"] = target,
             ["Object Target Category"] = kind.Category == CategoryID.NONE ? "" : $"{kind.Category}",
             ["Icon Prefab"] = target != "" ? target : kind.Icon,

@@ -17,7 +17,9 @@ public sealed partial class GreedyPlayer(int rest = 150, bool jumps = false)
 
     public static IEnumerable<DrawnObject> Movable => Board.Instance.LivingCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct();
 
-    DrawnObject? Daylight => Movable.FirstOrDefault(thing => (thing.IsLoot || thing.Definition.Categories.Contains(CategoryID.LifeOrbs)) && !_tried.Contains((thing, null)));
+    /// <summary>What he opens as soon as he sees it.</summary>
+    DrawnObject? Daylight => Movable.FirstOrDefault(
+        thing => (thing.IsLoot || thing.HasCategory(CategoryID.LifeOrbs) || thing.HasCategory(CategoryID.NormalFallenStars)) && !_tried.Contains((thing, null)));
 
     DrawnObject? OnTheWind => DrawnObject.GetAllDrawnObjects().Find(thing => Component_WindCarried.Has(thing) && (jumps || IsInReach(Globals.GetGripOf(thing))));
 

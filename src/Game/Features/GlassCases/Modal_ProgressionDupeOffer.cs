@@ -99,15 +99,14 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
         Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.DUPLICATE, source: copy, give: () =>
         {
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBottle, price);
-            QVProgressionDupeController.HandOver(glass, copy);
+            QVProgressionDupeController.HandOver(glass, timerId, copy);
         });
     }
 
-    /// <summary>The glass may have broken while he watched. Then the film was for nothing, but he has seen a film.</summary>
+    /// <summary>The glass may have broken while he watched. Whoever has seen the last film has the copy all the same.</summary>
     void CountFilm()
     {
         QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_success");
-        if (!glassCase || glassCase.IsDying) return;
         bool isLast = ADWatched + 1 >= Films;
         if (isLast) Hide();
         Deal.Close(() =>
@@ -115,7 +114,7 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
             Prefs.SetInt(ADIDTimes, ADWatched + 1);
             if (!isLast) return;
             Prefs.DeleteKey(ADIDTimes);
-            QVProgressionDupeController.HandOver(glassCase, matchObjectDefinition!);
+            QVProgressionDupeController.HandOver(glassCase, timerId, matchObjectDefinition!);
         });
         _second = -1;
     }

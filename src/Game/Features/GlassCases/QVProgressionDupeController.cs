@@ -75,25 +75,29 @@ public static partial class QVProgressionDupeController
         return ++_casesOfMerge <= GemDupeCountOnceMergeLimit;
     }
 
-    /// <summary>The copy takes the place of its glass; where that is too small, it comes down beside it. Call it within a <see cref="Deal"/>.</summary>
-    public static void HandOver(DrawnObject glass, MatchObjectDefinition copy)
+    /// <summary>The copy takes the place of its glass; where that is too small or broken, it comes down on free land. Call it within a <see cref="Deal"/>.</summary>
+    public static void HandOver(DrawnObject? glass, string id, MatchObjectDefinition copy)
     {
-        ShopSaveManager.PurchasedProgressionDupe(GetDupeId(glass));
-        QVServices.GetTimerService().StopTimer(GetDupeId(glass));
+        ShopSaveManager.PurchasedProgressionDupe(id);
+        QVServices.GetTimerService().StopTimer(id);
         Replace(glass, copy);
     }
 
-    static void Replace(DrawnObject glass, MatchObjectDefinition copy)
+    static void Replace(DrawnObject? glass, MatchObjectDefinition copy)
+    {
+        var bought = glass && !glass.IsDying ? TakeOut(copy, glass) : null;
+        if (!bought) bought = DrawnObject.CreateInFreeCell(copy.PrefabName);
+        if (bought) Flasher.FlashWhite(bought);
+    }
+
+    /// <returns>Null if the copy needs more room than its glass did.</returns>
+    static DrawnObject? TakeOut(MatchObjectDefinition copy, DrawnObject glass)
     {
         glass.Deselect();
         glass.CustomLootBundle.Clear();
         var bought = glass.Definition.IsSameSize(copy) ? glass.DestroyAndReplaceWith(copy, wasConstructed: false, forceReplace: true) : null;
-        if (!bought)
-        {
-            glass.DestroyDrawnObject(DeathReasonID.Replaced);
-            bought = DrawnObject.CreateInFreeCell(copy.PrefabName);
-        }
-        if (bought) Flasher.FlashWhite(bought);
+        if (!bought) glass.DestroyDrawnObject(DeathReasonID.Replaced);
+        return bought;
     }
 
     static void Break(DrawnObject glass, string id)

@@ -100,6 +100,11 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     void BuyChest()
     {
+        if (_chest.State != PrizeState.Taken) UI_BringHomeReward_Item.AskToBuy(_chestKind!, ChestPrice, CompletePurchase);
+    }
+
+    void CompletePurchase()
+    {
         if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind!, 1, IsFree: false), ChestPrice, _chest)) return;
         _chest.State = PrizeState.Taken;
         _chestPrice.SceneObject.Active = false;

@@ -58,6 +58,16 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
         if (_thing is { IsFree: false } && !IsPicked) buyButton.Ask(CurrencyID.Premium, Price);
     }
 
+    /// <summary>Dew is never spent by a single tap.</summary>
+    public static void AskToBuy(MatchObjectDefinition thing, int price, Action buy)
+    {
+        if (!Currencies.CanAfford(CurrencyID.Premium, price)) Currencies.ShowNotEnoughPremiumCurrency();
+        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing.Name),
+            CurrencyID.Premium, price, obscureScreen: true, null, showSpinningRaysForFocalObject: true, buy, null),
+            hideFirstUI: false, uiLayer: UILayer.Tip);
+    }
+
     /// <summary>The price and the thing reach the disk together.</summary>
     /// <returns>False if the player can't pay; he is told so.</returns>
     public static bool Buy(BringHomeThing thing, int price, Widget from)
@@ -77,11 +87,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     {
         if (_thing is null || IsPicked) return;
         if (_thing.IsFree) TakeFree();
-        else if (!Currencies.CanAfford(CurrencyID.Premium, Price)) Currencies.ShowNotEnoughPremiumCurrency();
-        else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", _thing.Definition.Name),
-            CurrencyID.Premium, Price, obscureScreen: true, null, showSpinningRaysForFocalObject: true, CompletePurchase, null),
-            hideFirstUI: false, uiLayer: UILayer.Tip);
+        else AskToBuy(_thing.Definition, Price, CompletePurchase);
     }
 
     /// <summary>It counts as taken in the same moment, so that it comes once, whatever happens.</summary>

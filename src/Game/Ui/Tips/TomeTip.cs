@@ -92,7 +92,7 @@ public sealed partial class TomeTip
     /// <summary>The one on double taps is tried out at once.</summary>
     public void TomeTipFinishedShowing()
     {
-        if (!Game.InAwayLevel || Game.CurrentLevelID != Consts.LEVEL_START_3 || ID != $"{GameTipTypeID.Tip_DoubleTap}") return;
+        if (!Game.InAwayLevel || !Consts.IsThirdLevel(Game.CurrentLevelID) || ID != $"{GameTipTypeID.Tip_DoubleTap}") return;
         foreach (string flower in new[] { "Vuzozuzazed_4", "Vuzozuzazed_3" })
             if (DrawnObject.GetDefObject(flower)?.Exists(static it => it.TryAddDoubleTapArrow()) == true) return;
     }
