@@ -57,7 +57,7 @@ public sealed class WinningTests
     [InlineData("Level_5_1", 24)]
     [InlineData("Level_5_2", 26)]
     [InlineData("Level_5_3", 20)]
-    [InlineData("Level_5_4", 19)]
+    [InlineData("Level_5_4", 16)]
     [InlineData("Level_5_5", 27)]
     [InlineData("Level_5_6", 14)]
     [InlineData("Level_5_7", 26)]

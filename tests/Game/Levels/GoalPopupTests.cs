@@ -37,6 +37,20 @@ public sealed class GoalPopupTests : IDisposable
         Assert.Equal((1, "2"), (Rewards, GoalManager.StarGoals![0].LocalID));
     }
 
+    /// <summary>There nobody has time to read: the goal shines, and its star comes down while he plays on.</summary>
+    [Fact]
+    public void InALevelItPaysWithoutAWord()
+    {
+        using var game = new HeadlessGame("aa....\n..a...", prepare: static level =>
+        {
+            level.GoalRewardPrefab = "c";
+            new Goal { LocalID = "1", GoalType = GameActionTypeID.Match, TargetCategory = CategoryID.ANY, IconPrefabName = "b" }.AddGoalToLevelData(level);
+        });
+        game.Drag((2, 0), (2, 1));
+        game.Step(120);
+        Assert.Equal((1, false), (Rewards, UIManager.HasUI));
+    }
+
     /// <summary>It pays however that popup goes.</summary>
     [Theory]
     [InlineData(true)]

@@ -32,6 +32,20 @@ public class GlassCaseTests
         Assert.Empty(Cases);
     }
 
+    /// <summary>He has seen the last film while its time ran out.</summary>
+    [Fact]
+    public void ACopyComesEvenIfItsGlassHasBroken()
+    {
+        using var game = Start(5, 1);
+        var (glass, copy, had) = (Cases[0], MatchObjectDefinition.Definitions["b"]!, game.Board.Count(static square => square == 'b'));
+        string id = QVProgressionDupeController.GetDupeId(glass);
+        glass.DestroyDrawnObject();
+        game.Step(30);
+        QVProgressionDupeController.HandOver(glass, id, copy);
+        game.Step(60);
+        Assert.Equal(had + 1, game.Board.Count(static square => square == 'b'));
+    }
+
     /// <summary>One that is paid for already is broken by a tap.</summary>
     [Fact]
     public void APaidCaseGivesWhatIsInIt()

@@ -1,0 +1,72 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the code can do, but no content asks for, would never happen. 'asleep.yaml' names what may sleep, and why.</summary>
+public sealed partial class AsleepTests
+{
+    static readonly string Root = Path.Combine(Resources.Folder, "..");
+
+    /// <summary>Kinds stand in several sheets, and what none of them has is missing everywhere.</summary>
+    static readonly string[] Kinds = [.. MatchObjectDefinition.k_DataResourceFileNames, .. MonsterDefinition.k_DataResourceFileNames, .. EnemyDefinition.k_DataResourceFileNames];
+
+    [Fact]
+    public void NothingSleepsForWantOfContent()
+    {
+        var mistakes = new Mistakes();
+        var file = AuthoredFile.Read(Path.Combine(Root, "content", "asleep.yaml"), mistakes)!;
+        string[] allowed = [.. file.Entries.SelectMany(static reason => reason.Value.Items).Select(static it => it.Text)];
+        string[] asleep = [.. Columns(), .. Calls(), .. CategoriesAndComponents()];
+        Assert.DoesNotContain(asleep, name => !allowed.Any(may => Fits(may, name)));
+    }
+
+    static bool Fits(string pattern, string name) => Regex.IsMatch(name, $"^{Regex.Escape(pattern).Replace("\\*", ".*")}$");
+
+    /// <summary>Those that no row fills, of all sheets that have rows.</summary>
+    static IEnumerable<string> Columns() =>
+        from sheet in Directory.GetFiles(Path.Combine(Resources.Folder, "Data"), "*_encry").Select(static path => Path.GetFileName(path)[..^"_encry".Length]).Order()
+        let table = new ExcelTextDatabase(sheet)
+        where table.Rows.Count > 0
+        from column in table.Headers
+        let isFilled = table.Rows.Any(row => row[column].HasValue)
+        group isFilled by $"{(Kinds.Contains(sheet) ? "Kinds" : sheet)}: {column}" into column
+        where !column.Contains(true)
+        select column.Key;
+
+    /// <summary>What a kind may call when it comes, goes or is tapped.</summary>
+    static IEnumerable<string> Calls()
+    {
+        string[] columns = ["On Created: Custom Function", "On Destroyed: Custom Function", "Adjacent Tile Restored Callback", "On Tap: Custom Script"];
+        var called = Cells(columns).ToHashSet();
+        var hooks = typeof(CustomCalls).GetMethods(BindingFlags.Public | BindingFlags.Static).Where(static it => it.GetParameters() is [{ } thing, ..] && thing.ParameterType == typeof(DrawnObject));
+        var taps = typeof(Component_OnTapBehavior).GetMethods(BindingFlags.Public | BindingFlags.Instance).Where(static it => it.Name.StartsWith("CustomCall_", StringComparison.Ordinal));
+        return hooks.Concat(taps).Select(static it => it.Name).Distinct().Where(name => !called.Contains(name));
+    }
+
+    /// <summary>Those that the code knows, but no kind has.</summary>
+    static IEnumerable<string> CategoriesAndComponents()
+    {
+        string code = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
+        string content = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "content"), "*.yaml", SearchOption.AllDirectories).Where(static it => !it.Contains("node_modules") && !it.EndsWith("asleep.yaml")).Select(File.ReadAllText));
+        var categories = Cells("Categories").SelectMany(static cell => cell.Split(',')).ToHashSet();
+        var asked = AskedCategory().Matches(code).Select(static it => it.Groups[1].Value).Distinct().Where(name => !categories.Contains(name));
+        var words = Word().Matches(code).Select(static it => it.Value).CountBy(static it => it).ToDictionary();
+        var components = typeof(DrawnObject).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)
+            .Select(static type => type.Name).Where(name => words.GetValueOrDefault(name) == 1 && !content.Contains(name));
+        return asked.Concat(components);
+    }
+
+    static IEnumerable<string> Cells(params string[] columns) => from sheet in Kinds
+                                                                let table = new ExcelTextDatabase(sheet)
+                                                                from row in table.Rows
+                                                                from column in columns
+                                                                where table.Headers.Contains(column) && row[column].HasValue
+                                                                select row[column].String;
+
+    [GeneratedRegex(@"\bCategoryID\.(\w+)")]
+    private static partial Regex AskedCategory();
+
+    [GeneratedRegex(@"\b[A-Z]\w+")]
+    private static partial Regex Word();
+}
