@@ -1,10 +1,11 @@
 using System.Collections.Frozen;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Keeps names clean that others may read. Blocked words are found inside others, too, and however they are spelt.</summary>
-public static class ProfanityCheck
+/// <summary>Keeps names clean that others may read. Blocked words are found inside others, too, and however they are spelt, unless the other one is harmless.</summary>
+public static partial class ProfanityCheck
 {
     public const string Resource = "Texts/blocked-words.json";
 
@@ -16,17 +17,18 @@ public static class ProfanityCheck
     /// <summary>Signs that are read as letters.</summary>
     const string Signs = "!@0123456789", Letters = "iaoizeasgtbg";
 
+    /// <summary>Stands where a harmless word was.</summary>
+    const string Gap = "_";
+
     static FrozenSet<string>? K_BAD_NAMES;
 
-    /// <summary>Names that pass as a whole, whatever is in them.</summary>
-    static readonly FrozenSet<string> K_SAFE_NAMES = (
-        "butter butterball butterfly buttermilk butterweed butterwort buttonwood butterburr buttercup cass cassandra cassie cassidy cassius cassondra classie "
-        + "douglass hassan hassie ingram kassandra kassidy lassie lassy vassie skywise spike spikey").Split(' ').ToFrozenSet();
-
-    public static bool IsProfane(string input)
+    /// <param name="acrossWords">Whether a blocked word is found with gaps in it, too.</param>
+    public static bool IsProfane(string input, bool acrossWords = false)
     {
         string name = GetReducedInput(input);
-        if (name.Length < ShortestName || K_SAFE_NAMES.Contains(name)) return false;
+        if (name.Length < ShortestName) return false;
+        name = Word().Replace(name, static word => IsSafe(word.Value) ? Gap : word.Value);
+        if (acrossWords) name = name.Replace(" ", "");
         var words = (K_BAD_NAMES ??= ReadWords()).GetAlternateLookup<ReadOnlySpan<char>>();
         for (int start = 0; start <= name.Length - ShortestWord; start++)
             for (int length = ShortestWord; start + length <= name.Length; length++)
@@ -51,6 +53,11 @@ public static class ProfanityCheck
     public static void ShowNameNotAllowedModal(string input, Action? callback = null) => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
         Terms.Find("Script/Dialog_ProfaneName_Header"), $"{input}\n\n{Terms.Find("Script/Dialog_ProfaneName_Body")}", Terms.Find("Script/Button_Okay"),
         obscureScreen: true, modalClosedCallback: callback), UILayer.MostTop, hideOpenUI: false);
+
+    [GeneratedRegex("[a-z]+")]
+    private static partial Regex Word();
+
+    static bool IsSafe(string word) => K_SAFE_NAMES.Contains(word) || word[^1] == 's' && K_SAFE_NAMES.Contains(word[..^1]);
 
     static FrozenSet<string> ReadWords() =>
         [.. QVJson.Deserialize<string[]>(Resources.Text(Resource) ?? "[]") ?? [], .. MoreBadNames.Split(' ')];

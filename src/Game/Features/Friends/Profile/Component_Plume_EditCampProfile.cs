@@ -49,8 +49,7 @@ public sealed class Component_Plume_EditCampProfile : PopupUIBase, IModalDialog
         string name = CampNameInput.Text.ReplaceLineEndings("").Trim();
         if (!UIPanel_EditProfile_new.IsValidCampName(name))
         {
-            Sounds.Play(static it => it.SFX_Friend_Profile_ProfanityFound);
-            UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message("Script/Setting_Edit_Profile_Title", "Script/String_Not_Valid"));
+            UIPanel_EditProfile_new.RefuseName(name);
             return;
         }
         if (_sexes.Open != _sex) QVAnalyticsHelper.FirebaseTrackEvent(Reports[_sexes.Open]);

@@ -11,12 +11,22 @@ public sealed partial class UIPanel_EditProfile_new
     public static bool IsValidCampName(string name)
     {
         name = Clean(name);
-        return name != ""
-            && name.All(static letter => char.IsLetter(letter) || char.IsDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter))
-            && !ProfanityCheck.IsProfane(name.Replace(" ", "").Replace(".", "").Replace("_", ""))
+        return name != "" && HasOnlyText(name) && !ProfanityCheck.IsProfane(name, acrossWords: true)
             && !name.StartsWith("www.", StringComparison.OrdinalIgnoreCase) && !name.Contains("://", StringComparison.Ordinal)
             && !name.EndsWith(".com", StringComparison.OrdinalIgnoreCase);
     }
+
+    /// <summary>Tells why a name can't be taken.</summary>
+    public static void RefuseName(string name)
+    {
+        Sounds.Play(static it => it.SFX_Friend_Profile_ProfanityFound);
+        if (name != "" && HasOnlyText(name)) ProfanityCheck.ShowNameNotAllowedModal(name);
+        else UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Script/Setting_Edit_Profile_Title"), Terms.Find("Script/String_Not_Valid"), Terms.Find("Script/Button_Okay"), obscureScreen: true),
+            UILayer.PopupFront, hideOpenUI: false);
+    }
+
+    static bool HasOnlyText(string name) => name.All(static letter => char.IsLetter(letter) || char.IsDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter));
 
     /// <summary>A name that can't be taken leaves the page open.</summary>
     public void OnCampProfileSaveClicked()
@@ -61,10 +71,7 @@ public sealed partial class UIPanel_EditProfile_new
         string name = Clean(CampNameInput.Text);
         if (!IsValidCampName(name))
         {
-            Sounds.Play(static it => it.SFX_Friend_Profile_ProfanityFound);
-            UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Script/Setting_Edit_Profile_Title"), Terms.Find("Script/String_Not_Valid"), Terms.Find("Script/Button_Okay"), obscureScreen: true),
-                UILayer.PopupFront, hideOpenUI: false);
+            RefuseName(name);
             return false;
         }
         oldCampName = name;
