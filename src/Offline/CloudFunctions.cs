@@ -11,7 +11,9 @@ sealed class CloudFunctions(SocialFunctions friends, Leaderboards ranks)
     {
         var asked = parameters is null ? null : JsonNode.Parse(parameters);
         bool isAboutFriends = name.StartsWith("social-", StringComparison.Ordinal) || name.StartsWith("migration-", StringComparison.Ordinal);
-        string answer = isAboutFriends ? friends.Answer(name, asked).ToJsonString() : ranks.AnswerTo(name, asked) ?? Nothing;
+        string answer = isAboutFriends ? friends.Answer(name, asked).ToJsonString()
+            : name.EndsWith("-get_rank_user_info", StringComparison.Ordinal) ? friends.DescribeRival($"{asked?["firebaseId"]}").ToJsonString()
+            : ranks.AnswerTo(name, asked) ?? Nothing;
         VantorSdkListener.Post("onCloudFunctionResult", $"{name}|{answer.Replace("|", "\\u007c")}");
     }
 }

@@ -25,7 +25,6 @@ sealed class Leaderboards(string folder, Identity identity)
     {
         if (function.Split('-') is not [("rank" or "festivalrank") and var kind, var what]) return null;
         string level = TextOf("event"), key = TextOf("key");
-        if (what == "get_rank_user_info") return Describe(TextOf("firebaseId"));
         if (what == "update_profile") return Ok(level).ToJsonString();
         if (Schedules.Find(kind == "rank" ? Schedules.Events : Schedules.Festivals, key) is not { } days) return s_none;
         if (what is "init" or "update")
@@ -91,10 +90,9 @@ sealed class Leaderboards(string folder, Identity identity)
         double Pace() => .7 + chance.NextDouble() * .8;
     }
 
-    /// <summary>What somebody on the ranks lets others see of him; null if nobody has that name. In a run it stays the same.</summary>
+    /// <summary>What a stranger on the ranks lets others see of him; null if nobody has that name. In a run it stays the same.</summary>
     public SaveData_RankUserExtraInfo? ProfileOf(string id)
     {
-        if (Neighbour.Find(id) is { } neighbour) return GardenMaker.About(neighbour, likes: 0);
         if (NewcomerEvent.ProfileOf(id) is { } newcomer) return newcomer;
         if (_strangers.TryGetValue(id, out var known)) return known;
         var rivals = RivalsOn(id.Split('/')[0]).ToList();
@@ -102,9 +100,6 @@ sealed class Leaderboards(string folder, Identity identity)
         if (place < 0) return null;
         return _strangers[id] = RivalProfile.Make(rivals[place].Name, rivals[place].Picture, Math.Min(place, 28), rivals[place].Name.ToUpperInvariant());
     }
-
-    string Describe(string id) => ProfileOf(id) is not { } card ? s_none
-        : With(Ok("default"), "data", JsonNode.Parse(QVSyncObject.Of(new SaveData_EventRankUserBaseData { userExtraInfo = card }).WriteToIntKeyJson())!).ToJsonString();
 
     void Keep(string key, int points)
     {

@@ -78,11 +78,16 @@ public sealed class NeighbourTests : IDisposable
             Assert.Equal(["Marmaduke", "Drizelda"], MsgInviteDic.Keys);
             RequestAcceptFriend("Marmaduke", null);
             RequestDeclineFriend("Drizelda", null);
-            RequestGetRecommendFriendList(null);
             game.Step(3);
             Assert.True(IsMyFriend("Marmaduke") && MsgInviteDic.Count == 0);
-            Assert.Equal(9, RecommendFriendDic.Count);
-            RequestBatchInvite(RecommendFriendDic.Keys.ToArray(), null);
+            HashSet<string> strangers = [];
+            for (int i = 0; i < 3; i++)
+            {
+                RequestGetRecommendFriendList(null);
+                game.Step(3);
+                Assert.Equal((4, i == 2 ? 1 : 4), (RecommendFriendDic.Count, RecommendFriendDic.Keys.Count(strangers.Add))); // each time others
+            }
+            RequestBatchInvite(strangers, null);
             game.Step(3);
         }
         using (var game = Wake(1))
@@ -150,6 +155,38 @@ public sealed class NeighbourTests : IDisposable
             Meet(game);
             Assert.Equal(("Hill_1", 3, true), (SelfTaskHelpData!.QuestID, SelfTaskHelpData.NeedCount, SelfTaskHelpData.HelpCompleted));
             Assert.True(IsMyFriend(SelfTaskHelpData.HelpUid));
+        }
+    }
+
+    /// <summary>His card tells as much as a neighbour's, and whoever is greeted becomes a friend.</summary>
+    [Fact]
+    public void SomebodyFromTheRanksCanBecomeAFriend()
+    {
+        const string Rival = "Sakura1772928/3";
+
+        SaveData_RankUserExtraInfo? card = null;
+        using (var game = Wake(0))
+        {
+            Meet(game);
+            foreach (string id in (string[])["Hob", Rival])
+            {
+                Feast.Festival.RequestProfile(id, it => card = it);
+                game.Step(3);
+                Assert.True(card is { friendTag: not (null or "" or Rival), likeCount: > 0, friendCount: > 0 });
+            }
+            RequestInviteFriend(Rival, null);
+            game.Step(3);
+        }
+        using (var game = Wake(1))
+        {
+            Meet(game);
+            Assert.Equal(card!.campName, MyFriendDic[Rival].Name);
+            SaveData_RankUserExtraInfo? friend = null;
+            RequestGetUserBaseInfo(Rival, it => friend = it);
+            game.Step(3);
+            Assert.Equal((card.friendTag, card.elfPower, card.friendCount), (friend!.friendTag, friend.elfPower, friend.friendCount));
+            Assert.Equal(1, AskGifts(game, SendGifts, [Rival]));
+            Assert.NotEmpty(TakeLetters(game));
         }
     }
 

@@ -14,6 +14,9 @@ sealed class Diary
 
     public Dictionary<string, Acquaintance> People { get; set; } = [];
 
+    /// <summary>Who was greeted on the ranks, and what he lets others see of himself.</summary>
+    public Dictionary<string, JsonObject> Greeted { get; set; } = [];
+
     /// <summary>Gifts, given and taken, since the last present for them.</summary>
     public int Gifts { get; set; }
 

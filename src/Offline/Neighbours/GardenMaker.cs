@@ -41,12 +41,14 @@ sealed class GardenMaker
     }
 
     /// <summary>What he lets others see of himself.</summary>
-    public JsonObject Introduce(Neighbour it, int likes)
+    public static JsonObject Introduce(Neighbour it, int likes)
     {
         var card = Write(About(it, likes));
-        (card["tag"], card["likes"], card["friendcount"]) = (it.Tag, likes, Neighbour.All.Length);
+        (card["tag"], card["likes"], card["friendcount"]) = (it.Tag, likes, FriendsOf(it));
         return card;
     }
+
+    public static int FriendsOf(Neighbour it) => it.Card?.friendCount ?? Neighbour.All.Length;
 
     public static SaveData_RankUserExtraInfo About(Neighbour it, int likes)
     {
@@ -58,7 +60,7 @@ sealed class GardenMaker
             avatarUrl = it.Face,
             elfPower = pluck,
             homeStar = Neighbourhood.StarsOf(it),
-            maxUnlockedLevelIdx = Math.Clamp((int)(LevelManager.TryGetUnLockMaxLevel() * it.Pluck), 1, LevelDataManager.LevelIndexInfoDict.Count),
+            maxUnlockedLevelIdx = Math.Clamp((int)(LevelManager.TryGetUnLockMaxLevel() * it.Pluck), 1, Math.Max(1, LevelDataManager.LevelIndexInfoDict.Count)),
             playGameTime = (int)(LocalDB.GetUserPlayTime() * it.Pluck),
             wonderItems = [.. Of(CategoryID.Wonders).Where(wonder => it.ToSee.Contains(wonder)).Select(static wonder => new GoodsData(GoodsType.Item, wonder, 1))],
             castleItemNames = [.. Of(CategoryID.castle).Take((int)it.Pluck - 1)],

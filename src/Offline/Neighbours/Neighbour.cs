@@ -44,7 +44,7 @@ sealed record Neighbour(string Key, int Picture, float Pluck, int MinutesToYes, 
 
     public string Garden => Card?.campName ?? Terms.Find($"Neighbour/{Key}/Garden");
 
-    public string Tag => Key.ToUpperInvariant();
+    public string Tag => Card?.friendTag ?? Key.ToUpperInvariant();
 
     public string Face => Card?.avatarUrl ?? $"Profile_picture_{Picture}";
 
@@ -52,5 +52,5 @@ sealed record Neighbour(string Key, int Picture, float Pluck, int MinutesToYes, 
 
     /// <summary>Somebody whom the player has only seen on the ranks. The best that he has stands in the middle of his garden.</summary>
     public static Neighbour Stranger(string id, SaveData_RankUserExtraInfo card) =>
-        new(id, Picture: 0, Pluck: 1, MinutesToYes: 0, GiftsAWeek: 0, Points: 0, card.wonderItems?.LastOrDefault()?.goodsName ?? "Vuzozuzazed_5") { Card = card };
+        new(id, Picture: 0, Pluck: 1, MinutesToYes: 25, GiftsAWeek: 2, Points: 0, card.wonderItems?.LastOrDefault()?.goodsName ?? "Vuzozuzazed_5") { Card = card };
 }

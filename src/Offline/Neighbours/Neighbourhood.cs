@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Knows how the player stands with each neighbour just now. Whatever has happened while the game was closed is made up for when somebody asks.</summary>
@@ -11,7 +13,10 @@ sealed class Neighbourhood(string folder)
 
     public Diary Diary => _diary.Value;
 
-    public IEnumerable<Neighbour> Friends => Neighbour.All.Where(it => Know(it).Friends is not null);
+    /// <summary>Those who live here, and whoever was greeted on the ranks.</summary>
+    public IEnumerable<Neighbour> Everybody => Neighbour.All.Concat(Diary.Greeted.Keys.Select(Find).OfType<Neighbour>());
+
+    public IEnumerable<Neighbour> Friends => Everybody.Where(it => Know(it).Friends is not null);
 
     /// <summary>Since when each of them is one. Before the player has met them, there is nobody.</summary>
     public IEnumerable<(Neighbour Friend, DateTime Since)> KnownFriends => Friends.Select(it => (it, Know(it).Friends!.Value));
@@ -33,6 +38,17 @@ sealed class Neighbourhood(string folder)
 
     public Acquaintance Know(Neighbour it) => Diary.People.TryGetValue(it.Key, out var known) ? known : Diary.People[it.Key] = new();
 
+    public Neighbour? Find(string id) => Neighbour.Find(id) ?? (Diary.Greeted.TryGetValue(id, out var card)
+        ? Neighbour.Stranger(id, SaveData_RankUserExtraInfo.From(QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(card.ToJsonString())))) : null);
+
+    /// <summary>He takes a while to answer.</summary>
+    public void Greet(Neighbour it)
+    {
+        if (Know(it) is not { Friends: null } known) return;
+        known.Invited ??= Clock.UtcDate;
+        if (it.Card is not null) Diary.Greeted[it.Key] = GardenMaker.Introduce(it, it.Card.likeCount);
+    }
+
     /// <summary>The day of the gift that waits from him: one a day, the oldest first. Null if there is none.</summary>
     public int? GiftFrom(Neighbour it)
     {
@@ -48,7 +64,7 @@ sealed class Neighbourhood(string folder)
     {
         Diary.PutClockRight();
         if (Diary.Began == 0) Begin();
-        foreach (var it in Neighbour.All)
+        foreach (var it in Everybody)
             if (Know(it) is { Invited: { } asked } known && AnswerOf(it, asked) is var answered && answered <= Clock.UtcDate) Answer(it, known, answered);
         for (; Diary.LikesUntil < Calendar.Today; Diary.LikesUntil++) CountLikes(Diary.LikesUntil + 1);
     }

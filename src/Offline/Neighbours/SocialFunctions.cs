@@ -11,6 +11,8 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     readonly GardenMaker _gardens = new();
 
+    int _strangersShown;
+
     Diary Diary => all.Diary;
 
     public JsonObject Answer(string function, JsonNode? parameters)
@@ -26,7 +28,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     {
         "social-init" => Start(),
         "social-my_friends" => new() { ["data"] = ById(all.Friends) },
-        "social-recommend_friends" => new() { ["data"] = ById(all.Strangers) },
+        "social-recommend_friends" => new() { ["data"] = ById(NextStrangers()) },
         "social-friend_messages" => new() { ["data"] = Messages() },
         "social-handle_all_message" => AnswerAll(asked("msg_type"), asked("op_type")),
         "social-search_friend_by_tag" => Array.Find(Neighbour.All, it => it.Tag.Equals(asked("tag").TrimStart('#'), StringComparison.OrdinalIgnoreCase)) is { } found
@@ -35,7 +37,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         "social-batch_invite" => new() { ["data"] = new JsonArray([.. asked("firebase_ids").Split(',').Select(Invite)]) },
         "social-accept_friend" => For(asked("friend_uid"), Befriend),
         "social-decline_friend" or "social-delete_friend" => For(asked("friend_uid"), Refuse),
-        "social-get_user_info" => For(asked("firebaseId"), it => _gardens.Introduce(it, all.LikesOf(it))),
+        "social-get_user_info" => For(asked("firebaseId"), it => GardenMaker.Introduce(it, all.LikesOf(it))),
         "social-view_data" => Meet(asked("firebase_id")) is { } host ? new() { ["data"] = Open(host) } : No(),
         "social-like_click" => Like(asked("target_id")),
         "social-send_gift" => Give([asked("friend_uid")]) is [var given] ? new() { ["data"] = With(GiftCounts(), given) } : No(),
@@ -50,9 +52,9 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     static JsonObject No() => new() { ["result"] = "no" };
 
-    Neighbour? Meet(string id) => Neighbour.Find(id) ?? (ranks.ProfileOf(id) is { } card ? Neighbour.Stranger(id, card) : null);
+    Neighbour? Meet(string id) => all.Find(id) ?? (ranks.ProfileOf(id) is { } card ? Neighbour.Stranger(id, card) : null);
 
-    static JsonObject For(string id, Func<Neighbour, JsonNode> answer) => Neighbour.Find(id) is { } it ? new() { ["data"] = answer(it) } : No();
+    JsonObject For(string id, Func<Neighbour, JsonNode> answer) => all.Find(id) is { } it ? new() { ["data"] = answer(it) } : No();
 
     JsonObject Start()
     {
@@ -62,7 +64,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         answer["target_send"] = string.Join(',', all.Friends.Where(it => all.Know(it).GiftSent == Calendar.Today).Select(static it => it.Key));
         answer["messages"] = Messages();
         (answer["recentlikecount"], answer["recentlikeusers"]) =
-            (Diary.Admirers.Count, new JsonArray([.. Diary.Admirers.Distinct().Select(static key => (JsonNode)Neighbour.Find(key)!.Name)]));
+            (Diary.Admirers.Count, new JsonArray([.. Diary.Admirers.Distinct().Select(key => (JsonNode)all.Find(key)!.Name)]));
         Diary.Admirers.Clear(); // each is told once
         if (Diary.Call is { } call) answer["daily_task"] = WithHelper((JsonObject)call.DeepClone());
         return new() { ["data"] = answer };
@@ -70,7 +72,26 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     string OwnTag => Diary.Tag ??= $"JAM{Calendar.Draw(OrrinCloud.GetUUid(), 0) % 9000 + 1000}";
 
+    /// <summary>What somebody on the ranks lets others see of him.</summary>
+    public JsonObject DescribeRival(string id)
+    {
+        if (Meet(id) is not { } it) return No();
+        var data = JsonNode.Parse($"{QVSyncObject.Of(new SaveData_EventRankUserBaseData { userExtraInfo = GardenMaker.About(it, all.LikesOf(it)) })}")!.AsObject();
+        (data["tag"], data["likes"], data["friendcount"]) = (it.Tag, all.LikesOf(it), GardenMaker.FriendsOf(it));
+        return new() { ["result"] = "ok", ["event"] = "default", ["data"] = data };
+    }
+
     // ---- Friends ----
+
+    /// <summary>A few at a time, and others whenever somebody asks again.</summary>
+    IEnumerable<Neighbour> NextStrangers()
+    {
+        const int AtOnce = 4;
+        var strangers = all.Strangers.ToArray();
+        int first = _strangersShown;
+        _strangersShown += AtOnce;
+        return Enumerable.Range(first, Math.Min(AtOnce, strangers.Length)).Select(place => strangers[place % strangers.Length]);
+    }
 
     JsonObject ById(IEnumerable<Neighbour> people) => new(people.Select(it => KeyValuePair.Create(it.Key, (JsonNode?)Describe(it))));
 
@@ -103,7 +124,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     JsonObject Invite(string id)
     {
-        if (Neighbour.Find(id) is { } it && all.Know(it) is { Friends: null } known) known.Invited ??= Clock.UtcDate;
+        if (Meet(id) is { } it) all.Greet(it);
         return Id(id);
     }
 
@@ -132,7 +153,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     JsonObject Open(Neighbour it)
     {
         var data = _gardens.Pack(it, Neighbourhood.PluckOf(it), all.LikesOf(it));
-        (data["is_click"], data["likes"], data["friendcount"]) = (all.Know(it).IsLiked, all.LikesOf(it), Neighbour.All.Length);
+        (data["is_click"], data["likes"], data["friendcount"]) = (all.Know(it).IsLiked, all.LikesOf(it), GardenMaker.FriendsOf(it));
         return data;
     }
 
@@ -146,9 +167,9 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     // ---- Gifts ----
 
-    int SentToday => Neighbour.All.Count(it => all.Know(it).GiftSent == Calendar.Today);
+    int SentToday => all.Everybody.Count(it => all.Know(it).GiftSent == Calendar.Today);
 
-    int TakenToday => Neighbour.All.Count(it => all.Know(it).GiftTaken == Calendar.Today);
+    int TakenToday => all.Everybody.Count(it => all.Know(it).GiftTaken == Calendar.Today);
 
     JsonObject GiftCounts() => new()
     {
@@ -159,7 +180,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     string[] Give(string[] ids) => [.. ids.Where(id =>
     {
-        if (Neighbour.Find(id) is not { } it || all.Know(it) is not { Friends: not null } known || known.GiftSent == Calendar.Today || SentToday >= GiftsADay) return false;
+        if (all.Find(id) is not { } it || all.Know(it) is not { Friends: not null } known || known.GiftSent == Calendar.Today || SentToday >= GiftsADay) return false;
         known.GiftSent = Calendar.Today;
         Diary.Gifts++;
         return true;
@@ -167,7 +188,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     string[] Take(string[] ids) => [.. ids.Where(id =>
     {
-        if (Neighbour.Find(id) is not { } it || all.GiftFrom(it) is not { } day || TakenToday >= GiftsADay) return false;
+        if (all.Find(id) is not { } it || all.GiftFrom(it) is not { } day || TakenToday >= GiftsADay) return false;
         (all.Know(it).GiftOf, all.Know(it).GiftTaken) = (day, Calendar.Today);
         Diary.Gifts++;
         return true;
@@ -191,7 +212,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     // ---- Help with the skipper's wishes ----
 
-    int HelpsToday => Neighbour.All.Count(it => all.Know(it).Helped == Calendar.Today);
+    int HelpsToday => all.Everybody.Count(it => all.Know(it).Helped == Calendar.Today);
 
     /// <summary>What he wants from the skipper's list today; null if it is nothing.</summary>
     JsonObject? CallOf(Neighbour it)
@@ -212,7 +233,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
 
     JsonObject TakeHelp(string id)
     {
-        if (Neighbour.Find(id) is not { } it || HelpsToday >= HelpsADay) return No();
+        if (all.Find(id) is not { } it || HelpsToday >= HelpsADay) return No();
         if (all.Know(it).Helped == Calendar.Today) return new() { ["message"] = "task was completed" };
         if (CallOf(it) is not { } call) return new() { ["message"] = "task expired" };
         all.Know(it).Helped = Calendar.Today;

@@ -83,6 +83,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
             if (Calendar.StartOf(day) is { Day: 1 } first) yield return New($"council {first:yyyy-MM}", day, "Council", "Magic_Coin_3_Root", 2);
         foreach (var (it, since) in neighbours.KnownFriends)
         {
+            if (!Gifts.ContainsKey(it.Key)) continue; // he lives too far away to write
             int place = Array.IndexOf(Neighbour.All, it), days = 1 + (place < Neighbour.FirstFriends ? place * DaysBetween : 0);
             yield return New($"from {it.Key}", Calendar.DayOf(since) + days, it.Key, Gifts[it.Key].Thing, Gifts[it.Key].Count, it);
         }

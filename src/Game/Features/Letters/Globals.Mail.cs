@@ -48,7 +48,10 @@ public static partial class Globals
             {
                 EngineLog.Error($"Globals, RequestMailData, parse mail data error:::\n{e.Message}\n{e.StackTrace}");
             }
-            emailCallBack?.Invoke();
+            finally
+            {
+                emailCallBack?.Invoke();
+            }
         }, PatienceForPost);
     }
 
@@ -102,7 +105,8 @@ public static partial class Globals
             .Where(static it => it.goodsType != GoodsType.None)];
     }
 
-    static int ReadNumber(JsonNode text, int fallback) => int.TryParse(text.ToString(), CultureInfo.InvariantCulture, out int number) ? number : fallback;
+    /// <summary>The least of all numbers has no positive one.</summary>
+    static int ReadNumber(JsonNode text, int fallback) => int.TryParse(text.ToString(), CultureInfo.InvariantCulture, out int number) && number > int.MinValue ? number : fallback;
 
     static string ReadTime(JsonNode? seconds) => long.TryParse($"{seconds}", CultureInfo.InvariantCulture, out long time)
         ? MailData.Write(Tools.ConvertTimeStampToLocalDateTime(time)) : "";

@@ -107,5 +107,5 @@ public sealed class UIPanelRedeemCode : PopupUIBase
 
     static GoodsData ReadGoods(JsonObject goods) => new((GoodsType)(Number(goods["goods_type"]) ?? 0), $"{goods["goods_id"]}", Math.Abs(Number(goods["goods_num"]) ?? 1));
 
-    static int? Number(JsonNode? node) => int.TryParse($"{node}", CultureInfo.InvariantCulture, out int number) ? number : null;
+    static int? Number(JsonNode? node) => int.TryParse($"{node}", CultureInfo.InvariantCulture, out int number) && number > int.MinValue ? number : null;
 }

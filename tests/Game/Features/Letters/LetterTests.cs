@@ -63,6 +63,21 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
     });
 
+    /// <summary>Whoever has asked hears of it all the same, and what the letter brings is harmless.</summary>
+    [Theory]
+    [InlineData("-2147483648", "1")]
+    [InlineData("-3", "99999999999999")]
+    [InlineData("-3", "-99999999999999")]
+    public void ImpossibleNumbersDontStopTheMailbox(string count, string end) => Play(post =>
+    {
+        (post.Delivers, post.Count, post.End) = (true, count, end);
+        bool isAnswered = false;
+        Globals.RequestMailData(() => isAnswered = true);
+        post.Game!.Step(5);
+        Assert.True(isAnswered);
+        Assert.Equal(count == "-3" ? 3 : 1, Assert.Single(Globals.mailDataList).goodsList![0].goodsCount);
+    });
+
     static bool Press(string text)
     {
         Widget? widget = Interface.FindText(text);
@@ -93,10 +108,12 @@ public sealed class LetterTests : IDisposable
         public bool Delivers { get; set; }
         public char Answer { get; set; } = 'y';
         public int Category { get; set; }
+        public string Count { get; set; } = "5";
+        public string End { get; set; } = "";
 
         public Task<byte[]?> Send(WebRequest request)
         {
-            string letters = Delivers ? Letter.Replace("\"efrom\"", $"\"category\":{Category},\"efrom\"") : "{}";
+            string letters = Delivers ? Letter.Replace("\"efrom\"", $"\"category\":{Category},\"end_time\":\"{End}\",\"efrom\"").Replace("\"5\"", $"\"{Count}\"") : "{}";
             string? answer = request.Url.Contains("getEmailInfo") ? $$"""{"status":1,"data":{{letters}}}""" : Answer == 's' ? null : $$"""{"status":{{(Answer == 'y' ? 1 : 0)}}}""";
             return Task.FromResult(answer is null ? null : Encoding.UTF8.GetBytes(answer));
         }

@@ -99,12 +99,13 @@ public abstract partial class Feast
     }
 
     /// <summary>Asks what somebody on the ranks lets others see of him.</summary>
+    /// <param name="answered">Gets null if nobody knows, or nobody answers.</param>
     public virtual void RequestProfile(string id, Action<SaveData_RankUserExtraInfo?> answered) =>
-        Call("get_rank_user_info", new() { ["firebaseId"] = id, ["event"] = "default", ["key"] = "default" }, answer =>
+        CloudFunction.Call($"{Functions}get_rank_user_info", new() { ["firebaseId"] = id, ["event"] = "default", ["key"] = "default" }, answer =>
         {
             var data = CloudFunction.IsOk(answer) ? answer["data"] : null;
             answered(data is null ? null : SaveData_EventRankUserBaseData.From(QVSyncObject.ReadFromIntKeyJson(System.Text.Encoding.UTF8.GetBytes(data.ToJsonString()))).userExtraInfo);
-        });
+        }, () => answered(null));
 
     /// <summary>What the player's place brings; null without one.</summary>
     public RankRewardData? RewardOf(int place) => place < 1 ? null : RankRewards.Find(it => it.startRankIdx < place && place <= it.endRankIdx + 1);

@@ -53,7 +53,7 @@ public static partial class FirestoreSocialDataManager
             {
                 UIMostTopInteractiveMask.Instance.Close();
                 if (outcome != Outcome.Taken) Toast.ShowTip(Terms.Find("UI/DataLoadingFailed"));
-            }, LateAnswer.Awaited);
+            }, LateAnswer.Booked);
         if (!isAsked) return;
         VisitFirebaseId = friendUid;
         UIMostTopInteractiveMask.Instance.Open(UsualPatience);

@@ -87,7 +87,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         if (!isRankExtraInfo) return;
         if (asked.isVisitCamp) rankExtraData = VisitUserData?.userExtraInfo;
         else if (asked.isSocialFirend) RequestGetUserBaseInfo(Id, Take);
-        else FeastOfRanks()?.RequestProfile(Id, Take);
+        else RanksToAsk.RequestProfile(Id, Take);
     }
 
     /// <summary>Another player's card has come.</summary>
@@ -143,8 +143,8 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         return card;
     }
 
-    /// <summary>On whose ranks he stands.</summary>
-    static Feast? FeastOfRanks() => Feast.Here ?? (Feast.Festival.Current > 0 ? Feast.Festival : Feast.Event.Last > 0 || Feast.Event.Current > 0 ? Feast.Event : null);
+    /// <summary>Those of either feast know everybody, also when it is over.</summary>
+    static Feast RanksToAsk => Feast.Here ?? (Feast.Festival.Current > 0 ? Feast.Festival : Feast.Event);
 
     static Column Collection(string title, UILabel count, Row things) =>
         Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), Scroll(things, RoomForWonders, across: true)));
