@@ -33,8 +33,7 @@ public sealed class SharedGardenTests : IDisposable
             var player = new GreedyPlayer(rest: 20, jumps: true);
             for (int i = 0; i < 10; i++) run.Do(player.Move());
             run.Step(300);
-            Upload(run);
-            garden = Describe();
+            garden = Upload(run);
         }
     }
 
@@ -212,16 +211,18 @@ public sealed class SharedGardenTests : IDisposable
         $"{Currencies.Emblems} pennies", $"{Currencies.Premium} dew", $"{Worker.Workers.Count} craftsmen",
     ];
 
-    GameRun Start(string machine)
+    GameRun Start(string machine) => Start(_folder.File(machine), now: null);
+
+    internal static GameRun Start(string folder, DateTime? now)
     {
-        string folder = Directory.CreateDirectory(_folder.File(machine)).FullName;
-        var run = new GameRun(folder, world: () => OfflineWorld.Open(folder, static _ => { }));
+        Directory.CreateDirectory(folder);
+        var run = new GameRun(folder, now: now, world: () => OfflineWorld.Open(folder, static _ => { }));
         run.Enter();
         run.Step(300);
         return run;
     }
 
-    static void LogIn(GameRun run)
+    internal static void LogIn(GameRun run)
     {
         UIManager.Show(UIPanelAndroidLogin.Path);
         run.Step(60);
@@ -229,7 +230,7 @@ public sealed class SharedGardenTests : IDisposable
         run.Until(static () => LocalDB.loginState == UserLoginState.Google && QVSaveLoad.FirestoreSigned);
     }
 
-    static void Choose(GameRun run, bool isCloud)
+    internal static void Choose(GameRun run, bool isCloud)
     {
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
         run.Step(60);
@@ -244,13 +245,16 @@ public sealed class SharedGardenTests : IDisposable
         run.Until(static () => Game.IsPlayable && LocalDB.CloudDataDownloaded);
     }
 
-    static void Upload(GameRun run)
+    /// <returns>What was sent. The bramblings work on meanwhile.</returns>
+    internal static HashSet<string> Upload(GameRun run)
     {
         bool? hasArrived = null;
-        Game.SaveCurrentSceneAndPlayerData();
         run.Until(static () => !QVSaveLoad.firestoreDataUploading);
+        Game.SaveCurrentSceneAndPlayerData();
+        var sent = Describe();
         QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false), isWhole => hasArrived = isWhole, clearData: true);
         run.Until(() => hasArrived is not null);
         Assert.True(hasArrived);
+        return sent;
     }
 }
