@@ -30,7 +30,7 @@ static class Postcards
             Experiment = "postcards",
             Variables = new
             {
-                Id = $"postcard-{ISOWeek.GetYear(Clock.UtcDate)}-{week}", BundleId = "crm_offer_1", Name = Terms.Find("Offline/Postcard_Title"), Description = Terms.Find("Offline/Postcard_Body"),
+                Id = $"postcard-{ISOWeek.GetYear(Clock.UtcDate)}-{week}", BundleId = "crm_offer_1", Name = "Offline/Postcard_Title", Description = "Offline/Postcard_Body",
                 Currency = "gem", Cards[card].Price, Duration = SecondsOfOffer, Cards[card].Items, ImageLink = $"{Pictures}{card}.png",
             },
         });

@@ -6,7 +6,7 @@ sealed class LetterHabit : Habit
     public override (string Gift, Action Take)? Look(Resident player) =>
         Globals.mailDataList.Find(static it => it is { HasGoods: true, hasRead: false, IsControl: false }) is { } letter ? ("letter", () =>
         {
-            player.Meet(letter.mailTitle);
+            player.Meet(letter.Title);
             MailGoods.Throw(letter, static _ => { });
         }) : null;
 }

@@ -40,7 +40,10 @@ sealed record Neighbour(string Key, int Picture, float Pluck, int MinutesToYes, 
     /// <summary>What a stranger lets others see of himself. Of neighbours more is known.</summary>
     public SaveData_RankUserExtraInfo? Card { get; private init; }
 
-    public string Name => Card?.campName ?? Terms.Find($"Neighbour/{Key}");
+    public string Name => Terms.Find(NameTerm);
+
+    /// <summary>For whoever keeps his name: the language may change.</summary>
+    public string NameTerm => Card?.campName ?? $"Neighbour/{Key}";
 
     public string Garden => Card?.campName ?? Terms.Find($"Neighbour/{Key}/Garden");
 

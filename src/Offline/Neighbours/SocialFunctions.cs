@@ -64,7 +64,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         answer["target_send"] = string.Join(',', all.Friends.Where(it => all.Know(it).GiftSent == Calendar.Today).Select(static it => it.Key));
         answer["messages"] = Messages();
         (answer["recentlikecount"], answer["recentlikeusers"]) =
-            (Diary.Admirers.Count, new JsonArray([.. Diary.Admirers.Distinct().Select(key => (JsonNode)all.Find(key)!.Name)]));
+            (Diary.Admirers.Count, new JsonArray([.. Diary.Admirers.Distinct().Select(key => (JsonNode)all.Find(key)!.NameTerm)]));
         Diary.Admirers.Clear(); // each is told once
         if (Diary.Call is { } call) answer["daily_task"] = WithHelper((JsonObject)call.DeepClone());
         return new() { ["data"] = answer };

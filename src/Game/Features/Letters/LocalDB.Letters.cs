@@ -9,12 +9,14 @@ public static partial class LocalDB
 
     public static List<MailData> LocalMailList { get; private set; } = [];
 
+    /// <param name="title">A term, like the content.</param>
+    /// <param name="parts">See <see cref="MailData.mailParts"/>.</param>
     /// <param name="startTime">As <see cref="MailData.Write"/> writes it.</param>
-    public static void AddLocalEmail(string title, string content, string startTime, string endTime, Globals.MailFromType fromType)
+    public static void AddLocalEmail(string title, string content, List<string> parts, string startTime, string endTime, Globals.MailFromType fromType)
     {
         var letter = new MailData
         {
-            mailCategory = MailCategory.Local, mailFrom = $"{fromType}", mailTitle = title, mailContent = content, mailStartTime = startTime, mailEndTime = endTime,
+            mailCategory = MailCategory.Local, mailFrom = $"{fromType}", mailTitle = title, mailContent = content, mailParts = parts, mailStartTime = startTime, mailEndTime = endTime,
         };
         LocalMailList.Add(letter);
         UpdateLocalMailData();

@@ -18,6 +18,9 @@ public sealed class MailData
     public string mailTitle { get; set; } = "";
     public string mailContent { get; set; } = "";
 
+    /// <summary>Of letters that the game writes, title and content are terms, and this stands in their gaps: a number, and then names. Null for all others.</summary>
+    public List<string>? mailParts { get; set; }
+
     /// <summary>What lies in it.</summary>
     public List<GoodsData>? goodsList { get; set; }
 
@@ -39,6 +42,12 @@ public sealed class MailData
     /// <summary>Not for the player: it tells the game what to do.</summary>
     [JsonIgnore]
     public bool IsControl => mailFrom == nameof(Globals.MailFromType.OuterSpaceControlMsg);
+
+    [JsonIgnore]
+    public string Title => mailParts is null ? mailTitle : Terms.Find(mailTitle);
+
+    [JsonIgnore]
+    public string Content => mailParts is not [var count, .. var names] ? mailContent : Terms.Say(mailContent, count, string.Join(", ", names.Select(Terms.Find)));
 
     [JsonIgnore]
     public bool HasGoods => goodsList is { Count: > 0 };

@@ -18,7 +18,7 @@ public sealed class UIMailTab : Widget
     public UIMailTab(MailData letter, Action tapped)
     {
         (mailData, IsSolid, Tapped) = (letter, true, tapped);
-        (titleTxt.Text, endTimeTxt.Text) = (letter.mailTitle, MailData.ReadDate(letter.mailEndTime) is { } end ? Terms.Say("UI/Mail/Until", UIGlobal.GetFormatTime((long)(end - Clock.LocalDate).TotalSeconds)) : letter.mailEndTime);
+        (titleTxt.Text, endTimeTxt.Text) = (letter.Title, MailData.ReadDate(letter.mailEndTime) is { } end ? Terms.Say("UI/Mail/Until", UIGlobal.GetFormatTime((long)(end - Clock.LocalDate).TotalSeconds)) : letter.mailEndTime);
         _row = Hold(Row(Near, _envelope, Fill(Column(2, titleTxt, new Row(0, endTimeTxt) { IsLeft = true, IsWide = true }))));
         Hold(unReadObj);
         UpdateMailReadState();

@@ -75,7 +75,7 @@ public sealed partial class UIPanelMail : PopupUIBase
         _selected = letter;
         foreach (var tab in mailTabList) tab.IsOpen = tab.mailData == letter;
         (selectMailTip.SceneObject.Active, mailPanel.SceneObject.Active) = (false, true);
-        (_title.Text, mailContentTxt.Text) = (letter.mailTitle, letter.mailContent);
+        (_title.Text, mailContentTxt.Text) = (letter.Title, letter.Content);
         _sender.Picture = letter.mailCategory == MailCategory.HyperLink ? Owl : CommonUISystem.FaceOf(letter.mailFrom) ?? Owl;
         ScrollView.Offset = 0;
         SetMailReadState(letter, !letter.HasGoods || letter.hasRead);

@@ -78,6 +78,25 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(count == "-3" ? 3 : 1, Assert.Single(Globals.mailDataList).goodsList![0].goodsCount);
     });
 
+    /// <summary>What the game writes is read in the player's language, also when it was another one then.</summary>
+    [Fact]
+    public void LettersOfTheGameFollowTheLanguage()
+    {
+        Play(static _ =>
+        {
+            ScriptLocalization.Load("en");
+            LocalDB.AddLocalEmail("Dialogs/FriendLetter", "UI/Mail/MailLittleLike", ["1", "Neighbour/Olive", "Moss"], "", MailData.Write(Clock.LocalDate.AddDays(1)), Globals.MailFromType.Normal);
+        });
+        Play(static _ =>
+        {
+            ScriptLocalization.Load("de");
+            LocalDB.LoadLocalMailData();
+            var letter = Assert.Single(LocalDB.LocalMailList);
+            Assert.Equal((Terms.Find("Dialogs/FriendLetter"), Terms.Say("UI/Mail/MailLittleLike", 1, $"{Terms.Find("Neighbour/Olive")}, Moss")), (letter.Title, letter.Content));
+            Assert.DoesNotContain("heart", letter.Content);
+        });
+    }
+
     static bool Press(string text)
     {
         Widget? widget = Interface.FindText(text);

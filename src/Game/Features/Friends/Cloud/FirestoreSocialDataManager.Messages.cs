@@ -115,10 +115,9 @@ public static partial class FirestoreSocialDataManager
     static void TellOfLikes(int count, JsonArray users)
     {
         LocalDB.CheckLikesCount(count);
-        string names = string.Join(", ", users.Select(TextOf));
-        if (names == "") return;
+        if (users.Count == 0) return;
         var end = DateTime.SpecifyKind(Clock.UtcDate.Date.AddDays(1).AddSeconds(1), DateTimeKind.Utc) + (Clock.LocalDate - Clock.UtcDate);
-        LocalDB.AddLocalEmail(Terms.Find("Dialogs/FriendLetter"), Terms.Say(count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", count, names),
+        LocalDB.AddLocalEmail("Dialogs/FriendLetter", count >= ManyLikes ? "UI/Mail/MailMoreLike" : "UI/Mail/MailLittleLike", [$"{count}", .. users.Select(TextOf)],
             MailData.Write(Clock.LocalDate), MailData.Write(end), Globals.MailFromType.Normal);
     }
 }

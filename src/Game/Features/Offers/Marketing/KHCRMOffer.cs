@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>An offer that somebody has made to this player only.</summary>
+/// <param name="Name">A term, if the game has words for it; so is the description.</param>
 /// <param name="BundleId">The save id of its pack in the catalogue, which says what kind of offer it is.</param>
 /// <param name="Price">In dew, if that is its currency.</param>
 /// <param name="Savings">The part of the price that the player saves.</param>
@@ -19,9 +20,9 @@ public sealed record KHCRMOffer(
     /// <summary>One from this machine begins with a slash.</summary>
     public bool HasImage => ImageLink.StartsWith('/') || ImageLink.StartsWith("http://", StringComparison.Ordinal) || ImageLink.StartsWith("https://", StringComparison.Ordinal);
 
-    public string GetLocalizedName => NameTranslations?.GetValueOrDefault(LanguageManager.CurrentLangaugeCode) ?? Name;
+    public string GetLocalizedName => NameTranslations?.GetValueOrDefault(LanguageManager.CurrentLangaugeCode) ?? Terms.Find(Name);
 
-    public string GetLocalizedDescription => DescriptionTranslations?.GetValueOrDefault(LanguageManager.CurrentLangaugeCode) ?? Description;
+    public string GetLocalizedDescription => DescriptionTranslations?.GetValueOrDefault(LanguageManager.CurrentLangaugeCode) ?? Terms.Find(Description);
 }
 
 /// <param name="ItemId">The template of a thing; currencies have none.</param>
