@@ -3,24 +3,12 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the buttons of a place lead to.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    public static void CampOptionsButtonClicked()
-    {
-        QVAnalyticsHelper.SendUIEvent("InLevel", "LevelOptionsButton");
-        CommonUISystem.Instance.Modal_LevelOptions.ShowCampOptions();
-    }
+    public static void CampOptionsButtonClicked() => CommonUISystem.Instance.Modal_LevelOptions.ShowCampOptions();
 
-    public static void DevConsoleButtonClicked()
-    {
-        QVAnalyticsHelper.SendUIEvent("InLevel", "DevConsoleButton");
-        DeveloperConsole.ShowConsoleButtonPressed = true;
-    }
+    public static void DevConsoleButtonClicked() => DeveloperConsole.ShowConsoleButtonPressed = true;
 
     /// <summary>Does what a tap on the thing would do that is being described.</summary>
-    public static void ObjectInfoActionButtonClicked()
-    {
-        QVAnalyticsHelper.SendUIEvent("InLevel", "ObjectInfo");
-        Hud.ObjectInfoBar.TryTriggerObjectAction();
-    }
+    public static void ObjectInfoActionButtonClicked() => Hud.ObjectInfoBar.TryTriggerObjectAction();
 
     public static void ShowDragonBook() => UIManager.Instance.OpenUIPanel(Doors.Book, UILayer.Normal);
 

@@ -11,7 +11,6 @@ public sealed partial class InLevel_UIEventHandler
             return;
         }
         if (level.GetChallengeV2Data() is { } next) ChallengeLevelController.Init(next.TimeLimit);
-        Report("start");
     }
 
     /// <summary>A challenge whose time is over by now has no goal any more.</summary>
@@ -26,7 +25,6 @@ public sealed partial class InLevel_UIEventHandler
     {
         UIManager.Show(new ChallengeExitDefinition(
             static () => UIManager.Show(Doors.Shop, page: ""), ShowBuyTimePopup, static () => CommonUISystem.Instance.Modal_LevelOptions.Event_CampButtonPressed()));
-        Report("stuck");
     }
 
     /// <summary>Offers more time.</summary>
@@ -34,9 +32,5 @@ public sealed partial class InLevel_UIEventHandler
     {
         if (!Game.InAChallengeArea) return;
         UIManager.Show(Component_Plume_ModalBuyTime.Offer());
-        Report("add_time");
     }
-
-    static void Report(string step) => QVAnalyticsHelper.SendChallengeFunnelEvent(
-        Game.CurrentLevelID, step, ChallengeLevelController.TimeLeftInSeconds, BrambletonAppConfig.CHALLENGE_LEVELS_OPTIONAL);
 }

@@ -7,12 +7,11 @@ public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHa
     public static void LevelOptionsButtonClicked(bool challengePurchaseRejected)
     {
         if (Game.CurrentLevel is { State: LevelStateID.Complete }) return;
-        if (Game.InAChallengeArea && !challengePurchaseRejected && UIManager.CanOpen(ChallengeExitDefinition.Path))
+        if (Game.InAChallengeArea && !challengePurchaseRejected)
         {
             ShowChallengeExit();
             return;
         }
-        QVAnalyticsHelper.SendUIEvent("InLevel", "LevelOptionsButton");
         BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);
         CommonUISystem.Instance.Modal_LevelOptions.Show();
     }

@@ -51,11 +51,7 @@ public static partial class Currencies
         InnerMetrics.GemsSpent += delta;
     }
 
-    public static void Charge(CurrencyID i_currency, int i_delta, EnumEconSpendType i_creditType, MatchObjectDefinition? i_source = null)
-    {
-        Charge(i_currency, i_delta);
-        QVAnalyticsHelper.SendEconSpendEvent(i_currency, i_creditType, Game.CurrentLevel?.ID ?? "", i_source, i_delta);
-    }
+    public static void Charge(CurrencyID i_currency, int i_delta, EnumEconSpendType i_creditType, MatchObjectDefinition? i_source = null) => Charge(i_currency, i_delta);
 
     public static void Fill(CurrencyID currency)
     {

@@ -9,7 +9,6 @@ public static class Component_UIButtonEventHandler
     public static void DragonBookButton_Pressed()
     {
         if (ElfBookBlockFastMerge) return;
-        QVAnalyticsHelper.SendUIEvent("InGame", "DragonBook");
         UIManager.Instance.OpenUIPanel(Doors.Book, UILayer.Normal);
     }
 

@@ -36,11 +36,7 @@ static class HudRules
     public static void Apply(UIPanel_MainPanel hud, HudPlace place)
     {
         foreach (var (part, places, condition) in All)
-        {
-            var widget = part(hud);
-            bool leadsNowhere = widget is UIHudButton { LeadsTo: { } panel } && !UIManager.CanOpen(panel);
-            widget.SceneObject.Active = !leadsNowhere && (places == Everywhere || (places & place) != 0) && (condition is null || condition());
-        }
+            part(hud).SceneObject.Active = (places == Everywhere || (places & place) != 0) && (condition is null || condition());
         foreach (var feature in hud.Features)
             if (feature.ComesWithRules) feature.SceneObject.Active = (feature.Places & place) != 0 && feature.IsDue;
     }

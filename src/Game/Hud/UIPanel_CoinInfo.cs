@@ -29,6 +29,4 @@ public sealed class UIPanel_CoinInfo : PopupUIBase
         Label_Capacity.Text = Terms.Say("UI/CoinInfo/Capacity", $"{Currencies.GetCurrencyCaps(isStone ? CurrencyID.Stone : CurrencyID.Emblems):n0}");
         Picture.Picture = isStone ? "1f9f1" : "1fa99";
     }
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -21,7 +21,6 @@ public sealed partial class Level
         if (newState == LevelStateID.Complete) BeginWin();
         if (newState == LevelStateID.Defeat) m_defeatedState = LevelDefeatedStateID.SummonOnslaught;
         if (newState == LevelStateID.Resetting) m_resettingState = ResettingStateID.StartReset;
-        QVAnalyticsHelper.Level_End(Data.LevelIndex, ID, newState, newState == LevelStateID.Complete ? Data.GetNumStarGoalsComplete() : 0);
     }
 
     /// <summary>Called once all that belongs to the place is ready.</summary>
@@ -34,7 +33,6 @@ public sealed partial class Level
         Currencies.UpdateShopPips();
         Currencies.UpdateShopBanners(CurrencyID.Emblems, isFirstLoad: true);
         GoalManager.RefreshActiveGoals();
-        QVAnalyticsHelper.Level_Start(Data.LevelIndex, ID);
         StartMusic();
     }
 

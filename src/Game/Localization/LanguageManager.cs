@@ -46,7 +46,6 @@ public static class LanguageManager
             return;
         }
         var code = SystemLanguages.Select(FindOffered).FirstOrDefault(static code => code is not null);
-        QVAnalyticsHelper.SendLanguageEvent(code is null ? "fallback" : "chose_system", remembered, SystemLanguages.FirstOrDefault(), code);
         Speak(code ?? English, isRemembered: code is null);
     }
 

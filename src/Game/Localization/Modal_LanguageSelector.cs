@@ -47,6 +47,4 @@ public sealed class Modal_LanguageSelector : PopupUIBase
     }
 
     void Event_CancelCloseBox() => Close();
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

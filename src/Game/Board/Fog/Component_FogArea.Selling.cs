@@ -31,16 +31,6 @@ public sealed partial class Component_FogArea
         _ => false,
     };
 
-    /// <summary>The name by which the shop sells it.</summary>
-    string LandID => Kind switch
-    {
-        PremiumLand => "premium_land",
-        PremiumLand2 => "premium_land_2",
-        PremiumLand3 => "premium_land_3",
-        PremiumLand0 => "premium_land_0",
-        _ => $"{Kind}",
-    };
-
     /// <returns>Whether it lifts; if the player can't pay, he is told so. What costs money lifts when that is paid.</returns>
     public bool TryBuy()
     {
@@ -76,9 +66,6 @@ public sealed partial class Component_FogArea
             return;
         }
         InLevel_UIEventHandler.TryShowPremiumLandFogGoalInfoPanel(this);
-        if (!IsReady || Kind == GemLand1) return;
-        QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "itemClicked", "camp");
-        QVAnalyticsHelper.SendStoreFunnelIAPEvent(LandID, "storeOpen", "camp");
     }
 
     void TrackOnIsland(string deed) => VantorSdk.TrackEvent("demonisland_premiumland", $"{deed}_{Kind},1,{QVAnalyticsHelper.premiumUser}");

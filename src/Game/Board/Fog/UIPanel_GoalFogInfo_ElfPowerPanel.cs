@@ -18,8 +18,6 @@ public sealed class UIPanel_GoalFogInfo_ElfPowerPanel : PopupUIBase
     /// <summary>Elsewhere than at home there is nowhere to go.</summary>
     public override void OnShowBegin() => GoBtn.SceneObject.Active = Game.InAHomeArea;
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     void ClickCloseBtn()
     {
         Close();

@@ -72,7 +72,6 @@ public sealed partial class Game
         yield return Wait.Seconds(SecondsToFirstReport);
         while (GameState != GameStateID.InLevel) yield return null;
         QVAnalyticsHelper.UpdateNewDayStatus();
-        QVAnalyticsHelper.SendTrackEventOneTime();
     }
 
     /// <summary>A step that fails is skipped, and its share of the bar stays empty.</summary>

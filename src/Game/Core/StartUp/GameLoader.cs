@@ -23,7 +23,6 @@ public sealed class GameLoader : Singleton<GameLoader>
         _screen.SetProgress(progress);
         if (progress <= 0 || didSendIndicatorEvent) return;
         didSendIndicatorEvent = true;
-        QVAnalyticsHelper.SendLoadEvent("indicator_init", 5);
     }
 
     public void HidePorgressBar()

@@ -7,9 +7,8 @@ namespace Corvalis.Brambleton;
 /// <param name="EndsFrame">The screen is drawn before the next step.</param>
 sealed record StartUpStep(string Label, LoadScriptID Bar, Func<float> Work, bool EndsFrame)
 {
-    /// <summary>As long as its feature isn't built, nobody waits for a step.</summary>
     public StartUpStep(string label, LoadScriptID bar, Action work, bool endsFrame = false)
-        : this(label, bar, () => { work(); return 1; }, endsFrame && !Attribute.IsDefined(work.Method, typeof(NotBuiltAttribute))) { }
+        : this(label, bar, () => { work(); return 1; }, endsFrame) { }
 
     /// <summary>A step that has nothing to do any more.</summary>
     public StartUpStep(string label, LoadScriptID bar) : this(label, bar, static () => { }) { }

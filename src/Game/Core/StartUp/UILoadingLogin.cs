@@ -34,7 +34,7 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
     {
         bool canEnter = Game.IsLoaded && !Game.UserStartPlay;
         enterBtn.SceneObject.Active = canEnter;
-        saveBtn.SceneObject.Active = canEnter && HasSomethingToKeep && UIManager.CanOpen(SaveDataPanel);
+        saveBtn.SceneObject.Active = canEnter && HasSomethingToKeep;
         helpBtn.SceneObject.Active = VantorSdk.IsAIHelpInitialized();
         if (!Game.IsLoaded) return;
         GameLoader.Instance.HidePorgressBar();

@@ -29,6 +29,4 @@ public sealed class ModalDialog_BuffInfo : PopupUIBase, IModalDialog
         (_title.Text, _what.Text, _old.Text, _new.Text) = (buff.title, buff.desc, $"+{buff.oldCount}%", $"+{buff.newCount}%");
         _icon.Show(buff.iconPrefabName);
     }
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -27,6 +27,4 @@ public abstract class FeastPanel : PopupUIBase, IShowsPrizes
         place.Clear();
         if (theme is not null) place.Add(Fill(Shells.Spotlit(theme.Tone, Icon(theme.Sign, size, 14))));
     }
-
-    protected void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -9,7 +9,7 @@ public sealed class UI_Halloween_VideoReward() : OfferButton(order: 340, "1f3ac"
 
     /// <summary>On the island, the ship comes first.</summary>
     public override void CheckStatus() =>
-        SceneObject.Active = UIManager.CanOpen(Panel) && !(Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1));
+        SceneObject.Active = !(Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1));
 
     public override void Event_BtnClicked()
     {

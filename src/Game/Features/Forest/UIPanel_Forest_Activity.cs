@@ -168,8 +168,6 @@ public sealed partial class UIPanel_Forest_Activity : PopupUIBase
     static Surface Side(Widget title, Widget content) =>
         new(static (canvas, place) => canvas.Glass(place, 40), new(24, 18, 24, 26), Column(Near, title, content)) { Width = 284 };
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     void Click_Close() => OpenOver(UIPanel_Forest_SecondConfirm.Path);
 
     void Click_Rule() => OpenOver(UIPanel_Forest_Rule.Path);

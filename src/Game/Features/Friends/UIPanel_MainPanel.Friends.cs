@@ -40,7 +40,7 @@ public sealed partial class UIPanel_MainPanel
         UIMostTopInteractiveMask.Instance.Close();
         if (isThere)
         {
-            UIManager.Instance.OpenUIPanel(Friends, UILayer.Normal);
+            UIManager.Instance.OpenUIPanel(UIPanel_Friend.Path, UILayer.Normal);
             return;
         }
         UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));

@@ -33,7 +33,6 @@ public static partial class QVProgressionDupeController
         {
             QVServices.GetDB().SetInt(id, (int)BundleStatus.ACTIVE);
             timers.AddTimer(new(id, Clock.UtcDate, Duration), start: true);
-            Tell("visible", glass);
         }
         ShowCopy(glass);
         if (timers.AddListener(id, (_, _, _, status) => { if (status == EnumTimerStatus.EXPIRED) Break(glass, id); })) AttachClock(glass, id);
@@ -47,7 +46,6 @@ public static partial class QVProgressionDupeController
         DEBUG.Log($">>>>>>>>>>>>>>>>>>>>>>>>>>>>>>> CustomCall_ProgressionDupeDialogOpen : {glass.GetPrefabName()} -- {glass.HasCustomLoot}");
         if (ShopSaveManager.HasPurchasedProgressionDupe(id) || QVServices.GetTimerService().GetTimer(id) is not { Status: EnumTimerStatus.STARTED }) return;
         if (GetLoot(glass) is not { } copy) return;
-        Tell("click", glass);
         Modal_ProgressionDupeOffer.Open(glass, copy);
     }
 
@@ -102,7 +100,6 @@ public static partial class QVProgressionDupeController
 
     static void Break(DrawnObject glass, string id)
     {
-        if (glass && !glass.IsDying) Tell("expire", glass);
         QVServices.GetTimerService().StopTimer(id);
         QVServices.GetDB().SetInt(id, (int)BundleStatus.EXPIRED);
         if (!glass || glass.IsDying) return;
@@ -111,9 +108,6 @@ public static partial class QVProgressionDupeController
         glass.PlaySound(static audio => audio.SFX_DupeGlassShatters);
         glass.DestroyDrawnObject();
     }
-
-    static void Tell(string what, DrawnObject glass) => QVAnalyticsHelper.SendProgressionDupeEvent(
-        what, GetLoot(glass), 0, QVServices.GetTimerService().GetTimer(GetDupeId(glass))?.RemainingTime, -1);
 
     static void AttachClock(DrawnObject glass, string id) =>
         glass.AttachProgressBar("Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe", verticalOffset: -.2f).CountDown(clock => clock.Follow(QVServices.GetTimerService().GetTimer(id)));

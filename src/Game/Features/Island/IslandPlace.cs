@@ -4,8 +4,6 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class IslandPlace : Place
 {
-    const string OwnSettings = "Prefabs/Plume/DemonIslandUI/UIPanel_Setting_Island";
-
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsDemonIsland: true };
 
     public override bool Lasts => true;
@@ -79,7 +77,7 @@ public sealed partial class IslandPlace : Place
 
     public override HudPlace Hud => HudPlace.Island;
 
-    public override string Settings => UIManager.CanOpen(OwnSettings) ? OwnSettings : base.Settings;
+    public override string Settings => UIPanel_Setting_Island.Path;
 
     public override string? Surroundings => IslandSea.Path;
 

@@ -42,9 +42,5 @@ public sealed class UIPanel_Setting_Island : PopupUIBase
 
     public override void OnRemove() => QVSaveLoad.SaveSettings(SaveData_Settings.GetSaveDataObject());
 
-    void Event_Done()
-    {
-        QVAnalyticsHelper.SendUIEvent("ModalSettings", "Done");
-        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
-    }
+    void Event_Done() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

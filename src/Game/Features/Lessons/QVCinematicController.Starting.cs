@@ -3,8 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>Other ways to begin: by a name, by a thing, by a record, or with something that takes the whole screen.</remarks>
 public sealed partial class QVCinematicController
 {
-    const string FirstMerge = "TutorialMerge";
-
     Action? _onCinematicComplete;
     SceneObject? _screenTakeoverAnimation;
     Widget? ScreenTakeoverUI;
@@ -58,7 +56,6 @@ public sealed partial class QVCinematicController
 
     bool TryTakeScreen(CinematicsData data)
     {
-        if (data.screenTakeoverId == FirstMerge) QVAnalyticsHelper.SendFirstStepsEvent("Level_1_1", "first_merge", "1");
         _screenTakeoverAnimation = Templates.Find(data.screenTakeoverId)?.Copy();
         if (!_screenTakeoverAnimation)
         {

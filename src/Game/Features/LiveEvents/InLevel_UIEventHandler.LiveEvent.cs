@@ -41,7 +41,6 @@ public sealed partial class InLevel_UIEventHandler
         if (current.GetEventBackdropSpriteName() is { Length: > 0 } backdrop)
             PrefabDB.GetPrefabAsync(backdrop, template => _eventBackdrop = template?.Copy(HomeAreaDecoration));
         if (!QVEventManager.HasEventBeenStarted()) QVEventManager.AddLevelToStartedList();
-        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "success");
         QVEventManager.RefreshEventUI();
     }
 
@@ -57,13 +56,11 @@ public sealed partial class InLevel_UIEventHandler
             if (QVEventManager.eventDefinition is not { } current) continue;
             if (_isEvent && current.GetEventState() == QVEventDefinition.EventState.Finished)
             {
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "over");
                 TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", level.EventType == EventTypeID.NONE ? null : Game.Request_LoadWorldMap);
             }
             if (level.EventType == EventTypeID.Type1_ResourceCollection && QVServices.GetTimerService().isDirty)
             {
                 TellOfEvent(current, "Script/Event_Offline_Popup_Desc", Game.Request_LoadWorldMap);
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "offline");
                 yield break;
             }
             UpdateEventUIState(force: false);

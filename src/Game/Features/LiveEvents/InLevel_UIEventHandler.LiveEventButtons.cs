@@ -12,18 +12,15 @@ public sealed partial class InLevel_UIEventHandler
             TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);
             return;
         }
-        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "click");
         switch (current.GetEventState())
         {
             case QVEventDefinition.EventState.Finished:
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "over");
                 TellOfEvent(current, "Script/Event_Event_Over_Popup_Desc", closed: null);
                 break;
             case QVEventDefinition.EventState.Live:
                 UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path);
                 break;
             default:
-                QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "pre_event");
                 UIManager.Instance.OpenUIPanel(Modal_EventEntry.Path);
                 break;
         }
@@ -32,7 +29,6 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Tells how the event goes in whose level the player is.</summary>
     public static void ToggleEventInfoPanel()
     {
-        QVAnalyticsHelper.SendUIEvent("event", "event_info");
         if (Game.CurrentLevel is not { } level || QVEventManager.eventDefinition is not { } current) return;
         if (!QVServices.GetTimerService().isDirty || level.Data.EventType == EventTypeID.Type1_ResourceCollection) UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path);
         else TellOfEvent(current, "Script/Event_Offline_Popup_Desc", closed: null);

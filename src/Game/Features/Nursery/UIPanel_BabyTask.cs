@@ -137,5 +137,5 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
         if (_chapters.SceneObject.Children.Count == 0) _chapters.Add(Text("BabyTask/NoPicture", Body, Soft));
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    public override void Close() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

@@ -3,9 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the publisher is told of it.</remarks>
 public sealed partial class ShopPurchase
 {
-    void SendFunnelEvent(string step) =>
-        QVAnalyticsHelper.SendStoreFunnelEvent(offer.Store, step, offer.ObjectDef, -1, Game.GameState == GameStateID.WorldMap ? "map" : "in_game");
-
     /// <summary>Events and the island count for themselves what dew is spent on.</summary>
     void TellOfDew(int cost)
     {

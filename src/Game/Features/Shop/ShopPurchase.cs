@@ -26,7 +26,6 @@ public sealed partial class ShopPurchase(ShopOffer offer)
             Unlock();
             return;
         }
-        SendFunnelEvent("itemClicked");
         if (!offer.CanPay()) Refuse();
         else if (offer.CurrencyType == CurrencyID.Premium && offer.GetCurrentCost() > 0) TryConfirmPurchase();
         else CompletePurchase();
@@ -46,11 +45,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     {
         int cost = offer.GetCurrentCost();
         if (offer.IsSoldOut) return false;
-        if (cost > 0 && !Currencies.CanAffordOrTip(offer.CurrencyType, cost, useInfoText: true))
-        {
-            SendFunnelEvent("fail");
-            return false;
-        }
+        if (cost > 0 && !Currencies.CanAffordOrTip(offer.CurrencyType, cost, useInfoText: true)) return false;
         bool isShipped = Game.GoodsShipOn, isBought = false;
         DrawnObject? bought = null;
         Deal.Close(() =>
@@ -62,7 +57,6 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         });
         if (!isBought) return false;
         Celebrate(bought);
-        SendFunnelEvent("success");
         TellOfDew(cost);
         Currencies.UpdateShopPips();
         UI_DailySale.RefreshItemsStats();
@@ -101,7 +95,6 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         bool isForbidden = offer.CurrencyType == CurrencyID.Premium && !Game.CanMakePurchase;
         if (isForbidden)
         {
-            SendFunnelEvent("fail");
             TryConfirmPurchase(); // which says that the purse is locked
             return;
         }

@@ -42,7 +42,6 @@ public static partial class QVDailyChestsManager
     {
         string chest = GetIdOfNextDailyChest();
         if (!Deal.Claim(IsDailyChestUnlocked, give: () => give(chest), mark: ResetDailyChestTimer)) return false;
-        QVAnalyticsHelper.SendRewardChestEvent("loyalty", "collected", chest, -1, -1);
         return true;
     }
 

@@ -63,6 +63,4 @@ public sealed class Component_Plume_ModalVictoryChest_PurchaseConfirmationItem :
         if (!isReady) Sounds.Play(static it => it.SFX_VictoryChest_UnlockNow);
         UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
     }
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

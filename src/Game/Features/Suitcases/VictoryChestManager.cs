@@ -41,7 +41,6 @@ public static partial class VictoryChestManager
             QVAnalyticsHelper.UpdateGetChestCount(1);
         }
         else EngineLog.Error("Tried to add victory chest to inventory but it's full.");
-        QVAnalyticsHelper.SendRewardChestEvent("victory", "received", prefabName, NumberOfOccupiedSlots(), -1);
     }
 
     /// <returns>False while another one opens.</returns>
@@ -70,7 +69,6 @@ public static partial class VictoryChestManager
         void Hand()
         {
             if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
-            QVAnalyticsHelper.SendRewardChestEvent("victory", price > 0 ? "unlock_skipped" : "collected", kind.PrefabName, NumberOfOccupiedSlots(), chest.TimeToUnlockInSeconds);
             QVAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
             chest.SetEmpty();
             Bring(kind);

@@ -19,7 +19,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     {
         DrawnObjects = [.. new[] { 112, 112, 112, 112, 132 }.Select(size => new UIPrize(size, Event_ChestReceive))];
         _track = new(Yellow, 1000, [.. DrawnObjects.Select(static (prize, i) => (i + 1, prize))]);
-        Window("UI/DailyTask/Title", 1300, close: Event_XPressed, content: Column(Gap,
+        Window("UI/DailyTask/Title", 1300, close: Close, content: Column(Gap,
             Row(Gap, Fill(Wide(_track)), TimeToUpdate, Round(Blue, "?", Event_HelpClicked, 56)), Scroll(UiGrid, 600)));
         ShipSetting = new() { homeShipPos = ShipPlace(.925f, .82f) };
     }
@@ -57,6 +57,4 @@ public sealed class UIPanel_DailyTask : PopupUIBase
 
     void Event_HelpClicked() => UIManager.Instance.OpenUIPanel(
         ModalGeneric1ButtonDefinition.Presets.Message("UI/DailyTask/InfoTitle", "UI/Tutorial/DailyTask_2"), UILayer.Tip, hideOpenUI: false);
-
-    void Event_XPressed() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -126,7 +126,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (panel) panel.oldMan.SceneObject.Active = isShown;
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+    public override void Close() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 
     void Refresh()
     {

@@ -59,6 +59,5 @@ public sealed partial class UIPanel_MainPanel
         TapSounds.PlayToggle(locks);
         BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
         TomeTip.ShowGameTip(GameTipTypeID.Tip_ScreenDragLock);
-        QVAnalyticsHelper.SendUIEvent("HUD", "ScrollLockButton");
     }
 }

@@ -14,9 +14,9 @@ public sealed partial class UIPanel_MainPanel
         Tome_Essence_drag, SD_TapBall_02,
     ];
 
-    public UIHudButton saveBtn { get; } = new("2601-fe0f", "", OnSaveDataBtnClick, SmallSize) { LeadsTo = SaveDataPanel };
+    public UIHudButton saveBtn { get; } = new("2601-fe0f", "", OnSaveDataBtnClick, SmallSize);
 
-    public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize) { LeadsTo = SaveDataPanel };
+    public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize);
 
     /// <summary>Says that the saves are being copied.</summary>
     public UICloudSaveTip cloudSaveTip { get; } = new();
@@ -27,7 +27,7 @@ public sealed partial class UIPanel_MainPanel
     public void CheckRecoverBtnStateWhenTutorStart(TutorStep step)
     {
         if (settingBtn.SceneObject.Active) return;
-        recoverGameDataBtn.SceneObject.Active = UIManager.CanOpen(SaveDataPanel) && Game.InAHomeArea && !HasAccount && !Undisturbed.Contains(step);
+        recoverGameDataBtn.SceneObject.Active = Game.InAHomeArea && !HasAccount && !Undisturbed.Contains(step);
     }
 
     public void CheckRecoverBtnStateWhenTutorEnd(TutorStep step) => CheckRecoverBtnStateWhenTutorStart(step);

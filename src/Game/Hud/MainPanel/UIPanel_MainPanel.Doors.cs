@@ -34,8 +34,8 @@ public sealed partial class UIPanel_MainPanel
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
-        plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize) { LeadsTo = Doors.Profile };
-        friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize) { LeadsTo = Friends };
+        plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize);
+        friendBtn = new("1f91d", "", ClickFriendBtn, SmallSize);
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
@@ -45,9 +45,9 @@ public sealed partial class UIPanel_MainPanel
         Pin(1, 1, Row(Gap,
         [
             .. Shelves,
-            mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize) { LeadsTo = MergeAssistant },
-            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize) { LeadsTo = Doors.Book },
-            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize) { LeadsTo = Doors.Shop },
+            mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize),
+            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize),
+            UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize),
         ]));
         var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));
         Pin(1, 1, banner);

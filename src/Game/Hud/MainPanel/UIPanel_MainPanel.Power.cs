@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>The merging magic comes to those whose creatures have pluck enough.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
-    const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
     internal const int PowerForMagic = 20;
     const string Magic = "1fa84";

@@ -21,7 +21,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildWays()
     {
         Pin(0, 1, Kit.Row(Tokens.Gap,
-            btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize) { LeadsTo = ModalChooseLevelDefinition.Path },
+            btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize),
             btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
         var arrow = Kit.Column(Tokens.Gap, new UIArrow(), Kit.Space(WaySize));
         Pin(0, 1, arrow);
@@ -39,7 +39,6 @@ public sealed partial class UIPanel_MainPanel
     void Event_WorldMapButtonClicked()
     {
         Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
-        QVAnalyticsHelper.SendUIEvent("InLevel", "WorldMapButton");
         LevelManager.ShowLevelPanel(null);
     }
 

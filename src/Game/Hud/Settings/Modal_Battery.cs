@@ -45,23 +45,14 @@ public sealed class Modal_Battery : PopupUIBase
 
     void SetLabelFills() => (Battery_Label.Value, FPS_Label.Value) = m_performanceToggle.Value ? (FillLow, FillHigh) : (FillHigh, FillLow);
 
-    void Event_PerformanceToggled()
-    {
-        QVAnalyticsHelper.SendUIEvent("ModalBattery", "Performance");
-        SetLabelFills();
-    }
+    void Event_PerformanceToggled() => SetLabelFills();
 
     void Event_OkayPressed()
     {
-        QVAnalyticsHelper.SendUIEvent("ModalBattery", "Okay");
         IsHighPerformance = m_performanceToggle.Value;
         SetApplicationFrameRate();
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 
-    void Event_XPressed()
-    {
-        QVAnalyticsHelper.SendUIEvent("ModalBattery", "X");
-        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
-    }
+    void Event_XPressed() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
 }

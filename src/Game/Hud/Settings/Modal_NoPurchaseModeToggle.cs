@@ -59,7 +59,6 @@ public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
     static void SetNoPurchaseMode(bool isOn)
     {
         Game.NoPurchaseModeOn = isOn;
-        QVAnalyticsHelper.SendNoPurchaseModeEvent(isOn);
         string wish = isOn ? "Enable" : "Disable";
         UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Message($"Script/Dialog_{wish}NoPurchaseMode_Title", $"Script/Dialog_{wish}NoPurchaseMode_Body"), ShowUIType.ReplaceFirst);
         TapSounds.PlayToggle(!isOn);

@@ -29,7 +29,6 @@ public static partial class ChallengeLevelController
     {
         UIManager.Show(Doors.Shop, page: "");
         ShopTutorialState = TutorialState.ShopIsOpen;
-        QVAnalyticsHelper.SendStoreFunnelEvent("shop", "storeOpen", null, -1, "in_game");
     }
 
     static void PrepareShopTutorial() => _isShopNews = HasShop && !TomeTip.EverShown(GameTipTypeID.Tip_Challenge_Levels_Shop);

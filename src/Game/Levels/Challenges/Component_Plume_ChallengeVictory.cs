@@ -47,7 +47,6 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         }
         _reward = reward;
         Sounds.Play(static it => it.SFX_ShowChallengeRewards);
-        QVAnalyticsHelper.SendChallengeFunnelEvent(Here!.ID, "victory", ChallengeLevelController.TimeLeftInSeconds, BrambletonAppConfig.CHALLENGE_LEVELS_OPTIONAL);
         DrawnObjectIcon.Show(reward.PrefabName, 1);
         DoubledDrawnObjectIcon.Show(reward.PrefabName, 1);
         DoubledDrawnObjectIcon.Alpha = 0;

@@ -10,7 +10,7 @@ public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
     readonly UIButton _shop;
     ChallengeExitDefinition? _definition;
 
-    public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 1240, close: OnCancelClicked, content: Column(Far,
+    public Modal_ChallengeExit() => Window("UI/Challenge/ExitTitle", 1240, close: Close, content: Column(Far,
         Wide(Row(Far, Icon("23f0", 160, 6), Text("UI/Challenge/ExitBody", left: true))),
         Row(Gap,
             Button(Red, "UI/Challenge/ExitAnyway", Leave, 270),
@@ -23,8 +23,6 @@ public sealed class Modal_ChallengeExit : PopupUIBase, IModalDialog
     public override void OnShowBegin() => _shop.SceneObject.Active = ChallengeLevelController.HasShop;
 
     public void Leave() => Answer(_definition?.OnExitClicked);
-
-    void OnCancelClicked() => UIManager.Instance.CloseUIPanel(this);
 
     /// <summary>What the player has chosen comes when this has gone. There is one answer, however often he taps.</summary>
     void Answer(Action? callback)

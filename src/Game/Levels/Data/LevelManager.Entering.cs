@@ -64,7 +64,6 @@ public static partial class LevelManager
         }
         Currencies.Charge(CurrencyID.Energy, cost);
         LocalDB.UpdateEnergyUsedInOneDay(cost);
-        QVAnalyticsHelper.SendEconSpendEvent(CurrencyID.Energy, EnumEconSpendType.PLAY_LEVEL, level.LevelID, null, cost);
         return true;
     }
 }

@@ -32,11 +32,7 @@ public sealed class Component_Plume_LevelLootWorldButton : HudFeature
         else Show();
     }
 
-    static void Event_Pressed()
-    {
-        QVAnalyticsHelper.SendUIEvent("HUD", "LootWorldButton");
-        UIManager.Show(Component_Plume_Modal_LevelLootInfo.Path);
-    }
+    static void Event_Pressed() => UIManager.Show(Component_Plume_Modal_LevelLootInfo.Path);
 
     void Show() => (SceneObject.Active, _button.News) = (true, CurrentLevelRewardCount);
 }

@@ -32,7 +32,6 @@ public sealed partial class Level
     void BeginWin()
     {
         LevelComplete = true;
-        QVAnalyticsHelper.Level_Complete(Data.LevelIndex);
         ChallengeLevelController.Deactivate();
         InLevel_UIEventHandler.HideNonLevelWinUI();
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);

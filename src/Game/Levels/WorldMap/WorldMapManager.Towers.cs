@@ -83,7 +83,6 @@ public sealed partial class WorldMapManager
         });
         var group = TowerGroup.All.First(group => group.Type == tower.Type);
         int inBed = Land.Towers.Count(other => other.Type == tower.Type && other.IsInBed);
-        QVAnalyticsHelper.SendFirstStepsEvent("world_map", $"{group.Event}_tower_{inBed}", $"{group.Step + inBed - 1}");
         DelayInvoke.DelayDo(() =>
         {
             if (!this) return;

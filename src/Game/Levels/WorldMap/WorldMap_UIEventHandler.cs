@@ -56,7 +56,6 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
 
     static void Event_StarCountPressed()
     {
-        QVAnalyticsHelper.SendUIEvent("HUD", "StarCount");
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
             Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalLevelStarsEarned, LevelDataManager.TotalLevelStarsPossible)), hideOpenUI: false);

@@ -52,7 +52,6 @@ public partial class DrawnObject
         GameActionHandler.RegisterAction(GameActionTypeID.Find, this);
         RemoveFlashFromPotentialMatchObject();
         TryAddTapArrow();
-        TellOfChest("get");
         OnBecomeAlive?.Invoke(this);
         GoalManager.HaveObjects(this);
         if (IsWinObject) GoalManager.CheckForLevelCompletion(Definition);
@@ -74,7 +73,6 @@ public partial class DrawnObject
         FillDeathColor.RemoveFillDeathColor();
         FillDeathColor = null;
         RemoveFlashFromPotentialMatchObject();
-        TellOfChest("get");
         WakeUp();
     }
 

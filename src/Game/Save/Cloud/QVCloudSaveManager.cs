@@ -73,11 +73,7 @@ public sealed class QVCloudSaveManager
         }
     }
 
-    public void Deactivate()
-    {
-        EngineLog.Notice("[CloudSave] Deactivated cloud save");
-        QVAnalyticsHelper.SendCloudSaveEvent("deactivate");
-    }
+    public void Deactivate() => EngineLog.Notice("[CloudSave] Deactivated cloud save");
 
     /// <summary>Sends files as texts. There is one such journey at a time; one that nobody answers is over after a while.</summary>
     public void SaveToOrrinServer(IReadOnlyDictionary<string, string> data, bool isPartial, Action<bool>? done)

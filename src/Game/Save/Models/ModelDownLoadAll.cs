@@ -16,12 +16,7 @@ public static class ModelDownLoadAll
         if (!IsAwaited) return;
         IsAwaited = false;
         Modal_CloudSaveFound.StopWaiting();
-        if (ReadAll(copy) is { } files && QVSaveLoad.TakeOver(files))
-        {
-            QVAnalyticsHelper.SendCloudSaveEvent("retrieve_success", "cloud_save_found");
-            return;
-        }
-        QVAnalyticsHelper.SendCloudSaveEvent("retrieve_fail", "cloud_save_found");
+        if (ReadAll(copy) is { } files && QVSaveLoad.TakeOver(files)) return;
         Modal_CloudSaveFound.Event_RetrieveCloudSaveFailed();
     }
 

@@ -59,7 +59,6 @@ public sealed partial class TomeTip
         Dialog.Show();
         Whisper();
         Sounds.Play(static it => it.SFX_OpenTomeTip);
-        TellOfPage();
         return true;
     }
 

@@ -74,7 +74,6 @@ public sealed partial class TomeTip
     {
         if (OnLastPage || forceComplete) Complete();
         else Turn(Steps[CurrentStep.PageNumber]);
-        TellOfPage();
         AudioManager.PlayDialogOpenedSound();
     }
 
@@ -82,7 +81,6 @@ public sealed partial class TomeTip
     {
         if (CurrentStep.PageNumber == 1) return;
         Turn(Steps[CurrentStep.PageNumber - 2]);
-        TellOfPage();
         AudioManager.PlayDialogOpenedSound();
     }
 
@@ -119,6 +117,4 @@ public sealed partial class TomeTip
         TipsShownBefore.Add(ID);
         QVSaveLoad.SaveTutorial(GetSaveDataObject());
     }
-
-    void TellOfPage() => QVAnalyticsHelper.SendTutorialEvent(Game.CurrentLevelID, ID, CurrentStep.PageNumber);
 }

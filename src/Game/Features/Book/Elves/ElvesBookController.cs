@@ -24,8 +24,6 @@ public sealed partial class ElvesBookController
         if (!tab) return;
         OnSwitchTab(tab, forceSwitch: true);
         View.ScrollToTab(tab);
-        var levels = Book.GetBreeds().ToDictionary(static breed => breed.breedId[(breed.breedId.LastIndexOf('/') + 1)..], breed => Book.GetCountPerLevel(breed.breedId));
-        QVAnalyticsHelper.SendDragonBookEvent(levels);
     }
 
     /// <summary>The breed with the highest step that five can merge; without one, that three can. Else the first that the player knows.</summary>

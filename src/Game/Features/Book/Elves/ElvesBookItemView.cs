@@ -30,8 +30,7 @@ public sealed class ElvesBookItemView : UIAssembly
         if (isCreature) _card.Left = Terms.Say("Script/ObjectLevelLabel_WithNumber", item.level);
         _card.Title.Style = _card.Title.Style with { Size = Body };
         SetName(item.name);
-        bool canBeNamed = isCreature && UIManager.CanOpen(SetDragonNamePopupDefinition.Path);
-        Whole = canBeNamed ? Over(_card, 1, 0, Round(Paper, Icon("270f-fe0f", 36, 0), () => rename(this), 60), dx: -24, dy: 24) : _card;
+        Whole = isCreature ? Over(_card, 1, 0, Round(Paper, Icon("270f-fe0f", 36, 0), () => rename(this), 60), dx: -24, dy: 24) : _card;
     }
 
     public ElvesBookItem Item { get; }

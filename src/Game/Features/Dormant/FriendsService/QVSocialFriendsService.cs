@@ -57,7 +57,6 @@ public sealed partial class QVSocialFriendsService : ISocialModuleFriendService,
     public void InviteFriend(QVUserModel? user, string friendSource, Action<QVFriendRequestModel?>? success, Action? error) =>
         Ask(new SendFriendRequestRequest(user?.Id ?? "", friendSource, answer =>
         {
-            QVAnalyticsHelper.SendFriendsEvent("add_friend", user?.VelmarcId, user?.Tag);
             success?.Invoke(convertFriendRequestROToQVFriendRequestModel(answer.SendFriendRequest, ownPlayer, user));
             if (user is not null) ForgetSuggestions([user.Id]);
         }, Failed(error)));

@@ -7,7 +7,6 @@ public sealed class Twitter_Button : HudFeature
 
     public static void Event_Pressed()
     {
-        QVAnalyticsHelper.SendUIEvent("HUD", "Twitter");
         UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             "Twitter", Terms.Find("Script/Twitter_Dialog_Body"), Terms.Find("Script/Twitter_Dialog_Button"), Terms.Find("Script/Button_NoThanks"),
             null, null, null, closeWithExternalTap: true, obscureScreen: true));

@@ -64,6 +64,4 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
     public override void EndSeason() { }
 
     protected override PassStep StepOf(int level) => Feast.Show(level);
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -59,8 +59,6 @@ public sealed partial class UIPanel_EditProfile_new
         MsgFacade.SendMsg(MsgType.UpdateSelfRankInfoWhenInfoChanged);
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     void TryKeepName()
     {
         if (!isRankExtraInfo && Clean(CampNameInput.Text) != oldCampName) TrySaveName();

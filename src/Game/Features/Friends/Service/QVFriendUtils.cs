@@ -27,7 +27,7 @@ public static class QVFriendUtils
     public static Action GetDefaultBlockAction(QVUserModel user) => () =>
     {
         if (user is QVUserModel.Friend friend) friend.IsBlocked = true;
-        QVServices.GetFriendService()?.BlockPlayer(user, () => QVAnalyticsHelper.SendFriendsEvent("block_friend", user.VelmarcId, user.Tag), ShowGenericError);
+        QVServices.GetFriendService()?.BlockPlayer(user, static () => { }, ShowGenericError);
     };
 
     /// <summary>Whether the player may block or report somebody. The game's own people stay.</summary>

@@ -46,8 +46,6 @@ public sealed class UIPanel_Tip_Castle : PopupUIBase, IModalDialog
         }
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     public sealed class Data(CastleObject castle) : ModalDialogDefinition(Path)
     {
         public CastleObject castle { get; } = castle;

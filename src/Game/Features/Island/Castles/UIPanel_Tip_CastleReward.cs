@@ -45,8 +45,6 @@ public sealed class UIPanel_Tip_CastleReward : PopupUIBase, IModalDialog
         }
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     public sealed class Data(CastleObject castle) : ModalDialogDefinition(Path)
     {
         public CastleObject castle { get; } = castle;

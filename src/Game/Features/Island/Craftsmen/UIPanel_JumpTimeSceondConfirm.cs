@@ -41,8 +41,6 @@ public sealed class UIPanel_JumpTimeSceondConfirm : PopupUIBase, IModalDialog
         if (_job && _job.Price > 0) _job.Stop();
         Close();
     }
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }
 
 public sealed class UIPanelData_JumpTimeSceondConfirm(IslandJob job) : ModalDialogDefinition(UIPanel_JumpTimeSceondConfirm.Path)

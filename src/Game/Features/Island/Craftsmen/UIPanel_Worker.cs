@@ -61,8 +61,6 @@ public sealed class UIPanel_Worker : PopupUIBase
 
     static void Track(string what) => VantorSdk.TrackEvent("extra_craftsman", $"{what},1,{QVAnalyticsHelper.premiumUser}");
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     /// <summary>A week of one more craftsman, from the store.</summary>
     sealed class ExtraCraftsman : PaidOffer
     {

@@ -34,8 +34,6 @@ public sealed class UIPanel_DemonIsland_SecondConfirm : PopupUIBase, IModalDialo
         Close();
     }
 
-    void Close() => UIManager.Instance.CloseUIPanel(this);
-
     public sealed class DemonIsland_SecondConfirmData(MatchObjectDefinition thing, Action use) : ModalDialogDefinition(Path)
     {
         public MatchObjectDefinition Thing { get; } = thing;

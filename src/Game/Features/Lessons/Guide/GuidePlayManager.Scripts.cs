@@ -43,7 +43,6 @@ public static partial class GuidePlayManager
         if (NextEggMove() is var (egg, cell))
             for (var move = Show(egg, cell, isPatient: false); move.MoveNext();) yield return true;
         while (CountOf("Dragon_Crimson_1_Root") == 0 && CountOf(Egg) > 0) yield return true;
-        QVAnalyticsHelper.Tutorial_Complete();
     }
 
     static IEnumerator<bool> Show((int X, int Y) from, (int X, int Y) to)

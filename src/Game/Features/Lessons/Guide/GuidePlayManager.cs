@@ -27,7 +27,6 @@ public static partial class GuidePlayManager
     /// <param name="step">What has ended; 0 stands for the current step.</param>
     public static void FinishStep(int step)
     {
-        QVAnalyticsHelper.GuideSendEvent(GuideStep);
         Prefs.SetInt($"{Key_Guide_Step}{GuideStep}", 1);
         SetStep(OnNextStep(step == 0 ? GuideStep : step));
         Prefs.SetInt(Key_Guide_Step, GuideStep);
@@ -68,11 +67,7 @@ public static partial class GuidePlayManager
         _ => step + 1,
     };
 
-    static void FinishSubStep()
-    {
-        GuideSubStep++;
-        QVAnalyticsHelper.CustomSendEvent("guideSubstep", GuideStep, GuideSubStep);
-    }
+    static void FinishSubStep() => GuideSubStep++;
 
     static string LevelOf(int step) => step switch
     {

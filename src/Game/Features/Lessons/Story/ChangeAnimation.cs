@@ -47,7 +47,6 @@ public sealed class ChangeAnimation : Component
     {
         if (skipped) return;
         skipped = true;
-        QVAnalyticsHelper.SendLoadEvent("click_skip_guide", frameCounter);
         End();
     }
 
@@ -62,7 +61,6 @@ public sealed class ChangeAnimation : Component
 
     void ShowPage(float seconds)
     {
-        QVAnalyticsHelper.CGSendEvent($"cg_begin{frameCounter}");
         showLabels.Show(Terms.Find(Pages[frameCounter].Words), SecondsALetter, seconds);
         for (int i = 0; i < spritesLoaded.Length; i++) spritesLoaded[i].SceneObject.Active = i == frameCounter;
         frameCounter++;
@@ -73,7 +71,6 @@ public sealed class ChangeAnimation : Component
     {
         if (playEnd) return;
         playEnd = true;
-        QVAnalyticsHelper.SendLoadEvent("guide_enter_camp", 1);
         GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
         Game.Request_LoadHome();
         SceneObject.Destroy();

@@ -22,7 +22,6 @@ public static partial class QVEventManager
             saved.m_eventProgress += value;
             foreach (var tier in current.GetRewardTiers().Take(current.GetEventProgress(saved.m_eventProgress).level).Skip(before))
             {
-                QVAnalyticsHelper.SendEventRewardEvent(current.GetEventName(), $"{tier.level + 1}");
                 if (MatchObjectDefinition.Definitions.GetValueOrDefault(tier.rewardId) is { } prize) prizes.Add(prize);
             }
             Give(prizes.Select(static prize => prize.PrefabName), place);
@@ -94,6 +93,5 @@ public static partial class QVEventManager
             text.FlyToPosition(GuiManager.GetWorldPositionOfGUI(CommonUISystem.Instance.mainPanel.EventBar.SceneObject).AsVector2(), SecondsToTheBar)
                 .AddCompleteCallback(() => AnimateIncrease(before));
         FloatingText.MuteFor(TextsMutedFor);
-        QVAnalyticsHelper.SendEventScoreEvent(current.GetEventName(), action, thing.Definition.PrefabName, points);
     }
 }

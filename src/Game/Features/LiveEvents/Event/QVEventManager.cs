@@ -63,7 +63,6 @@ public static partial class QVEventManager
     public static void EnterEvent()
     {
         if (eventDefinition is not { } current) return;
-        QVAnalyticsHelper.SendEventFunnelEvent(current.EventName, "confirm_okay");
         LevelManager.EnterLevelAndChargeEnergy(current.GetLevelId());
     }
 

@@ -61,7 +61,6 @@ public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
         numSlotsSpinning = rewardSlots.Count;
         foreach (var (i, slot) in rewardSlots.Index()) slot.SpinTheWheel(prizes.IsDoubled(i), () => numSlotsSpinning--, i);
         ShowButtons();
-        QVAnalyticsHelper.SendEventOverDoubleEvent(prizes.SpinCount == 1 ? "spin" : "respin", prizes.Won.Count, prizes.SpinCount);
     }
 
     void OnCollectClicked()
@@ -69,7 +68,6 @@ public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
         if (AreSlotsSpinning || prizes is null) return;
         UIManager.Instance.CloseUIPanel(this);
         ShowNextReward(new(prizes.Collect()));
-        QVAnalyticsHelper.SendEventOverDoubleEvent("collect", prizes.Won.Count, prizes.SpinCount);
     }
 
     /// <summary>Whoever has paid takes what he has got; the others are asked, since it doesn't come again.</summary>
@@ -77,13 +75,7 @@ public sealed class Component_Plume_ModalLiveEvent_DoubleItems : PopupUIBase
     {
         if (prizes is { SpinCount: > 0 }) OnCollectClicked();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, Reject));
-    }
-
-    void Reject()
-    {
-        UIManager.Instance.CloseUIPanel(this);
-        QVAnalyticsHelper.SendEventOverDoubleEvent("reject");
+            Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, Close));
     }
 
     static void ShowNextReward(Queue<string> left)

@@ -39,7 +39,7 @@ public sealed class Component_Plume_ModalLiveEvent_Upsell : Component_Plume_Moda
 
     /// <summary>It doesn't come again.</summary>
     protected override void OnCancelButtonClick() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, () => HidePopup(isBought: false)));
+        Terms.Find("UI/LiveEvent/Leave"), Terms.Find("Script/Thanksgiving_End_of_Event_Offer2_Confirm_Exit"), Terms.Find("Script/Button_Okay"), obscureScreen: true, Close));
 
     void OnPurchaseClicked()
     {
@@ -51,13 +51,7 @@ public sealed class Component_Plume_ModalLiveEvent_Upsell : Component_Plume_Moda
             QVEventManager.Give([prize], GuiManager.GetScreenCenterInWorldSpace().AsVector2());
         });
         if (!isBought) return;
-        HidePopup(isBought: true);
+        Close();
         QVEventManager.ShowReward(prize, static () => { });
-    }
-
-    void HidePopup(bool isBought)
-    {
-        UIManager.Instance.CloseUIPanel(this);
-        QVAnalyticsHelper.SendEventOverPopupEvent(isBought, eventSaveData?.m_rewardIds?[_next]);
     }
 }

@@ -60,11 +60,7 @@ public class Component_Plume_ModalLiveEvent : PopupUIBase
         return next;
     }
 
-    protected virtual void OnCancelButtonClick()
-    {
-        UIManager.Instance.CloseUIPanel(this);
-        QVAnalyticsHelper.SendEventFunnelEvent(QVEventManager.eventDefinition?.EventName, "confirm_cancel");
-    }
+    protected virtual void OnCancelButtonClick() => UIManager.Instance.CloseUIPanel(this);
 
     void OnAffirmativeButtonClick()
     {

@@ -20,12 +20,7 @@ public sealed class Modal_Hype : PopupUIBase
         if (shown >= QVServices.GetDB().GetInt(HYPE_POPUP_MAX_SHOW_COUNT, 0) || !segments.Contains(HYPE_SEGMENT)) return;
         UIManager.Instance.OpenUIPanel(Path);
         QVServices.GetDB().SetInt(HYPE_POPUP_SHOWN, shown + 1, flush: true);
-        QVAnalyticsHelper.SendHypeEvent("hype", "visible");
     }
 
-    void Hide()
-    {
-        UIManager.Instance.CloseUIPanel(this);
-        QVAnalyticsHelper.SendHypeEvent("hype", "close");
-    }
+    void Hide() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -32,7 +32,7 @@ public sealed class UIPanel_DeluxeChest : OfferPanel
 
     public void UpdateDrawnObjectChest(DeluxeNewbieChest chest) => Chest = chest;
 
-    public void Close() => Event_OnConfirm();
+    public override void Close() => Event_OnConfirm();
 
     void Event_BuyBtnClickB()
     {

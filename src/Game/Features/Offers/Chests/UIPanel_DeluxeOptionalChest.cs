@@ -37,7 +37,7 @@ public sealed class UIPanel_DeluxeOptionalChest : OfferPanel
         chest.Report("show", 1);
     }
 
-    public void Close() => Event_OnConfirm();
+    public override void Close() => Event_OnConfirm();
 
     void ShowButton()
     {

@@ -77,7 +77,7 @@ public sealed class UIPanel_ResourcePack : OfferPanel
         QVAnalyticsHelper.TrackItems(Event, $"show_promotion_{trackOrrinNum}", 1);
     }
 
-    public void Close() => Event_OnConfirm();
+    public override void Close() => Event_OnConfirm();
 
     void Event_BuyClicked()
     {

@@ -54,7 +54,6 @@ public partial class DrawnObject
         if (room is not null) created.PutOn(room);
         else created.SetRootPosition(Board.Instance.GetRandomLivingCell(preferEmpty: false)?.Center ?? center);
         DelayInvoke.DelayDo(() => created.Appear(particles, shakeCameraVerticalImpact), delayForAnim, ignoreTimeScale: true);
-        created.TellOfChest("get");
         return created;
     }
 

@@ -23,12 +23,9 @@ public partial class DrawnObject
     /// <summary>It may be news to goals, passes and the book.</summary>
     void TellOfCreation()
     {
-        bool isUnknown = Definition.m_discoveryState == DiscoveryItemStateID.Undiscovered;
         if (!IsLeftoverFromMatch) GameActionHandler.RegisterAction(GameActionTypeID.Create, this);
         if (CreatedByMatch) GameActionHandler.RegisterGain(GameActionTypeID.Match, this);
         GameActionHandler.RegisterAction(GameActionTypeID.Find, this);
-        if (isUnknown && !IsFog && Definition.m_discoveryState == DiscoveryItemStateID.JustDiscoveredAndUnlockable)
-            QVAnalyticsHelper.SendDiscoverEvent(Game.CurrentLevelID, Definition, m_guid);
     }
 
     /// <summary>Points of the level for what a merge has made; each step of a chain is worth more.</summary>

@@ -28,7 +28,6 @@ public partial class DrawnObject
         {
             Prefs.DeleteKey(ReducedCost + GUID_String);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.GemBox, price);
-            TellOfChest("unlock");
             AdjustEvents.OnChestOpenedWithGem();
             TryRemoveLock(playUnlockVFXandAudio: true);
             OpenPaid();
@@ -40,11 +39,5 @@ public partial class DrawnObject
     {
         m_onTapCostPaid = m_ConfirmVideoChestTapped = true;
         Tapped();
-    }
-
-    /// <summary>Tells the publisher what becomes of a chest that gems open.</summary>
-    void TellOfChest(string what)
-    {
-        if (KHUtils.IsGemLockedChest(this)) QVAnalyticsHelper.SendChestEvent(what, Game.CurrentLevelID, Definition, m_guid);
     }
 }

@@ -111,6 +111,5 @@ public partial class DrawnObject
         var purse = CommonUISystem.Instance.mainPanel.Bar_Coins.Icon;
         UICollectEffect.StartPlay(UICollectEffectType.sell, GuiManager.GetScreenPositionOfWorld(m_root.Position), purse, value);
         Currencies.CreateOverflow(Overflow, Currencies.Credit(CurrencyID.Emblems, value, EnumEconEarnType.SELL, this));
-        TellOfChest("sell");
     }
 }

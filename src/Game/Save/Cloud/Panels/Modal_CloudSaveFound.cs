@@ -28,7 +28,6 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         googleIdData = ((CloudSaveMismatchPopupDefinition)definition).Message;
-        QVAnalyticsHelper.SendCloudSaveEvent("save_found", "cloud_save_found");
         _local.Show("", $"{LevelDataManager.GetTotalDragonPowerInAllCamps()}", "", "", "");
         string when = new DateTime((long)Math.Min(googleIdData.SaveTime, (ulong)DateTime.MaxValue.Ticks)).ToString("dd/MM/yyyy H:mm", CultureInfo.InvariantCulture);
         _cloud.Show(when, $"{googleIdData.SavePower}", "", "", "");
@@ -52,19 +51,13 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
 
     void Event_ButtonPress_KeepLocalSave()
     {
-        QVAnalyticsHelper.SendCloudSaveEvent("keep_current", "cloud_save_found");
         UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.LOCAL_CHOICE, googleIdData), ShowUIType.ReplaceFirst);
     }
 
-    void Event_ButtonPress_RetrieveCloudSave()
-    {
-        QVAnalyticsHelper.SendCloudSaveEvent("retrieve_save", "cloud_save_found");
-        UIPanelMismatchDataConfirm.Ask(isCloud: true, Event_RetrieveCloudSave_Confirmed);
-    }
+    void Event_ButtonPress_RetrieveCloudSave() => UIPanelMismatchDataConfirm.Ask(isCloud: true, Event_RetrieveCloudSave_Confirmed);
 
     void Event_RetrieveCloudSave_Confirmed()
     {
-        QVAnalyticsHelper.SendCloudSaveEvent("retrieve_save_confirm2", "cloud_save_found");
         UIMostTopInteractiveMask.Instance.Open();
         _waiting = DelayInvoke.DelayDo(Event_RetrieveCloudSaveFailed, LongestJourney, ignoreTimeScale: true);
         if (!CmdDownLoadCloudAll.Creator(googleIdData.Uid).Send()) Event_RetrieveCloudSaveFailed();

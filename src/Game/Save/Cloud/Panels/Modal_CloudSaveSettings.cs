@@ -33,7 +33,6 @@ public sealed class Modal_CloudSaveSettings : PopupUIBase
 
     public override void OnShowBegin()
     {
-        QVAnalyticsHelper.SendCloudSaveEvent("open", "map");
         bool isConnected = LocalDB.loginState == UserLoginState.FB;
         (Container_NotConnected.SceneObject.Active, Container_Connected_Facebook.SceneObject.Active) = (!isConnected, isConnected);
         Refresh();
@@ -54,7 +53,6 @@ public sealed class Modal_CloudSaveSettings : PopupUIBase
     {
         Hide();
         Sounds.Play(static it => it.SFX_OptionToggleOn);
-        QVAnalyticsHelper.SendCloudSaveEvent("connect", "cloud_settings");
         UIPanelAndroidLogin.LoginOrLogoutFB();
     }
 

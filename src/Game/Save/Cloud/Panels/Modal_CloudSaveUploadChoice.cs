@@ -19,16 +19,11 @@ public sealed class Modal_CloudSaveUploadChoice : PopupUIBase
 
     void Hide() => UIManager.Instance.CloseUIPanel(this);
 
-    void Event_ButtonPress_KeepLocal()
-    {
-        Hide();
-        QVAnalyticsHelper.SendCloudSaveEvent("dont_upload", "cloud_upload_choice");
-    }
+    void Event_ButtonPress_KeepLocal() => Hide();
 
     void Event_ButtonPress_Upload()
     {
         Hide();
-        QVAnalyticsHelper.SendCloudSaveEvent("upload_save", "cloud_upload_choice");
         if (!CmdSaveCloudAll.Creator().Send()) Event_UploadFailed();
     }
 }

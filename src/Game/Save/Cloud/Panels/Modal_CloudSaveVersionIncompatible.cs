@@ -33,9 +33,5 @@ public sealed class Modal_CloudSaveVersionIncompatible : PopupUIBase
 
     void Hide() => UIManager.Instance.CloseUIPanel(this);
 
-    void Event_ButtonPress_KeepLocalSave()
-    {
-        QVAnalyticsHelper.SendCloudSaveEvent("keep_current", "cloud_save_found");
-        UIManager.Show(Modal_CloudSaveUploadChoice.Path, ShowUIType.ReplaceFirst);
-    }
+    void Event_ButtonPress_KeepLocalSave() => UIManager.Show(Modal_CloudSaveUploadChoice.Path, ShowUIType.ReplaceFirst);
 }

@@ -35,6 +35,4 @@ public sealed class UIPanel_SetCloudSaveName : PopupUIBase, IModalDialog
         saveCallback?.Invoke(input.Text);
         Close();
     }
-
-    void Close() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -60,7 +60,6 @@ public sealed partial class QVCamp : Component
         MusicManager.Instance.StopTrack();
         DelayInvoke.DelayDo(StartMusic, 2);
         Sounds.Play(static it => it.SFX_Moon_RewardObtained);
-        QVAnalyticsHelper.SendFriendsEvent("visit", user.VelmarcId, user.Tag);
     }
 
     public static void StartMusic() => MusicManager.Instance.StartTrack();
@@ -71,7 +70,6 @@ public sealed partial class QVCamp : Component
         QVServices.GetFriendService()?.InviteFriend(user, KHSocialGBSModuleConsts.FriendSources.IN_GAME, _ =>
         {
             Sounds.Play(static it => it.SFX_Friend_AddFriend);
-            QVAnalyticsHelper.SendFriendsEvent("add_friend", user.VelmarcId, user.Tag);
         }, () =>
         {
             QVFriendUtils.ShowGenericError();

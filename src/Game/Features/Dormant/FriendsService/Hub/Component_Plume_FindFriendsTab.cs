@@ -151,7 +151,6 @@ public sealed class Component_Plume_FindFriendsTab : FriendHubPage
     {
         Sounds.Play(static it => it.SFX_Friend_AddFriend);
         done?.Invoke();
-        Tell("add_friend", user);
     }, QVFriendUtils.ShowGenericError);
 
     static void InvitedFriend(QVUserModel user) => Invite(user, null);

@@ -102,7 +102,6 @@ public sealed class Component_Plume_FriendHub : PopupUIBase, IModalDialog
     IEnumerator<Wait?> CountInvite()
     {
         yield return Wait.Seconds(5);
-        QVAnalyticsHelper.SendFriendInviteEvent("native_message");
         QVServices.GetFriendService()?.SocialInviteSent(counts =>
         {
             if (counts) UpdateSocialInvitesUI();

@@ -144,7 +144,6 @@ public sealed class Component_Plume_FriendsTab : FriendHubPage
         _isSendingGift = true;
         Service.SendGiftToUser(user, new(user.Id, QVGiftManager.GetRandomGift().rewardId), () =>
         {
-            Tell("send_gift", user);
             RefreshGiftsLeftLabel();
             if (row) row.ShowGiftSentFX();
             _isSendingGift = false;
@@ -167,6 +166,6 @@ public sealed class Component_Plume_FriendsTab : FriendHubPage
     static void OnShowHideClicked(QVUserModel.Friend friend, bool isHidden)
     {
         friend.IsHidden = isHidden;
-        Service.SetUserShowHideStatus(friend, isHidden, () => Tell(isHidden ? "hide_friend" : "show_friend", friend), QVFriendUtils.ShowGenericError);
+        Service.SetUserShowHideStatus(friend, isHidden, static () => { }, QVFriendUtils.ShowGenericError);
     }
 }

@@ -69,11 +69,7 @@ public sealed class Component_Plume_InboxTab : FriendHubPage
         Service.RespondGiftRequestBulk(keys, TakeGift, _ =>
         {
             var parcel = Drop([.. gifts.Select(static gift => gift.GiftId)], canBeFirst: beginsWithGift);
-            foreach (var row in _inboxScrollItems.Where(row => row.Gift is { } gift && gifts.Contains(gift)).ToArray())
-            {
-                Tell("accept_gift", row.User);
-                RemoveItem(row);
-            }
+            foreach (var row in _inboxScrollItems.Where(row => row.Gift is { } gift && gifts.Contains(gift)).ToArray()) RemoveItem(row);
             Sounds.Play(static it => it.SFX_Friend_CollectGift);
             _onGiftCollectedCallback?.Invoke(parcel);
         }, () =>
@@ -147,7 +143,6 @@ public sealed class Component_Plume_InboxTab : FriendHubPage
         Service.RespondGiftRequest(gift.GiftRequestKey!, TakeGift, keys =>
         {
             if (keys.Count == 0) return;
-            Tell("accept_gift", row.User);
             var parcel = Drop([gift.GiftId], canBeFirst: true);
             RemoveItem(row);
             _onGiftCollectedCallback?.Invoke(parcel);
@@ -158,23 +153,17 @@ public sealed class Component_Plume_InboxTab : FriendHubPage
         });
     }
 
-    void OnGiftDeclined(QVGiftModel gift, Item row) => Service.RespondGiftRequest(gift.GiftRequestKey!, RefuseGift, _ => Finish(row, "reject_gift"), QVFriendUtils.ShowGenericError);
+    void OnGiftDeclined(QVGiftModel gift, Item row) => Service.RespondGiftRequest(gift.GiftRequestKey!, RefuseGift, _ => RemoveItem(row), QVFriendUtils.ShowGenericError);
 
     void OnFriendAccepted(QVFriendRequestModel request, Item row) =>
-        Service.RespondFriendRequest(request, ACCEPT, _ => Finish(row, "accept_invitation"), QVFriendUtils.ShowGenericError);
+        Service.RespondFriendRequest(request, ACCEPT, _ => RemoveItem(row), QVFriendUtils.ShowGenericError);
 
     void OnFriendDeclined(QVFriendRequestModel request, Item row) =>
-        Service.RespondFriendRequest(request, REJECT, _ => Finish(row, "reject_invitation"), QVFriendUtils.ShowGenericError);
+        Service.RespondFriendRequest(request, REJECT, _ => RemoveItem(row), QVFriendUtils.ShowGenericError);
 
     void OnFriendBlocked(QVFriendRequestModel request, Item row) => Service.RespondFriendRequest(request, REJECT, _ =>
     {
-        Finish(row, "block_invitation");
+        RemoveItem(row);
         Service.BlockPlayer(request.From, null, null);
     }, QVFriendUtils.ShowGenericError);
-
-    void Finish(Item row, string deed)
-    {
-        Tell(deed, row.User);
-        RemoveItem(row);
-    }
 }

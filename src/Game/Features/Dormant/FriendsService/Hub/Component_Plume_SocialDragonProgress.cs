@@ -71,7 +71,6 @@ public sealed class Component_Plume_SocialDragonProgress : UIAssembly
             }
             AwardDragon();
             if (this) UpdateUI();
-            QVAnalyticsHelper.SendFriendsEvent("get_social_dragon");
         });
     }
 

@@ -67,6 +67,4 @@ public abstract class FriendHubPage : UIAssembly
     protected virtual void OnNoConnection() => QVFriendUtils.ShowGenericError();
 
     protected static void OnReportFriendClicked(QVUserModel user) => QVFriendUtils.ShowBlockOrReportUser(user);
-
-    protected static void Tell(string deed, QVUserModel? user) => QVAnalyticsHelper.SendFriendsEvent(deed, user?.VelmarcId, user?.Tag);
 }

@@ -17,7 +17,7 @@ public sealed class Component_Plume_ModalBanReceived : PopupUIBase, IModalDialog
     /// <summary>When he may come back, in the server's time.</summary>
     public DateTime expireTime { get; set; } = DateTime.MaxValue;
 
-    public void InitFromDefinition(ModalDialogDefinition definition) => QVAnalyticsHelper.SendUIEvent("ban_received_popup", "visible");
+    public void InitFromDefinition(ModalDialogDefinition definition) { }
 
     protected override void OnEnabled() => StartRoutine(CountDown());
 

@@ -27,7 +27,7 @@ public sealed class Component_Plume_ModalReportReceived : PopupUIBase, IModalDia
     /// <summary>What for.</summary>
     public UILabel reportReasonLabel { get; } = Text("Dialogs/Report_Warning", left: true);
 
-    public void InitFromDefinition(ModalDialogDefinition definition) => QVAnalyticsHelper.SendUIEvent("warn_received_popup", "visible");
+    public void InitFromDefinition(ModalDialogDefinition definition) { }
 
     void OnExitClicked() => UIManager.Instance.CloseUIPanel(this);
 }

@@ -1,15 +1,9 @@
-using Microsoft.Data.Sqlite;
-
 namespace Corvalis.Brambleton;
 
-/// <summary>Where databases lie, and how they are opened.</summary>
-public static class SqliteUtilities
+/// <remarks>What fields hold, and what belongs to a database.</remarks>
+public static partial class SqliteUtilities
 {
-    const string Extension = ".db";
-
     static readonly string[] Companions = ["", "-journal", "-wal", "-shm"];
-
-    public static string GetPathToDatabaseFile(string folder, string name) => Path.Combine(folder, Checked(name) + Extension);
 
     public static string GetConnectionString(string folder, string name) => "URI=file:" + GetPathToDatabaseFile(folder, name);
 
@@ -22,16 +16,6 @@ public static class SqliteUtilities
         EngineLog.Notice((File.Exists(path) ? "[SQLITE] deleted database file: " : "[SQLITE] database file does not exist: ") + path);
         foreach (var companion in Companions) File.Delete(path + companion);
     }
-
-    /// <summary>A connection that gives the file free when it closes, and doesn't wait long for others.</summary>
-    internal static SqliteConnection ConnectionTo(string path) =>
-        new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
-
-    /// <summary>Names can't be parameters of a command, so they have to be plain.</summary>
-    /// <exception cref="ArgumentException">The name has more than letters, digits and underscores.</exception>
-    internal static string Checked(string name) =>
-        name != "" && !char.IsAsciiDigit(name[0]) && name.All(unit => char.IsAsciiLetterOrDigit(unit) || unit == '_') ? name
-        : throw new ArgumentException($"'{name}' can't be the name of a database, a table or a column.");
 
     internal static string NativeTypeOf(SqliteFieldType type) => type switch
     {
