@@ -28,6 +28,7 @@ public sealed partial class CommonUISystem
         CountNewStars();
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
         checkTutorCor = StartRoutine(CheckTutor());
+        if (levelData.IsAHomeArea) mainPanel.OfferShelf.Greet();
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
         AskAround();
         SendCopies();

@@ -19,8 +19,9 @@ sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points
         var player = new GreedyPlayer();
         long begin = Clock.Frame, end = begin + MostMinutes * 60 * Clock.Rate;
         while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end) run.Do(player.Move());
+        var (merges, frames, points) = (LevelUtils.levelStats.mergeCount, Clock.Frame - begin, Game.CurrentLevel.Points);
+        run.Step(2 * Clock.Rate); // what the last merge wakes still counts
         return new(
-            Game.CurrentLevel.State, LevelUtils.levelStats.mergeCount, (Clock.Frame - begin) / 60f / Clock.Rate,
-            Game.CurrentLevel.Points, Game.CurrentLevel.Data.GetNumStarGoalsComplete());
+            Game.CurrentLevel.State, merges, frames / 60f / Clock.Rate, points, Game.CurrentLevel.Data.GetNumStarGoalsComplete());
     }
 }

@@ -31,8 +31,8 @@ public class HudTests
 
     /// <summary>The lock belongs to whoever has won a level; what leads to panels that aren't built is nowhere.</summary>
     [Theory]
-    [InlineData("home", "mergeAssistantBtn Bar_Coins Bar_Premium Bar_Energy btn_Home_ChooseLevel Obj_DragonBookButton Obj_PointsArea plume_profile settingBtn UberShopButton")]
-    [InlineData("level", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
+    [InlineData("home", "Bar_Coins Bar_Premium Bar_Energy btn_Home_ChooseLevel Obj_DragonBookButton Obj_PointsArea plume_profile settingBtn UberShopButton")]
+    [InlineData("level", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
     [InlineData("event", "mergeAssistantBtn Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn settingBtn")]
     [InlineData("island", "Bar_Coins Bar_Premium btn_Level_Exit LockScreenBtn plume_profile settingBtn")]
     public void EachKindOfPlaceHasItsParts(string kind, string parts)

@@ -103,6 +103,7 @@ public sealed class WayHomeTests : IDisposable
         GoHome(run);
         Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_UnlockChest, isPending: true);
+        VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
         LevelManager.lastEnterLevelInfo = new(Consts.LEVEL_Grasslands_2B, 6, 0, 0);
         LevelManager.ShowFinishedLevel();
         run.Until(static () => UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));

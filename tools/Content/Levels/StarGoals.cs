@@ -15,7 +15,7 @@ sealed class StarGoals(ObjectBook objects)
         ["make"] = (Create, CategoryID.NONE, ""),
         ["merge"] = (Match, CategoryID.ANY, "GoalInfo_Merge"),
         ["fives"] = (Match5Plus, CategoryID.ANY, "GoalInfo_Fives"),
-        ["wake"] = (HealLandCell, CategoryID.NONE, "Life_Orb_1_Root"),
+        ["wake"] = (HealLandCell, CategoryID.NONE, "GoalInfo_Land"),
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),

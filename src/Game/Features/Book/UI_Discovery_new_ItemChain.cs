@@ -38,11 +38,27 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
     /// <summary>How many steps the player has looked up.</summary>
     public void Count() => _count.Text = $"{_members.Count(it => _book.StateOf(it) == Discovered)}/{_members.Length}";
 
+    /// <summary>One tap is enough for all that is new in the chain.</summary>
+    void LookUpRest()
+    {
+        const float SecondsBetween = .12f;
+
+        float delay = 0;
+        foreach (var item in _items)
+            if (item && item.m_discoveryState == JustDiscoveredAndUnlockable) DelayInvoke.DelayDo(() =>
+            {
+                if (!item) return;
+                item.Event_Clicked();
+                Count();
+            }, delay += SecondsBetween, ignoreTimeScale: true);
+    }
+
     UI_Discovery_new_Item MakeItem(int index)
     {
         bool hasArrow = index < _members.Length - 1 && (index + 1) % _columns != 0;
         return _items[index] = new(_book, _members[index], hasArrow, item =>
         {
+            LookUpRest();
             Count();
             _tapped(item);
         });

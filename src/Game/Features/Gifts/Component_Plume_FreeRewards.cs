@@ -49,8 +49,8 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 
     static UI_FreeRewards_Btn HudButton => CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
 
-    /// <summary>Whether there is anything to see.</summary>
-    public static bool HasPages => !IsCalendarLocked || !AreFilmsLocked || IsEnergyOffered || HudButton.returnRewardOpen;
+    /// <summary>Whether there is anything to see but the time without naps.</summary>
+    public static bool HasGifts => !IsCalendarLocked || !AreFilmsLocked || HudButton.returnRewardOpen;
 
     /// <summary>Those on which something can be taken now, the most pressing first.</summary>
     public static IEnumerable<int> PagesWithNews => new[] { Calendar, Return, Films, Energy }.Where(static page => page switch

@@ -27,14 +27,14 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     public void CheckStatus()
     {
         if (Game.InAHomeArea && !IsTooEarly) CheckReturn();
-        SceneObject.Active = Game.InAHomeArea && !IsTooEarly && Component_Plume_FreeRewards.HasPages;
+        SceneObject.Active = Game.InAHomeArea && !IsTooEarly && Component_Plume_FreeRewards.HasGifts;
         UpdatePIP();
     }
 
-    /// <summary>Counts only what can be taken now.</summary>
+    /// <summary>Counts only what can be taken now. The time without naps has a button of its own.</summary>
     public void UpdatePIP()
     {
-        _button.News = Component_Plume_FreeRewards.PagesWithNews.Count();
+        _button.News = Component_Plume_FreeRewards.PagesWithNews.Count(static page => page != Component_Plume_FreeRewards.Energy);
         CommonUISystem.Instance.mainPanel.VideoRewardBtn.CheckStatus();
     }
 

@@ -20,6 +20,8 @@ public static class LessonTerms
         ["unwon"] = static level => !HasWon(level),
         ["expected"] = static _ => NewTutorTaskSystem.NotFinishedLevelFour,
         ["level"] = static number => LevelManager.TryGetUnLockMaxLevel() == int.Parse(number),
+        ["pluck"] = static power => UIPanel_MainPanel.HomePower >= int.Parse(power),
+        ["suitcase"] = static _ => VictoryChestManager.NumberOfOccupiedSlots() > 0,
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
         ["nursery"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted,
         ["suits"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit,

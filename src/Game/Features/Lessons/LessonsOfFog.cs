@@ -32,7 +32,7 @@ static class LessonsOfFog
     /// <summary>Gifts come first. Tasks, pass, goals and gardens are shown one by one, whenever the player comes home.</summary>
     static void OpenDailyLife()
     {
-        UI_TutorManager.MarkDone(Tip_Discovery, Tip_MergeAssist);
+        UI_TutorManager.MarkDone(Tip_Discovery);
         ShowNewButtons();
     }
 

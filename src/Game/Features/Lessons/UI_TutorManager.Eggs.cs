@@ -20,6 +20,7 @@ public sealed partial class UI_TutorManager
         {
             GuidePlayManager.UpdatePlaying();
             KeyholeGuide.Update();
+            TapGuide.Update();
         }
         if (!_untilLook.IsUpdateDone(Clock.FrameTime)) return;
         _untilLook.Reset();

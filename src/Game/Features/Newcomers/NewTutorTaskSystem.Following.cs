@@ -69,10 +69,10 @@ public static partial class NewTutorTaskSystem
     /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>
     static bool NeedsToSeeIt() => UI_TutorManager.GetTutorState(SD_TapBall) && Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
 
-    /// <summary>The book, help with merges, and the pass of the month.</summary>
+    /// <summary>The book, and the pass of the month.</summary>
     static void TeachWhatIsNext()
     {
-        if (TryTeach(Tip_Discovery) || TryTeach(Tip_MergeAssist) || !UI_TutorManager.GetTutorState(Tip_BattlePass)) return;
+        if (TryTeach(Tip_Discovery) || !UI_TutorManager.GetTutorState(Tip_BattlePass)) return;
         CompetitionSeason.SetSeasonTimeInMonthly();
         BattlePassActivity.Reset();
         TryTeach(Tip_BattlePass);

@@ -50,6 +50,9 @@ sealed class NewcomersFeature() : Feature(order: 10)
 
     protected internal override void OnLesson(TutorStep lesson)
     {
-        if (lesson == TutorStep.Tip_CompleteLevel_hard) NewTutorTaskSystem.NotFinishedLevelFour = false;
+        if (lesson != TutorStep.Tip_CompleteLevel_hard) return;
+        NewTutorTaskSystem.NotFinishedLevelFour = false;
+        foreach (var task in NewTutorTaskSystem.activeTasks.ToArray())
+            if (task.m_completed) NewTutorTaskSystem.Pay(task); // below the dusk, nobody could take it
     }
 }

@@ -16,6 +16,7 @@ public sealed class Component_DailyQuest_Ship : Component
     Component_Plume_DailyQuest_Progress? progressPopup;
     SceneObject? _click;
     double _nextLook;
+    string _cargo = "";
 
     /// <summary>Where it lies, in cells.</summary>
     public Vector2 Anchorage { get; set; }
@@ -24,17 +25,19 @@ public sealed class Component_DailyQuest_Ship : Component
         FirestoreSocialDataManager.MsgHelpDic.GetValueOrDefault(FirestoreSocialDataManager.VisitFirebaseId) is { HelpCompleted: false } call
         && LocalDB.GetServerSecTimeNow() < call.EndTime ? call : null;
 
+    static string Cargo => RewardDataItems.ElementAtOrDefault(FinishedRewardCount)?.rewardList?.groupData.FirstOrDefault()?.name ?? "";
+
     static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
 
     public void DropAnchor() => drawnObject.SetRootPosition(Board.MapGridToWorld(Anchorage.X, Anchorage.Y));
 
-    /// <summary>What the first class can have lies on deck.</summary>
+    /// <summary>What the next wish pays lies on deck.</summary>
     public void RefreshEgg()
     {
         foreach (var egg in _eggs) egg.Destroy();
         _eggs.Clear();
-        string name = VipRewardDataItems.FirstOrDefault()?.rewardList?.groupData.FirstOrDefault()?.name ?? "";
-        if (IsVisit || PrefabDB.GetSpriteFromPrefab(name) is not { } sprite) return;
+        _cargo = Cargo;
+        if (IsVisit || PrefabDB.GetSpriteFromPrefab(_cargo) is not { } sprite) return;
         float scale = EggSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
         foreach (var (place, i) in EggPlaces.Select(static (place, i) => (place, i)))
         {
@@ -95,6 +98,7 @@ public sealed class Component_DailyQuest_Ship : Component
             UIPanel_DailyQuest_new.Hide();
             RenewDay();
         }
+        if (_cargo != Cargo) RefreshEgg();
         if (!HasQuest && progressPopup) progressPopup.SceneObject.Destroy();
         else if (HasQuest && !progressPopup) progressPopup = Component_Plume_DailyQuest_Progress.Create(drawnObject);
     }

@@ -16,8 +16,8 @@ public sealed partial class UI_GoalContainer : Widget
         ElfTally_Label.Tapped = static () => UIManager.Instance.OpenUIPanel(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
     }
 
-    /// <summary>The stars that the player has won.</summary>
-    public UITally StarTally_Label { get; } = new("2b50") { Name = "Disc_Star", IsWide = true };
+    /// <summary>All stars that the player has won, from levels and goals. Those on the hill have a plainer picture.</summary>
+    public UITally StarTally_Label { get; } = new("1f31f") { Name = "Disc_Star", IsWide = true };
 
     /// <summary>The pluck of all his creatures.</summary>
     public UITally ElfTally_Label { get; } = new("1f525") { Name = "Disc_ElfPower", IsWide = true };

@@ -15,6 +15,9 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     readonly UILabel RewardDescription = Label("", Lead);
     readonly UILabel RewardSubdescription = Label("", Body, Soft);
     readonly UILabel TimeElapsedLabel = Label("", Body);
+
+    /// <summary>Its other prizes are still to be won.</summary>
+    readonly UILabel _again = Text(size: Body, color: Soft);
     readonly UIPrice DoubleBtn;
     readonly UIButton ContinueBtn;
     readonly Widget _answers;
@@ -27,7 +30,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         Window("UI/Challenge/Won", 860, isFeast: true, tone: Red, content: Column(Gap,
             Row(Near, Icon("23f0", 50, 3), TimeElapsedLabel),
             Over(Over(new UISun(330), .5f, .5f, DoubledDrawnObjectIcon), .5f, .5f, DrawnObjectIcon),
-            RewardDescription, RewardSubdescription,
+            RewardDescription, RewardSubdescription, _again,
             _answers = Row(Gap, ContinueBtn = Button(Paper, "UI/Challenge/One", OnOKClicked, 320), DoubleBtn)));
     }
 
@@ -53,6 +56,9 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         RewardDescription.Text = reward.Name;
         RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
+        int left = LevelManager.GetDisplayStarsNum(Here!.Data) - Here.Data.DisplayStars;
+        _again.SceneObject.Active = left > 0;
+        _again.Text = Terms.Say("UI/Challenge/Again", left);
         RefreshGemCost();
         if (IsFirst) UI_TutorManager.Teach("prize");
     }

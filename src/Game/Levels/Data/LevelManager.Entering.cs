@@ -14,6 +14,10 @@ public static partial class LevelManager
         return Math.Min(cost, Currencies.GetCurrencyCaps(CurrencyID.Energy));
     }
 
+    /// <summary>What it will cost if the player leaves it now.</summary>
+    public static int GetCostOfReturn(LevelData level) =>
+        level.EnergyCost < 1 ? 0 : Math.Min(level.EnergyCost + level.TimesExitedWithoutEnd + 1, Currencies.GetCurrencyCaps(CurrencyID.Energy));
+
     /// <returns>Whether the player is on his way.</returns>
     public static bool EnterLevelAndChargeEnergy(string levelID)
     {

@@ -15,10 +15,10 @@ public sealed partial class GoalManager
         GameActionHandler.RegisterCount(GameActionTypeID.HealLandCell);
     }
 
-    /// <summary>Goals don't count what a won level wakes by itself.</summary>
+    /// <summary>Goals count what the winning merge wakes, but not what a won level wakes by itself.</summary>
     public static void AllLandHealed()
     {
-        if (IsPlaying) CountOnce(HealAllLand);
+        CountOnce(HealAllLand);
         GameActionHandler.RegisterCount(HealAllLand);
     }
 

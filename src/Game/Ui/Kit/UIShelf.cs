@@ -16,6 +16,7 @@ public sealed class UIShelf : Widget
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
     readonly Widget[] _buttons;
+    readonly Acquaintance _acquaintance = new();
     readonly UIHudButton _handle;
     readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
 
@@ -53,7 +54,7 @@ public sealed class UIShelf : Widget
         }
     }
 
-    Widget[] Sorted => [.. _buttons.Where(static it => it.SceneObject.Active).OrderByDescending(it => it == _first || IsPointedAt(it))];
+    Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && _acquaintance.Has(it)).OrderByDescending(it => it == _first || IsPointedAt(it))];
 
     /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
     Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
@@ -74,17 +75,22 @@ public sealed class UIShelf : Widget
     {
         if (button.Around is not UIShelf shelf || shelf._first == button) return;
         shelf._first = button;
+        shelf._acquaintance.Make(button);
         shelf.Refresh();
         shelf.Resize();
     }
+
+    /// <summary>The player is at home again, and may be shown one that he doesn't know.</summary>
+    public void Greet() => _acquaintance.Greet();
 
     /// <summary>Buttons come and go by themselves, and so does their news.</summary>
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
         if (!UI_TutorManager.IsTutoring) _first = null;
+        _acquaintance.Look(_buttons);
         int state = _first ? 1 : 0;
-        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
+        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active && _acquaintance.Has(button) ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
         if (state == _state) return;
         _state = state;
         Refresh();
@@ -123,6 +129,7 @@ public sealed class UIShelf : Widget
 
     protected override void Arrange(Vector2 size)
     {
+        foreach (var button in _buttons) if (!_acquaintance.Has(button)) Put(button, 0, 0, isSeen: false);
         float top = 0;
         foreach (var button in Seen)
         {

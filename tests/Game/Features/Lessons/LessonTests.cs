@@ -97,7 +97,7 @@ public class LessonTests
     /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
     [Theory]
     [InlineData(FogGroupID.C, TutorStep.Tip_SoulEgg1, TutorStep.Tip_Discovery)]
-    [InlineData(FogGroupID.C, TutorStep.Tip_MergeAssist, TutorStep.Tip_BattlePass)]
+    [InlineData(FogGroupID.C, TutorStep.Tip_Discovery, TutorStep.Tip_BattlePass)]
     [InlineData(FogGroupID.D, TutorStep.Tip_CompleteLevel_hard, TutorStep.Tip_BattlePass)]
     public void LiftedFogIsFollowedByTheLessonThatIsDue(FogGroupID fog, TutorStep due, TutorStep later)
     {

@@ -5,9 +5,11 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the hand shows in each of the first levels. The cells are those of their maps; a level and its B form share one.</remarks>
 public static partial class GuidePlayManager
 {
-    const string Piece = "GaiaStatue_Broken_Root", Rooster = "GaiaStatue_Fixed_Root", Egg = "Dragon_Crimson_0";
+    const string Piece = "GaiaStatue_Broken_Root", Rooster = "GaiaStatue_Fixed_Root", Egg = "Dragon_Crimson_0", Tulip = "Vuzozuzazed_1";
 
     static Component_FingerMove? _finger;
+
+    internal static bool IsPointing => _finger;
 
     static IEnumerator<bool>? ScriptOf(int step) => step switch
     {
@@ -17,14 +19,14 @@ public static partial class GuidePlayManager
         _ => HomeScriptOf(step),
     };
 
-    /// <summary>Two tulips wake the way; then the pieces of the rooster come together.</summary>
+    /// <summary>Two tulips wake the way; then the pieces of the rooster come together. Whoever has gone his own way is led back to the tulips first, for they bring the stars.</summary>
     static IEnumerator<bool> PlayGuideLevelStart1()
     {
         foreach (var (from, to) in new[] { ((2, 0), (2, 1)), ((2, 4), (2, 3)) })
             for (var move = Show(from, to); move.MoveNext();) yield return true;
         while (CountOf(Rooster) == 0)
         {
-            if (NextPieceMove() is var (piece, cell))
+            if ((NextTulipMove() ?? NextPieceMove()) is var (piece, cell))
                 for (var move = Show(piece, cell, isPatient: false); move.MoveNext();) yield return true;
             yield return true;
         }
@@ -72,6 +74,16 @@ public static partial class GuidePlayManager
     {
         if (_finger) _finger.SceneObject.Destroy();
         _finger = null;
+    }
+
+    /// <summary>A tulip that is awake goes where two others are beside it.</summary>
+    static (DrawnObject Tulip, Cell To)? NextTulipMove()
+    {
+        var tulips = Available(Tulip);
+        return tulips.SelectMany(tulip => Board.Instance.EmptyLivingCells.Where(cell => CountBeside(cell, tulip) >= 2).Select(cell => (Tulip: tulip, To: cell)))
+            .OrderBy(static it => Distance(CellOf(it.Tulip), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
+
+        static int CountBeside(Cell cell, DrawnObject tulip) => cell.Neighbors.Count(it => it.Occupied && it.Occupant != tulip && it.Occupant!.GetPrefabName() == Tulip);
     }
 
     /// <summary>One piece goes to the side of the next, then the last one to both.</summary>

@@ -54,11 +54,12 @@ public sealed class UI_3DaysPack_Btn()
         if (_days[^1].groupData.Count == 0) _days = [];
     }
 
-    /// <summary>A new week begins when nothing waits from the last one any more.</summary>
+    /// <summary>A new week begins when nothing waits from the last one any more. Newcomers have three days of their own, and one such pack is enough.</summary>
     public override bool IsOpen()
     {
         if (_days.Length == 0 || !Offer.IsTime) return false;
         if (IsWaiting) return true;
+        if (UI_3DaysNewbiePack_Btn.IsOpen()) return false;
         if (DateForm.Day.Past(Consts.ThreeDays_LastTime, Clock.LocalDate) is not { } begun) return false;
         if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday)) BeginWeek();
         return !HasPaid && TimeLeft > TimeSpan.Zero;

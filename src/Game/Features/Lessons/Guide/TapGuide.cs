@@ -1,0 +1,95 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A hand taps on things of which nobody would guess that a tap is all they want, until the player has done it once.</summary>
+[Listens(nameof(Listen))]
+public static class TapGuide
+{
+    const float SecondsBetweenLooks = .5f;
+
+    static readonly Lesson
+        Morning = new("MorningLearnt", Patience: 40, static it => it.HasCategory(CategoryID.LifeOrbs) && it.Idle && it.m_metaCell is not null && Board.Instance.DeadCells.Count > 0),
+        Wind = new("WindLearnt", Patience: 0, static it => Component_WindCarried.Has(it) && it.m_metaCell is null);
+
+    static Component_TapHand? _hand;
+    static Lesson? _shown, _awaited;
+    static double _begin, _nextLook;
+
+    /// <summary>Called in each frame.</summary>
+    public static void Update()
+    {
+        if (_hand && !(IsFree && _hand!.Target is var target && target && _shown!.IsMeant(target))) HideHand();
+        if (_hand || Clock.Time < _nextLook) return;
+        _nextLook = Clock.Time + SecondsBetweenLooks;
+        if (IsFree && Find() is { } found) Await(found.Lesson, found.Thing);
+        else _awaited = null;
+    }
+
+    /// <summary>One hand at a time, and none while he reads something.</summary>
+    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Board.Exists && !GuidePlayManager.IsPointing
+        && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
+
+    static (Lesson Lesson, DrawnObject Thing)? Find()
+    {
+        foreach (var lesson in (Lesson[])[Wind, Morning])
+        {
+            var thing = LocalDB.GetFlag(lesson.Learnt) ? null : DrawnObject.GetAllDrawnObjects().Find(it => it && !it.Dead && !it.InFog && lesson.IsMeant(it) && IsInSight(it));
+            if (thing) return (lesson, thing!);
+        }
+        return null;
+    }
+
+    /// <summary>Not behind what stands at the edges of the screen.</summary>
+    static bool IsInSight(DrawnObject thing)
+    {
+        var place = CameraManager.Instance.Camera.ToScreen(thing.DrawnCenter);
+        return place.X > Screen.Width * .2f && place.X < Screen.Width * .85f && place.Y > Screen.Height * .15f && place.Y < Screen.Height * .8f;
+    }
+
+    static void Await(Lesson lesson, DrawnObject thing)
+    {
+        if (_awaited != lesson) (_awaited, _begin) = (lesson, Clock.Time);
+        if (Clock.Time < _begin + lesson.Patience) return;
+        _shown = lesson;
+        _hand = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_TapHand>();
+        _hand.Target = thing;
+    }
+
+    static void HideHand()
+    {
+        if (_shown == Wind && _hand!.Target is var caught && caught && caught!.m_metaCell is not null) LocalDB.SetFlag(Wind.Learnt, true);
+        _hand!.SceneObject.Destroy();
+        (_hand, _awaited) = (null, null);
+    }
+
+    static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
+    {
+        if (deed == GameActionTypeID.Activate && thing && thing.HasCategory(CategoryID.LifeOrbs)) LocalDB.SetFlag(Morning.Learnt, true);
+    };
+
+    /// <param name="Learnt">Preference: he has done it himself.</param>
+    /// <param name="Patience">Seconds in which he may find out by himself.</param>
+    sealed record Lesson(string Learnt, float Patience, Func<DrawnObject, bool> IsMeant);
+}
+
+/// <summary>The hand, which goes along with what it taps on.</summary>
+public sealed class Component_TapHand : Component
+{
+    const float Round = 1.5f, Length = .3f, Height = 46;
+
+    readonly UIFinger _finger = new();
+    float _time;
+
+    public Component_TapHand() => Kit.Pin(SceneObject, .5f, .5f, _finger);
+
+    public DrawnObject? Target { get; set; }
+
+    protected override void OnUpdate()
+    {
+        if (!Target) return;
+        _time += Clock.FrameTime;
+        float phase = _time % Round / Length, lift = phase < 1 ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
+        var tip = CameraManager.Instance.Camera.ToScreen(Target.DrawnCenter) + new Vector2(0, lift * Height);
+        _finger.Alpha = Input.IsDown ? 0 : 1;
+        _finger.Point(tip, tip);
+    }
+}
