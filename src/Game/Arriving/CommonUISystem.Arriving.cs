@@ -7,7 +7,6 @@ public sealed partial class CommonUISystem
 {
     const float SecondsUntilCheck = 4;
     const float SecondsUntilTemple = 2;
-    const float SecondsUntilPack = 5;
 
     /// <summary>Whether today's gift for watching was taken.</summary>
     public static bool VideoFreeRewardCollectedToday =>
@@ -24,14 +23,7 @@ public sealed partial class CommonUISystem
         {
             if (IsAtHome) LocalDB.CheckGemCheat();
         }, SecondsUntilCheck);
-        DelayInvoke.DelayDo(CheckThreeDaysPack, SecondsUntilPack);
         DelayInvoke.DelayDo(GiveBackTemple, SecondsUntilTemple, ignoreTimeScale: true);
-    }
-
-    /// <summary>While no offer shows, this one may have opened.</summary>
-    internal void CheckThreeDaysPack()
-    {
-        if (IsAtHome && !mainPanel.BillingGroupBtn.SceneObject.Active) mainPanel.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
     }
 
     /// <summary>The first versions lost a temple from the home camp.</summary>

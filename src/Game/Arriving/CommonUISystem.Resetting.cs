@@ -69,7 +69,6 @@ public sealed partial class CommonUISystem
         mainPanel.ShowAtOnce();
         HudRules.Apply(mainPanel, levelData.Place.Hud);
         mainPanel.ResetBars();
-        mainPanel.UpdateFrienState();
         mainPanel.ShowMagicLock();
         ShowOrHide_CommonBtn();
         Feature.Tell(static it => it.OnHudReady());

@@ -48,8 +48,8 @@ public sealed partial class Board
         var created = definition.CreateInMetaCell(block, isLevelLoad: true, isFromFreshMapData: true);
         if (!created) return;
         created.MakeImmuneToDeathOnCreation = false;
+        created.BornUnder = bornGroupId;
         if (!created.Dead) GameActionHandler.RegisterAction(GameActionTypeID.Find, created);
-        if (created.SceneObject.Get<ChestAutomaticRegister>() is var chest && chest) chest.index = bornGroupId;
     }
 
     /// <summary>Eggs under fog count, too.</summary>

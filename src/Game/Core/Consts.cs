@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Names that several rooms of the game share.</summary>
 public static partial class Consts
 {
+    /// <summary>What waits for the player on the island.</summary>
+    public const string SendItemsToDemonIsland = "SITDI_268";
+
     public const string LEVEL_HOME = "Level_Home_Ex";
     public const string LEVEL_ISLAND = "Level_DemonIsland";
     public const string LEVEL_START_1 = "Level_1_1";

@@ -289,6 +289,9 @@ public abstract class Feature(int order)
     /// <summary>The publisher lets the event begin anew.</summary>
     protected internal virtual void OnEventReset() { }
 
+    /// <summary>He is at home, and knows whether another event or festival is his now.</summary>
+    protected internal virtual void OnFeastChecked() { }
+
     /// <summary>An event or festival is over and settled. What it has left behind goes, and the next one begins with nothing.</summary>
     protected internal virtual void OnEventOver(bool isFestival) { }
 }

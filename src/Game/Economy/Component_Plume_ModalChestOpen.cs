@@ -40,7 +40,7 @@ public sealed class Component_Plume_ModalChestOpen : PurchaseQuestion
     /// <summary>Of this one everybody may know what is in it, and how many.</summary>
     void ShowStarterPack()
     {
-        var things = QVServices.GetBundleService()?.GetBundle(KHConsts.BUNDLE__STARTER_PACK__ID)?.BundleItems?.Items ?? [];
+        var things = LootListDefinition.Find(KHConsts.BUNDLE__STARTER_PACK__ID)?.Items ?? [];
         info.Text = Terms.Find("UI/CertainItem");
         mustHave.SceneObject.Active = things.Count > 0;
         if (things.Count > 0) mustHave.InitIcon(things[0].ItemID, things[0].Count);

@@ -24,7 +24,6 @@ static class HudRules
         (static hud => hud.mailBtn, Home, HasWonALevel),
         (static hud => hud.saveBtn, Home, null),
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
-        (static hud => hud.plume_battlePassBtnGO, default, null),
         (static hud => hud.mergeAssistantBtn, Everywhere, static () => Game.Place.HasMagic),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
         (static hud => hud.UberShopButton, Home | HudPlace.Level, IsShopThere),

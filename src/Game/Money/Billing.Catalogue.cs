@@ -13,7 +13,7 @@ public static partial class Billing
         }
         Try(billingId, () =>
         {
-            if (PaidOffer.Of(billingId) is LandForMoney or TimedBundlePack or StarterVault) return; // they remember it themselves
+            if (PaidOffer.Of(billingId) is CataloguePack { RemembersItself: true }) return;
             ShopSaveManager.HardCoinPurchaseMade(pack);
             ShopSaveManager.PurchaseNow(pack);
         });

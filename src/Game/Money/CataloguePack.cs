@@ -7,6 +7,9 @@ public abstract class CataloguePack : PaidOffer
 
     public override bool IsTold => false;
 
+    /// <summary>Whether nobody else needs to know that it was bought.</summary>
+    public virtual bool RemembersItself => false;
+
     protected abstract bool Is(PremiumCurrencyPackDefinition pack);
 
     protected abstract void OnBought(PremiumCurrencyPackDefinition pack);
@@ -66,6 +69,8 @@ public sealed class PackForACode : CataloguePack
 /// <summary>A garden: its fog lifts where the player stands before it, and else when he comes there.</summary>
 public sealed class LandForMoney : CataloguePack
 {
+    public override bool RemembersItself => true;
+
     protected override bool Is(PremiumCurrencyPackDefinition pack) => LandForSale.Of(pack) is not null;
 
     protected override void OnBought(PremiumCurrencyPackDefinition pack) => LandForSale.Of(pack)!.Complete();

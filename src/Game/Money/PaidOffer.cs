@@ -15,6 +15,9 @@ public abstract class PaidOffer
     /// <summary>Whether it counts among the player's purchases. Asked before it is handed over.</summary>
     public virtual bool IsCounted => true;
 
+    /// <summary>Whether its pack stands in the shop now. What is in it may still change here.</summary>
+    public virtual bool IsOnShelf(PremiumCurrencyPackDefinition pack) => true;
+
     public static PaidOffer? Of(int billingId) => s_offers.GetValueOrDefault(billingId);
 
     public static void LoadAll()

@@ -50,12 +50,16 @@ public sealed partial class PremiumCurrencyPackDefinition
 
     public static PremiumCurrencyPackDefinition? GetBundlePackDefinition(string? id) => Find(id);
 
+    /// <summary>The first meals have a table of their own.</summary>
+    static partial void AddMeals(List<PremiumCurrencyPackDefinition> packs);
+
     /// <summary>Of two packs with one name or one number, the first is sold.</summary>
     public static void LoadDefinitions()
     {
         (s_bySaveId, s_byStoreId) = ([], []);
-        List<PremiumCurrencyPackDefinition> packs = [];
-        foreach (var pack in Columns.ReadAll(k_DataResourceFileName).Concat(Meals))
+        List<PremiumCurrencyPackDefinition> packs = [], all = [.. Columns.ReadAll(k_DataResourceFileName)];
+        AddMeals(all);
+        foreach (var pack in all)
         {
             if (!s_bySaveId.TryAdd(pack.SaveID, pack) || pack.AppleProductID == "") continue; // land for dew is in no store
             if (s_byStoreId.TryAdd(pack.KilnID, pack)) packs.Add(pack);

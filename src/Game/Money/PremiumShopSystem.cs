@@ -55,7 +55,7 @@ public static partial class PremiumShopSystem
                 case PremiumShop_Tag_LifeOneTimeCard when pack.SaveID == PremiumCurrencyPackDefinition.StarterPackSaveId:
                     basket = pack;
                     break;
-                case PremiumShop_Tag_PrimaryPack when IsNextPrimaryPack(pack):
+                case PremiumShop_Tag_PrimaryPack when PaidOffer.Of(pack.StoreId) is { } offer && offer.IsOnShelf(pack):
                     days.Add(pack);
                     break;
                 case PremiumShop_Tag_PackCard_1 or PremiumShop_Tag_PackCard_2:

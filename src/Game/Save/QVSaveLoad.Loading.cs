@@ -32,8 +32,6 @@ public static partial class QVSaveLoad
 
     public static SaveData_Settings? LoadSettings() => Load<SaveData_Settings>(SETTINGS);
 
-    public static SaveData_BattlePassActivity? LoadBattlePassActivity() => Load<SaveData_BattlePassActivity>(Activity_BattlePass);
-
     public static SaveData_Map_World? LoadWorldMap() => Load<SaveData_Map_World>(WORLD_MAP);
 
     public static SaveData_HomeStats? LoadHomeStats() => Load<SaveData_HomeStats>(HOME_STATS);

@@ -30,8 +30,6 @@ public static partial class QVSaveLoad
 
     public static void SaveSettings(SaveData_Settings record) => Save(record, SETTINGS);
 
-    public static void SaveBattlePassActivity(SaveData_BattlePassActivity record) => Save(record, Activity_BattlePass);
-
     public static void SaveWorldMap(SaveData_Map_World record) => Save(record, WORLD_MAP);
 
     public static void SaveHomeStats(SaveData_HomeStats record) => Save(record, HOME_STATS);

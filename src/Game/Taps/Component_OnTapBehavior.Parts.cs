@@ -18,12 +18,6 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_KeyTapped_CloudDungeon() => Tell<Component_KeyIndicator>(static key => key.ShowInfoPopup());
 
-    public void CustomCall_DeluxeChestTapped() =>
-        Tell<DeluxeNewbieChest>(static chest => chest.Event_ChestClicked(), "CustomCall_DeluxeChestTapped No DeluxeNewbieChest Found !");
-
-    public void CustomCall_DeluxeOptionalChestTapped() =>
-        Tell<ChestAutomaticRegister>(static chest => chest.Event_ChestClicked(), "CustomCall_DeluxeOptionalChestTapped No ChestAutomaticRegister Found !");
-
     /// <summary>Lets out what is in it, whether there is room or not, and is gone.</summary>
     public void Drop_Loot_CustomLootOnly()
     {

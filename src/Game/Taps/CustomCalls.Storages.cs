@@ -25,13 +25,13 @@ public static partial class CustomCalls
         ShowShare(storage, "- ", $"{share} {ScriptLocalization.Get(name)}");
     }
 
-    /// <summary>Who has the golden pass sees what he gets on top.</summary>
+    /// <summary>Whose purse holds more sees what he gets on top.</summary>
     static void ShowShare(DrawnObject storage, string sign, string text, float delay = 0)
     {
         const float Above = .6f;
         var (currency, place) = (storage.Definition.CurrencyTypeStored, storage.DrawnObjectPosition2D);
         FloatingText.CreateCurrencyFloatingText(sign + text, currency, place, storage.Definition.ItemLevel);
-        if (BattlePassActivity.IsPayGoldPass_VIP) DelayInvoke.DelayDo(
+        if (BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Storage_Capacity) > 0) DelayInvoke.DelayDo(
             () => FloatingText.CreateCurrencyFloatingText(sign + ScriptLocalization.Get("UI/Extra1") + text, currency, place + new Vector2(0, Above), 1), delay, ignoreTimeScale: true);
     }
 }

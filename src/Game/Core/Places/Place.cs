@@ -129,6 +129,9 @@ public abstract class Place
     /// <summary>The panel behind the cogwheel.</summary>
     public virtual string Settings => Modal_Settings.Path;
 
+    /// <summary>Its light; null where the table of levels tells it.</summary>
+    public virtual Mood? GetMood(LevelData level) => null;
+
     /// <summary>The template that lies around the land.</summary>
     public virtual string? Surroundings => null;
 

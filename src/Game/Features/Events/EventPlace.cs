@@ -39,6 +39,8 @@ public partial class EventPlace : Place
 
     public override string Settings => UIPanel_Setting_activity.Path;
 
+    public override Mood? GetMood(LevelData level) => Mood.OfFeast(level);
+
     public override string? Surroundings => $"Event/BG_Level_{Current}_Root";
 
     public override string? Air => Current == nameof(EventLevelID.Atlantis) ? "Event/Atlantis_MapEffects" : null;

@@ -27,6 +27,7 @@ sealed class EventsFeature() : Feature(order: 210)
     {
         foreach (var feast in Feast.Both) feast.ForgetPrizes();
         LocalDB.TakeOverNewcomersReward();
+        UIPanel_Setting_activity.Load();
         if (!Game.IsLoaded) return;
         foreach (var feast in Feast.Both) feast.RequestSchedule();
     }

@@ -24,6 +24,14 @@ public sealed class UIPanel_Setting_activity : PopupUIBase
             Modal_Settings.Option("ChainReactions", TipsType.ChainReaction, m_campAllowChainReactionsToggle),
             Modal_Settings.Option("PreferMerge5", TipsType.FiveMerge, m_preferMerge5))))));
 
+    /// <summary>What the player has chosen on another day.</summary>
+    internal static void Load()
+    {
+        Game.Event_PreferDragonMerge5 = LocalDB.GetFlag(Consts.Event_DragonMerge5);
+        Game.Event_CampMergeRequiresOverlapToInitiate = LocalDB.GetFlag(Consts.Event_OverlapMerge);
+        Game.Event_CampAllowChainReactions = Prefs.GetInt(Consts.Event_ChainReactions, 1) == 1;
+    }
+
     /// <summary>The next event begins as usual. What holds in this run goes on until then.</summary>
     public static void ResetEventSetting()
     {

@@ -41,6 +41,9 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     protected internal override void OnHudReady()
     {
+        var hud = CommonUISystem.Instance.mainPanel;
+        hud.friendBtn.Way = UIPanel_MainPanel.ClickFriendBtn;
+        hud.UpdateFrienState();
         if (Game.InAHomeArea && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower)) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
         {
             if (!isThere) return;

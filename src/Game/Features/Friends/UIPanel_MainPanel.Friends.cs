@@ -14,7 +14,7 @@ public sealed partial class UIPanel_MainPanel
         UI_TutorManager.Announce("friends");
     }
 
-    static void ClickFriendBtn()
+    internal static void ClickFriendBtn()
     {
         BouncingArrow.Disable(HelpArrowTypeID.Friends);
         if (!LocalDB.AreNeighboursUp(HomePower))

@@ -71,7 +71,6 @@ public static partial class Consts
     // ---- Visits ----
 
     public const string IslandLastEnterTime = "ILET_279";
-    public const string SendItemsToDemonIsland = "SITDI_268";
 
     // ---- Templates ----
 

@@ -4,6 +4,9 @@ namespace Corvalis.Brambleton;
 
 public partial class DrawnObject
 {
+    /// <summary>The fog from under which it has come, as the map tells when it is new.</summary>
+    public FogGroupID BornUnder { get; internal set; }
+
     MatchStateID _matchState;
 
     public MatchStateID MatchState => _matchState;

@@ -7,7 +7,7 @@ using Corvalis.Module.Services.User;
 namespace Corvalis.Brambleton;
 
 /// <summary>Starts the game's services, and finds them.</summary>
-public static class QVServices
+public static partial class QVServices
 {
     const string AppId = "brambleton";
 
@@ -25,8 +25,6 @@ public static class QVServices
     public static IGameStatsService GetGameStatsService() => Get<IGameStatsService>()!;
 
     public static IGameBackendService? GetGameBackendService() => Get<IGameBackendService>();
-
-    public static IBundleService? GetBundleService() => Get<IBundleService>();
 
     public static ISocialModuleFriendService? GetFriendService() => Get<ISocialModuleFriendService>();
 

@@ -39,11 +39,16 @@ public static partial class QVSaveLoad
 
     static void RequestFirestoreCloudDataCallBack(string name, string json)
     {
-        if (TakeSingle(name, json)) return;
+        bool isTaken = false;
+        TakeSingle(name, json, ref isTaken);
+        if (isTaken) return;
         if (!firestoreGameDataRequesting || !RequestingCloudGameDataKey.Remove(name)) return;
         FirestoreCloudData!.Add(name, json);
         if (RequestingCloudGameDataKey.Count == 0) EndRequest(isWhole: true);
     }
+
+    /// <summary>It may be the document of another player, for whom somebody has asked.</summary>
+    static partial void TakeSingle(string name, string json, ref bool isTaken);
 
     static void EndRequest(bool isWhole)
     {

@@ -40,6 +40,22 @@ public static partial class QVSaveLoad
         return Pack([.. coreFiles, GetLevelFileName(Consts.LEVEL_HOME), GetLevelStatsFileName(Consts.LEVEL_HOME), .. Level_StatsList.Files]);
     }
 
+    /// <summary>Fetches what the publisher's own server has of the player.</summary>
+    public static void RequestAllOrrinServerCloudData(Action<bool> done)
+    {
+        if (QVCloudSaveManager.Instance.isActive) QVCloudSaveManager.Instance.RequestOrrinServerCloudData([.. QVSyncManager.ProtectedFiles, HOME_STATS, OBJECT_STATES, TUTORIAL], done);
+    }
+
+    /// <summary>Goes on with files as that server sends them.</summary>
+    /// <param name="json">Their packed texts, by their names.</param>
+    /// <returns>Whether they make sense, and took over.</returns>
+    public static bool ReplaceLocalBinarySaveFilesWithCloudData(string json)
+    {
+        if (QVJson.TryRead<Dictionary<string, string>>(json) is not { } packed) return false;
+        var files = QVCloudSaveManager.SplitMigratedData(packed);
+        return QVSyncManager.ProtectedFiles.All(file => files.TryGetValue(file, out var tree) && QVSyncManager.SyncObjectHasData(file, tree)) && TakeOver(files);
+    }
+
     static Dictionary<string, string> Pack(IEnumerable<string> files) =>
         QVSyncManager.Instance?.ReadTexts([.. files.Distinct()]).ToDictionary(static it => it.Key, static it => Compress(Encoding.UTF8.GetString(it.Value))) ?? [];
 }

@@ -118,7 +118,7 @@ public abstract partial class Feast
     void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
     {
         Check();
-        CommonUISystem.Instance.CheckThreeDaysPack();
+        Feature.Tell(static it => it.OnFeastChecked());
     }, onlyAtHome: true), SecondsUntilNextFeast);
 
     void TakeOver(EventLevelInfo info)

@@ -29,14 +29,14 @@ public abstract partial class Feast
     /// <summary>The one that the player takes part in; there is none below 1.</summary>
     public EventLevelID Current
     {
-        get => ReadTheme(_keys.Current);
+        get => LocalDB.ReadTheme(_keys.Current);
         set => Prefs.SetString(_keys.Current, $"{value}");
     }
 
     /// <summary>The one that he was at.</summary>
     public EventLevelID Last
     {
-        get => ReadTheme(_keys.Last);
+        get => LocalDB.ReadTheme(_keys.Last);
         set => Prefs.SetString(_keys.Last, $"{value}");
     }
 
@@ -157,6 +157,4 @@ public abstract partial class Feast
     public void StoreTime(string name) => DateForm.Second.Store(KeyOf(name), LocalDB.GetServerSecTimeByZone());
 
     protected abstract void LoadLevel();
-
-    static EventLevelID ReadTheme(string key) => Enum.TryParse<EventLevelID>(Prefs.GetString(key), out var id) ? id : EventLevelID.Undefine;
 }

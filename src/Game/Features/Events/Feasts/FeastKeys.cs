@@ -17,10 +17,10 @@ public sealed record FeastKeys(
     string HasRead, string IsInvited, string HasGoals, string HasEntered, string Owed, string Tickets, string Prefix)
 {
     public static FeastKeys Event { get; } = new(
-        "EvtLvId", "LstEvtLvId", "EvtRkId", "LstEvtRkId", "EvtLvStartTime", "LstEvEndTime", "E_Settled",
+        LocalDB.EventKey, "LstEvtLvId", "EvtRkId", "LstEvtRkId", "EvtLvStartTime", "LstEvEndTime", "E_Settled",
         "EvtLvHelpSt", "EvtLvRankHelpSt", "EvtGoalRwdSt", "Remains.Open", "InfoRankRwd", "E_VipTimes", "E_");
 
     public static FeastKeys Festival { get; } = new(
-        "FstLvId", "LstFsttLvId", "FstRkId", "LstFstRkId", "FstLvStartTime", "LstFsEndTime", "F_Settled",
+        LocalDB.FestivalKey, "LstFsttLvId", "FstRkId", "LstFstRkId", "FstLvStartTime", "LstFsEndTime", "F_Settled",
         "FstLvHelpSt", "FstLvRankHelpSt", "FstGoalRwdSt", "Remains.FestivalOpen", "FsInfoRkRwd", "F_VipTimes", "F_");
 }

@@ -5,9 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the player has to do with events and festivals. <see cref="Feast"/> keeps it.</remarks>
 public static partial class LocalDB
 {
-    public static EventLevelID curEventLevelId => Feast.Event.Current;
     public static EventLevelID lastEventLevelId => Feast.Event.Last;
-    public static FestivalLevelID curFestivalLevelId => FestivalOf(Feast.Festival.Current);
     public static FestivalLevelID lastFestivalLevelId => FestivalOf(Feast.Festival.Last);
 
     /// <summary>The ranks on which the player is.</summary>
@@ -75,8 +73,6 @@ public static partial class LocalDB
     public static int GetRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward) => Prefs.GetInt(KeyOf(reward));
 
     public static void UpdateRemainsBeingInOneDay(EventLevelConfig.RemiansBeing reward, int addNum) => CountToday(KeyOf(reward), addNum);
-
-    static FestivalLevelID FestivalOf(EventLevelID theme) => Enum.TryParse<FestivalLevelID>($"{theme}", out var id) ? id : FestivalLevelID.Undefine;
 
     static EventLevelID ThemeOf(FestivalLevelID festival) => Enum.TryParse<EventLevelID>($"{festival}", out var id) ? id : EventLevelID.Undefine;
 

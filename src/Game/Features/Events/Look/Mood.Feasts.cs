@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>A feast has the light of its theme.</remarks>
 public sealed partial class Mood
 {
-    static Mood? OfFeast(LevelData level) => EventTheme.OfLevel(level.LevelID) is { } theme ? Feast(theme.Hue, theme.IsNight) : null;
+    internal static Mood? OfFeast(LevelData level) => EventTheme.OfLevel(level.LevelID) is { } theme ? Feast(theme.Hue, theme.IsNight) : null;
 
     /// <summary>A sea of any colour, and its shine on the land. Farther out it turns to violet, as shadows do; at night it gets there.</summary>
     static Mood Feast(float hue, bool isNight) => isNight

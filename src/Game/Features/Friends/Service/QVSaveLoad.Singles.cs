@@ -24,26 +24,10 @@ public static partial class QVSaveLoad
         VantorSdk.ReadFirestore(collectionName, firestoreID);
     }
 
-    /// <summary>Fetches what the publisher's own server has of the player.</summary>
-    public static void RequestAllOrrinServerCloudData(Action<bool> done)
+    static partial void TakeSingle(string name, string json, ref bool isTaken)
     {
-        if (QVCloudSaveManager.Instance.isActive) QVCloudSaveManager.Instance.RequestOrrinServerCloudData([.. QVSyncManager.ProtectedFiles, HOME_STATS, OBJECT_STATES, TUTORIAL], done);
-    }
-
-    /// <summary>Goes on with files as that server sends them.</summary>
-    /// <param name="json">Their packed texts, by their names.</param>
-    /// <returns>Whether they make sense, and took over.</returns>
-    public static bool ReplaceLocalBinarySaveFilesWithCloudData(string json)
-    {
-        if (QVJson.TryRead<Dictionary<string, string>>(json) is not { } packed) return false;
-        var files = QVCloudSaveManager.SplitMigratedData(packed);
-        return QVSyncManager.ProtectedFiles.All(file => files.TryGetValue(file, out var tree) && QVSyncManager.SyncObjectHasData(file, tree)) && TakeOver(files);
-    }
-
-    /// <returns>Whether it is the answer to such a question.</returns>
-    static bool TakeSingle(string name, string json)
-    {
-        if (!RequestingSingleGameDataKey.Remove(name)) return false;
+        if (!RequestingSingleGameDataKey.Remove(name)) return;
+        isTaken = true;
         if (!RequestedSingleGameDataDic.TryGetValue(name, out var known)) RequestedSingleGameDataDic[name] = known = [];
         try
         {
@@ -58,6 +42,5 @@ public static partial class QVSaveLoad
         {
             EngineLog.Error($"Parse Firestore data error::: {name}: {mistake.Message}");
         }
-        return true;
     }
 }

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Chests that fall from the sky and cost money.</summary>
 public sealed class TimedBundlePack : CataloguePack
 {
+    public override bool RemembersItself => true;
+
     protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.SaveID.StartsWith("timedbundlechest_", StringComparison.Ordinal);
 
     protected override void OnBought(PremiumCurrencyPackDefinition pack) => QVServices.GetBundleService()?.MarkPurchased(pack.SaveID);
@@ -11,6 +13,8 @@ public sealed class TimedBundlePack : CataloguePack
 /// <summary>The vault of newcomers.</summary>
 public sealed class StarterVault : CataloguePack
 {
+    public override bool RemembersItself => true;
+
     /// <summary>It is open from now on, as are all others of its kind.</summary>
     public static void Open()
     {

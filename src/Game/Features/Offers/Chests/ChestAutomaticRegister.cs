@@ -8,9 +8,6 @@ public sealed class ChestAutomaticRegister : OfferChest
     /// <summary>What may be chosen, for each size.</summary>
     static List<RewardItemSystem.RewardID>[] s_pools = [];
 
-    /// <summary>The fog that hid it, as the map tells when the chest is new.</summary>
-    public FogGroupID index;
-
     /// <summary>The fog that hid it. It is remembered with the chest.</summary>
     public int BirthLandIndex => Prefs.GetInt(KeyOf("CAR"), -1);
 
@@ -44,7 +41,7 @@ public sealed class ChestAutomaticRegister : OfferChest
 
     protected override void OnBorn()
     {
-        Prefs.SetInt(KeyOf("CAR"), (int)index);
+        Prefs.SetInt(KeyOf("CAR"), (int)drawnObject.BornUnder);
         Report();
     }
 }

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The first meals have a table of their own, but the store sells them, too.</remarks>
 public sealed partial class PremiumCurrencyPackDefinition
 {
-    static IEnumerable<PremiumCurrencyPackDefinition> Meals => OfferPack.Family("PrimaryPack").Select(OfMeal);
+    static partial void AddMeals(List<PremiumCurrencyPackDefinition> packs) => packs.AddRange(OfferPack.Family("PrimaryPack").Select(OfMeal));
 
     static PremiumCurrencyPackDefinition OfMeal(OfferPack meal)
     {

@@ -90,6 +90,19 @@ public sealed class UIPanel_PrimaryPack_New : PrimaryPackPanel
 /// <summary>What comes of the first packs.</summary>
 public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
 {
+    const int ProgressOfBuyers = 2;
+
+    /// <summary>Only the next one does. What is in it may depend on how much land sleeps, so it is filled anew.</summary>
+    public override bool IsOnShelf(PremiumCurrencyPackDefinition pack)
+    {
+        if (!UIPanel_PrimaryPack.IsOpen) return false;
+        if (!Prefs.HasKey(Consts.PP_LastPop)) DateForm.Second.Store(Consts.PP_LastPop, Clock.LocalDate);
+        UI_PrimaryPack_Btn.SkipForBuyers(ProgressOfBuyers);
+        if (UI_PrimaryPack_Btn.Current is not { } next || next.BillingID != pack.StoreId) return false;
+        pack.Fill(next.Rewards);
+        return true;
+    }
+
     const float SecondsUntilNext = 1;
     const int Last = 406;
 

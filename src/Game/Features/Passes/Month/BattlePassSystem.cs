@@ -7,13 +7,6 @@ public static class BattlePassSystem
     public static UIPanel_BattlePass? uiPanel_BattlePass =>
         UIManager.Exists ? UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path) as UIPanel_BattlePass : null;
 
-    /// <summary>The bar takes the place of the button on the HUD.</summary>
-    public static void ShowOrHideSystem()
-    {
-        CommonUISystem.Instance.mainPanel.plume_battlePassBtnGO.SceneObject.Active = false;
-        Refresh();
-    }
-
     /// <summary>Something about the pass has changed: whatever shows it looks again.</summary>
     public static void Refresh()
     {

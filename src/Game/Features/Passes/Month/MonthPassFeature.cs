@@ -15,11 +15,7 @@ sealed class MonthPassFeature() : Feature(order: 20)
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
         [(QVSaveLoad.Activity_BattlePass, static () => new SaveData_BattlePassActivity()), ("CompetitionSeason", static () => new SaveData_CompetitionSeason())];
 
-    protected internal override void OnHudReady()
-    {
-        CommonUISystem.Instance.mainPanel.SetBattlePassBtn();
-        BattlePassSystem.ShowOrHideSystem();
-    }
+    protected internal override void OnHudReady() => BattlePassSystem.Refresh();
 
     protected internal override IEnumerable<Greeting> GetGreetings() => BattlePassSystem.Greetings;
 
@@ -33,16 +29,5 @@ sealed class MonthPassFeature() : Feature(order: 20)
         if (lesson != TutorStep.Tip_BattlePass) return;
         CompetitionSeason.SetSeasonTimeInMonthly();
         BattlePassActivity.Reset();
-    }
-}
-
-public sealed partial class UIPanel_MainPanel
-{
-    public UIHudButton plume_battlePassBtnGO { get; } = new("1f3ab", "HUD/Pass", UIPanel_BattlePass.Path);
-
-    /// <summary>The pass shows whom one can win with it.</summary>
-    public void SetBattlePassBtn()
-    {
-        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) plume_battlePassBtnGO.Show(creature.PrefabName);
     }
 }

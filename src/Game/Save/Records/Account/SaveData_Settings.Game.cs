@@ -32,7 +32,6 @@ public sealed partial class SaveData_Settings
         Game.CampAutonomyOn = m_campAutonomyOn;
         Game.PreferDragonMerge5 = m_preferDragonMerge;
         Game.GoodsShipOn = goodsShipOn ?? true;
-        Game.Event_PreferDragonMerge5 = Prefs.GetInt(Consts.Event_DragonMerge5) == 1;
         (Game.player.rvChaliceWatchCount, Game.player.rvChaliceWatchTime) = (m_rvChaliceWatchCount, m_rvChaliceWatchTime);
         Game.player.ResetRvChaliceCount();
         (Game.player.rvDragonSleepWatchCount, Game.player.rvDragonSleepWatchTime) = (m_rvDragonSleepWatchCount, m_rvDragonSleepWatchTime);

@@ -63,8 +63,6 @@ public sealed partial class SaveData_PlayerData
         Game.ScrollLock_SavedState = false;
         Game.CampMergeRequiresOverlapToInitiate = m_campMergeRequiresOverlap;
         Game.CampAllowChainReactions = m_campAllowChainReactions;
-        Game.Event_CampMergeRequiresOverlapToInitiate = Prefs.GetInt(Consts.Event_OverlapMerge) == 1;
-        Game.Event_CampAllowChainReactions = Prefs.GetInt(Consts.Event_ChainReactions, 1) == 1;
         ShopSaveManager.InitFromSaveData(m_shopSaveData ?? new());
         if (m_buffAdditive is { } buffs) BuffImproveManager.InitFromSaveData(buffs);
         Game.NotificationPermissionPromptShown_1 = m_notificationsPermission_asked_1;

@@ -4,22 +4,10 @@ using GetFriends = System.Action<System.Collections.Generic.List<Corvalis.Brambl
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Knows the player's friends, and what they see of him. What a service can't do, it never answers.</summary>
-public interface ISocialModuleFriendService
+/// <remarks>The player's friends. What a service can't do, it never answers.</remarks>
+public partial interface ISocialModuleFriendService
 {
-    bool IsAuthenticated();
-
     void Authenticate(Action<bool>? callback) { }
-
-    /// <summary>Whether this player may have friends.</summary>
-    bool IsSocialModuleEnabled();
-
-    /// <summary>What friends see of the player; null if he has left.</summary>
-    QVUserModel.Player? GetMyUserModel();
-
-    bool HasCampProfileBeenSet();
-
-    void SetUserStats(int dragonPower, int starCount, int score, int dragonsDiscovered, string bestLevelId, Action? success = null, Action? error = null) { }
 
     void SetProfileInfo(string campName, string profilePicUrl, int sex, Action? success = null, Action? error = null);
 
