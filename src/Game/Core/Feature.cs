@@ -78,6 +78,8 @@ public abstract class Feature(int order)
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 
+    internal static IEnumerable<(string Word, Func<bool> Holds)> AllLessonTerms => All.SelectMany(static feature => feature.LessonTerms);
+
     /// <summary>Where at home something new is worth a look; null if nothing is.</summary>
     public static Vector2? Sight => All.Select(static feature => feature.GetSight()).LastOrDefault(static place => place is not null);
 
@@ -147,7 +149,7 @@ public abstract class Feature(int order)
     /// <summary>They know this of him, and it holds here from now on.</summary>
     protected internal virtual void OnCopyTaken(SaveData_PlayerMetaData player) { }
 
-    /// <summary>He comes from another machine, and has played before: he needs no first steps.</summary>
+    /// <summary>He has played before, perhaps on another machine: he needs no first steps.</summary>
     protected internal virtual void OnVeteran() { }
 
     protected virtual void OnSaving(SaveData_PlayerData record) { }
@@ -279,6 +281,12 @@ public abstract class Feature(int order)
 
     /// <summary>He is about to be taught something.</summary>
     protected internal virtual void OnLesson(TutorStep lesson) { }
+
+    /// <summary>A lesson has ended, or was left in its middle. Nothing of it may stay.</summary>
+    protected internal virtual void OnLessonOver() { }
+
+    /// <summary>Words with which lessons wait for something of the feature: "suits", say.</summary>
+    protected virtual IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [];
 
     /// <summary>He has read a tip to its end.</summary>
     protected internal virtual void OnTipRead(string tip) { }

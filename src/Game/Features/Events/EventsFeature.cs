@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Events and festivals: places of their own, with points, rewards and ranks.</summary>
 sealed class EventsFeature() : Feature(order: 210)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("events", EventLevelConfig.CheckEventOpened)];
+
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
     const float SecondsUntilRules = 1, SecondsUntilInvitation = 6;

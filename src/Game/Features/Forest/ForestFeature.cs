@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A forest with many floors, open for some days.</summary>
 sealed class ForestFeature() : Feature(order: 220)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("forest", ForestManager.CheckForestOpen)];
+
     const float SecondsUntilSchedule = .2f, SecondsUntilInvitation = 4;
 
     /// <summary>It is told of after each visit to an event or the island.</summary>

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The island: its tables are read at the start, its craftsmen wait for whoever comes.</summary>
 sealed class IslandFeature() : Feature(order: 300)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("island", static () => DrawnObject.TotalDragonPower >= DemonIslandManager.openPowerNeeded)];
+
     /// <summary>What begins anew each day, if it has begun at all.</summary>
     static readonly string[] OfToday =
     [

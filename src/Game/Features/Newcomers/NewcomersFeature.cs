@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The first tasks at home lead from one thing to the next.</summary>
 sealed class NewcomersFeature() : Feature(order: 10)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms =>
+        [("expected", static () => NewTutorTaskSystem.NotFinishedLevelFour), ("tasked", static () => NewTutorTaskSystem.HasAnyTask)];
+
     protected internal override void OnPluck()
     {
         GoalManager.DragonPowerChanged_Tutor();
@@ -46,6 +49,13 @@ sealed class NewcomersFeature() : Feature(order: 10)
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };
         if (task is not null) Game.WhenNothingShows(() => NewTutorTaskSystem.AddNewTaskFromCoding(task));
         if (fog == FogGroupID.D && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) NewTutorTaskSystem.NotFinishedLevelFour = true;
+    }
+
+    protected internal override void OnLessonOver() => CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
+
+    protected internal override void OnTipRead(string tip)
+    {
+        if (tip == UIPanel_BaseGuideAnim.Path) NewTutorTaskSystem.TryShowTaskTipAfterAnim();
     }
 
     protected internal override void OnLesson(TutorStep lesson)

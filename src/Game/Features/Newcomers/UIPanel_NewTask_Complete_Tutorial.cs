@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Complete_Tutorial";
+    public const string Path = Doors.TaskDone;
 
     Goal? goal;
 

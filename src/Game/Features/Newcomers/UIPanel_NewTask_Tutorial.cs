@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed class UIPanel_NewTask_Tutorial() : NewTaskListPopup(800, tellsPrize: false)
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_NewTask_Tutorial";
+    public const string Path = Doors.Task;
 
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -3,6 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>The little one lives beside the home camp, and has wishes.</summary>
 sealed class NurseryFeature() : Feature(order: 60)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms =>
+    [
+        ("nursery", static () => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted),
+        ("suits", static () => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit),
+    ];
+
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
         [(BabyTaskSystem.TaskFile, static () => new SaveData_BabyTask_TaskData()), (BabyTaskSystem.ChapterFile, static () => new SaveData_BabyTask_ChapterData())];
 
@@ -43,6 +49,8 @@ sealed class NurseryFeature() : Feature(order: 60)
         InLevel_UIEventHandler.Instance.LockBabyHome();
         UI_TutorManager.Teach("stars");
     }
+
+    protected internal override void OnLessonOver() => UI_TutorDoAction.UnspawnBabyHomeLayer();
 
     protected internal override void OnLesson(TutorStep lesson)
     {

@@ -7,8 +7,6 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
 
     static readonly Vector2 Size = new(2.6f, 2.2f);
 
-    public Vector2 Place => new(SceneObject.Position.X, SceneObject.Position.Y);
-
     public static void Define() => Templates.Define(Template, static () =>
     {
         var made = new SceneObject(Template);
@@ -22,6 +20,7 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
         var made = Templates.Find(Template)?.Copy();
         if (!made) return null;
         made!.Position = new(middle, -60);
+        UI_TutorManager.AwaitedPlace = middle;
         var (low, high) = (middle - Size / 2, middle + Size / 2);
         var guide = UI_TutorManager.Instance.ShowWorldMask([low, new(low.X, high.Y), high, new(high.X, low.Y)], []);
         guide.Glide(() => middle - new Vector2(0, Size.Y / 2), () => middle, isEndless: true);
@@ -31,7 +30,7 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
     public void On_GameObject_Tapped()
     {
         if (BabyHomeKeeper.Exists) BabyHomeKeeper.Instance.Event_Scale();
-        InLevel_UIEventHandler.UnlockBabyTaskTip(Place);
+        InLevel_UIEventHandler.UnlockBabyTaskTip(new(SceneObject.Position.X, SceneObject.Position.Y));
     }
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
@@ -39,6 +38,7 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
     public void Destroy()
     {
         CommonUISystem.babyHome_Tutor = null;
+        UI_TutorManager.AwaitedPlace = null;
         UI_TutorManager.Instance.HideWorldMask();
         SceneObject.Destroy();
     }

@@ -39,6 +39,7 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
+        Widget[] offers = Offers;
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
         Pin(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
         Pin(1, 1, Row(Gap,

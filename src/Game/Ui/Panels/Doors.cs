@@ -19,6 +19,9 @@ public static class Doors
     /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket.</summary>
     public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Dew = "Dew", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
 
+    /// <summary>What a newcomer has to do, and what he gets for it.</summary>
+    public const string Task = $"{Folder}GameUI/UIPanel_NewTask_Tutorial", TaskDone = $"{Folder}GameUI/UIPanel_NewTask_Complete_Tutorial";
+
     /// <summary>All that is free each day.</summary>
     public const string Gifts = $"{Folder}PremiumShop/UIPanel_FreeRewards", Calendar = "Calendar", Films = "Films", Energy = "Energy", Return = "Return";
 }

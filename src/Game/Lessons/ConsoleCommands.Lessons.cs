@@ -8,7 +8,7 @@ public static partial class ConsoleCommands
     {
         if (UI_TutorManager.IsTutoring) UI_TutorManager.StopCurrentTutor();
         UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != TutorStep.None)]);
-        NewTutorTaskSystem.FinishAllNewTutorTask();
+        Feature.Tell(static it => it.OnVeteran());
         CommonUISystem.SkipsNews = true;
         if (Game.CurrentLevel is { } level) CommonUISystem.Instance.ResetHud(level.Data);
     }

@@ -19,8 +19,8 @@ public sealed partial class GreedyPlayer
             case UI_TutorShowWorldMask mask:
                 var lit = UI_TutorCameraControl.Find(mask.highlightPrefabName, mask.focusCategory, mask.filter)[0];
                 return _hand.Tap(OnScreen(lit.m_meter && lit.m_meter.PlaceOfSpeedUpButton is { } button ? button : lit.DrawnCenter));
-            case UI_TutorCodeWait when CommonUISystem.babyHome_Tutor is var home && home:
-                return _hand.Tap(OnScreen(home!.Place));
+            case UI_TutorCodeWait when UI_TutorManager.AwaitedPlace is { } place:
+                return _hand.Tap(OnScreen(place));
             case UI_TutorShowPanel { codeNextTutor: true } when UIManager.GetLastShowingUI() is var panel && panel:
                 return Answer(panel!);
             case UI_TutorShowTips:

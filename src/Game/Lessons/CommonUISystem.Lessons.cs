@@ -8,9 +8,6 @@ public sealed partial class CommonUISystem
 {
     const double SecondsOfArrival = 5;
 
-    /// <summary>While a lesson asks for a tap on the little one's home.</summary>
-    public static Tutor_BabyHome? babyHome_Tutor { get; set; }
-
     /// <summary>He has been at home for a while. Just after his arrival, the pluck there is only being counted up.</summary>
     public static bool IsPluckCounted => Game.InAHomeArea && Exists && Clock.Uptime > Instance.EnterLevelTimer + SecondsOfArrival;
 
@@ -86,7 +83,7 @@ public sealed partial class CommonUISystem
         bool isNext = IsPending(Tip_CompleteLevel_hard) && !IsPending(Tip_DragonBook) && !IsPending(Tip_AllAsleep) && !HasFog(FogGroupID.D);
         if (!isNext || !LevelDataManager.WasWon(LevelManager.FormOf("Level_2_2"))) return;
         UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
-        NewTutorTaskSystem.FinishAllNewTutorTask();
+        Feature.Tell(static it => it.OnVeteran());
     }
 
     /// <summary>They follow the tasks of newcomers at once.</summary>

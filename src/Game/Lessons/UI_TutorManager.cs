@@ -13,7 +13,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     /// <summary>Panels about newcomers' tasks, which are read first.</summary>
     static readonly string[] PanelsThatGoFirst =
-        [UIPanel_NewTask_Complete_Tutorial.Path, UIPanel_NewTask_Tutorial.Path];
+        [Doors.TaskDone, Doors.Task];
 
     /// <summary>Each step has another number, so that nothing which an earlier one has left behind moves a later one.</summary>
     static int _stepNumber;

@@ -71,7 +71,7 @@ public sealed class TouchGate
     public static bool Allows(DrawnObject thing) => UI_TutorManager.currentTutorStep switch
     {
         Tip_DragonBook => false,
-        SD_MergeStep1 => NewTutorTaskSystem.HasAnyTask || NewTutorTaskSystem.IsFinished || thing.GetPrefabName() != "PlainGrass",
+        SD_MergeStep1 => !UI_TutorManager.HasFirstTasks || LessonTerms.Holds("tasked") || thing.GetPrefabName() != "PlainGrass",
         _ => true,
     };
 

@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
@@ -14,10 +13,10 @@ namespace Corvalis.Brambleton;
 /// </code>
 /// A word alone is the first field that is still open, or switches one on.
 /// </summary>
-public sealed class TutorLine : JsonConverter<UI_TutorAtomBaseData>
+public sealed partial class TutorLine : JsonConverter<UI_TutorAtomBaseData>
 {
     /// <summary>Each kind of step, and the fields that need no name.</summary>
-    static readonly FrozenDictionary<string, (Type Step, string[] InOrder)> Kinds = new Dictionary<string, (Type, string[])>
+    static readonly Dictionary<string, (Type Step, string[] InOrder)> Kinds = new()
     {
         ["wait"] = (typeof(UI_TutorDelayTime), [nameof(UI_TutorDelayTime.DelayTime_)]),
         ["end"] = (typeof(UI_TutorEnd), [nameof(UI_TutorEnd.delayTime)]),
@@ -31,12 +30,14 @@ public sealed class TutorLine : JsonConverter<UI_TutorAtomBaseData>
         ["mask"] = (typeof(UI_TutorShowWorldMask), [nameof(UI_TutorShowWorldMask.highlightPrefabName)]),
         ["unmask"] = (typeof(UI_TutorHideWorldMask), [nameof(UI_TutorHideWorldMask.GoNextTutorTime_)]),
         ["open"] = (typeof(UI_TutorShowPanel), [nameof(UI_TutorShowPanel.PanelName)]),
-        ["task-tip"] = (typeof(UI_TutorShowTaskTip), [nameof(UI_TutorShowTaskTip.tutorTaskID)]),
-        ["close-task-tip"] = (typeof(UI_TutorCloseTaskTip), [nameof(UI_TutorCloseTaskTip.delayTime)]),
-        ["task"] = (typeof(UI_TutorTaskUnlock), [nameof(UI_TutorTaskUnlock.tutorTaskID)]),
         ["look-on"] = (typeof(UI_TutorAnimation), []),
         ["await"] = (typeof(UI_TutorCodeWait), [nameof(UI_TutorCodeWait.highlightPrefabName)]),
-    }.ToFrozenDictionary();
+    };
+
+    static TutorLine() => AddTasks(Kinds);
+
+    /// <summary>Newcomers get small tasks with their lessons.</summary>
+    static partial void AddTasks(Dictionary<string, (Type Step, string[] InOrder)> kinds);
 
     /// <exception cref="JsonException">There is no such step, or it doesn't know one of the words.</exception>
     public static UI_TutorAtomBaseData Parse(string line)

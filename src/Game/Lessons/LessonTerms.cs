@@ -7,7 +7,7 @@ public static class LessonTerms
 {
     const string At = "at";
 
-    static readonly FrozenDictionary<string, Func<string, bool>> All = new Dictionary<string, Func<string, bool>>
+    static readonly Dictionary<string, Func<string, bool>> Own = new Dictionary<string, Func<string, bool>>
     {
         ["fog"] = HasFog,
         ["clear"] = static group => !HasFog(group),
@@ -18,24 +18,26 @@ public static class LessonTerms
         ["told"] = static tip => !Game.TutorialOn || !IsPending(tip) || TomeTip.TipsShownBefore.Contains(tip),
         ["won"] = HasWon,
         ["unwon"] = static level => !HasWon(level),
-        ["expected"] = static _ => NewTutorTaskSystem.NotFinishedLevelFour,
         ["level"] = static number => LevelManager.TryGetUnLockMaxLevel() == int.Parse(number),
         ["pluck"] = static power => UIPanel_MainPanel.HomePower >= int.Parse(power),
         ["suitcase"] = static _ => VictoryChestManager.NumberOfOccupiedSlots() > 0,
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
-        ["nursery"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted,
-        ["suits"] = static _ => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit,
-        ["events"] = static _ => EventLevelConfig.CheckEventOpened(),
-        ["forest"] = static _ => ForestManager.CheckForestOpen(),
-        ["island"] = static _ => DrawnObject.TotalDragonPower >= DemonIslandManager.openPowerNeeded,
         ["wreck"] = static _ => Board.Instance.StartLand().Count > 0,
-    }.ToFrozenDictionary();
+    };
+
+    static FrozenDictionary<string, Func<string, bool>>? s_all;
+
+    static FrozenDictionary<string, Func<string, bool>> All => s_all ??= Own
+        .Concat(Feature.AllLessonTerms.Select(static it => KeyValuePair.Create(it.Word, new Func<string, bool>(_ => it.Holds())))).ToFrozenDictionary();
 
     public static IReadOnlyList<string> Words => [At, .. All.Keys];
 
     /// <param name="ways">Each is a way in which it may: all of its terms hold. Without any, nothing is in its way.</param>
     internal static bool Hold(string[] ways, string moment) =>
         ways.Length == 0 || Array.Exists(ways, way => Split(way).All(term => term.Word == At ? term.What == moment : All[term.Word](term.What)));
+
+    /// <summary>For a word that some feature may know.</summary>
+    internal static bool Holds(string word) => All.GetValueOrDefault(word)?.Invoke("") ?? false;
 
     public static IEnumerable<(string Word, string What)> Split(string way) =>
         way.Split(", ").Select(static term => term.Split(' ')).Select(static words => (words[0], words.ElementAtOrDefault(1) ?? ""));

@@ -43,7 +43,7 @@ public sealed class UIPanel_BaseGuideAnim : PopupUIBase, IModalDialog
     public override void OnRemove()
     {
         _next?.Invoke();
-        NewTutorTaskSystem.TryShowTaskTipAfterAnim();
+        Feature.Tell(static it => it.OnTipRead(Path));
     }
 
     void Play(float share)

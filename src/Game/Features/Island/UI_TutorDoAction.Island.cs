@@ -90,8 +90,6 @@ public sealed partial class UI_TutorDoAction
         if (FirstMist is var mist && mist) mist.ShowHightScale();
     }
 
-    public static void DemonIsland_PullBtn_TipArrow() => CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
-
     /// <summary>From now on there are things to do on the island.</summary>
     public static void DemonIsland_Unlock_Task()
     {

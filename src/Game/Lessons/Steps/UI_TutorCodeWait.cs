@@ -20,7 +20,7 @@ public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
     public override void OnBeginTutor()
     {
         if (highlightPrefabName != "") UI_TutorManager.Instance.StartRoutine(Await(UI_TutorManager.NextFromHere()));
-        else if (NewTutorTaskSystem.IsFinished && UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2) UI_TutorManager.GoNextTutor();
+        else if (!UI_TutorManager.HasFirstTasks && UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2) UI_TutorManager.GoNextTutor();
     }
 
     IEnumerator<Wait?> Await(Action next)

@@ -10,7 +10,7 @@ public sealed class UI_TutorCloseTaskTip : UI_TutorAtomBaseData
         var next = UI_TutorManager.NextFromHere();
         After(delayTime, () =>
         {
-            UI_TutorManager.CloseProfileTaskTip();
+            CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
             next();
         });
     }

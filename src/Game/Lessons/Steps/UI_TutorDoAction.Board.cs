@@ -49,14 +49,4 @@ public sealed partial class UI_TutorDoAction
             foreach (var it in Tools.GetDefAvailableObject(ball, removeDead: true, removeInFog: true) ?? [])
                 it.TryRemoveTapArrow();
     }
-
-    /// <summary>The little one's home asks for a tap.</summary>
-    public static void SpawnBabyHomeLayer() => CommonUISystem.babyHome_Tutor = Tutor_BabyHome.Create(BabyHomeKeeper.Middle);
-
-    public static void UnspawnBabyHomeLayer()
-    {
-        if (CommonUISystem.babyHome_Tutor) CommonUISystem.babyHome_Tutor!.Destroy();
-    }
-
-    public static void CheckBabyHomeLockIcon() => InLevel_UIEventHandler.Instance.OpenBabyHome();
 }

@@ -47,11 +47,6 @@ public sealed partial class UI_TutorDoAction
             CommonUISystem.Instance.TeachNext();
             return;
         }
-        if (lesson == Tip_BattlePass)
-        {
-            CompetitionSeason.SetSeasonTimeInMonthly();
-            BattlePassActivity.Reset();
-        }
         UI_TutorManager.RunTutorWithTutorStep(lesson);
     }
 }

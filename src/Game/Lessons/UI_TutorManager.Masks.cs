@@ -24,6 +24,9 @@ public sealed partial class UI_TutorManager
     /// <summary>Tells the tips that belong to a lesson.</summary>
     public UIPanel_TomeTipDialog guideTomeTipDlg { get; }
 
+    /// <summary>Where a feature waits for a tap of its own.</summary>
+    public static Vector2? AwaitedPlace { get; set; }
+
     public bool IsCurrentTutorShowingTip => guideTomeTipDlg.IsShowing;
 
     /// <summary>Leaves light on some things, and on the place where they stand. Nothing else can be touched.</summary>
@@ -80,10 +83,6 @@ public sealed partial class UI_TutorManager
         TomeTip.Whisper();
     }
 
-    public static void ShowProfileTaskTip(NewTutorTaskDataItem item) => CommonUISystem.Instance.mainPanel.ShowProfileTaskTip(item);
-
-    public static void CloseProfileTaskTip() => CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
-
     /// <summary>Below the dusk, nobody could close them. Some may also have been opened between two steps.</summary>
     static void ClosePanels()
     {
@@ -99,6 +98,6 @@ public sealed partial class UI_TutorManager
         guideTomeTipDlg.Hide();
         UI_TutorDoAction.ReturnAll();
         if (CameraManager.Exists) Tween.Stop(CameraManager.Instance.SceneObject, nameof(UI_TutorCameraControl));
-        CloseProfileTaskTip();
+        Feature.Tell(static it => it.OnLessonOver());
     }
 }

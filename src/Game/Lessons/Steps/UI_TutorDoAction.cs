@@ -62,7 +62,6 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         LootOrb.CoroutineUpdate = true;
         Component_MonsterHome.pauseProgressUpdate = false;
         if (worldCameraOriginLockState is not null) ReturnCamera();
-        UnspawnBabyHomeLayer();
     }
 
     public static void ChainReactionsForceOff() => MergeRules.ChainReactionsForced = false;

@@ -7,7 +7,7 @@ public sealed class UI_TutorShowTaskTip : UI_TutorAtomBaseData
 
     public override void OnBeginTutor()
     {
-        if (NewTutorTaskSystem.GetTaskDataByTaskName(tutorTaskID) is { } task) UI_TutorManager.ShowProfileTaskTip(task);
+        if (NewTutorTaskSystem.GetTaskDataByTaskName(tutorTaskID) is { } task) CommonUISystem.Instance.mainPanel.ShowProfileTaskTip(task);
         UI_TutorManager.GoNextTutor();
     }
 }

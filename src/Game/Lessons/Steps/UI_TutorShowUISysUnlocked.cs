@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Announces something new, whose picture then flies to its place on the HUD.</summary>
-public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
+public sealed partial class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
 {
     /// <summary>Where it flies to, by panel and field.</summary>
     public string ControlName_ = "";
@@ -16,14 +16,16 @@ public sealed class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     public string iconName = "";
 
     /// <summary>Each month's pass has its own.</summary>
-    string Picture => (UI_TutorManager.currentTutorStep == TutorStep.Tip_BattlePass ? BattlePassMonth.GetCustomIcon(BattlePassActivity.MonthlyIndex) : null) ?? iconName;
+    static partial void ChoosePicture(ref string picture);
 
     public override void OnBeginTutor()
     {
         var next = UI_TutorManager.NextFromHere();
         var control = TutorControl.Find(ControlName_);
+        string picture = iconName;
+        ChoosePicture(ref picture);
         if (control && UIManager.Instance.OpenUIPanel(UIPanelSysUnlockedTip.Path) is UIPanelSysUnlockedTip panel)
-            panel.ShowTutorIcon(control, showTime, flyTime, tipLocKey, Picture, next);
+            panel.ShowTutorIcon(control, showTime, flyTime, tipLocKey, picture, next);
         else next();
     }
 }
