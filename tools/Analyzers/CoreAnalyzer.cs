@@ -28,19 +28,17 @@ public sealed class CoreAnalyzer : DiagnosticAnalyzer
         context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
         context.RegisterCompilationStartAction(static start =>
         {
-            start.Options.AnalyzerConfigOptionsProvider.GlobalOptions.TryGetValue("build_property.StillNamed", out string? stillNamed);
-            string[] passed = stillNamed?.Split(' ') ?? [];
-            var names = FindNames(start.Compilation, passed);
-            if (names.Count > 0) start.RegisterSyntaxNodeAction(node => Check(node, names, passed), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
+            var names = FindNames(start.Compilation);
+            if (names.Count > 0) start.RegisterSyntaxNodeAction(node => Check(node, names), SyntaxKind.IdentifierName, SyntaxKind.GenericName);
         });
     }
 
     /// <summary>Words that may stand for something of a feature. To ask for the meaning of every word would take as long as the build.</summary>
-    static HashSet<string> FindNames(Compilation compilation, string[] passed)
+    static HashSet<string> FindNames(Compilation compilation)
     {
         HashSet<string> names = [];
         foreach (var symbol in compilation.GetSymbolsWithName(static _ => true, SymbolFilter.All))
-            if (FeatureOf(symbol) is { } feature && !passed.Contains(feature))
+            if (FeatureOf(symbol) is not null)
             {
                 names.Add(symbol.Name);
                 if (symbol.Name.EndsWith("Attribute", StringComparison.Ordinal)) names.Add(symbol.Name.Substring(0, symbol.Name.Length - "Attribute".Length));
@@ -48,11 +46,11 @@ public sealed class CoreAnalyzer : DiagnosticAnalyzer
         return names;
     }
 
-    static void Check(SyntaxNodeAnalysisContext context, HashSet<string> names, string[] passed)
+    static void Check(SyntaxNodeAnalysisContext context, HashSet<string> names)
     {
         var word = (SimpleNameSyntax)context.Node;
         if (!names.Contains(word.Identifier.ValueText) || FeatureOf(word.SyntaxTree) is not null || IsGallery(word.SyntaxTree)) return;
-        if (context.SemanticModel.GetSymbolInfo(word, context.CancellationToken).Symbol is { } symbol && FeatureOf(symbol) is { } feature && !passed.Contains(feature))
+        if (context.SemanticModel.GetSymbolInfo(word, context.CancellationToken).Symbol is { } symbol && FeatureOf(symbol) is { } feature)
             context.ReportDiagnostic(Diagnostic.Create(Rule, word.GetLocation(), word.Identifier.ValueText, feature));
     }
 

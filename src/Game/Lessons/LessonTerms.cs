@@ -20,7 +20,6 @@ public static class LessonTerms
         ["unwon"] = static level => !HasWon(level),
         ["level"] = static number => LevelManager.TryGetUnLockMaxLevel() == int.Parse(number),
         ["pluck"] = static power => UIPanel_MainPanel.HomePower >= int.Parse(power),
-        ["suitcase"] = static _ => VictoryChestManager.NumberOfOccupiedSlots() > 0,
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
         ["wreck"] = static _ => Board.Instance.StartLand().Count > 0,
     };

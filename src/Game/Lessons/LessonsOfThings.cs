@@ -53,9 +53,12 @@ static class LessonsOfThings
         yield return Wait.Seconds(.1);
         if (UI_TutorManager.IsTutoring || !CommonUISystem.Exists) yield break;
         CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
-        DragonBookPip.ForceUpdatePIPCount();
         if (XUtils.Tools.GetDefAvailableObject("Dragon_Green_0", removeDead: true, removeInFog: true) is { Count: >= EnoughEggs })
+        {
             UI_TutorManager.RunTutorWithTutorStep(Tip_DragonBook);
-        else UI_TutorManager.MarkDone(Tip_DragonBook);
+            yield break;
+        }
+        UI_TutorManager.MarkDone(Tip_DragonBook);
+        Feature.Tell(static it => it.OnLessonLeftOut(Tip_DragonBook));
     }
 }

@@ -31,6 +31,14 @@ sealed class BookFeature() : Feature(order: 100)
 
     protected override Action? GetPage(MatchObjectDefinition kind) => BookGuide.CanOpen(kind) ? () => BookGuide.Open(kind) : null;
 
+    /// <summary>The way to the book is new then.</summary>
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_DragonBook) CommonUISystem.RefreshElvesBookPIP();
+    }
+
+    protected internal override void OnLessonLeftOut(TutorStep lesson) => OnLesson(lesson);
+
     protected internal override void OnHudReady() => CommonUISystem.RefreshElvesBookPIP();
 
     /// <summary>It may wait for five from now on.</summary>

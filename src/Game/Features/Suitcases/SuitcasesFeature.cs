@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Suitcases from levels, and a box on the doorstep each day.</summary>
 sealed class SuitcasesFeature() : Feature(order: 30)
 {
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("suitcase", static () => VictoryChestManager.NumberOfOccupiedSlots() > 0)];
+
     internal override IEnumerable<StartUpStep> GetSteps() =>
         [new("Retention Chests", LoadScriptID.RetentionChests, DailyChestDefinition.LoadDailyChestDefinitions, endsFrame: true)];
 

@@ -35,7 +35,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildDoors()
     {
         plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize);
-        friendBtn = new("1f91d", "", Friends, SmallSize);
+        friendBtn = new("1f91d", "", Doors.Friends, SmallSize);
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 

@@ -5,6 +5,8 @@ public static class Doors
 {
     const string Folder = "Prefabs/Plume/";
 
+    public const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
+
     public const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
 
     /// <summary>That of the bramblings.</summary>

@@ -8,7 +8,7 @@ namespace Corvalis.Brambleton;
 [Panel(Path)]
 public sealed partial class UIPanel_Friend : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_Friend";
+    public const string Path = Doors.Friends;
     public const int Friends = 0, Requests = 1, Find = 2, Quiz = 3;
 
     const float Height = 700;
