@@ -25,7 +25,7 @@ public sealed class SharedWeekTests : IDisposable
     [Fact]
     public void EverythingComesOnce()
     {
-        const int Killed = 5;
+        const int Killed = 5, Closed = 9;
 
         for (int visit = 0; visit < 14; visit++)
         {
@@ -37,6 +37,7 @@ public sealed class SharedWeekTests : IDisposable
                 run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
                 TakeAll(run, day: visit / 2);
                 if (visit == Killed) Keep("shared", machine);
+                else if (visit == Closed) Leave(run);
                 else Send(run);
             }
             if (visit == Killed) BringBack("shared", machine);
@@ -88,6 +89,16 @@ public sealed class SharedWeekTests : IDisposable
     void Send(GameRun run)
     {
         SharedGardenTests.Upload(run);
+        _sent = [.. _had];
+    }
+
+    /// <summary>The game sends a copy by itself, and then it ends.</summary>
+    void Leave(GameRun run)
+    {
+        Game.Quit();
+        run.Step(60);
+        Interface.Find("okButton")!.Tapped!();
+        run.Until(static () => FrameLoop.HasEnded);
         _sent = [.. _had];
     }
 

@@ -28,6 +28,20 @@ public class ForgettingTests
         Assert.Equal(isForgotten ? "UIPanel_DeleteAccount_Notification" : "UIPanel_GenericPopup1", Player.Front);
     }
 
+    /// <summary>The player gets his game back, and hears of it.</summary>
+    [Fact]
+    public void ACloudThatSaysNothingHasFailed()
+    {
+        using var player = new Player();
+        var account = new Account { IsSilent = true };
+        VantorSdk.Services = account;
+        VantorSdk.Init();
+        AskToBeForgotten(player);
+        Assert.True(UIMostTopInteractiveMask.Instance.IsShowing);
+        player.Step(31 * 60);
+        Assert.Equal((3, false, "UIPanel_GenericPopup1"), (account.Deleted.Count, UIMostTopInteractiveMask.Instance.IsShowing, Player.Front));
+    }
+
     [Fact]
     public void WhatTheGameWouldStillSaveIsNotWrittenAnyMore()
     {
@@ -62,6 +76,7 @@ public class ForgettingTests
     sealed class Account : IPublisherSdk
     {
         public int Failures { get; set; }
+        public bool IsSilent { get; init; }
         public List<string> Deleted { get; } = [];
         public bool IsForgotten { get; private set; }
 
@@ -71,7 +86,7 @@ public class ForgettingTests
             if (method != "deleteFirestore") return method.StartsWith("get") ? "" : null;
             string name = (string)arguments[0]!;
             Deleted.Add(name);
-            VantorSdkListener.Post(Failures-- > 0 ? "onFirestoreDeleteFail" : "onFirestoreDeleteSuccess", name);
+            if (!IsSilent) VantorSdkListener.Post(Failures-- > 0 ? "onFirestoreDeleteFail" : "onFirestoreDeleteSuccess", name);
             return null;
         }
     }

@@ -36,6 +36,8 @@ public class BackKeyTests
         using var game = new HeadlessGame(".", isHome: true);
         UIMostTopInteractiveMask.Instance.Open();
         Assert.Equal("", GoBack(game));
+        game.Step(41 * 60);
+        Assert.False(UIMostTopInteractiveMask.Instance.IsShowing); // nobody waits for ever
     }
 
     /// <param name="isOffered">Whether it asks how to leave the level.</param>
