@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Gifts for watching films.</summary>
 sealed class FilmsFeature() : Feature(order: 210)
 {
+    protected override IEnumerable<string> Memories => ["AD_"];
+
     protected internal override void OnDay(bool isNew) => Component_Plume_VideoReward.EndDay();
 
     /// <summary>How many films were watched at home for gifts.</summary>

@@ -12,6 +12,9 @@ sealed class OffersFeature() : Feature(order: 100)
     /// <summary>They are shown a few times a day.</summary>
     static Greeting Shared => new(150, static () => UI_BillingGroup_Btn.ShouldPushedToday(out _), UI_BillingGroup_Btn.ShowItself) { HasPrice = true };
 
+    /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
+    protected override IEnumerable<string> Memories => ["TD_", "PP_", "WB_", "BPack_", Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime];
+
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
 
     protected internal override void OnCopying(SaveData_PlayerMetaData player) =>

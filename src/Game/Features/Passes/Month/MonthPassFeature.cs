@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The pass of the month begins with its lesson.</summary>
 sealed class MonthPassFeature() : Feature(order: 20)
 {
+    protected override IEnumerable<string> Memories => ["BP_"];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         BattlePassActivity.Initialize();
