@@ -50,20 +50,22 @@ public sealed partial class Board
             + $"after the board was saved? If so, this message can be ignored. Index: [{x}, {y}]");
     }
 
-    /// <summary>A creature that can't be made now is still among those that the player owns. What stood in for it goes.</summary>
-    void LoadFromSave_EntitiesLayer(SaveData_Level save)
+    /// <summary>A creature that can't be made now is still among those that the player owns. What stood in for it goes.
+    /// Those of an unknown kind wait in their records until there is such a kind again.</summary>
+    IEnumerable<Wait?> LoadFromSave_EntitiesLayer(SaveData_Level? save)
     {
-        foreach (var saved in save.m_drawnObjectsData ?? [])
+        foreach (var saved in save?.m_drawnObjectsData ?? [])
+        {
             if (!OwnedMonsterManager.Knows(saved) && !TryRestore(saved)) _unreadObjects.Add(saved);
-        LoadSaveMonsterObjects();
-        if (DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Entities Data Loaded from: {m_ownerLevel.ID}");
-    }
-
-    /// <summary>Those of an unknown kind wait in their records until there is such a kind again.</summary>
-    void LoadSaveMonsterObjects()
-    {
+            if (FrameLoop.IsStepLong) yield return null;
+        }
+        if (save is null && m_ownerLevel.IsHomeLevel()) yield break; // a level may begin anew while creatures are there
         foreach (var saved in OwnedMonsterManager.GetMonstersWithCurrentLevel(LevelOfCreatures))
+        {
             if (saved.Definition is not null) TryRestore(saved);
+            if (FrameLoop.IsStepLong) yield return null;
+        }
+        if (save is not null && DEBUG.PrintSaveLoadMessages) DEBUG.Log($"Entities Data Loaded from: {m_ownerLevel.ID}");
     }
 
     /// <summary>Creatures of a home camp from before there was this one live here now.</summary>

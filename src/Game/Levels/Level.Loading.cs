@@ -34,10 +34,7 @@ public sealed partial class Level
         level.MigrateCampForPremiumLand();
         yield return null;
 
-        board.LayLand(level, level.m_mapData);
-        yield return null;
-
-        board.PutThingsOnLand();
+        foreach (var pause in board.Load(level, level.m_mapData)) yield return pause;
         yield return null;
 
         board.SceneObject.Add<LandView>();
