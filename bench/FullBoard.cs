@@ -27,5 +27,7 @@ static class FullBoard
         for (int i = 0; i < SettlingFrames; i++) FrameLoop.Step();
     }
 
-    static bool IsPlain(MatchObjectDefinition it) => it is { WidthInTiles: 1, HeightInTiles: 1 } && !it.PrefabName.StartsWith("BuildSite", StringComparison.Ordinal);
+    /// <summary>Sites and glass cases are nothing without what is in them.</summary>
+    static bool IsPlain(MatchObjectDefinition it) => it is { WidthInTiles: 1, HeightInTiles: 1 }
+        && !it.PrefabName.StartsWith("BuildSite", StringComparison.Ordinal) && !it.Categories.Contains(CategoryID.Dupe);
 }

@@ -68,7 +68,7 @@ public sealed partial class Game
         Monster.LevelLoadComplete();
         yield return null;
 
-        QVSaveLoad.WarmUp(level);
+        foreach (var pause in QVSaveLoad.WarmUp(level)) yield return pause;
         yield return null; // the frame that shows it first has enough to do
     }
 

@@ -7,9 +7,12 @@ public sealed partial class InLevel_UIEventHandler
 
     internal static void AskFeatures(LevelData level)
     {
-        var place = level.Place.Hud;
-        foreach (var feature in Hud.Features)
-            if ((feature.Places & place) != 0) Guard.Call(feature, static it => it.OnPlaceReady());
-            else feature.SceneObject.Active = false;
+        foreach (var feature in Hud.Features) Ask(feature, level.Place.Hud);
+    }
+
+    static void Ask(HudFeature feature, HudPlace place)
+    {
+        if ((feature.Places & place) != 0) Guard.Call(feature, static it => it.OnPlaceReady());
+        else feature.SceneObject.Active = false;
     }
 }

@@ -10,8 +10,8 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>Billing ids.</summary>
     const int AllPurchases = -1, Neighbour = 201;
 
-    /// <summary>In this order. Features need no line here: they hear of the moments. After a line without a step, all else has another frame.</summary>
-    static readonly (HudPlace Places, Action<LevelData>? Do)[] Steps =
+    /// <summary>In this order. Features need no line here: they hear of the moments, and those on the HUD are asked at the end.</summary>
+    static readonly (HudPlace Places, Action<LevelData> Do)[] Steps =
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
         (Everywhere, static _ => Level.trackEventFinishLevelDiamondSpend = ChallengeLevelController.trackEventSpendDiamond = 0),
@@ -21,9 +21,7 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => RepairPrismFlowers()),
         (HudPlace.Level, ReportEntry),
         (Everywhere, static level => Feature.Tell(it => it.OnArriving(level))),
-        (Everywhere, null),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
-        (Everywhere, null),
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),
         (Home, static _ => VantorSdk.HasPaid(AllPurchases)),
@@ -43,9 +41,6 @@ public sealed partial class InLevel_UIEventHandler
         (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
         (Everywhere, static level => Feature.Tell(it => it.OnPlaceReady(level))),
-        (Everywhere, null),
-        (Everywhere, AskFeatures),
-        (Everywhere, null),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
@@ -67,8 +62,15 @@ public sealed partial class InLevel_UIEventHandler
         var place = level.Place.Hud;
         IsAnnouncingGoal = place == HudPlace.Level && level.HasWinCondition;
         foreach (var (places, step) in Steps)
-            if (step is null) yield return null;
-            else if ((places & place) != 0) Guard.Call(this, _ => step(level));
+        {
+            if ((places & place) != 0) Guard.Call(this, _ => step(level));
+            if (FrameLoop.IsStepLong) yield return null;
+        }
+        foreach (var feature in Hud.Features)
+        {
+            Ask(feature, place);
+            if (FrameLoop.IsStepLong) yield return null;
+        }
     }
 
     static void ReportEntry(LevelData level)

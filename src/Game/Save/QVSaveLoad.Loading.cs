@@ -20,6 +20,13 @@ public static partial class QVSaveLoad
         return record;
     }
 
+    /// <summary>Reads the home camp once into nothing, while nobody waits for it: the first time takes far longer than all others. Any thread may do so.</summary>
+    public static void WarmUp()
+    {
+        if (QVSyncManager.Instance?.ReadTexts([Consts.LEVEL_HOME]).GetValueOrDefault(Consts.LEVEL_HOME) is { } text)
+            SaveRecord<SaveData_Level>.From(QVSyncObject.ReadFromIntKeyJson(text));
+    }
+
     public static SaveData_PlayerData? LoadPlayerData() => Load<SaveData_PlayerData>(PLAYER);
 
     public static SaveData_OwnedMonsters? LoadMonsters() => Load<SaveData_OwnedMonsters>(MONSTERS);

@@ -51,11 +51,15 @@ public static partial class QVSaveLoad
     public static void SaveEssentials() => Apply(Essentials());
 
     /// <summary>Saves once to nowhere, while no frame is seen: the first time takes as long as all others together.</summary>
-    public static void WarmUp(Level level)
+    public static IEnumerable<Wait?> WarmUp(Level level)
     {
-        if (_isWarm || QVSyncManager.Instance is null) return;
+        if (_isWarm || QVSyncManager.Instance is null) yield break;
         _isWarm = true;
-        foreach (var change in WithLevel(level).Payload) change.ToCommand().Dispose();
+        foreach (var change in WithLevel(level).Payload)
+        {
+            if (FrameLoop.IsStepLong) yield return null;
+            change.ToCommand().Dispose();
+        }
     }
 
     /// <summary>Saves a place together with the player.</summary>
