@@ -27,7 +27,7 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
         (label_title.Text, label_Body.Text) = (asked.titleStr, asked.DescStr);
         _picture.Picture = asked.adTag switch
         {
-            ADTag.Energy => "2615",
+            ADTag.Energy => "1f375",
             ADTag.ChestRoom or ADTag.AddChallengeTime => "23f0",
             _ => "1f3ac",
         };

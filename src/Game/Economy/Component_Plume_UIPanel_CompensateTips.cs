@@ -16,7 +16,7 @@ public sealed class Component_Plume_UIPanel_CompensateTips : PopupUIBase
 
     public Component_Plume_UIPanel_CompensateTips() => Window("UI/Compensate/Title", 820, close: Claim, isFeast: true, content: Column(Far,
         Wide(Row(Far, Messenger(), Text("UI/Compensate/Body", left: true))),
-        Over(Icon("1f48e", 170, 7), .9f, .9f, gem_Count),
+        Over(Icon("1f4a7", 170, 7), .9f, .9f, gem_Count),
         Button(Yellow, "UI/Claim", Claim, 340)));
 
     /// <summary>Those who have paid for a game without films lost more.</summary>

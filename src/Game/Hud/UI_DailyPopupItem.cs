@@ -18,7 +18,11 @@ public sealed class UI_DailyPopupItem : Widget
     {
         (DailyPopupType, IsSolid, Tapped) = (type, true, Event_Clicked);
         gou = new(BoxSize * .6f, BoxSize * .6f, static (canvas, place) => canvas.Sign(Sign.Tick, place.Inset(4), Green));
-        var box = new Drawing(BoxSize, BoxSize, static (canvas, place) => canvas.Hollow(place, 16));
+        var box = new Drawing(BoxSize, BoxSize, static (canvas, place) =>
+        {
+            canvas.Box(place, 16, White, Page);
+            canvas.Rim(place, 16, 4, Wood, Wood);
+        });
         _row = Hold(Row(Near, Over(box, .5f, .5f, gou), Label("UI/NotAgainToday", Small, Soft)));
         UpdateStatus();
     }

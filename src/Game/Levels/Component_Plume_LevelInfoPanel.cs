@@ -50,7 +50,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
             Slot3Container,
             Row(Gap, Label_BestTime, Label_HighScore));
-        var cost = EnergySpriteObj = Row(4, Icon("2615", 60, 3), Label_EnergyCost);
+        var cost = EnergySpriteObj = Row(4, Icon("1f375", 60, 3), Label_EnergyCost);
         Label_LevelName = Window("", Width, close: HidePanel, content: Column(Gap,
             Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars, _starsLeft)))),
             StandardUI, ChallengeLevelUI_v2,

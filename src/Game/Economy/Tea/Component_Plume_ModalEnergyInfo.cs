@@ -145,6 +145,6 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     }
 
     static Widget Offer(string picture, int cups, UIPrice price) => Plate(Column(Gap,
-        Over(Icon(picture, 120, 5), .95f, .9f, Row(4, Icon("2615", 56, 3), Label($"+{cups}", Lead, White, Tokens.Ink))),
+        Over(Icon(picture, 120, 5), .95f, .9f, Row(4, Icon("1f375", 56, 3), Label($"+{cups}", Lead, White, Tokens.Ink))),
         price));
 }

@@ -12,7 +12,7 @@ public sealed class UIPanel_EnergyBuyLimit : PopupUIBase
     readonly UILabel EnergyCaps;
 
     public UIPanel_EnergyBuyLimit() => Window("UI/EnergyBuyLimit/Title", 820, close: Event_OkayClicked, content: Column(Far,
-        Wide(Row(Far, Icon("2615", 150, 6), Fill(Column(Near, EnergyCaps = Label("", Headline), Text("UI/EnergyBuyLimit/Body"))))),
+        Wide(Row(Far, Icon("1f375", 150, 6), Fill(Column(Near, EnergyCaps = Label("", Headline), Text("UI/EnergyBuyLimit/Body"))))),
         Button(Green, "Script/Button_GotIt", Event_OkayClicked, 340)));
 
     public override void OnRefresh() => EnergyCaps.Text = $"{Currencies.Energy}/{Currencies.GetCurrencyCaps(CurrencyID.Energy)}";

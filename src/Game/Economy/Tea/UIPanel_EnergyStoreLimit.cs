@@ -14,7 +14,7 @@ public sealed class UIPanel_EnergyStoreLimit : PopupUIBase, IModalDialog
     Action? confirmCB;
 
     public UIPanel_EnergyStoreLimit() => Window("UI/EnergyStoreLimit/Title", 820, close: Event_CancelClicked, content: Column(Far,
-        Wide(Row(Far, Icon("2615", 150, 6), EnergyCaps = Text(left: true))),
+        Wide(Row(Far, Icon("1f375", 150, 6), EnergyCaps = Text(left: true))),
         Row(Gap, Button(Paper, "UI/EnergyStoreLimit/Later", Event_CancelClicked, 300), Button(Green, "UI/Claim", Event_ConfirmClicked, 300))));
 
     public void InitFromDefinition(ModalDialogDefinition definition)

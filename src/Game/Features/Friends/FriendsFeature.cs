@@ -78,7 +78,7 @@ sealed class FriendsFeature() : Feature(order: 900)
         _visitHud = new("Visit", UIManager.GetUIParent(UILayer.Background));
         var card = new UIPanel_FriendCamp();
         Pin(_visitHud, 0, 0, card);
-        Pin(_visitHud, 0, 1, new UIHudButton("26fa", "HUD/Home", card.OnExist, 148));
+        Pin(_visitHud, 0, 1, new UIHudButton("26fa", "HUD/Camp", card.OnExist, 148));
         card.RefreshUI();
     }
 

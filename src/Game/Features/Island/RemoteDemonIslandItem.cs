@@ -20,7 +20,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
         else
         {
             SetState(eComingsoon);
-            Note = Terms.Say("UI/Event/Island/Closed", $"{UIPanel_MainPanel.HomePower:n0}", $"{DemonIslandManager.openPowerNeeded:n0}");
+            Note = Terms.Say("UI/Event/Island/Closed", UIPanel_MainPanel.HomePower, DemonIslandManager.openPowerNeeded);
         }
     }
 

@@ -19,6 +19,21 @@ public sealed partial class UIPanel_BabyTask
         if (AdManager.EnableWatchAD) _tasks.Add(Wide(new NurseryFilm(film => StartRoutine(ReplaceFilm(film)))));
     }
 
+    /// <summary>Sits below its wishes and hopes.</summary>
+    static void PaintLittleOne(SKCanvas canvas, SKRect place)
+    {
+        const float Scale = 220, Neck = .55f;
+
+        canvas.Save();
+        canvas.Translate(place.MidX, place.Bottom - 40);
+        canvas.Scale(Scale);
+        var brush = new Brush(canvas);
+        BabyPainter.PaintBody(brush);
+        canvas.Translate(0, -Neck);
+        BabyPainter.PaintHead(brush);
+        canvas.Restore();
+    }
+
     /// <summary>A film that was seen is ticked off like a wish. Another one takes its place, if there is one.</summary>
     IEnumerator<Wait?> ReplaceFilm(NurseryFilm film)
     {

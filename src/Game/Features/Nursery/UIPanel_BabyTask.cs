@@ -9,7 +9,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/BabyTask/UIPanel_BabyTask";
 
-    const float PictureSize = 560, ListHeight = 640;
+    const float PictureSize = 560, ListHeight = 640, SeatHeight = 300;
     const int PiecesInARow = 4;
 
     readonly UITabs _tabs;
@@ -20,6 +20,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
     readonly UIPrize[] rewardsBtnArray;
     readonly Column _tasks = Column(Near), _chapters = Column(Near);
     readonly UIScroll task1ScrollView, task2ScrollView;
+    readonly Drawing _littleOne = new(SeatHeight, SeatHeight, PaintLittleOne);
 
     public UIPanel_BabyTask()
     {
@@ -32,7 +33,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
         showPictureContainer = MakeViewer();
         Pages(_tabs, 1580, Over(Row(Far,
             Column(Gap, titleLabel, picture, _track),
-            Fill(Column(0, task1ScrollView = Scroll(_tasks, ListHeight), task2ScrollView = Scroll(_chapters, ListHeight)))), .5f, .5f, showPictureContainer), Close);
+            Fill(Column(0, task1ScrollView = Scroll(_tasks, ListHeight - SeatHeight), _littleOne, task2ScrollView = Scroll(_chapters, ListHeight)))), .5f, .5f, showPictureContainer), Close);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Slow);
     }
 
@@ -105,7 +106,7 @@ public sealed partial class UIPanel_BabyTask : PopupUIBase
 
     void SwitchTabBtn(int tab)
     {
-        task1ScrollView.SceneObject.Active = tab == 0;
+        task1ScrollView.SceneObject.Active = _littleOne.SceneObject.Active = tab == 0;
         task2ScrollView.SceneObject.Active = tab == 1;
     }
 

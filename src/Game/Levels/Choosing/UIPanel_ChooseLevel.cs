@@ -13,7 +13,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     readonly UIWrapContent_ChooseLevelPage wrapContent;
     readonly UITally LevelStarCount = new("2b50", 190, 64) { Tapped = TellOfOthers };
     readonly UIButton _missingStars, mapBtn;
-    readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "2615", 190) { isLevelUI = true };
+    readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "1f375", 190) { isLevelUI = true };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
     readonly Component_Plume_ToUnlockCamp _untilSuitcases = new();
     readonly UIButton closeBtn;

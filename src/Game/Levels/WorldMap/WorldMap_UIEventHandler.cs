@@ -21,7 +21,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
         Pin(SceneObject, 0, 0, Row(Gap, Label_StarCount, RateButtonObj = Round(Paper, Icon("1f49b", 42, 3), RateButtonClicked, 64)));
         Pin(SceneObject, 0, .17f, Guide = new(OnZezoHudTap));
         Pin(_beyond = new("Beyond", SceneObject), 1, 0, Round(Red, Sign.Cross, static () => Close(), 88));
-        Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Home", CampButtonClicked, WaySize), _homeStars));
+        Pin(SceneObject, 0, 1, Row(Near, new UIHudButton("26fa", "HUD/Camp", CampButtonClicked, WaySize), _homeStars));
         MapWay[] ways = [.. MapWay.All.Where(static way => way.IsThere)];
         Pin(_beyond, 1, 1, Column(Far, [.. ways.Select(way => new UIHudButton(way.Picture, way.Name, way.Go, ways.Length > 1 ? SmallWay : WaySize))])); // one above the other, they lie beside the hill
     }

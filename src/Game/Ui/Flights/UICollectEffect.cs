@@ -16,8 +16,8 @@ public static class UICollectEffect
         [UICollectEffectType.sell] = new("1fa99", "Particle/Prefabs/FX_baozha_coin"),
         [UICollectEffectType.IslandBattlePass] = new("2b50", "Particle/Prefabs/FX_Star_cai"),
         [UICollectEffectType.IslandEnergy] = new("1fad6", ""),
-        [UICollectEffectType.IsLevelEngergy] = new("2615", "Particle/Prefabs/FX_baozha_maptili"),
-        [UICollectEffectType.DragonUnlimitedWork] = new("2615", "Particle/Prefabs/FX_baozha_wuxian", "get_ingredients"),
+        [UICollectEffectType.IsLevelEngergy] = new("1f375", "Particle/Prefabs/FX_baozha_maptili"),
+        [UICollectEffectType.DragonUnlimitedWork] = new("1f375", "Particle/Prefabs/FX_baozha_wuxian", "get_ingredients"),
     }.ToFrozenDictionary();
 
     /// <param name="startPoint">Widgets or what they hang on.</param>

@@ -25,7 +25,7 @@ public sealed class UIPrice : UIAssembly
         {
             CurrencyID.Premium => "1f4a7",
             CurrencyID.Stone => "1f9f1",
-            CurrencyID.Energy => "2615",
+            CurrencyID.Energy => "1f375",
             CurrencyID.IslandEnergy => "1fad6",
             _ => "1fa99",
         };

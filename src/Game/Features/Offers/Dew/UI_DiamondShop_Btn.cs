@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>A few things for dew. They are there as long as the small pass is, and suit what that is about.</summary>
 public sealed class UI_DiamondShop_Btn()
-    : UI_BillingGroup_Btn_Item(UIPanel_BillingGroup.BillingGroupType.DiamondShop, rank: 10, "1f48e", "UI/DiamondShop/Tab")
+    : UI_BillingGroup_Btn_Item(UIPanel_BillingGroup.BillingGroupType.DiamondShop, rank: 10, "1f4a7", "UI/DiamondShop/Tab")
 {
     /// <summary>So many things are counted anew with each pass.</summary>
     const int CountedAnew = 20;

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>An event's second set of packs. It begins anew each day, by the server's clock.</summary>
-public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1f97a", "HUD/Guests", EventPacks.Second, UIPanel_Halloween_PaidPack2.Path)
+public sealed class UI_Halloween_PaidPack2Btn() : EventPackButton(order: 300, "1f917", "HUD/Guests", EventPacks.Second, UIPanel_Halloween_PaidPack2.Path)
 {
     /// <summary>When one was bought last.</summary>
     public static string PaidTimeKey => Game.InAFestivalArea ? Consts.F_PP2_PaidTime : Consts.E_PP2_PaidTime;

@@ -61,7 +61,7 @@ public sealed record FestivalDress(string Picture, Tone Tone)
 {
     static readonly FestivalDress[] All =
     [
-        new("1f6cd-fe0f", Violet), new("1f383", Violet), new("1f967", Yellow), new("1f384", Green), new("1f305", Blue), new("1f5a5-fe0f", Blue), new("2615", Red),
+        new("1f6cd-fe0f", Violet), new("1f383", Violet), new("1f967", Yellow), new("1f384", Green), new("1f305", Blue), new("1f5a5-fe0f", Blue), new("1f375", Red),
         new("1f340", Green), new("1f95a", Yellow), new("1f337", Red), new("1f31e", Yellow), new("1f382", Red), new("1f514", Blue), new("1fad0", Violet),
     ];
 

@@ -6,7 +6,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Hours without a nap, for a few hours. The store has no price for them yet, so the button waits.</summary>
-public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "2615", "HUD/Awake")
+public sealed class UI_EnergyGift_Btn() : OfferButton(order: 80, "1f375", "HUD/Awake")
 {
     bool dataHasInit;
     TimeSpan _duration;

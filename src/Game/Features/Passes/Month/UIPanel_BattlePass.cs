@@ -27,13 +27,13 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     UIPanel_BattlePass(UI_BattlePassDLC offers) : base(offers)
     {
         battlePassDlc = offers;
-        string[] buffs = ["1f4a8", "2615", "1f4aa"];
+        string[] buffs = ["1f4a8", "1f375", "1f4aa"];
         monsterContainer.Tapped = BattlePassSystem.Introduce;
         var season = Column(Near,
             Over(Over(new UISun(196), .5f, .5f, monsterContainer), 1, .14f, Round(Violet, VipIconRoot, Event_LevelReward, 64)), seasonName,
             Row(Near, seasonRemainTime, Round(Blue, "?", Event_HelpClicked, 56)),
             Wide(Column(6, [.. buffSliderArray.Select((bar, i) => Wide(Row(Near, Icon(buffs[i], 44, 3), Fill(bar))))])),
-            activeGoldPassBtn = Button(Yellow, "UI/Pass/Gold", ClickActiveGoldPassBtn, Side - 48, "1f3ab"));
+            activeGoldPassBtn = Button(Yellow, "UI/Pass/Gold", ClickActiveGoldPassBtn, Side - 48, "1f3ab~200"));
         var task = Over(new UISlot("2600-fe0f", 92), .5f, .5f, battlePassLevel);
         SkipBtn = new(Event_BuyLevel, 150, 72);
         seasonLabel = Lay(season, task, SkipBtn, TagsOver(scrollView), ClickCloseBattlePassBtn);

@@ -15,7 +15,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
 
     public UIPanel_BattlePass_ElfIntroduce() => Window("UI/Pass/New", 860, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
         Over(new UISun(340), .5f, .5f, IconItem), elfName, elfDesc,
-        Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab"))));
+        Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab~200"))));
 
     protected override IEnumerable<Widget> Pictures => [IconItem];
 

@@ -21,7 +21,7 @@ public sealed class UIPanel_BattlePass_ShowReward : PopupUIBase
 
     public UIPanel_BattlePass_ShowReward()
     {
-        (goBuyBtn, _continue) = (Button(Yellow, "UI/Pass/Gold", Event_OnGetNowClicked, 320, "1f3ab"), Button(Green, "UI/Pass/GoOn", Event_OnBtnCloseClicked, 320));
+        (goBuyBtn, _continue) = (Button(Yellow, "UI/Pass/Gold", Event_OnGetNowClicked, 320, "1f3ab~200"), Button(Green, "UI/Pass/GoOn", Event_OnBtnCloseClicked, 320));
         _title = Window("UI/Pass/Reached", 780, close: Event_OnBtnCloseClicked, isFeast: true, tone: Green, content: Column(Gap,
             Over(new UISun(360), .5f, .5f, Icon), _note, Row(Gap, goBuyBtn, _continue)));
     }

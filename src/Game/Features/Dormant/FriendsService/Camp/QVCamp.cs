@@ -27,7 +27,7 @@ public sealed partial class QVCamp : Component
         var card = new Surface(static (canvas, place) => canvas.Frame(place, 44, 9), new(170, 18, 30, 22),
             Row(Far, Column(4, nameLabel, Row(Gap, dragonPowerLabel, scoreLabel, starsLabel)), inviteButton, inviteSent, reportButton));
         Pin(_hud, 0, 0, Over(card, 0, .5f, photoImage, dx: 80));
-        Pin(_hud, 0, 1, new UIHudButton("26fa", "HUD/Home", QuitCamp, 148));
+        Pin(_hud, 0, 1, new UIHudButton("26fa", "HUD/Camp", QuitCamp, 148));
         _hud.Active = false;
     }
 
