@@ -1,0 +1,76 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What happens now and then on the hill, with the levels and things that there really are.</summary>
+public sealed class SurpriseTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+    readonly GameRun _run;
+
+    public SurpriseTests()
+    {
+        _run = new(_folder.Path);
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
+        Globals.s_randomNumberGenerator = new(3);
+    }
+
+    public void Dispose()
+    {
+        _run.Dispose();
+        _folder.Dispose();
+    }
+
+    [Fact]
+    public void WinsOfferBoxesOfEggsCratesOfNestsAndSomethingSpecial()
+    {
+        Open("Level_5_8");
+        foreach (var won in LevelDataManager.LevelData.Values) won.TimesWon = 2;
+        var offers = Enumerable.Range(0, 500).Select(static _ => new BringHomeOffer(Game.CurrentLevel!.Data)).ToList();
+        var free = offers.SelectMany(static it => it.Free).OfType<BringHomeThing>().Select(static it => it.Definition).Distinct().ToList();
+        Assert.Contains(free, static it => it.Categories.Contains(CategoryID.EggChests));
+        Assert.Contains(free, static it => it.Categories.Contains(CategoryID.NestVaults));
+        Assert.Contains(offers, static it => it.Priced.Any(static thing => thing?.Definition.PrefabName == "Mystery_Egg_SuperNest"));
+    }
+
+    [Fact]
+    public void WhoHasManyStarsIsApplauded()
+    {
+        Open("Level_2_1");
+        var tulips = DrawnObject.CreateInFreeCell("Vuzozuzazed_4")!;
+        tulips.DropBonusPoints();
+        Assert.Equal(0, CountOf("Applause"));
+        ConsoleCommands.SetStars(Globals.DropBonusPoints_MinStars);
+        tulips.DropBonusPoints();
+        _run.Step(60);
+        Assert.Equal(1, CountOf("Applause"));
+    }
+
+    /// <summary>Doors that nobody has opened have something growing in them when the level is won.</summary>
+    [Fact]
+    public void AWinTurnsWhatWasLeftIntoLife()
+    {
+        Open("Level_4_6");
+        Assert.Equal(4, CountOf("Stuck_Door"));
+        Game.LevelCompleted();
+        _run.Until(static () => CountOf("Stuck_Door") == 0);
+    }
+
+    /// <summary>Newcomers play the other form of the level, too.</summary>
+    [Theory]
+    [InlineData("Level_1_3")]
+    [InlineData("Level_1_3B")]
+    public void TheFirstHelperIsANewsForTheOwl(string level)
+    {
+        Open(level);
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        _run.Until(static () => TomeTip.AnyTutorialShowing);
+        Assert.True(TomeTip.EverShown(GameTipTypeID.Tip_DoubleTap) || TomeTip.GetTip(GameTipTypeID.Tip_DoubleTap) is { DialogComplete: false });
+    }
+
+    static int CountOf(string kind) => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition(kind)!);
+
+    void Open(string level)
+    {
+        Assert.True(Game.Open(level));
+        _run.Step(60);
+    }
+}
