@@ -38,7 +38,7 @@ public sealed class WinningTests
     [InlineData("Level_2_2", 20)]
     [InlineData("Level_2_3", 22)]
     [InlineData("Level_2_4", 27)]
-    [InlineData("Level_3_1", 33)]
+    [InlineData("Level_3_1", 27)]
     [InlineData("Level_3_2", 37)]
     [InlineData("Level_3_3", 22)]
     [InlineData("Level_3_4", 13)]
