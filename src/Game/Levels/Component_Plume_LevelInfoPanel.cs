@@ -31,6 +31,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly Widget Slot3Container;
     readonly UIPrize DrawnIcon3 = new(84);
     readonly UIProgress Slot3ProgressSlider = Progress(Yellow, 420, 44);
+    readonly UILabel _winsLeft = Text(size: Small, left: true);
     readonly UILabel Label_PlayButtonText = Label("", Title, White, Green.Edge);
     readonly UILabel Label_EnergyCost = Label("", Title, White, Green.Edge);
     readonly Widget EnergySpriteObj;
@@ -44,7 +45,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     {
         Label_HighScore.Tapped = PointsClicked;
         Label_BestTime.Tapped = TimeDragonPowerClicked;
-        Slot3Container = Row(Near, DrawnIcon3, Slot3ProgressSlider);
+        Slot3Container = Row(Near, DrawnIcon3, Sized(Column(4, _winsLeft, Slot3ProgressSlider), 460));
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
@@ -171,6 +172,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
         Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
+        _winsLeft.Text = TellOfWins();
         Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, level.GetTotalWinsNeededForThisProgressReward(), Terms.Find("Script/Level_Wins"));
     }
 
@@ -179,8 +181,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         EggDrawnObjectIcons[place].SceneObject.Active = EggRarityLabels[place].SceneObject.Active = reward is not null;
         if (reward is null) return;
         EggDrawnObjectIcons[place].Show(reward.PrefabName, count, state);
-        EggRarityLabels[place].Text = reward.Rarity?.Name ?? "";
-        reward.Rarity?.FormatRarityLabel(EggRarityLabels[place]);
+        EggRarityLabels[place].SceneObject.Active = reward.Rarity is { Rareness: not RarityID.Common };
+        reward.Rarity?.FormatRarityLabel(EggRarityLabels[place], reward.Rarity.Name);
     }
 
     void ShowChest()
@@ -189,7 +191,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         VictoryChestIcon.SceneObject.Active = VictoryChestTimeStamp.SceneObject.Active = chest is not null;
         if (chest is null) return;
         VictoryChestIcon.Show(chest.PrefabName, 1, ExtraPrize.Current!.HasRoom ? PrizeState.Coming : PrizeState.Missed);
-        VictoryChestTimeStamp.Text = UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds);
+        VictoryChestTimeStamp.Text = Terms.Join("{0} {1}", Terms.Find("UI/Offer/Opens"), UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds));
     }
 
     void TimeDragonPowerClicked()
@@ -217,11 +219,17 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             TellOfHome("HealedLand", "HomeInfo_HealLand");
             return;
         }
+        Explain(Terms.Find("Script/Dialog_MultiWinReward_Progress"), TellOfWins(), ProgressReward, hasRays: true);
+    }
+
+    MatchObjectDefinition? ProgressReward => MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
+
+    /// <summary>How many more bring what only several wins bring.</summary>
+    string TellOfWins()
+    {
         int wins = m_currentLevelData.GetWinsNeededForNextReward();
-        var reward = MatchObjectDefinition.GetDefinition(m_currentLevelData.GetProgressRewardPrefabName());
-        string body = Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")
-            .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", reward?.Name ?? "");
-        Explain(Terms.Find("Script/Dialog_MultiWinReward_Progress"), body, reward, hasRays: true);
+        return Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")
+            .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", ProgressReward?.Name ?? "");
     }
 
     static Widget Under(Widget prize, Widget words) => Column(2, prize, words);

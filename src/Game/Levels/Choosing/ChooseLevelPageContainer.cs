@@ -29,7 +29,7 @@ public sealed class ChooseLevelPageContainer : Widget
     {
         int stop = index - _first;
         float awake = stop < 0 ? -Screen.UsualWidth : stop < LevelHill.Stops.Length ? LevelHill.Stops[stop].X + 170 : Screen.UsualWidth * 2;
-        BgSprite.Show((canvas, place) => LevelHill.Paint(canvas, place, awake, _isLast), isNew);
+        BgSprite.Show((canvas, place) => LevelHill.Paint(canvas, place, awake, _first / LevelHill.Stops.Length, _isLast), isNew);
     }
 
     /// <param name="index">The level's place in the order.</param>

@@ -11,15 +11,6 @@ static class LevelHill
 
     public const float WidthOfClouds = 440;
 
-    /// <summary>Picture, middle of the foot, size. What stands farther up is drawn first.</summary>
-    static readonly (string Picture, float X, float Y, float Size)[] Scenery =
-    [
-        ("1f332", 660, 560, 110), ("1f332", 730, 585, 140), ("1f332", 1400, 470, 120), ("1f333", 1470, 490, 150), ("1f333", 250, 620, 190),
-        ("1f3e1", 480, 620, 160), ("1f332", 110, 690, 170), ("1f332", 900, 560, 100), ("1f333", 1650, 800, 200), ("1f3e0", 1470, 870, 170),
-        ("1f332", 1790, 790, 180), ("1f337", 560, 935, 74), ("1f337", 612, 960, 66), ("1f33b", 400, 975, 90), ("1f344", 1010, 930, 84),
-        ("1f33b", 865, 985, 88), ("1f332", 1190, 930, 170), ("1f332", 1275, 985, 200),
-    ];
-
     static readonly (float X, float Y, float Size)[] Clouds =
         [(330, 190, 210), (760, 120, 150), (1810, 190, 330), (1560, 110, 230), (1860, 1010, 430), (1640, 1075, 300), (1930, 660, 260)];
 
@@ -27,12 +18,13 @@ static class LevelHill
     public static SKPoint Fit(SKPoint point, SKSize page) => new(point.X * page.Width / Screen.UsualWidth, point.Y * page.Height / Screen.UsualHeight);
 
     /// <param name="awake">How far to the right the land is awake, as the stops are counted.</param>
+    /// <param name="number">Which page it is, from 0 on.</param>
     /// <param name="isLast">The way ends at its last level.</param>
-    public static void Paint(SKCanvas canvas, SKRect place, float awake, bool isLast)
+    public static void Paint(SKCanvas canvas, SKRect place, float awake, int number, bool isLast)
     {
         awake = Fit(new(awake, 0), place.Size).X;
         PaintSky(canvas, place, awake);
-        using var land = Record(place, isLast);
+        using var land = Record(place, HillScene.Of(number), isLast);
         canvas.DrawPicture(land);
         using var edge = EdgeOf(awake, place);
         PaintAsleep(canvas, land, edge);
@@ -87,23 +79,19 @@ static class LevelHill
         canvas.Restore();
     }
 
-    static SKPicture Record(SKRect place, bool isLast)
+    static SKPicture Record(SKRect place, HillScene scene, bool isLast)
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(place);
-        Slope(canvas, place, 500, 60, 1.5f, .4f, 0xB5E3C4, 0x7CC5A0);
-        Slope(canvas, place, 570, 80, 1.1f, 2.1f, 0xA6E092, 0x6FBF62);
-        Slope(canvas, place, 650, 140, .62f, 3.5f, 0xB8E873, 0x6DB93E);
+        Slope(canvas, place, 500, 60, 1.5f, .4f, scene.Slopes[0]);
+        Slope(canvas, place, 570, 80, 1.1f, 2.1f, scene.Slopes[1]);
+        Slope(canvas, place, 650, 140, .62f, 3.5f, scene.Slopes[2]);
         PaintWay(canvas, place.Size, isLast);
-        foreach (var (picture, x, y, size) in Scenery)
-        {
-            var foot = Fit(new(x, y), place.Size);
-            canvas.Picture(picture, SKRect.Create(foot.X - size / 2, foot.Y - size, size, size), 7);
-        }
+        scene.Paint(canvas, place.Size);
         return recorder.EndRecording();
     }
 
-    static void Slope(SKCanvas canvas, SKRect place, float top, float height, float waves, float start, uint light, uint full)
+    static void Slope(SKCanvas canvas, SKRect place, float top, float height, float waves, float start, (uint Light, uint Full) colors)
     {
         (top, height) = (Fit(new(0, top), place.Size).Y, Fit(new(0, height), place.Size).Y);
         using var builder = new SKPathBuilder();
@@ -112,7 +100,7 @@ static class LevelHill
             builder.LineTo(x, top - height * MathF.Sin(start + x / place.Width * waves * MathF.Tau));
         builder.LineTo(place.Right, place.Bottom);
         using var slope = builder.Detach();
-        using var paint = Paints.Slope(new(0, top - height), new(0, place.Bottom), Tints.Rgb(light), Tints.Rgb(full));
+        using var paint = Paints.Slope(new(0, top - height), new(0, place.Bottom), Tints.Rgb(colors.Light), Tints.Rgb(colors.Full));
         canvas.DrawPath(slope, paint);
     }
 

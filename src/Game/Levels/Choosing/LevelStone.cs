@@ -41,7 +41,7 @@ sealed class LevelStone : UIAssembly
         if (level is { HasWinCondition: true, IsChallenge: false })
         {
             LevelWinGoal.Show(level.LevelCompletion_PrefabName, anchorToBottomOfBounds: false);
-            face = Over(face, .92f, .12f, new Surface(static (canvas, place) => canvas.Candy(place, place.Width / 2, Paper), default, LevelWinGoal) { Width = GoalSize, Height = GoalSize });
+            face = Over(face, 1.04f, -.02f, new Surface(static (canvas, place) => canvas.Candy(place, place.Width / 2, Paper), default, LevelWinGoal) { Width = GoalSize, Height = GoalSize });
         }
         // The stars are wider than the stone.
         var stone = new Surface(static (_, _) => { }, default, Row(0, face)) { Width = 180 };
