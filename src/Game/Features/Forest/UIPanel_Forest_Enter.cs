@@ -11,7 +11,6 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
 
     const int SecondsOfDay = 24 * 60 * 60;
 
-    readonly UILabel lab_ActivityName = Text(size: Lead, left: true);
     readonly Grid _prizes = Grid(5, Gap);
     readonly UIButton btn_EnterFree, btn_Continue;
     readonly UIPrice btn_EnterGem;
@@ -27,7 +26,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         var left = new UICountdown(static () => ForestManager.CurForestEvent is { } forest ? forest.endSecTime - LocalDB.GetServerSecTimeNow() : 0) { Ended = Click_Close };
         Window("UI/Forest/Title", 1500, close: Click_Close, content: Row(Far,
             Sized(Fill(Shells.Spotlit(Green, Icon("1f333", 330, 14))), 400, 620),
-            Fill(Column(Gap, lab_ActivityName, Text("UI/Forest/Enter", left: true), Plate(_prizes), Row(Far, left, btn_EnterFree, btn_Continue, btn_EnterGem), obj_FreeTip, UI_DailyPopup))));
+            Fill(Column(Gap, Text("UI/Forest/Enter", left: true), Plate(_prizes), Row(Far, left, btn_EnterFree, btn_Continue, btn_EnterGem), obj_FreeTip, UI_DailyPopup))));
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
@@ -35,7 +34,6 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
     public override void OnRefresh()
     {
         if (ForestManager.CurForestEvent is not { } forest) return;
-        lab_ActivityName.Text = Terms.Find($"Event/{$"{forest.type}"["Forest".Length..]}");
         _prizes.Clear();
         foreach (string prize in ForestRun.Prizes) _prizes.Add(new UIPrize(130).Show(ForestPrefabConfig.GetForestObjPrefabName(forest.type, prize), 1));
         UI_DailyPopup.UpdateStatus();

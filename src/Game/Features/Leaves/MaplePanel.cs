@@ -20,5 +20,12 @@ public abstract class MaplePanel : PopupUIBase
     protected static Widget Explain(string term, params ReadOnlySpan<Widget?> pictures) =>
         Column(Tokens.Far, Row(Tokens.Gap, pictures), Text(term, Tokens.Lead));
 
+    /// <summary>How many leaves the next fog has, and how many it wants.</summary>
+    protected static void ShowFog(UIProgress bar)
+    {
+        var fog = FogMap.GetLeafActivityCurFirstFogArea();
+        if (fog && fog.m_fogGoal is { } goal) (bar.Value, bar.Text) = ((float)goal.TimesDoneSoFar / goal.TimesToComplete, $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}");
+    }
+
     protected void OnConfirm() => UIManager.Instance.CloseUIPanel(this);
 }

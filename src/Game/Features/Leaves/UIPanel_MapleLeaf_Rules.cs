@@ -58,9 +58,7 @@ public sealed class UIPanel_MapleLeaf_LandInfo : MaplePanel
             leaf.InitIcon(name, 0);
         }
         tipsBtn.SceneObject.Active = MiniBattlePassSystem.Instance.UIIsOpen;
-        var fog = FogMap.GetLeafActivityCurFirstFogArea();
-        if (!fog || fog.m_fogGoal is not { } goal) return;
-        (_progress.Value, _progress.Text) = ((float)goal.TimesDoneSoFar / goal.TimesToComplete, $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}");
+        ShowFog(_progress);
     }
 
     static void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_LandRules.Path, UILayer.Tip, hideOpenUI: false);

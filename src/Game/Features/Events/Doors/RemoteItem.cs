@@ -28,7 +28,7 @@ public abstract class RemoteItem : UIAssembly
     {
         _usualPicture = picture;
         _time = new(() => EndSecTime - LocalDB.GetServerSecTimeNow()) { Ended = StartLoading };
-        Whole = _card = new(_picture = Icon(picture, 210, 10), _button = Button(Blue, "UI/GoThere", OnTapped), 370, 670, 280, Column(Near, _time, progressBar_down, rewardGroup)) { Tone = tone };
+        Whole = _card = new(_picture = Icon(picture, 210, 10), _button = Button(Blue, "UI/GoThere", OnTapped), 370, 590, 250, Column(Near, _time, progressBar_down, rewardGroup)) { Tone = tone };
     }
 
     public RemoteItemState RemoteState { get; private set; }

@@ -14,6 +14,7 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
     readonly UILabel _title;
     readonly UILabel _news = Text(size: Lead, left: true);
     readonly Column _poster = Column(0);
+    readonly UICommonIconItem _grows = new(120), _wanted = new(120);
     readonly Column ForecastGameObject;
     readonly Column EntranceGameObject;
     readonly UIProgress powerProgressBar = new(Green, 300, 44) { Share = 1 };
@@ -26,7 +27,7 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
             Button(Paper, "Script/Button_Okay", Close, 300), Fill(Space(0))));
         EntranceGameObject = Column(Gap, rewardItemGrid,
             Row(Far, new UICountdown(() => Feast.SecondsLeft) { Ended = Close }, Button(Green, "UI/Event/Enter", OnEnterEventLevel, 320, height: 104)));
-        _title = Window("", 1500, close: Close, content: Row(Far, Sized(_poster, 400, 620), Fill(Column(Gap, _news, ForecastGameObject, EntranceGameObject))));
+        _title = Window("", 1500, close: Close, content: Row(Far, Sized(Column(Gap, Fill(_poster), Wide(Plate(Row(Near, _grows, Icon("27a1-fe0f", 50, 3), _wanted)))), 400, 620), Fill(Column(Gap, _news, ForecastGameObject, EntranceGameObject))));
     }
 
     public override void OnRefresh()
@@ -35,7 +36,9 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
         bool isForecast = Feast.Info is { IsNoticeNow: true };
         _title.Text = Feast.Name;
         _news.Text = Terms.Find(isForecast ? "UI/Event/NotYet" : "UI/Event/Open");
-        ShowPoster(_poster, Feast.Theme, 330);
+        ShowPoster(_poster, Feast.Theme, 270);
+        _grows.InitIcon(Feast.NameOf("Event_PointMaker_2"), 0);
+        _wanted.InitIcon(Feast.NameOf("Event_Point_1"), 0);
         (ForecastGameObject.SceneObject.Active, EntranceGameObject.SceneObject.Active) = (isForecast, !isForecast);
         if (isForecast) ShowPluck();
         else

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.RemoteItemState;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>All places that are open for a while, side by side. Before a card can say anything, the server has to be heard.</summary>
+/// <summary>All places that are open for a while, side by side, and below them what goes on at home. Before a card can say anything, the server has to be heard.</summary>
 [Panel(Path)]
 public sealed class UIPanel_EventEntrance : PopupUIBase
 {
@@ -19,8 +19,9 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     readonly RemoteDemonIslandItem remoteDemonIslandItem = new();
     readonly UI_DailyPopupItem UI_DailyPopup = new(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
     readonly List<InnerUIGoodsShip> _ships = [];
+    readonly Row _atHome = Row(Gap);
 
-    public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. Cards]), UI_DailyPopup));
+    public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. Cards]), Wide(_atHome), UI_DailyPopup));
 
     /// <summary>What was given to the player for these places in this run, and is on its way there.</summary>
     public static List<FlyToShipData> CommonShipsDatas { get; private set; } = [];
@@ -53,10 +54,25 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     {
         RemoveShips();
         UI_DailyPopup.UpdateStatus();
+        ShowWhatIsAtHome();
         CheckState();
     }
 
     public override void OnHideBegin() => RemoveShips();
+
+    /// <summary>The outing and the maple corner have a button of their own there; this leads to the same.</summary>
+    void ShowWhatIsAtHome()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        _atHome.Clear();
+        foreach (var (button, name, picture) in ((OfferButton, string, string)[])[(hud.MiniBattlePassBtn, "HUD/Outing", "1f392"), (hud.MapleLeafBtn, "UI/Leaf/Title", "1f341")])
+        {
+            if (!button.SceneObject.Active) continue;
+            var line = new UIEntry(Icon(picture, 76, 3), Text(button.Face.TimeLeft, Tokens.Small, Tokens.Soft, left: true), Button(Tokens.Blue, "UI/GoThere", button.Event_BtnClicked, 190, height: 80));
+            line.Title.Text = Terms.Find(name);
+            _atHome.Add(Fill(line));
+        }
+    }
 
     public void CheckState()
     {

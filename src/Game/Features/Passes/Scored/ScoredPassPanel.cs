@@ -12,8 +12,8 @@ public abstract class ScoredPassPanel : PassPanel
     readonly UILabel DiseText = Text(size: Lead);
     readonly UICountdown TimeToUpdate;
     readonly UIPrice BuyVipBtn;
+    readonly Widget _offer;
     readonly UILabel TipText = Label("UI/Btn/Active", Lead, Yellow.Edge);
-    readonly UILabel _title;
 
     bool _isSettling;
 
@@ -21,8 +21,8 @@ public abstract class ScoredPassPanel : PassPanel
     protected ScoredPassPanel(Widget? more = null)
     {
         TimeToUpdate = new(() => (long)Pass.TimeLeft().TotalSeconds);
-        var season = Column(Gap, Over(new UISun(210), .5f, .5f, _target), DiseText, TimeToUpdate, BuyVipBtn = new(Buy, Side - 48), TipText, more);
-        _title = Lay(season, new UISlot("1f392", 92), null, scrollView, Event_OkayClicked);
+        var season = Column(Gap, Over(new UISun(210), .5f, .5f, _target), DiseText, TimeToUpdate, _offer = Column(4, Label("UI/Event/Reclaim/Ticket", Small, Soft), BuyVipBtn = new(Buy, Side - 48)), TipText, more);
+        Lay(season, new UISlot("1f392", 92), null, scrollView, Event_OkayClicked).Text = Terms.Find("HUD/Outing");
     }
 
     protected abstract ScoredPass Pass { get; }
@@ -57,7 +57,7 @@ public abstract class ScoredPassPanel : PassPanel
         var (done, span) = Pass.GetScoreProgress();
         string last = $"{group.LastScore}/{group.LastScore}";
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = ((float)done / span, Pass.IsFinishAllTaskThisBP ? last : $"{done}/{span}");
-        BuyVipBtn.SceneObject.Active = !Pass.isBuyVip;
+        _offer.SceneObject.Active = !Pass.isBuyVip;
         TipText.SceneObject.Active = Pass.isBuyVip;
         BuyVipBtn.AskMoney(Offer.PriceOf(BillingId));
         RefreshItems();
@@ -99,8 +99,7 @@ public abstract class ScoredPassPanel : PassPanel
             return;
         }
         (_target.Picture, string tip) = PassTargets.Of(group);
-        _title.Text = Terms.Find(group.Key_Title);
-        DiseText.Text = Terms.Find("UI/Pass/Outing");
+        DiseText.Text = Terms.Find(group.Key_Title);
         battlePassTask.Text = Terms.Find(tip);
         Build();
         RefreshData();

@@ -32,11 +32,11 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         SceneObject.Active = isOpen;
         if (isOpen) Pass.Join();
         if (isOpen && !ShowBefore) ShowShop();
-        bool isNew = Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
         Face.Progress = isOpen && MiniBattlePassSystem.HasOpened ? Pass.ShownProgress : -1;
         Face.IsComplete = isOpen && MiniBattlePassSystem.HasOpened && Pass.IsGoldenRowLeft;
         Face.IsCalling = isOpen && (MiniBattlePassSystem.HasOpened ? Pass.TaskFinishedButNotReceived : Pass.SystemOpenByPower);
-        Face.News = isOpen && (isNew || Pass.TaskFinishedButNotReceived) ? 1 : 0;
+        Face.News = isOpen && Pass.TaskFinishedButNotReceived ? 1 : 0;
+        if (isOpen && Face.News == 0 && Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0) Face.Badge.Text = Terms.Find("HUD/New"); // a number would promise a prize
     }
 
     public override void Event_BtnClicked()
