@@ -17,7 +17,7 @@ sealed class StarGoals(ObjectBook objects)
         ["fives"] = (Match5Plus, CategoryID.ANY, "GoalInfo_Fives"),
         ["wake"] = (HealLandCell, CategoryID.NONE, "GoalInfo_Land"),
         ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
-        ["harvest"] = (HarvestFrom, CategoryID.ANY, "Fruit_Grapes"),
+        ["harvest"] = (HarvestFrom, CategoryID.ANY, "GoalInfo_Harvest"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
         ["clear"] = (IslandClearPile, CategoryID.obstacle, "DI_A_Heap_1_Obstacle"),
         ["dig"] = (IslandUseMine, CategoryID.mine, "DI_A_Mine_1"),
@@ -55,8 +55,8 @@ sealed class StarGoals(ObjectBook objects)
         string target = words.Length > 2 ? words[2] : "", name = char.ToUpperInvariant(words[0][0]) + words[0][1..];
         if (target != "" && objects.Find(target) is null && Enum.TryParse<CategoryID>(target, out var category))
         {
-            // whatever stands on the map is a picture of it
-            kind = (kind.Type, category, map.Objects.FirstOrDefault(template => objects.Find(template)!.Cells.GetValueOrDefault("Categories") == target, kind.Icon));
+            // the first step that stands on the map is a picture of it
+            kind = (kind.Type, category, map.Objects.Where(template => objects.Find(template)!.Cells.GetValueOrDefault("Categories") == target).Order(StringComparer.Ordinal).FirstOrDefault(kind.Icon));
             (name, target) = ($"{name}_{target}", "");
         }
         if (IsPutUp(target)) name = "Build";

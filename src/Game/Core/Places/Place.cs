@@ -119,6 +119,9 @@ public abstract class Place
 
     public virtual void OnGoalDone(Goal goal) { }
 
+    /// <summary>What stands for all things of a kind that only this place has; null for others.</summary>
+    public virtual MatchObjectDefinition? Represent(CategoryID kind) => null;
+
     /// <summary>A key has opened a gate in the fog.</summary>
     public virtual void OnUnlocked() { }
 

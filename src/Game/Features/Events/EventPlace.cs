@@ -35,6 +35,9 @@ public partial class EventPlace : Place
 
     public override bool CanThrowAway(MatchObjectDefinition kind) => !kind.HasCategory(CategoryID.Eggs) && !kind.HasCategory(CategoryID.Dragons);
 
+    public override MatchObjectDefinition? Represent(CategoryID kind) =>
+        kind == CategoryID.EventPoint && Feast.Here is { } feast ? MatchObjectDefinition.GetDefinition(feast.NameOf("Event_Point_1")) : null;
+
     public override HudPlace Hud => HudPlace.Event;
 
     public override string Settings => UIPanel_Setting_activity.Path;

@@ -19,7 +19,7 @@ public sealed partial class Goal
     {
         if (term == "") return "";
         string text = ScriptLocalization.Get(term);
-        var kind = MatchObjectDefinition.Definitions.GetValueOrDefault(PrefabName);
+        var kind = MatchObjectDefinition.Definitions.GetValueOrDefault(PrefabName) ?? Game.Place.Represent(TargetCategory);
         if (kind is not null)
         {
             string level = kind.HasVisibleLevel ? $"{kind.VisibleLevel}" : "?";

@@ -30,9 +30,11 @@ public sealed class ScheduleTests
         Assert.Null(Read(entry));
     }
 
-    /// <summary>He doesn't have to leave home for it.</summary>
-    [Fact]
-    public void TheNextEventComesWhenThePlayerIsDoneWithTheLast()
+    /// <summary>He doesn't have to leave home for it. Who has reached a prize is asked about the next one, and two taps on Escape lead out of that.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheNextEventComesWhenThePlayerIsDoneWithTheLast(bool hasPrize)
     {
         using var game = new HeadlessGame("...", isHome: true);
         Clock.Set(new(2026, 5, 4, 0, 0, 0, TimeSpan.Zero));
@@ -40,11 +42,18 @@ public sealed class ScheduleTests
         var feast = Feast.Event;
         (feast.Current, feast.Last, feast.Start, feast.LastEnd) = (EventLevelID.Undead, EventLevelID.Undead, now - 9000, now - 10);
         feast.Info = new(EventLevelID.Baking, now - 5, now + 9000) { OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        feast.LoadPrizes();
+        if (hasPrize) feast.Progress[0] = feast.Progress[0] with { isCompleted = true, rewardReceivedTimes = 1 };
         feast.Check();
         game.Step(10 * Clock.Rate);
-        Assert.IsType<UIPanel_Common_ReclaimPanel>(UIManager.GetLastShowingUI());
-        Assert.Equal(EventLevelID.Undead, feast.Current);
-        UIManager.Instance.CloseAllUI();
+        Assert.Equal(hasPrize, UIManager.GetLastShowingUI() is UIPanel_Common_ReclaimPanel);
+        if (hasPrize) Assert.Equal(EventLevelID.Undead, feast.Current);
+        for (int i = 0; i < 3 && UIManager.HasUI; i++)
+        {
+            UIManager.GetLastShowingUI()!.GoBack(); // the window, the question, and the window again
+            game.Step(Clock.Rate);
+        }
+        Assert.False(UIManager.HasUI);
         game.Step(10 * Clock.Rate);
         Assert.Equal(EventLevelID.Baking, feast.Current);
     }
@@ -82,6 +91,37 @@ public sealed class ScheduleTests
         Assert.Same(NewcomerEvent.Pharaoh, NewcomerEvent.Running);
         Clock.Step(TimeSpan.FromDays(5).TotalSeconds);
         Assert.Null(NewcomerEvent.Running);
+    }
+
+    /// <summary>He earned them as a newcomer, and has too little pluck for the events that come now.</summary>
+    [Fact]
+    public void PrizesDontWaitForThePluckOfTheNextEvent()
+    {
+        using var game = new HeadlessGame("...", isHome: true, prepare: static _ =>
+        {
+            const long Now = 1777852800;
+            LocalDB.UpdateServerTime(Now);
+            var last = Feast.Event;
+            (last.Current, last.Last, last.Start, last.LastEnd) = (EventLevelID.Pharaoh, EventLevelID.Pharaoh, Now - 9000, Now - 10);
+            last.LoadPrizes();
+            last.Progress[0] = last.Progress[0] with { isCompleted = true };
+        });
+        game.Step(30 * Clock.Rate);
+        Assert.Equal((false, 1), (EventLevelConfig.CheckEventOpened(), Feast.Event.Progress[0].rewardReceivedTimes));
+    }
+
+    /// <summary>Before an event is his, its island would send him home again.</summary>
+    [Fact]
+    public void TheHillLeadsOnlyToHisEvent()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        long now = LocalDB.GetServerSecTimeNow();
+        Feast.Event.Info = new(EventLevelID.Undead, now - 10, now + 9000) { RankEndSecTime = now + 9000, OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        Assert.False(IsSeen());
+        Feast.Event.Check();
+        Assert.True(IsSeen());
+
+        static bool IsSeen() => MapWay.All.Any(static way => way is { Name: "HUD/Feast", IsThere: true });
     }
 
     [Theory]

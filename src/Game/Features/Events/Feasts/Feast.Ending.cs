@@ -84,7 +84,12 @@ public abstract partial class Feast
         if (EventLevelConfig.rankOpend && LastBoard != "") Owe(new($"{Last}", LastBoard, LastEnd, Claimed: false));
         LoadPrizes();
         if (ClaimPrizes().Count > 0) GoodsShipManager.CheckCurrentLevelAllGoodsShip();
-        if (IsAtHand(Last)) OfferWhatWasMissed();
+        if (!Progress.Exists(static it => it.isCompleted))
+        {
+            Close(); // he wasn't close to anything
+            CheckSoon();
+        }
+        else if (IsAtHand(Last)) OfferWhatWasMissed();
         else if (!RemoteController.UpdateCatlogSuccess) Close();
         else
         {

@@ -58,6 +58,7 @@ public abstract partial class Feast
         if (!IsHere || Progress.Count == 0) return;
         bool isNew = Measure(Game.CurrentLevel!.Points, checkTip);
         Hud.eventLevelScoreRewardPanel.UpdateState();
+        UIManager.CountSight(); // who taps one after the other isn't interrupted
         if (isNew) DelayInvoke.DelayDo(() => UIManager.Instance.ShowInPatience(hasPrice: false, () => IsHere && HasPrize,
             static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal)), SecondsUntilShown);
     }

@@ -23,7 +23,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
     readonly Surface _nextOffer, _ticketOffer;
     readonly UIButton ContinueBtn;
 
-    bool _wasSeen;
+    bool _wasSeen, _wasAsked;
 
     public UIPanel_Common_ReclaimPanel()
     {
@@ -113,10 +113,12 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         if (this) ShowOffers();
     }
 
-    /// <summary>What is left can't be had later.</summary>
+    /// <summary>What is left can't be had later. He is asked once: whoever wants to go gets out.</summary>
     void OnCancel()
     {
-        if (Feast.Missed == 0 && Feast.HasTicket) Close();
+        bool isDone = _wasAsked || (Feast.Missed == 0 && Feast.HasTicket);
+        _wasAsked = true;
+        if (isDone) Close();
         else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), Close, null, null, true, true), UILayer.MostTop, hideOpenUI: false);
     }
