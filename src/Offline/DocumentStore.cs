@@ -15,10 +15,16 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     /// <summary>Somebody may still be reading them.</summary>
     const int MostOldFiles = 60;
 
+    /// <summary>In seconds. What another machine has sent may be on its way for so long; then it is missing.</summary>
+    const double LongestJourney = 300;
+
     readonly HashSet<string> _read = [];
     readonly Dictionary<string, string> _coming = [];
     Dictionary<string, string> _list = [];
     bool _isForgotten;
+
+    /// <summary>The list that names a file which isn't there, and since when this is known.</summary>
+    (string List, double Since)? _gap;
 
     string Folder => Path.Combine(identity.HasName ? sharedFolder : folder, identity.Account);
 
@@ -46,6 +52,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     {
         if (_read.Count == 0 || !_read.Add(name))
         {
+            Mend();
             _list = ReadList().Now;
             _read.Clear();
             _read.Add(name);
@@ -110,10 +117,10 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         foreach (string file in old.SkipLast(MostOldFiles)) File.Delete(PathOf(file));
     }
 
-    /// <summary>If the power has failed before the latest garden was on the disk, the one before it counts.</summary>
+    /// <summary>If the power has failed before the latest garden was on the disk, or somebody has lost a piece of it, the one before it counts.</summary>
     void Mend()
     {
-        if (!File.Exists(ListFile) || TryReadList(ListFile) is { } list && !list.Now.Values.Any(IsDamaged)) return;
+        if (!File.Exists(ListFile) || TryReadList(ListFile) is { } list && !list.Now.Values.Any(IsDamaged) && !HasLost(list)) return;
         var former = TryReadList(FormerListFile);
         bool isWhole = former is not null && former.Now.Values.All(file => File.Exists(PathOf(file)) && !IsDamaged(file));
         EngineLog.Error($"The player's documents are damaged. {(isWhole ? "Those before them count" : "They begin anew")}.");
@@ -133,7 +140,15 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         }
     }
 
-    /// <summary>One that is missing may still be on its way from another machine.</summary>
+    /// <summary>Whether a file has been missing for so long that it won't come any more.</summary>
+    bool HasLost(Listing list)
+    {
+        if (list.Now.Values.All(file => File.Exists(PathOf(file)))) return false;
+        string name = HashOf(string.Concat(list.Now.Values));
+        if (_gap?.List != name) _gap = (name, Clock.Uptime);
+        return Clock.Uptime - _gap.Value.Since >= LongestJourney;
+    }
+
     bool IsDamaged(string file) => File.Exists(PathOf(file)) && !file.EndsWith(HashOf(File.ReadAllText(PathOf(file))), StringComparison.Ordinal);
 
     static string HashOf(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace Corvalis.Brambleton.Tests;
@@ -75,6 +76,29 @@ public sealed class ProgramTests : IDisposable
             Assert.Contains("Another game is playing with these saves.", complaints);
         }
         Assert.Equal(0, first.End().ExitCode);
+    }
+
+    /// <summary>The saves are open by then, and would keep it alive where nobody sees it.</summary>
+    [Fact]
+    public void WithoutAWindowTheGameEnds()
+    {
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", "none");
+        using var game = new RunningGame("--play", "-", "--window", "--data", _folder);
+        Environment.SetEnvironmentVariable("SDL_VIDEO_DRIVER", null);
+        var (exitCode, complaints) = game.End();
+        Assert.Equal(1, exitCode);
+        Assert.NotEmpty(complaints);
+    }
+
+    [Fact]
+    public void WhoeverWaitsForALineCanBeToldToEnd()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
+        using var game = new RunningGame("--play", "-");
+        game.Say("size");
+        game.Ask("state");
+        Process.Start("kill", $"{game.Id}").WaitForExit();
+        Assert.True(game.EndsByItself());
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

@@ -41,6 +41,8 @@ sealed class RunningGame : IDisposable
         return (_process.ExitCode, _complaints.Result.Trim());
     }
 
+    public bool EndsByItself() => _process.WaitForExit(Patience);
+
     public void Dispose()
     {
         if (!_process.HasExited) _process.Kill();

@@ -123,6 +123,88 @@ public sealed class SharedGardenTests : IDisposable
         AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 3);
     }
 
+    /// <summary>A copy is on its way already, but he has earned something since.</summary>
+    [Fact]
+    public void WhoeverClosesTheWindowSendsHisLatestTown()
+    {
+        using (var run = Start("here"))
+        {
+            LogIn(run);
+            run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting && !QVSaveLoad.firestoreDataUploading);
+            QVSaveLoad.UploadAll();
+            run.Step(20);
+            Assert.True(QVSaveLoad.firestoreDataUploading);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, 77, allowOverflowOfCap: true);
+            Prefs.SetInt("LoginDayCount", 77);
+            Game.Close();
+            Assert.False(FrameLoop.HasEnded);
+            run.Step(18);
+            Assert.NotNull(Interface.FindText(Terms.Find("UI/Net/ExitSaveTips")));
+            for (int i = 0; i < 300 && !FrameLoop.HasEnded; i++) run.Step(1);
+            Assert.True(FrameLoop.HasEnded);
+        }
+        using var elsewhere = new OfflineGame(Directory.CreateDirectory(_folder.File("there")).FullName);
+        SignIn(UserLoginState.Google);
+        elsewhere.Step(300);
+        AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 77);
+    }
+
+    /// <summary>Somebody has cleaned up in the folder. It might still be on its way, so that the game waits first.</summary>
+    [Fact]
+    public void AMissingPieceCostsNoMoreThanTheLatestGarden()
+    {
+        string folder = Directory.CreateDirectory(_folder.File("here")).FullName;
+        string[] before = [];
+        for (int evening = 1; evening <= 2; evening++)
+        {
+            using var game = new OfflineGame(folder);
+            SignIn(UserLoginState.Google);
+            game.Step(100);
+            if (evening == 2) before = Directory.GetFiles(_folder.File("shared/google"));
+            SendGarden(game, evening);
+        }
+        File.Delete(Directory.GetFiles(_folder.File("shared/google"), "*-*").Except(before).First(static file => !file.EndsWith("before.json", StringComparison.Ordinal)));
+
+        using var later = new OfflineGame(folder);
+        SignIn(UserLoginState.Google);
+        later.Step(900);
+        Assert.False(LocalDB.CloudDataDownloaded);
+        Clock.Step(400);
+        later.Step(300);
+        Assert.Equal(2, later.TakeErrors());
+        Assert.Equal(1, QVSaveLoad.FirestoreCloudData?.Meta?.coinNum);
+    }
+
+    /// <summary>He has read it, and plays on here until he asks himself.</summary>
+    [Fact]
+    public void WhoeverHasAnOlderGameIsToldOnce()
+    {
+        using var run = Start("here");
+        LogIn(run);
+        run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
+        Upload(run);
+        var newer = SaveData_PlayerMetaData.GetSaveDataObject();
+        newer.versionCode++;
+        VantorSdk.SetFirestore(QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(newer)}");
+        LocalDB.UpdateCloudDataDownloaded(false);
+        Globals.SignInFirestore();
+        run.Until(IsAsked);
+        run.Step(60);
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().Last().SceneObject.GetAll<UIButton>().Single().Tapped!();
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanelHighCloudDataVersion { isShowUI: true });
+        run.Step(60);
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().Last().Tapped!();
+        run.Step(60);
+
+        Globals.SignInFirestore();
+        run.Step(600);
+        Assert.False(IsAsked());
+        QVSaveLoad.LookAgain();
+        run.Until(IsAsked);
+
+        static bool IsAsked() => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true };
+    }
+
     /// <summary>He changes his account while a garden is still coming.</summary>
     [Fact]
     public void NoGardenIsMixedFromTwoAccounts()

@@ -17,7 +17,8 @@ sealed class PlayRun(GameWindow window, CommandLine commandLine)
     public void Run(string script)
     {
         Clock.Set(commandLine.Date ?? Now);
-        using var lines = script == CommandLine.StandardInput ? Console.In : File.OpenText(script);
+        using var file = script == CommandLine.StandardInput ? null : File.OpenText(script);
+        var lines = file ?? Console.In; // closing that would wait for a line that may never come
         new PlayScript(new(_pictures, _measured), Step).Run(() => ReadLine(lines));
         _pictures.SaveFilms();
     }

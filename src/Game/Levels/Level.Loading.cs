@@ -10,6 +10,9 @@ public sealed partial class Level
 
     static (string Name, Task<MapData?> Map)? _next;
 
+    /// <summary>Over once no map is being read any more.</summary>
+    public static Task Reading => _next?.Map ?? Task.CompletedTask;
+
     /// <summary>Reads a place's map while the player is still on his way.</summary>
     public static void ReadAhead(string levelName)
     {

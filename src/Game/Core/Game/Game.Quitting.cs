@@ -21,6 +21,14 @@ public sealed partial class Game
             Terms.Find("Script/Button_Exit"), obscureScreen: true, AndroidQuitConfirmed), UILayer.MostTop, ShowUIType.ReplaceSameAndShow, hideOpenUI: false);
     }
 
+    /// <summary>The player has closed the window. If another machine may ask for his town, it gets the latest first; closed once more, the game is gone at once.</summary>
+    public static void Close()
+    {
+        bool hasCopies = LocalDB.loginState is not (UserLoginState.None or UserLoginState.Anonymous) && QVSaveLoad.HasAccount;
+        if (hasCopies && IsPlayable && !IsShuttingDown && !HasFailed) AndroidQuitConfirmed();
+        else FrameLoop.End();
+    }
+
     /// <summary>Whether the game has stopped for good. Then nothing is saved any more: it could only spoil what there is.</summary>
     public static bool HasFailed { get; private set; }
 
@@ -97,7 +105,7 @@ public sealed partial class Game
     {
         RunShutdownTasks();
         CommonUISystem.Instance.BlockAllInputEvent(true); // whatever the player does now would be lost
-        DelayInvoke.DelayDo(UploadAndQuit, SecondsToLastWords);
+        DelayInvoke.DelayDo(UploadAndQuit, SecondsToLastWords, ignoreTimeScale: true);
     }
 
     /// <summary>The player's account gets a copy of his saves first, if he has one. Nobody waits for that for long.</summary>
@@ -108,6 +116,6 @@ public sealed partial class Game
         if (uploads)
             QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: true, QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false),
                 static _ => DelayInvoke.DelayDo(VantorSdk.ForceQuit, SecondsAfterUpload), clearData: true);
-        DelayInvoke.DelayDo(VantorSdk.ForceQuit, uploads ? LongestUpload : SecondsToLastWords);
+        DelayInvoke.DelayDo(VantorSdk.ForceQuit, uploads ? LongestUpload : SecondsToLastWords, ignoreTimeScale: true);
     }
 }

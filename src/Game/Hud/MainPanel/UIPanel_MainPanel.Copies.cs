@@ -39,8 +39,9 @@ public sealed partial class UIPanel_MainPanel
         const float SecondsUntilSaved = .5f;
 
         Game.SaveCurrentSceneAndPlayerData();
+        if (HasAccount) UICloudSaveTip.Show(uploadWhenExitGame: false); // if nobody answers, it says that, too
         if (!HasAccount) UIManager.Instance.OpenUIPanel(SaveDataPanel);
-        else if (!LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
+        else if (!LocalDB.CloudDataDownloaded || !QVSaveLoad.FirestoreSigned) QVSaveLoad.LookAgain();
         else DelayInvoke.DelayDo(QVSaveLoad.UploadAll, SecondsUntilSaved);
     }
 }

@@ -9,6 +9,23 @@ public static partial class QVSaveLoad
 
     const string EventResetTag = "ResetEventSaveKey";
 
+    /// <summary>The account's documents know by then what is only late, and what is lost.</summary>
+    const float SecondsUntilNextLook = 320;
+
+    static Routine? s_nextLook;
+
+    /// <summary>Whether he knows that his other town wants a newer game. In this run he isn't asked again, unless he wants to be.</summary>
+    static bool s_isPutOff;
+
+    /// <summary>He wants to know how his copies are doing.</summary>
+    public static void LookAgain()
+    {
+        s_isPutOff = false;
+        Globals.SignInFirestore();
+    }
+
+    internal static void PutOff() => s_isPutOff = true;
+
     /// <summary>How far this garden is, for the account. It goes last, so it closes what was sent before.</summary>
     internal static string DescribeCopies()
     {
@@ -32,6 +49,7 @@ public static partial class QVSaveLoad
         if (copy?.Meta is not { } there)
         {
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });
+            if (copy is null) LookLater();
             return;
         }
         FollowEventReset(there.resetEventTag);
@@ -39,7 +57,19 @@ public static partial class QVSaveLoad
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
         bool isSettled = Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here);
         LocalDB.UpdateCloudDataDownloaded(isSettled); // until he has chosen, nothing is sent: it would take the other garden's place
-        if (!isSettled && copy.IsWhole) Game.WhenNothingShows(Ask, waitsForReturn: true);
+        if (isSettled) UICloudSaveTip.UploadSuccess();
+        else if (copy.IsWhole && !s_isPutOff) Game.WhenNothingShows(Ask, waitsForReturn: true);
+    }
+
+    /// <summary>The HUD says so meanwhile.</summary>
+    static void LookLater()
+    {
+        if (CommonUISystem.Exists) UICloudSaveTip.UploadFailed();
+        s_nextLook?.Stop();
+        s_nextLook = DelayInvoke.DelayDo(static () =>
+        {
+            if (!LocalDB.CloudDataDownloaded) Globals.SignInFirestore();
+        }, SecondsUntilNextLook, ignoreTimeScale: true);
     }
 
     /// <summary>He may have been asked already while this waited.</summary>

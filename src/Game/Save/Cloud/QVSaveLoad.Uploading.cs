@@ -8,6 +8,7 @@ public static partial class QVSaveLoad
     static Action<bool>? UploadDataCallBack;
     static HashSet<string> UploadingCloudDataKey = [];
     static Routine? uploadDataToFirestoreCor;
+    static Routine? s_journey;
 
     public static bool firestoreDataUploading { get; private set; }
 
@@ -17,6 +18,7 @@ public static partial class QVSaveLoad
     public static void UploadDataToFirestore(bool uploadWhenExitGame, IReadOnlyCollection<string> list, Action<bool>? callBack, bool clearData)
     {
         if (Game.GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp) return;
+        if (uploadWhenExitGame && firestoreDataUploading) EndUpload(isWhole: false); // what is on its way is older than what he leaves with
         if (firestoreDataUploading || cloudDataWrittingToLocal || !FirestoreSigned || list.Count == 0)
         {
             callBack?.Invoke(false);
@@ -25,7 +27,7 @@ public static partial class QVSaveLoad
         (firestoreDataUploading, UploadDataCallBack) = (true, callBack);
         if (clearData) UploadingCloudDataKey.Clear();
         UploadingCloudDataKey.UnionWith(list);
-        VantorSdkListener.Instance.StartRoutine(StartUploadDataToFirestore([.. list], isHurried: uploadWhenExitGame));
+        s_journey = VantorSdkListener.Instance.StartRoutine(StartUploadDataToFirestore([.. list], isHurried: uploadWhenExitGame));
         uploadDataToFirestoreCor?.Stop();
         uploadDataToFirestoreCor = DelayInvoke.DelayDo(static () => EndUpload(false), LongestAnswer);
         if (LocalDB.loginState != UserLoginState.None && list.Count > 1) UICloudSaveTip.Show(uploadWhenExitGame);
@@ -67,6 +69,7 @@ public static partial class QVSaveLoad
 
     static void EndUpload(bool isWhole)
     {
+        s_journey?.Stop();
         uploadDataToFirestoreCor?.Stop();
         firestoreDataUploading = false;
         UploadingCloudDataKey.Clear();

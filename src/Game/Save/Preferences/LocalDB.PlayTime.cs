@@ -3,9 +3,12 @@ namespace Corvalis.Brambleton;
 /// <remarks>How long the player has played.</remarks>
 public static partial class LocalDB
 {
-    const string PlayTime = "PlyTime";
+    const string PlayTime = "PlyTime", LeftAt = "LeftAt";
 
     static double _playTimeCounted;
+
+    /// <summary>When the player has last turned away from the game; null if he never did.</summary>
+    public static DateTime? LastPlayed => DateForm.Second.Read(Prefs.GetString(LeftAt));
 
     /// <summary>In seconds.</summary>
     public static int GetUserPlayTime() => Prefs.GetInt(PlayTime);

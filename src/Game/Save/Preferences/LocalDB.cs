@@ -41,6 +41,7 @@ public static partial class LocalDB
             CurrentVersionCodeUpgradeToNew();
             LastVersionCodeUpgradeToNew();
         }
+        DateForm.Second.Store(LeftAt, Clock.LocalDate);
         Prefs.Save();
     }
 

@@ -29,10 +29,11 @@ public sealed class UICloudSaveTip : HudFeature
     /// <summary>Only for those who have an account with a name: nobody else ever sees his copies again.</summary>
     public static void Show(bool uploadWhenExitGame)
     {
-        if (LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous || !Game.InAHomeArea) return;
+        if (LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous) return;
+        if (uploadWhenExitGame) UIMostTopInteractiveMask.Instance.OpenWhenExit(Patience);
+        if (!Game.InAHomeArea) return;
         var tip = CommonUISystem.Instance.mainPanel.cloudSaveTip;
         tip.SceneObject.Active = true;
-        if (uploadWhenExitGame) UIMostTopInteractiveMask.Instance.OpenWhenExit(Patience);
         tip.SetUploadTipState(UplaodTipState.Uploading);
         tip.timeOutCor = DelayInvoke.DelayDo(() =>
         {

@@ -39,7 +39,9 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             return;
         }
         bool knowsHorns = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
-        Show(grid_local, SaveData_PlayerMetaData.GetSaveDataObject(), knowsHorns ? Currencies.IslandPower : null);
+        var here = SaveData_PlayerMetaData.GetSaveDataObject();
+        here.date = LocalDB.LastPlayed ?? here.date;
+        Show(grid_local, here, knowsHorns ? Currencies.IslandPower : null);
         Show(grid_cloud, there, HornsOf(copy));
     }
 

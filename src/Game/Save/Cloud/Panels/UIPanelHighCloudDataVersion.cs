@@ -22,6 +22,7 @@ public sealed class UIPanelHighCloudDataVersion : PopupUIBase
     /// <summary>Meanwhile he plays on with the garden here.</summary>
     void Event_Confirm()
     {
+        QVSaveLoad.PutOff();
         VantorSdk.Rate();
         UIManager.Instance.CloseUIPanel(this);
     }
