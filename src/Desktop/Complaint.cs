@@ -19,7 +19,7 @@ static unsafe class Complaint
     {
         const int Letters = 60, Size = 2, Line = 12, Margin = 20;
 
-        string[] lines = [.. reason.Chunk(Letters).Select(static line => new string(line))];
+        string[] lines = [.. Wrap(reason, Letters)];
         SDL_Window* window;
         SDL_Renderer* renderer;
         int width = (Letters * SDL_DEBUG_TEXT_FONT_CHARACTER_SIZE + 2 * Margin) * Size, height = (lines.Length * Line + 2 * Margin) * Size;
@@ -36,5 +36,21 @@ static unsafe class Complaint
         }
         while (SDL_WaitEvent(&next) && next.Type is not (SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_KEY_DOWN));
         SDL_Quit();
+    }
+    /// <summary>Breaks a text between its words.</summary>
+    internal static IEnumerable<string> Wrap(string text, int width)
+    {
+        string line = "";
+        foreach (string word in text.Split(' '))
+        {
+            if (line != "" && line.Length + 1 + word.Length > width)
+            {
+                yield return line;
+                line = "";
+            }
+            line += line == "" ? word : $" {word}";
+            for (; line.Length > width; line = line[width..]) yield return line[..width]; // such as the path of a file
+        }
+        yield return line;
     }
 }
