@@ -109,6 +109,9 @@ public abstract class Feature(int order)
     /// <summary>He uses another account from now on.</summary>
     protected internal virtual void OnAccount() { }
 
+    /// <summary>The post has said what there is for him.</summary>
+    protected internal virtual void OnPost() { }
+
     /// <summary>The player's friends have been heard of.</summary>
     protected internal virtual void OnFriends() { }
 
@@ -220,6 +223,10 @@ public abstract class Feature(int order)
 
     /// <summary>Something on the board has slept, or lain in fog, and is awake now.</summary>
     protected internal virtual void OnWoken(DrawnObject thing) { }
+
+    /// <summary>There are things on today's shelf.</summary>
+    /// <param name="isNew">Others than before.</param>
+    protected internal virtual void OnShelf(bool isNew) { }
 
     /// <summary>Something has come off a ship.</summary>
     protected internal virtual void OnUnloaded(DrawnObject thing, ShipCollectData cargo) { }

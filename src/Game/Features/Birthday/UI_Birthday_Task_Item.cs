@@ -27,7 +27,7 @@ public sealed class UI_Birthday_Task_Item : UIAssembly
     void Event_GoToClicked()
     {
         UIManager.Instance.CloseAssignUI(UIPanel_Birthday_Shop.Path);
-        if (AnniversaryTask.Data.GoalType == GameActionTypeID.Diamond) UberShopSystem.OpenUberShop();
+        if (AnniversaryTask.Data.GoalType == GameActionTypeID.Diamond) UIManager.Show(Doors.Shop, page: "");
         if (AnniversaryTask.Data.GoalType == GameActionTypeID.Billing) PremiumShopSystem.ShowPanel();
     }
 }

@@ -46,7 +46,7 @@ public static partial class ForestManager
     public static bool CheckForestOpen()
     {
         RequestRemoteSwitch();
-        return RemoteEventOpen && EventLevelConfig.HomePower >= RemotePowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+        return RemoteEventOpen && UIPanel_MainPanel.HomePower >= RemotePowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
     }
 
     /// <summary>Tells those who are on their way there how much pluck it takes.</summary>
@@ -58,7 +58,7 @@ public static partial class ForestManager
     public static string WhatItAsksFor => Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit);
 
     /// <summary>Whether it is only pluck that the player lacks.</summary>
-    public static bool LacksPluck => RemoteEventOpen && EventLevelConfig.HomePower < RemotePowerLimit;
+    public static bool LacksPluck => RemoteEventOpen && UIPanel_MainPanel.HomePower < RemotePowerLimit;
 
     /// <summary>Begins with what an earlier run has left.</summary>
     public static void InitSystem()

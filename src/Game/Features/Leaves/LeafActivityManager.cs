@@ -45,7 +45,7 @@ public static class LeafActivityManager
     /// <returns>Why it isn't open: 1 for want of pluck, 2 before the first level is won, 3 for another reason; 0 when it is.</returns>
     public static int isOnlyDragonPowerInsufficient()
     {
-        if (EventLevelConfig.HomePower < DragonPowerLimit) return 1;
+        if (UIPanel_MainPanel.HomePower < DragonPowerLimit) return 1;
         if (!LevelDataManager.WasWon(Consts.LEVEL_START_1)) return 2;
         return !activityRemoteOpened || UI_TutorManager.IsTutoring ? 3 : 0;
     }

@@ -7,5 +7,7 @@ sealed class LettersFeature() : Feature(order: 100)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => LocalDB.LoadLocalMailData();
 
+    protected internal override void OnPost() => MailGoods.Settle();
+
     protected internal override void OnPlaceReady(LevelData place) => Globals.RequestMailData(null);
 }

@@ -25,6 +25,12 @@ sealed class ShopFeature() : Feature(order: 100)
         if (isNew) RestorePrices();
     }
 
+    protected internal override void OnShelf(bool isNew)
+    {
+        if (isNew) Component_Plume_TimedShopMenu.GenerateItemsForSmartTimedShop();
+        else Component_Plume_TimedShopMenu.LoadItemsForSmartTimedShopFromSave();
+    }
+
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => Component_Plume_BuildMenu.GetBuildItemDef(cargo.shopBuildMenuItemDefSaveId)?.TellSite(thing);
 
     protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) => kind != LootInfoType.DUZO_MYSTERY_ITEM ? null

@@ -14,5 +14,5 @@ public sealed partial class ShopPurchase
 
     static string EventName => Game.InAFestivalArea
         ? $"{LocalDB.curFestivalLevelId}"
-        : $"{LocalDB.curEventLevelId}{EventLevelFirestoreConfig.NewComerTrackTag()}";
+        : $"{LocalDB.curEventLevelId}{Game.Place.Tag}";
 }

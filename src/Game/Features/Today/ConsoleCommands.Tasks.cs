@@ -1,5 +1,3 @@
-using Corvalis.Brambleton.Activity;
-
 namespace Corvalis.Brambleton;
 
 public static partial class ConsoleCommands
@@ -8,12 +6,5 @@ public static partial class ConsoleCommands
     public static void FinishTasks()
     {
         foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
-    }
-
-    /// <summary>Opens the first list that the game had.</summary>
-    public static void OldTasks()
-    {
-        OldDailyChestTask.Initialize();
-        UIManager.Show(OldUIPanel_DailyTask.Path);
     }
 }

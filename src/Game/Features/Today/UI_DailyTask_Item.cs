@@ -61,7 +61,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
                 UIManager.Show(Doors.Gifts, Doors.Films);
                 break;
             case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:
-                UberShopSystem.OpenUberShop();
+                UIManager.Show(Doors.Shop, page: "");
                 break;
         }
     }

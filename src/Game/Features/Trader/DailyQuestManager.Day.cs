@@ -32,7 +32,7 @@ public static partial class DailyQuestManager
     {
         _quest.isEnabled = true;
         ChooseNewQuest();
-        Component_Plume_TimedShopMenu.GenerateItemsForSmartTimedShop();
+        Feature.Tell(static it => it.OnShelf(isNew: true));
     }
 
     /// <summary>Chooses what fits the player. Twice the same would be dull.</summary>

@@ -76,7 +76,7 @@ public static partial class DailyQuestManager
         _quest.isEnabled = true;
         if (forceSpawn) SpawnShip();
         if (isNewDay) RenewDay();
-        else Component_Plume_TimedShopMenu.LoadItemsForSmartTimedShopFromSave();
+        else Feature.Tell(static it => it.OnShelf(isNew: false));
     }
 
     public static void SpawnShip()

@@ -51,7 +51,7 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
     /// <summary>Whoever has more than enough needn't know how much.</summary>
     void ShowPluck()
     {
-        int power = EventLevelConfig.HomePower, limit = EventLevelConfig.dragonPowerLimit;
+        int power = UIPanel_MainPanel.HomePower, limit = EventLevelConfig.dragonPowerLimit;
         (powerProgressBar.Value, powerProgressBar.Text) = (limit > 0 ? (float)power / limit : 1, power > limit ? $"{limit}+/{limit}" : $"{power}/{limit}");
     }
 

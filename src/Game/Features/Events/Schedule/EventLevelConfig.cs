@@ -32,21 +32,18 @@ public static partial class EventLevelConfig
     /// <summary>The pluck that events ask for.</summary>
     public static int dragonPowerLimit => LocalDB.UnlockEventPower;
 
-    /// <summary>The pluck of the player's home, wherever he is.</summary>
-    public static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
-
     /// <summary>Whether events are open now. A newcomer's first ones begin here.</summary>
     public static bool CheckEventOpened()
     {
-        bool hasWon = LevelDataManager.WasWon(Consts.LEVEL_START_1), qualifies = hasWon && HomePower >= NewcomersPluck;
+        bool hasWon = LevelDataManager.WasWon(Consts.LEVEL_START_1), qualifies = hasWon && UIPanel_MainPanel.HomePower >= NewcomersPluck;
         if (qualifies) NewcomerEvent.BeginNext(isNew: s_qualifies == false && Feast.Event is { Current: < (EventLevelID)1, Last: < (EventLevelID)1 });
         s_qualifies = qualifies;
         if (NewcomerEvent.Running is not null) return true;
-        return hasWon && HomePower >= dragonPowerLimit && eventOpened && !UI_TutorManager.IsTutoring;
+        return hasWon && UIPanel_MainPanel.HomePower >= dragonPowerLimit && eventOpened && !UI_TutorManager.IsTutoring;
     }
 
     /// <summary>Whether the player is far enough for scheduled events.</summary>
-    public static bool CheckEventReady() => eventOpened && HomePower >= dragonPowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+    public static bool CheckEventReady() => eventOpened && UIPanel_MainPanel.HomePower >= dragonPowerLimit && LevelDataManager.WasWon(Consts.LEVEL_START_1);
 
     /// <summary>Reads how the publisher wants it. What he doesn't say stays as it is.</summary>
     public static void RequestConfig()

@@ -53,9 +53,6 @@ public sealed partial class QVNakamaFriendService : ISocialModuleFriendService, 
         }]);
     }
 
-    /// <summary>Goes to somebody's garden by way of the older back end.</summary>
-    public static void VisitCampGS(QVUserModel user, Action? success, Action? error) => QVFriendCamp.Visit(user, user.VelmarcId, success, error);
-
     public int GetRequestCount() => _notifications.GetCount();
 
     public bool HasInviteBeenSent(QVUserModel? user) => user is { Id: not "" } && _friendsBook.IsPending(user.Id);

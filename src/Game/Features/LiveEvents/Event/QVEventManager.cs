@@ -33,10 +33,10 @@ public static partial class QVEventManager
 
     public static bool IsEventLoaded() => eventFetchStatus == EventFetchStatus.Success;
 
-    public static bool CanSeeEventPopup() => EventLevelConfig.HomePower >= EVENT_POPUP_DRAGON_POWER;
+    public static bool CanSeeEventPopup() => UIPanel_MainPanel.HomePower >= EVENT_POPUP_DRAGON_POWER;
 
     /// <summary>Whether the player's creatures are brave enough to take part.</summary>
-    public static bool AreEventsUnlockedForPlayer() => eventDefinition is { } current && EventLevelConfig.HomePower >= current.GetDragonPowerThreshold();
+    public static bool AreEventsUnlockedForPlayer() => eventDefinition is { } current && UIPanel_MainPanel.HomePower >= current.GetDragonPowerThreshold();
 
     public static bool IsPlayerInEventLevelAndEventIsPlayable(string levelID) =>
         IsEventLoaded() && levelID != "" && eventDefinition is { } current && current.GetLevelId() == levelID && AreEventsUnlockedForPlayer() && current.GetEventState() == QVEventDefinition.EventState.Live;

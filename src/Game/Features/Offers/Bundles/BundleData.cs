@@ -49,6 +49,3 @@ public sealed class BundleData
 
 /// <summary>What a chest is paid with.</summary>
 public enum BundlePurchaseType { FREE, GEM, IAP }
-
-/// <summary>How it stands with a chest. Stored by number, under its name.</summary>
-public enum BundleStatus { DEACTIVE, ACTIVE, PURCHASED, EXPIRED }

@@ -4,11 +4,9 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Paper that hangs over a thing on the board: what there is to do, and a button for each way to do it. One is open at a time.</summary>
-public sealed class WorldBubble : Component, IGameObjectInputListener
+public sealed partial class WorldBubble : Component, IGameObjectInputListener
 {
     const float Narrowest = 252, Side = 22, NewsHeight = 34, ButtonHeight = 82, PictureSize = 54, Between = 10, Tip = 26;
-
-    const string Beaver = "1f9ab", Aunt = "1f477";
 
     /// <summary>Shadows reach out of the paper.</summary>
     const float Shade = 8;
@@ -37,27 +35,6 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
         thing.WakeUp(); // what hangs over it makes room
         return made.Add<WorldBubble>();
     }
-
-    /// <summary>Offers to build, and says how long it takes. While all craftsmen are busy, somebody else may come.</summary>
-    public static WorldBubble ShowBuilding(Workplace place, Action build)
-    {
-        var news = Time(UIGlobal.GetFormatTime(place.GetDelay()));
-        var usual = new BubbleWay(Beaver, Terms.Find("UI/Build/Go"), Green, build);
-        return UIHelper.IsCanUseBoostWR
-            ? ShowOver(place, news, usual, new BubbleWay(Aunt, Terms.Find("UI/Build/Aunt"), Blue, () => SendHelper(place)))
-            : ShowOver(place, news, usual);
-    }
-
-    /// <summary>Offers the next of several steps.</summary>
-    /// <param name="price">None if it is a present.</param>
-    public static WorldBubble ShowSteps(Workplace place, int all, int left, PrefabItem? price, Action work)
-    {
-        var bubble = ShowOver(place, Steps(all, left - 1), price is null ? new BubbleWay(Beaver, Terms.Find("UI/Btn/Free"), Green, work) : BubbleWay.For(price, work));
-        bubble.Pulse(all, left);
-        return bubble;
-    }
-
-    public static WorldBubble ShowPrice(DrawnObject thing, PrefabItem price, Action pay) => ShowOver(thing, news: null, BubbleWay.For(price, pay));
 
     /// <summary>What is left of a pile, or of a mine before it rests.</summary>
     public static Action<SKCanvas, SKRect> Steps(int all, int left) => (canvas, place) => PaintSteps(canvas, place.Inset(4), all, left);
@@ -111,12 +88,6 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
         Tween.Value(light.SceneObject, "Pulse", Seconds, share => light.Alpha = float.Lerp(1, Dimmest, share), Ease.Soft).Swings = true;
     }
 
-    /// <summary>The nearest one who can.</summary>
-    static void SendHelper(Workplace place)
-    {
-        if (UIHelper.FindDrawnObjectByCondition(static it => it is WorkerObject helper && helper.IsCanWorker()) is WorkerObject found) found.SendWorkerToBuild(place);
-    }
-
     static void Paint(SKCanvas canvas, SKRect box, Action<SKCanvas, SKRect>? news)
     {
         const float Radius = 30;
@@ -167,11 +138,7 @@ public sealed class WorldBubble : Component, IGameObjectInputListener
 
 /// <summary>One way to do what a bubble is about.</summary>
 /// <param name="IsTooDear">The player can't pay it. He may press it all the same, and is told what is missing.</param>
-public readonly record struct BubbleWay(string Picture, string Words, Tone Tone, Action Clicked, bool IsTooDear = false)
+public readonly partial record struct BubbleWay(string Picture, string Words, Tone Tone, Action Clicked, bool IsTooDear = false)
 {
     internal TextStyle Style => new(Lead, IsTooDear ? Currencies.Color_CurrencyTextUnaffordable : White, IsTooDear ? White : Tone.Edge);
-
-    /// <summary>A price in island tea.</summary>
-    public static BubbleWay For(PrefabItem price, Action pay) =>
-        new("1fad6", $"{price.num}", Green, pay, IsTooDear: !LocalDB.IsInfiniteEnergy && !Currencies.CanAfford(price.Currency, price.num));
 }

@@ -40,7 +40,7 @@ public static partial class Globals
             mailDataList = [];
             try
             {
-                if (ReadLetters(reply)) MailGoods.Settle();
+                if (ReadLetters(reply)) Feature.Tell(static it => it.OnPost());
                 mailDataList.AddRange(LocalDB.LocalMailList);
                 ShowMailCount();
             }
