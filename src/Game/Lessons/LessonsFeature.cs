@@ -41,9 +41,10 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (lesson == TutorStep.Tip_HomeLevelGoal) CommonUISystem.ShowHomeGoals();
     }
 
+    /// <summary>Whom the hand has just led needs no window about the same.</summary>
     protected internal override void OnTipRead(string tip)
     {
-        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}") Game.WhenNothingShows(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}" && UI_TutorManager.currentTutorStep != TutorStep.Tip_SoulEgg2) UIManager.ShowInQuiet(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
     }
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();

@@ -55,8 +55,9 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         DoubledDrawnObjectIcon.Alpha = 0;
         RewardDescription.Text = reward.Name;
         RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
+        RewardSubdescription.SceneObject.Active = reward is MonsterDefinition;
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
-        int left = LevelManager.GetDisplayStarsNum(Here!.Data) - Here.Data.DisplayStars;
+        int left = LevelManager.GetDisplayStarsNum(Here!.Data) - Here.Data.DisplayStars - 1; // this win is counted on the way home
         _again.SceneObject.Active = left > 0;
         _again.Text = Terms.Say("UI/Challenge/Again", left);
         RefreshGemCost();
