@@ -16,7 +16,8 @@ public sealed class UI_EventPullData_Btn : OfferButton
         DemonIsland_GuideArrow.SceneObject.Rotation = RightOf;
     }
 
-    public override bool IsPointedAt => DemonIsland_GuideArrow.SceneObject.Active;
+    /// <summary>Whoever goes to the island each day finds the way there in the same place.</summary>
+    public override bool IsPointedAt => DemonIslandManager.IsOpen;
 
     static bool IsForestOpen => ForestManager.CheckForestOpen();
 

@@ -8,7 +8,7 @@ sealed class ShipCrab : Component
     /// <summary>In seconds.</summary>
     public const float TimeToWalk = 2.967f;
 
-    const string Walking = "Walk", Done = "✓";
+    const string Walking = "Walk";
 
     /// <summary>In units.</summary>
     const float Way = 1.6f, Height = .7f, HeightOfSign = 1.75f;
@@ -18,6 +18,9 @@ sealed class ShipCrab : Component
     readonly MarkerRenderer _crab, _sign;
     string _words = "";
 
+    /// <summary>Where the ship has arrived; null while it is on its way.</summary>
+    string? _harbour;
+
     public ShipCrab()
     {
         _crab = Add(Height, Size, Paint);
@@ -26,15 +29,10 @@ sealed class ShipCrab : Component
     }
 
     /// <param name="words">How long it takes; nothing while it is busy with its legs.</param>
-    public void Say(string words)
-    {
-        _sign.IsOn = words != "";
-        if (_words != words) _sign.Repaint();
-        _words = words;
-    }
+    public void Say(string words) => Show(words, harbour: null);
 
-    /// <summary>The ship has arrived on the other side.</summary>
-    public void SayDone() => Say(Done);
+    /// <summary>The ship has arrived on the other side, and that is where its cargo is.</summary>
+    public void SayDone(string harbour) => Show("", harbour);
 
     /// <summary>Sideways, of course.</summary>
     public void Walk(bool isIn) => Tween.Value(SceneObject, Walking, TimeToWalk, share =>
@@ -43,6 +41,13 @@ sealed class ShipCrab : Component
         SceneObject.LocalPosition = new(-Way * away, .06f * MathF.Abs(MathF.Sin(share * 30)), 0);
         _crab.Alpha = Math.Min(1, 3 * (1 - away));
     });
+
+    void Show(string words, string? harbour)
+    {
+        _sign.IsOn = words != "" || harbour is not null;
+        if ((_words, _harbour) != (words, harbour)) _sign.Repaint();
+        (_words, _harbour) = (words, harbour);
+    }
 
     MarkerRenderer Add(float height, Vector2 size, Action<SKCanvas, SKRect> paint) =>
         new SceneObject("Picture", SceneObject) { LocalPosition = new(0, height, 0) }.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (size, paint));
@@ -62,18 +67,26 @@ sealed class ShipCrab : Component
     {
         const float Clock = 44;
 
-        bool isDone = _words == Done;
-        var style = new TextStyle(34, White, Night);
-        float width = isDone ? box.Height : Clock + style.Measure(_words) + 40;
-        var glass = Boxes.Around(box.MidX, box.MidY, width, box.Height);
-        if (isDone)
+        if (_harbour is { } place)
         {
-            canvas.Candy(glass.Inset(4), glass.Height / 2, Green);
-            canvas.Sign(Sign.Tick, glass.Inset(glass.Height * .3f), Green);
+            PaintDone(canvas, box, place);
             return;
         }
+        var style = new TextStyle(34, White, Night);
+        var glass = Boxes.Around(box.MidX, box.MidY, Clock + style.Measure(_words) + 40, box.Height);
         canvas.Glass(glass, glass.Height / 2);
         canvas.Picture("23f0", Boxes.Around(glass.Left + 12 + Clock / 2, glass.MidY, Clock, Clock), 2);
         canvas.Write(_words, glass with { Left = glass.Left + Clock + 4 }, style);
+    }
+
+    /// <summary>A parcel, and the place where it waits.</summary>
+    static void PaintDone(SKCanvas canvas, SKRect box, string place)
+    {
+        const float Picture = 50;
+
+        var pill = Boxes.Around(box.MidX, box.MidY, 3 * Picture, box.Height - 8);
+        canvas.Candy(pill, pill.Height / 2, Green);
+        canvas.Picture("1f4e6", Boxes.Around(pill.MidX - Picture * .6f, pill.MidY - 2, Picture, Picture), 2);
+        canvas.Picture(place, Boxes.Around(pill.MidX + Picture * .6f, pill.MidY - 2, Picture, Picture), 2);
     }
 }

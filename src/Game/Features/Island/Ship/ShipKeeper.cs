@@ -24,6 +24,9 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
     /// <summary>Says that its cargo is on the other side.</summary>
     protected abstract string WordsForElsewhere { get; }
 
+    /// <summary>The other side: how it looks, and how it is called.</summary>
+    protected abstract (string Picture, string Name) Elsewhere { get; }
+
     /// <summary>From its berth to where one loses sight of it, in units.</summary>
     protected abstract Vector2 OpenSea { get; }
 
@@ -55,7 +58,7 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
         if (DemonShipManager.ShipType == ShipTypeID.Idle) UIManager.Instance.OpenUIPanel(UIPanel_DemonShip.Path, UILayer.Normal);
         else if (!DemonShipManager.IsShipComplete) DemonShipManager.ShowGemPanel();
         else if (DemonShipManager.IsOurs) DemonShipManager.ShowRewardPanel();
-        else UIManager.ShowUIFloatingText(Terms.Find(WordsForElsewhere));
+        else TellWhereItIs();
     }
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();
@@ -68,9 +71,16 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
         return true;
     }
 
+    protected abstract void GoThere();
+
+    /// <summary>The crab knows, and whoever wants to can go there at once.</summary>
+    void TellWhereItIs() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        Terms.Find(Elsewhere.Name), Terms.Find(WordsForElsewhere), Terms.Find("UI/ScoreGuide/Goto"), obscureScreen: true, GoThere));
+
     protected override void OnCreated()
     {
         _ship = SceneObject.Get<DrawnObject>()!;
+        _ship.Shadow.IsOn = false; // it would seem to hover over the water
         _crab = new SceneObject(nameof(ShipCrab), _ship.m_root).Add<ShipCrab>();
         _cargo = new SceneObject(nameof(ShipBubble), _ship.m_root).Add<ShipBubble>();
         Here = this;
@@ -88,7 +98,7 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
         if (isAway) CountDown();
     }
 
-    void ShowShip(bool isShown) => (_ship.Renderer.Alpha, _ship.Shadow.IsOn) = (isShown ? 1 : 0, isShown);
+    void ShowShip(bool isShown) => _ship.Renderer.Alpha = isShown ? 1 : 0;
 
     void CountDown()
     {
@@ -103,7 +113,7 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
                 yield return Wait.Seconds(1);
             }
             if (DemonShipManager.IsOurs) ShipEnd();
-            else _crab.SayDone();
+            else _crab.SayDone(Elsewhere.Picture);
         }
     }
 
@@ -160,7 +170,11 @@ public sealed class DemonShipKeeper : ShipKeeper
 {
     protected override string WordsForElsewhere => "UI/DemonIsland/CompleteRewardTip_Demon";
 
+    protected override (string Picture, string Name) Elsewhere => ("1f3e1", "HUD/Camp");
+
     protected override Vector2 OpenSea => new(5, -2);
+
+    protected override void GoThere() => Game.Request_LoadHome();
 
     protected override bool IsTaught()
     {
@@ -178,7 +192,17 @@ public sealed class HomeShipKeeper : ShipKeeper
 {
     protected override string WordsForElsewhere => "UI/DemonIsland/CompleteRewardTip_Home";
 
+    protected override (string Picture, string Name) Elsewhere => ("1f3dd-fe0f", "UI/Event/Island");
+
     protected override Vector2 OpenSea => new(5, -1);
+
+    protected override void GoThere() => RemoteDemonIslandItem.Enter();
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        CommonUISystem.Instance.mainPanel.Hint_Ship.BindObject(Berth);
+    }
 
     protected override bool IsThere => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
 
@@ -190,4 +214,9 @@ public sealed class HomeShipKeeper : ShipKeeper
     }
 
     protected override bool IsTaught() => base.IsTaught() || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3);
+}
+
+public sealed partial class UIPanel_MainPanel
+{
+    public Homeland_GiftHint Hint_Ship { get; } = new("1f6a2", static () => DemonShipManager.IsOurs && DemonShipManager.IsShipComplete);
 }
