@@ -9,6 +9,8 @@ public sealed class UIPanel_TomeTipDialog
 
     readonly SceneObject _top;
     readonly TipDialog _view;
+    readonly Over _page;
+    readonly float _clearance;
     readonly Component_Plume_UITransition m_transitioner;
     TomeTip? m_currentTomeTip;
     Action? _next;
@@ -20,10 +22,11 @@ public sealed class UIPanel_TomeTipDialog
     {
         _top = new("TomeTipContainer", owner) { Depth = depth };
         _view = new(PreviousTapped);
-        var page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view, dy: -clearance);
-        Kit.Pin(_top, .5f, .5f, page);
-        m_transitioner = new(page, .15f, .15f);
-        page.SceneObject.Active = false;
+        _clearance = clearance;
+        _page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view, dy: -clearance);
+        Kit.Pin(_top, .5f, .5f, _page);
+        m_transitioner = new(_page, .15f, .15f);
+        _page.SceneObject.Active = false;
     }
 
     public bool IsShowing => m_transitioner.IsShowing;
@@ -44,7 +47,14 @@ public sealed class UIPanel_TomeTipDialog
     /// <summary>How long the running lesson waits when this tip was read.</summary>
     public void SetGoNextTutorDelayTime(float delay) => (goNextTutorDelay, _next) = (delay, UI_TutorManager.NextFromHere());
 
-    public void Show() => m_transitioner.Show();
+    /// <summary>A panel that takes things from the board lies along the lower edge, and may be what the tip is about.</summary>
+    public void Show()
+    {
+        const float OverPanel = 360;
+
+        _page.Shift = new(0, UIManager.DropPlace is null ? -_clearance : -OverPanel);
+        m_transitioner.Show();
+    }
 
     public void Hide() => m_transitioner.HideImmediate();
 
