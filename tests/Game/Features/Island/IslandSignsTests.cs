@@ -185,6 +185,24 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Equal(MatchObjectDefinition.GetDefinition("DI_A_Mine_Build")!.DescriptionShort_Base, mine.GetDescriptionForInfoBar());
     }
 
+    [Fact]
+    public void TheIslandSellsHousesAndCases()
+    {
+        using var run = Sail();
+        run.Step(60);
+        Assert.Equal((true, true), (Component_Plume_BuildMenu.IsBuildShopActive, Component_Plume_ShopMenu.IsShopActive));
+        Assert.Equal(["DI_A_StormPort_4", "DI_A_StormPort_6"], Component_Plume_BuildMenu.GetOffers().Select(static it => it.PrefabName));
+    }
+
+    /// <summary>The last one has luggage.</summary>
+    [Fact]
+    public void ThereIsABarrelInABarrel()
+    {
+        using var run = Sail();
+        string[] found = [.. new[] { 1, 2, 3 }.Select(static step => string.Join(' ', ObstacleDefinition.GetLastLoot(MatchObjectDefinition.GetDefinition($"DI_B_Barrel_{step}")!)))];
+        Assert.Equal(["DI_B_Barrel_2 DI_B_AlchemyGuild_1", "DI_B_Barrel_3 DI_B_AlchemyGuild_2", "DI_B_Chest_1"], found);
+    }
+
     /// <summary>The large pot asks first. Whoever has switched off the small question is asked by a panel.</summary>
     [Fact]
     public void ALargePotIsOnlyDrunkWhenThePlayerSaysYes()
