@@ -41,6 +41,16 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Empty(house.HungryCastles());
     }
 
+    /// <summary>It becomes whatever lies beside it, and so it becomes a part of any castle.</summary>
+    [Fact]
+    public void GlassThatAgreesIsGoodForEveryCastle()
+    {
+        using var run = Sail();
+        DrawnObject[] castles = [DrawnObject.CreateInFreeCell("DI_A_StormPort_Max")!, DrawnObject.CreateInFreeCell("DI_B_AlchemyGuild_Max")!];
+        run.Step(60);
+        Assert.Equal(castles, DrawnObject.CreateInFreeCell("DI_Item_CraftsmanGem_5")!.HungryCastles());
+    }
+
     /// <summary>Each region has one, and the mist behind it waits for it.</summary>
     [Fact]
     public void NobodyCanThrowAwayACastleOrItsSite()
