@@ -92,12 +92,10 @@ public sealed class SharedWeekTests : IDisposable
         _sent = [.. _had];
     }
 
-    /// <summary>The game sends a copy by itself, and then it ends.</summary>
+    /// <summary>The window is closed: the game sends a copy by itself, and then it ends.</summary>
     void Leave(GameRun run)
     {
-        Game.Quit();
-        run.Step(60);
-        Interface.Find("okButton")!.Tapped!();
+        Game.Close();
         run.Until(static () => FrameLoop.HasEnded);
         _sent = [.. _had];
     }
