@@ -228,6 +228,9 @@ public abstract class Feature(int order)
     /// <param name="isNew">Others than before.</param>
     protected internal virtual void OnShelf(bool isNew) { }
 
+    /// <summary>He has opened the box on his doorstep. Something may come on top.</summary>
+    protected internal virtual void OnDoorstep() { }
+
     /// <summary>Something has come off a ship.</summary>
     protected internal virtual void OnUnloaded(DrawnObject thing, ShipCollectData cargo) { }
 
@@ -303,6 +306,9 @@ public abstract class Feature(int order)
 
     /// <summary>The publisher lets the event begin anew.</summary>
     protected internal virtual void OnEventReset() { }
+
+    /// <summary>It is known when something of the calendar takes place.</summary>
+    protected internal virtual void OnSchedule() { }
 
     /// <summary>He is at home, and knows whether another event or festival is his now.</summary>
     protected internal virtual void OnFeastChecked() { }

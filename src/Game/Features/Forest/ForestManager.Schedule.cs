@@ -50,7 +50,7 @@ public static partial class ForestManager
     /// <param name="answer">The document's name, a bar, and what it says.</param>
     public static void OnRequestForestConfigSuccess(string answer)
     {
-        if (Feast.ReadEntries(answer) is not { Count: > 0 } entries)
+        if (EventLevelInfo.ReadEntries(answer) is not { Count: > 0 } entries)
         {
             RequestState = EventRequestState.Failed;
             return;
@@ -61,7 +61,7 @@ public static partial class ForestManager
             .FirstOrDefault(it => it is not null && it.openVerionCode <= version && it.noticeSecTime <= now && now < it.endSecTime) ?? CurForestEvent;
         RequestState = EventRequestState.Success;
         CheckLastRewards();
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
+        Feature.Tell(static it => it.OnSchedule());
     }
 
     /// <summary>Hands over what was left behind. It is his once.</summary>

@@ -1,6 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Offers what came on top of a merge once more, in a glass case. After a while, the glass breaks.</summary>
+[Listens(nameof(Listen))]
 public static partial class QVProgressionDupeController
 {
     const string CaseForGems = "ProgressionDupe_Case_Gem", CaseForVideos = "ProgressionDupe_Case_Video";
@@ -11,6 +12,11 @@ public static partial class QVProgressionDupeController
     static int _casesOfMerge;
 
     static int Duration => Game.InAHomeArea ? BrambletonAppConfig.PROGRESSION_HOME_DUPE_DURATION : BrambletonAppConfig.PROGRESSION_EVENT_DUPE_DURATION;
+
+    static void Listen() => GameActionHandler.OnGain += static (deed, thing) =>
+    {
+        if (deed == GameActionTypeID.IslandBuild && !thing.Definition.IsUnique) CreateCase(thing, islandBuild: true);
+    };
 
     /// <param name="islandBuild">It was built on the island, not merged.</param>
     public static void CreateCase(DrawnObject mainNewObject, bool islandBuild)

@@ -3,6 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>Events that the publisher starts from afar.</summary>
 sealed class LiveEventsFeature() : Feature(order: 200)
 {
+    protected internal override void OnSchedule()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
+    }
+
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Events", LoadScriptID.Events, LoadEvents)];
 
     /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>

@@ -72,10 +72,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>The book, and the pass of the month.</summary>
     static void TeachWhatIsNext()
     {
-        if (TryTeach(Tip_Discovery) || !UI_TutorManager.GetTutorState(Tip_BattlePass)) return;
-        CompetitionSeason.SetSeasonTimeInMonthly();
-        BattlePassActivity.Reset();
-        TryTeach(Tip_BattlePass);
+        if (!TryTeach(Tip_Discovery)) TryTeach(Tip_BattlePass);
     }
 
     static bool TryTeach(TutorStep lesson)

@@ -52,8 +52,7 @@ public sealed partial class Component_OnTapBehavior
     public void CustomCall_OnDailyChestPlinthTapped() => m_tapBehaviorSuccess = QVDailyChestsManager.TryClaimChest(chest =>
     {
         var box = DrawnObject.CreateAtPointAndSwoopToFreeCell(chest, m_owner.DrawnObjectPosition2D, particles: "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true);
-        if (QVEggBankManager.IsFeatureActive())
-            foreach (string egg in QVEggBankItemDropManager.TrySpawnEggBankItems(QVEggBankItemDropEvent.DailyChest)) DrawnObject.CreateInFreeCell(egg);
+        Feature.Tell(static it => it.OnDoorstep());
         if (!box) return;
         FloatingText.CreateInfoText($"+{MatchObjectDefinition.GetDefinition(chest)?.Name}!", InfoTextColorID.Green, box);
         Sounds.Play(static it => it.SFX_Moon_GachaHit);

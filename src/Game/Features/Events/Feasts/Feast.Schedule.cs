@@ -48,14 +48,14 @@ public abstract partial class Feast
     /// <param name="answer">The document's name, a bar, and what it says.</param>
     public void TakeSchedule(string answer)
     {
-        var entries = ReadEntries(answer);
+        var entries = EventLevelInfo.ReadEntries(answer);
         RequestState = entries is { Count: > 0 } ? EventRequestState.Success : EventRequestState.Failed;
         if (entries is not { Count: > 0 }) return;
         EventLevelInfo[] all = [.. entries.Select(entry => EventLevelInfo.Read(entry, FindTheme)).OfType<EventLevelInfo>()];
         Info = Array.Find(all, static it => IsActive(it.GetState(checkVersion: true))) ?? Info
             ?? Array.Find(all, static it => it.GetState(checkVersion: true) == EventState.OpenInNewVersion && IsActive(it.GetState(checkVersion: false)));
         OnScheduleRead();
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
+        Feature.Tell(static it => it.OnSchedule());
     }
 
     protected abstract EventLevelID FindTheme(string name);
@@ -69,19 +69,4 @@ public abstract partial class Feast
         if (isThere) TakeSchedule(text);
         else RequestState = EventRequestState.Failed;
     });
-
-    /// <returns>Null for what is no schedule.</returns>
-    internal static JsonArray? ReadEntries(string answer)
-    {
-        int bar = answer.IndexOf('|');
-        if (bar < 1) return null;
-        try
-        {
-            return JsonNode.Parse(answer[(bar + 1)..]) is JsonObject document ? document["events"] as JsonArray : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 }

@@ -76,7 +76,7 @@ public sealed class UIPanel_Tip_CreatCastle : PopupUIBase, IModalDialog
 
     void OnBtnInfoClicked()
     {
-        if (_castle is not null && UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(_castle)) UIManager.Show(new DiscoveryMenuNewIslandDefinition(_castle));
+        if (_castle is not null) Feature.FindPage(_castle)?.Invoke();
     }
 
     public sealed class CreateCastleTipModalDefinition(MatchObjectDefinition def) : ModalDialogDefinition(Path)

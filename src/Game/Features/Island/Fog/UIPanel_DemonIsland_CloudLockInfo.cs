@@ -31,13 +31,13 @@ public sealed class UIPanel_DemonIsland_CloudLockInfo : PopupUIBase, IModalDialo
         CommonIconItem.InitIcon(_piece.PrefabName, 0);
         _words.Text = Terms.Say("UI/DemonIsland/FogUnlockTip", _piece.Name);
         (_horns.Text, _price.SceneObject.Active) = ($"{horns}", horns > 0);
-        btn_discovery.SceneObject.Active = !UI_TutorManager.IsTutoring && UIPanel_Discovery_Island.ShouldDisplayInIslandDiscovery(_piece);
+        btn_discovery.SceneObject.Active = !UI_TutorManager.IsTutoring && Feature.FindPage(_piece) is not null;
     }
 
     void Event_CheckDiscovery()
     {
         Event_Close();
-        if (_piece is not null) UIManager.Show(new DiscoveryMenuNewIslandDefinition(_piece));
+        if (_piece is not null) Feature.FindPage(_piece)?.Invoke();
     }
 
     void Event_Close()

@@ -124,7 +124,6 @@ public sealed partial class BuildObject : Workplace
         if (!built) return;
         built.CreateDestroyAndRepalceParticle();
         GameActionHandler.RegisterGain(GameActionTypeID.IslandBuild, built);
-        if (!built.Definition.IsUnique) QVProgressionDupeController.CreateCase(built, islandBuild: true);
         if (built is CastleObject castle) castle.Celebrate();
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class IslandMenu_ItemDefinition
     {
         if (BuyLimitOneCycle > 0) Cycle.m_totalPurchased++;
         PurchaseHistoryManager.IncPurchaseCount(SaveID);
-        if (Cost > 0) DailyTaskSystem.GenericSatisfyOnce_GoalChecker(TaskType.BuyItem, 1);
+        if (Cost > 0) GameActionHandler.RegisterCount(GameActionTypeID.Buy);
     }
 
     static void MarkReceived()

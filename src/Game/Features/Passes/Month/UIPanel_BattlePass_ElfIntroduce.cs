@@ -39,6 +39,6 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     void Event_DiscoveryCheck()
     {
         Event_OnBtnCloseClicked();
-        UIManager.Show(new DiscoveryMenuNewDefinition(BattlePassActivity.GetRewardPayGoodDragon()));
+        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) UIManager.Show(Doors.Finds, creature.PrefabName);
     }
 }

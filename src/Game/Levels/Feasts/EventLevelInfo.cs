@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Corvalis.Brambleton;
@@ -84,5 +85,20 @@ public sealed record EventLevelInfo(EventLevelID EventId, long StartSecTime, lon
                 else EngineLog.Error($"{(name == "end" ? "end" : "parse")} {level} {name} time error.");
         }
         return true;
+    }
+
+    /// <returns>Null for what is no schedule.</returns>
+    internal static JsonArray? ReadEntries(string answer)
+    {
+        int bar = answer.IndexOf('|');
+        if (bar < 1) return null;
+        try
+        {
+            return JsonNode.Parse(answer[(bar + 1)..]) is JsonObject document ? document["events"] as JsonArray : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 }
