@@ -90,15 +90,27 @@ public static partial class GoodsShipManager
     static Vector2 NearestRoom(Vector2 sight) =>
         Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, sight))?.Center ?? sight;
 
-    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog would hide both, and on sleeping land nothing can be put down.</summary>
+    /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog and buttons would hide both,
+    /// and on sleeping land nothing can be put down. It rather goes a cell farther than lie on a thing with which the player may be busy.</summary>
     static Vector2 FindBerth(Vector2 wish)
     {
         const int Farthest = 8;
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
         var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room / 2);
-        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(berth => Vector2.DistanceSquared(berth, wish)).FirstOrDefault(IsFree, wish);
+        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(IsUnderButtons).ThenBy(berth => Vector2.Distance(berth, wish) + CountThings(berth)).FirstOrDefault(IsFree, wish);
 
-        static int CountHidden(Vector2 berth) => Outline.Count(point => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room) is not { Fogged: false });
+        static int CountHidden(Vector2 berth) => Outline.Count(point => CellAt(berth, point) is not { Fogged: false });
+
+        static int CountThings(Vector2 berth) => Outline.Count(point => CellAt(berth, point) is { Occupied: true });
+
+        static Cell? CellAt(Vector2 berth, Vector2 point) => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room);
+
+        static bool IsUnderButtons(Vector2 berth)
+        {
+            const float Edge = .2f;
+            var place = CameraManager.Instance.Camera.ToScreen(berth) / Screen.Size;
+            return MathF.Min(MathF.Min(place.X, 1 - place.X), MathF.Min(place.Y, 1 - place.Y)) < Edge;
+        }
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 

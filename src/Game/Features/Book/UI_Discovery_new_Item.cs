@@ -61,7 +61,7 @@ public sealed class UI_Discovery_new_Item : Widget
         _reward.SceneObject.Active = isWaiting;
         _icon.SceneObject.Active = !isWaiting;
         _icon.Filter = isKnown ? null : Shade;
-        _name.Alpha = isKnown || isWaiting ? 1 : .6f;
+        _name.Alpha = isKnown || isWaiting ? 1 : .85f;
         Repaint();
     }
 

@@ -15,7 +15,8 @@ public sealed class UIPanel_Diary : PopupUIBase
 
     public UIPanel_Diary() => Window("PrivacySettings_Diary", 1240, close: Event_Close, content: Column(Gap,
         _truth,
-        Wide(Plate(_pages = Wide(Scroll(Wide(_lines), 540)))),
+        Text("Privacy/Words", Small, Soft, left: true),
+        Wide(Plate(_pages = Wide(Scroll(Wide(_lines), 500)))),
         Text("Privacy/File", Small, Soft, left: true)));
 
     public override void OnRefresh()

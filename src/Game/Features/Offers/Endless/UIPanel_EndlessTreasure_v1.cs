@@ -23,7 +23,7 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
     public UIPanel_EndlessTreasure_v1()
     {
         UI_EndlessItems = [.. Enumerable.Range(0, Cards).Select(_ => new UI_EndlessTreasure_Item(Event_ClickBtn))];
-        Window("UI/Shelf/Title", 1640, close: Event_OkayClicked, tone: Yellow, content: Column(Far,
+        Window("UI/Shelf/Title", 1640, close: Event_OnConfirm, tone: Yellow, content: Column(Far,
             Row(Far, Text("UI/Shelf/Note", left: true), TimeLeftText), Row(Near, UI_EndlessItems)));
     }
 
@@ -85,11 +85,6 @@ public sealed class UIPanel_EndlessTreasure_v1 : OfferPanel
         if (card != FirstCard) card.Refuse();
         else if (!step.freeReward) Billing.PayWithPayload(Offer.Pack(step.BillingID, step.rewardGroup.groupData));
         else if (RewardItemSystem.Claim(step == Button.Current, step.rewardGroup, RewardFromType.None, card, static () => UI_EndlessTreasure_Btn.Index++)) UpdateItemTween();
-    }
-
-    void Event_OkayClicked()
-    {
-        if (allowClick) Event_OnConfirm();
     }
 
     IEnumerator<Wait?> LetCardsIn()
