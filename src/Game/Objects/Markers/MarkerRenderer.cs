@@ -13,6 +13,7 @@ public sealed class MarkerRenderer : Renderer
     static int _frame, _turn, _next = int.MaxValue;
 
     SKImage? _painted;
+    Task<SKImage>? _beingPainted;
     int _paintedIn;
     bool _isOld;
 
@@ -33,6 +34,9 @@ public sealed class MarkerRenderer : Renderer
             Repaint();
         }
     }
+
+    /// <summary>Whether it looks the same whatever happens in the game: then another thread paints it, and no frame has to wait.</summary>
+    public bool IsStill { get; set; }
 
     /// <summary>1 covers, 0 can't be seen.</summary>
     public float Alpha { get; set; } = 1;
@@ -62,7 +66,7 @@ public sealed class MarkerRenderer : Renderer
 
     void PaintInTurn(Action<SKCanvas, SKRect> paint)
     {
-        if (!_isOld) return;
+        if (!_isOld || !IsPainted(paint)) return;
         if (_frame != Clock.Frame) (_frame, _turn, _next) = (Clock.Frame, _next, int.MaxValue);
         if (PaintingTime.IsShort && (_painted is not null || PaintingTime.IsOver) && _paintedIn > _turn)
         {
@@ -71,8 +75,13 @@ public sealed class MarkerRenderer : Renderer
         }
         (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
         _painted?.Dispose();
-        _painted = MakePicture(paint);
+        _painted = Graphics.Upload(_beingPainted?.GetAwaiter().GetResult() ?? MakePicture(paint));
+        _beingPainted = null;
     }
+
+    /// <summary>Where nobody plays, the game waits for it.</summary>
+    bool IsPainted(Action<SKCanvas, SKRect> paint) =>
+        !IsStill || !PaintingTime.IsShort || (_beingPainted ??= Task.Run(() => MakePicture(paint))).IsCompleted;
 
     SKImage MakePicture(Action<SKCanvas, SKRect> paint)
     {
@@ -80,6 +89,6 @@ public sealed class MarkerRenderer : Renderer
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X * Detail), (int)MathF.Ceiling(size.Y * Detail)));
         surface.Canvas.Scale(Detail);
         paint(surface.Canvas, SKRect.Create(size.X, size.Y));
-        return Graphics.Upload(surface.Snapshot());
+        return surface.Snapshot();
     }
 }
