@@ -91,20 +91,23 @@ public sealed partial class OfferTests
         Assert.Equal(11, guests.Count);
     }
 
-    /// <summary>The first days have no price at all, and later one such window opens a week, behind what is free.</summary>
+    /// <summary>The first week has no price at all, and later one such window opens a week, if nothing free does.</summary>
     [Fact]
     public void WhatHasAPriceWaitsOnItsShelf()
     {
+        const int First = 5, Count = 6;
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
-        string[] seen = [.. Enumerable.Range(1, 6).Select(Live)];
-        Assert.Equal([4], Enumerable.Range(1, 6).Where(day => seen[day - 1].Contains('$')));
+        string[] seen = [.. Enumerable.Range(First, Count).Select(Live)];
+        Assert.Equal([8], Enumerable.Range(First, Count).Where(day => seen[day - First].Contains('$')));
         Assert.DoesNotContain(seen, static windows => windows.Contains("$ ") || windows.Count(static it => it == '$') > 1);
 
         string Live(int day)
         {
             Prefs.SetInt("LoginDayCount", day - 1);
             PassHours(24);
+            LocalDB.hasNormalLoginReward7Day = LocalDB.hasNormalLoginReward30Day = false;
+            Play();
             return ComeHome();
         }
     }
@@ -116,7 +119,19 @@ public sealed partial class OfferTests
         CommonUISystem.SkipsNews = false;
         Prefs.SetInt("LoginDayCount", 1);
         PassHours(24);
-        Assert.Equal("FreeRewards BattlePass_ElfIntroduce", ComeHome());
+        Play();
+        Assert.Equal("FreeRewards", ComeHome());
+        Play();
+        Assert.Equal("BattlePass_ElfIntroduce", ComeHome());
+    }
+
+    /// <summary>For five minutes, in which no window opens.</summary>
+    void Play()
+    {
+        const int Seconds = 300;
+        Clock.Scale = Clock.Rate;
+        _run.Step(Seconds);
+        Clock.Scale = 1;
     }
 
     /// <returns>The windows that show themselves; those with a price are dollars.</returns>

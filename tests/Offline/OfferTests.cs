@@ -152,6 +152,7 @@ public sealed partial class OfferTests : IDisposable
 
     bool Open(string offer)
     {
+        if (offer == "three days") LocalDB.SetFlag(Consts.ThreeDaysNewbie_RewardReceivedC, true); // newcomers have three days of their own first
         if (TemplateOf(offer) is { } template)
         {
             var chest = DrawnObject.GetDefObject(template)?.Find(static it => it.OnAnyCell());

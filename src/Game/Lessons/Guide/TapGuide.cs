@@ -30,11 +30,16 @@ public static class TapGuide
 
     static (Lesson Lesson, DrawnObject Thing)? Find()
     {
-        foreach (var lesson in (Lesson[])[Wind, Morning])
-        {
-            var thing = LocalDB.GetFlag(lesson.Learnt) ? null : DrawnObject.GetAllDrawnObjects().Find(it => it && !it.Dead && !it.InFog && lesson.IsMeant(it) && IsInSight(it));
-            if (thing) return (lesson, thing!);
-        }
+        if (Find(Wind) is var drifting && drifting) return (Wind, drifting!);
+        return Find(Morning) is var lying && lying ? (Morning, lying!) : null;
+    }
+
+    static DrawnObject? Find(Lesson lesson)
+    {
+        if (LocalDB.GetFlag(lesson.Learnt)) return null;
+        foreach (var (_, things) in DrawnObject.DrawnObjectLists)
+            foreach (var thing in things)
+                if (thing && !thing.Dead && !thing.InFog && lesson.IsMeant(thing) && IsInSight(thing)) return thing;
         return null;
     }
 

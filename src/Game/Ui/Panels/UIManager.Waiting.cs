@@ -51,7 +51,6 @@ public sealed partial class UIManager
         Game.CurrentLevel?.TakeHomeRewardItemList(AdManager.IsAdReward);
         if (!isResetMainPanel)
         {
-            CountQuiet();
             GoodsShipManager.ShipCollectComplete();
             GoodsShipManager.CheckCurrentLevelAllGoodsShip();
         }

@@ -40,6 +40,7 @@ public sealed class UIShelf : Widget
         foreach (var button in buttons) Hold(button);
         _handle = Hold(new UIHudButton("1f9fa", "HUD/More", () => IsOpen = !IsOpen));
         IsOpen = false;
+        _acquaintance.Look(buttons);
         Refresh();
     }
 
