@@ -19,6 +19,7 @@ public sealed partial class AsleepTests
         string[] allowed = [.. file.Entries.SelectMany(static reason => reason.Value.Items).Select(static it => it.Text)];
         string[] asleep = [.. Columns(), .. Calls(), .. CategoriesAndComponents()];
         Assert.DoesNotContain(asleep, name => !allowed.Any(may => Fits(may, name)));
+        Assert.DoesNotContain(allowed, may => !asleep.Any(name => Fits(may, name))); // it has woken up
     }
 
     static bool Fits(string pattern, string name) => Regex.IsMatch(name, $"^{Regex.Escape(pattern).Replace("\\*", ".*")}$");
