@@ -43,19 +43,4 @@ public static partial class Consts
     public const string MBP_NewPlayerType_Cloud = "MBP_NPTC";
     public const string MBP_NewPlayerEndTime = "MBP_NPET";
     public const string MBP_UseCloudDataFlag = "MBP_UCDF";
-
-    // ---- The island's pass ----
-
-    public const string IBP_BPIndex = "IBP_Index";
-    public const string IBP_TaskGroup = "IBP_TaskGroup";
-    public const string IBP_StartTime = "IBP_StartTime";
-    public const string IBP_Reclaim = "IBP_Reclaim";
-    public const string IBP_BPScore = "IBP_Score";
-    public const string IBP_VIPBuy = "IBP_VIP";
-    public const string IBP_ItemTimes = "IBP_Times_";
-    public const string IBP_ItemCompleted = "IBP_Completed_";
-    public const string IBP_ItemReceived = "IBP_Received_";
-    public const string IBP_ItemVipReceived = "IBP_VipReceived_";
-    public const string IBP_BPPlusIndex = "IBP_BPPI";
-    public const string IBP_TrackEvent = "IBP_TE";
 }
