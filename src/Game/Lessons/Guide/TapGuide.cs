@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static class TapGuide
 {
-    const float SecondsBetweenLooks = .5f;
+    const float SecondsBetweenLooks = 2;
 
     static readonly Lesson
         Morning = new("MorningLearnt", Patience: 40, static it => it.HasCategory(CategoryID.LifeOrbs) && it.Idle && it.m_metaCell is not null && Board.Instance.DeadCells.Count > 0),
@@ -20,7 +20,7 @@ public static class TapGuide
         if (_hand && !(IsFree && _hand!.Target is var target && target && _shown!.IsMeant(target))) HideHand();
         if (_hand || Clock.Time < _nextLook) return;
         _nextLook = Clock.Time + SecondsBetweenLooks;
-        if (IsFree && Find() is { } found) Await(found.Lesson, found.Thing);
+        if (Find() is { } found && IsFree) Await(found.Lesson, found.Thing);
         else _awaited = null;
     }
 
