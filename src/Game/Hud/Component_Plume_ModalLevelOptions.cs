@@ -39,7 +39,8 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
         var place = Game.Place;
         bool canReset = place.CanBeReset;
         titleLabel.Text = Terms.Find($"{place.Leaving}/Title");
-        m_labelBody.Text = canReset ? Terms.Say($"{place.Leaving}/Desc", LevelManager.GetCostOfReturn(Game.CurrentLevel!.Data)) : Terms.Find($"{place.Leaving}/Tips");
+        int costOfReturn = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;
+        m_labelBody.Text = canReset ? Terms.Say($"{place.Leaving}/Desc", costOfReturn) : Terms.Find($"{place.Leaving}/Tips");
         m_buttonReset.SceneObject.Active = canReset;
         stayLevelBtn.SceneObject.Active = !canReset;
         Button_Camp.IsEnabled = Game.IsCampUnlocked;

@@ -7,7 +7,7 @@ public static class LessonTerms
 {
     const string At = "at";
 
-    static readonly Dictionary<string, Func<string, bool>> Own = new Dictionary<string, Func<string, bool>>
+    static readonly FrozenDictionary<string, Func<string, bool>> Own = new Dictionary<string, Func<string, bool>>
     {
         ["fog"] = HasFog,
         ["clear"] = static group => !HasFog(group),
@@ -22,7 +22,7 @@ public static class LessonTerms
         ["pluck"] = static power => UIPanel_MainPanel.HomePower >= int.Parse(power),
         ["sleepers"] = static _ => Monster.NumMonsters > 0 && Monster.ActiveMonsters.Count == 0,
         ["wreck"] = static _ => Board.Instance.StartLand().Count > 0,
-    };
+    }.ToFrozenDictionary();
 
     static FrozenDictionary<string, Func<string, bool>>? s_all;
 

@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
@@ -16,25 +17,30 @@ namespace Corvalis.Brambleton;
 public sealed partial class TutorLine : JsonConverter<UI_TutorAtomBaseData>
 {
     /// <summary>Each kind of step, and the fields that need no name.</summary>
-    static readonly Dictionary<string, (Type Step, string[] InOrder)> Kinds = new()
-    {
-        ["wait"] = (typeof(UI_TutorDelayTime), [nameof(UI_TutorDelayTime.DelayTime_)]),
-        ["end"] = (typeof(UI_TutorEnd), [nameof(UI_TutorEnd.delayTime)]),
-        ["dusk"] = (typeof(UI_TutorShowUIMask), [nameof(UI_TutorShowUIMask.FadeInTime_)]),
-        ["dawn"] = (typeof(UI_TutorHideUIMask), [nameof(UI_TutorHideUIMask.fadeOutTime)]),
-        ["tip"] = (typeof(UI_TutorShowTips), [nameof(UI_TutorShowTips.tipId)]),
-        ["touch"] = (typeof(UI_TutorTouchUIObjet), [nameof(UI_TutorTouchUIObjet.ControlName_)]),
-        ["unlock"] = (typeof(UI_TutorShowUISysUnlocked), [nameof(UI_TutorShowUISysUnlocked.ControlName_), nameof(UI_TutorShowUISysUnlocked.tipLocKey)]),
-        ["do"] = (typeof(UI_TutorDoAction), [nameof(UI_TutorDoAction.action), nameof(UI_TutorDoAction.paramValue1)]),
-        ["look"] = (typeof(UI_TutorCameraControl), [nameof(UI_TutorCameraControl.focusItem)]),
-        ["mask"] = (typeof(UI_TutorShowWorldMask), [nameof(UI_TutorShowWorldMask.highlightPrefabName)]),
-        ["unmask"] = (typeof(UI_TutorHideWorldMask), [nameof(UI_TutorHideWorldMask.GoNextTutorTime_)]),
-        ["open"] = (typeof(UI_TutorShowPanel), [nameof(UI_TutorShowPanel.PanelName)]),
-        ["look-on"] = (typeof(UI_TutorAnimation), []),
-        ["await"] = (typeof(UI_TutorCodeWait), [nameof(UI_TutorCodeWait.highlightPrefabName)]),
-    };
+    static readonly FrozenDictionary<string, (Type Step, string[] InOrder)> Kinds = GatherKinds().ToFrozenDictionary();
 
-    static TutorLine() => AddTasks(Kinds);
+    static Dictionary<string, (Type Step, string[] InOrder)> GatherKinds()
+    {
+        var kinds = new Dictionary<string, (Type Step, string[] InOrder)>
+        {
+            ["wait"] = (typeof(UI_TutorDelayTime), [nameof(UI_TutorDelayTime.DelayTime_)]),
+            ["end"] = (typeof(UI_TutorEnd), [nameof(UI_TutorEnd.delayTime)]),
+            ["dusk"] = (typeof(UI_TutorShowUIMask), [nameof(UI_TutorShowUIMask.FadeInTime_)]),
+            ["dawn"] = (typeof(UI_TutorHideUIMask), [nameof(UI_TutorHideUIMask.fadeOutTime)]),
+            ["tip"] = (typeof(UI_TutorShowTips), [nameof(UI_TutorShowTips.tipId)]),
+            ["touch"] = (typeof(UI_TutorTouchUIObjet), [nameof(UI_TutorTouchUIObjet.ControlName_)]),
+            ["unlock"] = (typeof(UI_TutorShowUISysUnlocked), [nameof(UI_TutorShowUISysUnlocked.ControlName_), nameof(UI_TutorShowUISysUnlocked.tipLocKey)]),
+            ["do"] = (typeof(UI_TutorDoAction), [nameof(UI_TutorDoAction.action), nameof(UI_TutorDoAction.paramValue1)]),
+            ["look"] = (typeof(UI_TutorCameraControl), [nameof(UI_TutorCameraControl.focusItem)]),
+            ["mask"] = (typeof(UI_TutorShowWorldMask), [nameof(UI_TutorShowWorldMask.highlightPrefabName)]),
+            ["unmask"] = (typeof(UI_TutorHideWorldMask), [nameof(UI_TutorHideWorldMask.GoNextTutorTime_)]),
+            ["open"] = (typeof(UI_TutorShowPanel), [nameof(UI_TutorShowPanel.PanelName)]),
+            ["look-on"] = (typeof(UI_TutorAnimation), []),
+            ["await"] = (typeof(UI_TutorCodeWait), [nameof(UI_TutorCodeWait.highlightPrefabName)]),
+        };
+        AddTasks(kinds);
+        return kinds;
+    }
 
     /// <summary>Newcomers get small tasks with their lessons.</summary>
     static partial void AddTasks(Dictionary<string, (Type Step, string[] InOrder)> kinds);

@@ -61,9 +61,9 @@ public static partial class LocalDB
     /// <param name="otherwise">From now, for what lies farther ahead.</param>
     static long ReadUntil(string key, int days, int otherwise)
     {
-        const int Journey = 2; // days that no time zone reaches
+        const int Slip = 7; // days: a clock that is set back so far, and forward again, has cost nobody his feast
         long seconds = ReadSeconds(key), now = GetServerSecTimeNow();
-        if (seconds <= now + (days + Journey) * SecondsOfDay) return seconds;
+        if (seconds <= now + (days + Slip) * SecondsOfDay) return seconds;
         WriteSeconds(key, now + otherwise);
         return now + otherwise;
     }
