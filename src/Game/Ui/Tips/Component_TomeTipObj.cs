@@ -14,7 +14,7 @@ public sealed class Component_TomeTipObj : Component
     {
         if (Game.CurrentLevel?.Data is not { HasTomeTip: true } level)
         {
-            EngineLog.Error("TomeTipObj is reporting that there is no TomeTip set for this level in Level Data!");
+            EngineLog.Notice("TomeTipObj is reporting that there is no TomeTip set for this level in Level Data!");
             IsOn = false;
             return;
         }
