@@ -13,6 +13,11 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
 
     const float UsualWidth = 1.3f, Height = .5f;
 
+    /// <summary>Pixels on each side of the words.</summary>
+    const float Margin = 10;
+
+    static readonly TextStyle Words = new(21, White, Tokens.Night);
+
     static readonly FrozenDictionary<string, (string Icon, Tone Tone)> Looks = new Dictionary<string, (string, Tone)>
     {
         ["WorldUI_Slider_HealLand"] = ("2728", Green),
@@ -63,6 +68,7 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         {
             if (field == value) return;
             field = value;
+            FitWords();
             _marker.Repaint();
         }
     } = "";
@@ -147,7 +153,7 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
     public void TryInitSpeedUpButton(Action event_SpeedUpButtonClicked)
     {
         if (m_speedUpComponent) m_speedUpComponent.SceneObject.Destroy();
-        m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, Width / 2, event_SpeedUpButtonClicked);
+        m_speedUpComponent = Component_SpeedUpButton.Create(SceneObject, _marker.Size.X / 2, event_SpeedUpButtonClicked);
     }
 
     /// <summary>In units; null when there is nothing to hurry.</summary>
@@ -186,9 +192,20 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
     }
 
+    /// <summary>Some languages need a longer bar. It doesn't shrink again: else it would tremble while it counts.</summary>
+    void FitWords()
+    {
+        float width = (Words.Measure(Text) + 2 * Margin) / MarkerRenderer.PixelsPerUnit + Height * .7f;
+        if (width <= _marker.Size.X) return;
+        _marker.Size = new(width, Height);
+        _icon.SceneObject.LocalPosition = new((Height - width) / 2, 0, 0);
+        if (m_speedUpComponent) m_speedUpComponent.SceneObject.LocalPosition = new(width / 2, 0, -.1f);
+        if (SceneObject.Get<Collider>() is var touched && touched) touched.Size = _marker.Size;
+    }
+
     void Paint(SKCanvas canvas, SKRect box)
     {
-        const float Radius = 15, Margin = 10;
+        const float Radius = 15;
 
         float room = box.Height * .6f;
         var bar = Icon == "" ? new SKRect(box.Left + room / 2, box.MidY - Radius, box.Right - room / 2, box.MidY + Radius)
@@ -196,7 +213,7 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         canvas.Shadow(bar, Radius, 3, 110);
         UIProgress.PaintBar(canvas, bar, Value, Look.Tone);
         canvas.Rim(bar, Radius, 2, White.WithAlpha(60), White.WithAlpha(130));
-        canvas.Write(Text.Replace(' ', '\u00A0'), SKRect.Inflate(bar, -Margin, 0), new(21, White, Tokens.Night)); // there is no room for a second line
+        canvas.Write(Text.Replace(' ', '\u00A0'), SKRect.Inflate(bar, -Margin, 0), Words); // there is no room for a second line
     }
 
     void PaintIcon(SKCanvas canvas, SKRect box)

@@ -44,7 +44,7 @@ public class HudFeature : Widget
 /// <summary>Where a feature stands on the HUD.</summary>
 public enum HudGroup
 {
-    /// <summary>Beside the player's picture, where later his stars are counted.</summary>
+    /// <summary>Below the player's picture.</summary>
     Picture,
 
     /// <summary>Above the goals.</summary>

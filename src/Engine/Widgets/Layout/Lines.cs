@@ -14,6 +14,17 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
         }
     }
 
+    /// <summary>Each has a line below the others, however much room there is above: so they push nobody aside when they come.</summary>
+    public Widget[] Below
+    {
+        get;
+        init
+        {
+            field = value;
+            foreach (var widget in value) Add(widget);
+        }
+    } = [];
+
     protected override Vector2 Measure(float room)
     {
         var lines = Break(room);
@@ -46,7 +57,8 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
         foreach (var widget in Shown)
         {
             var wish = widget.Want(room);
-            if (lines[^1].Widgets.Count > 0 && lines[^1].Width + Gap + wish.X > room + .01f) lines.Add(new());
+            bool isFull = lines[^1].Width + Gap + wish.X > room + .01f;
+            if (lines[^1].Widgets.Count > 0 && (isFull || Below.Contains(widget))) lines.Add(new());
             lines[^1].Add(widget, wish, Gap);
         }
         return lines;

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>What a newcomer has to do stands beside his picture, where later his stars are counted.</remarks>
+/// <remarks>What a newcomer has to do stands below his picture. Meanwhile his stars aren't counted.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
     public UI_TutorTaskProfileTip taskProfileTip { get; } = new();

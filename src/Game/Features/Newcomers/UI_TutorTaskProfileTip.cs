@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Says beside the player's picture what his task is about.</summary>
+/// <summary>Says below the player's picture what his task is about.</summary>
 public sealed class UI_TutorTaskProfileTip : HudFeature
 {
     const float Height = 84;
