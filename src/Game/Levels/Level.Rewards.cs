@@ -67,7 +67,7 @@ public sealed partial class Level
         orb.SwoopOffGridTo(PlaceAtHome);
         Game.WhenNothingShows(() =>
         {
-            if (orb) CameraManager.Instance.SetFollowTarget(orb, useGlide: true);
+            if (orb) CameraManager.Instance.Greet(orb);
         });
     }
 }

@@ -70,6 +70,20 @@ public sealed partial class CameraManager
         else EngineLog.Error("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
     }
 
+    /// <summary>For what has just come. The player goes on meanwhile, so the land only slides below his finger if he couldn't see it otherwise.</summary>
+    public void Greet(DrawnObject arrival)
+    {
+        if (!IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
+    }
+
+    /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>
+    public bool IsInSight(Vector2 world)
+    {
+        const float Beside = 200, Above = 190, Below = 220;
+        var place = Camera.ToScreen(world);
+        return place.X > Beside && place.X < Screen.Width - Beside && place.Y > Above && place.Y < Screen.Height - Below;
+    }
+
     public void CenterOn(DrawnObject? target)
     {
         if (target) Aim(JumpToObject, target);

@@ -39,8 +39,8 @@ public partial class RewardItem
         var made = DrawnObject.CreateInFreeCell(prefabName, "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true, searchCenter: searchCenter);
         if (!made) return null;
         string name = MatchObjectDefinition.GetDefinition(prefabName)?.Name ?? "";
-        if (told?.Add(name) ?? true) FloatingText.CreateInfoText($"+{name}!", InfoTextColorID.Green, made, TextAppearLocationID.Right);
-        CameraManager.Instance.SetFollowTarget(made, useGlide: true);
+        if (told?.Add(name) ?? true) FloatingText.CreateInfoText(Terms.Say("HUD/Gain", name), InfoTextColorID.Green, made, TextAppearLocationID.Right);
+        CameraManager.Instance.Greet(made);
         return made;
     }
 

@@ -193,7 +193,7 @@ public sealed class WorldGoodsShip : Component
 
     void Follow()
     {
-        if (this) CameraManager.Instance.SetFollowTarget(_owner, useGlide: true);
+        if (this) CameraManager.Instance.Greet(_owner);
     }
 
     void Sparkle()

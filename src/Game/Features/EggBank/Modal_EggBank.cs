@@ -56,7 +56,7 @@ public sealed class Modal_EggBank : PopupUIBase
         if (!Deal.Buy(CurrencyID.Premium, QVEggBankManager.GetCost(), EnumEconSpendType.EGG_BANK, () => chest = Hand())) Currencies.ShowNotEnoughPremiumCurrency();
         Hide();
         if (!chest) return;
-        CameraManager.Instance.SetFollowTarget(chest, useGlide: true);
+        CameraManager.Instance.Greet(chest);
         OrrinTween.ShakeCamera_VerticalImpact();
         Sounds.Play(static it => it.BuyingEggBankContents);
         FloatingText.CreateCelebrationText(chest.Position2D);

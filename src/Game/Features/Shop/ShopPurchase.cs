@@ -111,14 +111,14 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     /// <summary>The camera goes where the thing has landed, so that it is the first thing one sees after shopping.</summary>
     void Celebrate(DrawnObject? bought)
     {
-        string text = $"+ {offer.BoughtName}!";
+        string text = Terms.Say("HUD/Gain", offer.BoughtName);
         Sounds.Play(static it => it.SFX_BuyFromShop);
         UIManager.ShowUIFloatingText(text);
         if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InEvent")), .75f, ignoreTimeScale: true);
         if (bought)
         {
             FloatingText.CreateInfoText(text, InfoTextColorID.Green, bought, TextAppearLocationID.Right);
-            CameraManager.Instance.SetFollowTarget(bought, useGlide: true);
+            CameraManager.Instance.Greet(bought);
         }
         else if (Picture is var picture && picture)
             GoodsShipManager.ReadyFlyToShip(RewardFromType.UberShop, [new(picture.SceneObject.Position, offer.PrefabName)]);

@@ -104,7 +104,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         ModalDefinition_AD.Ask("Script/RV_VictoryChestSpeed_GetDialog_Header", "Script/RV_VictoryChestSpeed_GetDialog_Body", ADTag.ChestRoom, saved: cut, watched: () =>
         {
             if (!Deal.Claim(chest.GetState() == VictoryChestState.Unlocking, give: static () => { }, mark: () => chest.Shorten(cut))) return;
-            Toast.ShowTip($"-{UIGlobal.GetFormatTime((long)cut.TotalSeconds)}!", InfoTextColorID.Blue);
+            Toast.ShowTip(Terms.Say("Suitcase/Sooner", UIGlobal.GetFormatTime((long)cut.TotalSeconds)), InfoTextColorID.Blue);
             QVAnalyticsHelper.FirebaseTrackEvent("chest_speedup_video_success");
             if (this) SetChest();
         });

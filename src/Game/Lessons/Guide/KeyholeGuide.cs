@@ -23,7 +23,7 @@ public static class KeyholeGuide
         _keyhole = Board.Instance.AllCells.Find(static cell => cell is { IsLockedKeyhole: true, Dead: false, Fogged: false });
         if (_hand || _keyhole is null) return;
         _key = FindKey(_keyhole);
-        if (IsWanted) Show(_key!, _keyhole);
+        if (IsWanted && !Input.IsDown) Show(_key!, _keyhole);
     }
 
     /// <summary>Not while he reads something, and no longer than the key lies elsewhere.</summary>
@@ -34,6 +34,7 @@ public static class KeyholeGuide
 
     static void Show(DrawnObject key, Cell keyhole)
     {
+        UI_TutorCameraControl.BringIntoView([key.DrawnCenter, keyhole.Center]);
         _hand = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_FingerMove>();
         _hand.SetMoveTwoTarget(key.m_metaCell!.Anchor.Center, keyhole.Center);
         _hand.SetStartTarget(key);

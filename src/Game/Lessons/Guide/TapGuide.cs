@@ -17,7 +17,7 @@ public static class TapGuide
     /// <summary>Called in each frame.</summary>
     public static void Update()
     {
-        if (_hand && !(IsFree && _hand!.Target is var target && target && _shown!.IsMeant(target))) HideHand();
+        if (_hand && !(IsFree && _hand!.Target is var target && target && CanPointAt(target, _shown!))) HideHand();
         if (_hand || Clock.Time < _nextLook) return;
         _nextLook = Clock.Time + SecondsBetweenLooks;
         if (Find() is { } found && IsFree) Await(found.Lesson, found.Thing);
@@ -39,16 +39,11 @@ public static class TapGuide
         if (LocalDB.GetFlag(lesson.Learnt)) return null;
         foreach (var (_, things) in DrawnObject.DrawnObjectLists)
             foreach (var thing in things)
-                if (thing && !thing.Dead && !thing.InFog && lesson.IsMeant(thing) && IsInSight(thing)) return thing;
+                if (thing && !thing.Dead && !thing.InFog && CanPointAt(thing, lesson)) return thing;
         return null;
     }
 
-    /// <summary>Not behind what stands at the edges of the screen.</summary>
-    static bool IsInSight(DrawnObject thing)
-    {
-        var place = CameraManager.Instance.Camera.ToScreen(thing.DrawnCenter);
-        return place.X > Screen.Width * .2f && place.X < Screen.Width * .85f && place.Y > Screen.Height * .15f && place.Y < Screen.Height * .8f;
-    }
+    static bool CanPointAt(DrawnObject thing, Lesson lesson) => lesson.IsMeant(thing) && CameraManager.Instance.IsInSight(thing.DrawnCenter);
 
     static void Await(Lesson lesson, DrawnObject thing)
     {

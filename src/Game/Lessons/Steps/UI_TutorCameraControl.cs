@@ -61,15 +61,8 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
     /// <summary>Goes there if some of the points can't be seen, or only below the buttons at the edges.</summary>
     public static void BringIntoView(Vector2[] points)
     {
-        const float Border = 130, Seconds = .4f;
-        if (!Array.Exists(points, IsHidden)) return;
-        Move(points.Aggregate(Vector2.Add) / points.Length, zoomTo: 0, Seconds);
-
-        static bool IsHidden(Vector2 point)
-        {
-            var place = CameraManager.Instance.Camera.ToScreen(point);
-            return place.X < Border || place.X > Screen.Width - Border || place.Y < Border || place.Y > Screen.Height - Border;
-        }
+        const float Seconds = .4f;
+        if (!Array.TrueForAll(points, CameraManager.Instance.IsInSight)) Move(points.Aggregate(Vector2.Add) / points.Length, zoomTo: 0, Seconds);
     }
 
     static void Move(Vector2 target, float zoomTo, float seconds)

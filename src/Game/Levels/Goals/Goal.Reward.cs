@@ -34,7 +34,7 @@ public sealed partial class Goal
     public void DropEventLevelReward() => Deal.Claim(!m_received, mark: ForceReceive, give: () =>
     {
         var dropped = Drop(RewardPrefabName, "ParticleRoot_ShopBuyImpact");
-        if (dropped) FloatingText.CreateInfoText($"+{dropped.Definition.Name}!", InfoTextColorID.Green, dropped, TextAppearLocationID.Right);
+        if (dropped) FloatingText.CreateInfoText(Terms.Say("HUD/Gain", dropped.Definition.Name), InfoTextColorID.Green, dropped, TextAppearLocationID.Right);
         PlayImpact();
     });
 

@@ -29,7 +29,7 @@ public sealed partial class Component_OnTapBehavior
     }
 
     public void CustomCall_PremiumTapped() => PickUp<Component_PremiumCurrency>(
-        static gem => gem.Event_PremiumCurrencyHitUI(), Premium, Hud.Bar_Premium, $"+{(int)m_owner.Strength}!");
+        static gem => gem.Event_PremiumCurrencyHitUI(), Premium, Hud.Bar_Premium, Terms.Say("HUD/Gain", (int)m_owner.Strength));
 
     public void CustomCall_EnergyTapped() => PickUp<Component_Energy>(
         static cup => cup.Event_EnergyHitUI(), Energy, Hud.Bar_Energy, $"+{m_owner.Strength}");

@@ -60,7 +60,7 @@ public sealed class ElvesBookItemView : UIAssembly
     static UIButton MergeButton(ElvesBookItem item, Tone tone, Action tapped)
     {
         var button = Button(tone, "", tapped, height: ButtonHeight);
-        button.Words!.Text = Terms.Join("{0} {1}!", Terms.Find("SceneUI/ElvesBook/Merge"), item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3);
+        button.Words!.Text = Terms.Say("SceneUI/ElvesBook/Merge", item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3);
         return button;
     }
 

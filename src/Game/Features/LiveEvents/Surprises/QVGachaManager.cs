@@ -115,8 +115,8 @@ public static class QVGachaManager
         var chest = DrawnObject.CreateInFreeCell(tier.PrefabName, "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true);
         if (!chest) return;
         foreach (string thing in things) chest.CustomLootBundle.AddLoot(thing);
-        FloatingText.CreateInfoText($"+{chest.Definition.Name}!", InfoTextColorID.Green, chest, TextAppearLocationID.Right);
-        CameraManager.Instance.SetFollowTarget(chest, useGlide: true);
+        FloatingText.CreateInfoText(Terms.Say("HUD/Gain", chest.Definition.Name), InfoTextColorID.Green, chest, TextAppearLocationID.Right);
+        CameraManager.Instance.Greet(chest);
     }
 
     static LiveEventGachaEntryRO GetRewardsFromGachaEntries(LiveEventGachaEntryRO[] entries) =>

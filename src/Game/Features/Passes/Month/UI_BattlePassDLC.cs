@@ -62,8 +62,8 @@ public sealed class UI_BattlePassDLC : UIAssembly
         SetInfo();
         Sounds.Play(static it => it.SFX_BuyFromShop);
         if (!thing) return;
-        UIManager.ShowUIFloatingText($"+{thing.Definition.Name}!");
-        CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
+        UIManager.ShowUIFloatingText(Terms.Say("HUD/Gain", thing.Definition.Name));
+        CameraManager.Instance.Greet(thing);
     }
 
     static void Event_VIPBuy_Pressed() =>
