@@ -92,10 +92,10 @@ static class TallTree
         canvas.Box(Boxes.Around(door.Right - 36, door.MidY + 60, 24, 24), 12, Honey, HoneyLow);
     }
 
-    /// <summary>An arrow of wood that points up.</summary>
+    /// <summary>An arrow of wood that points up, with a long shaft: a short one looks like a house.</summary>
     public static void PaintSign(SKCanvas canvas, SKRect place)
     {
-        const float Head = 56, Barb = 26;
+        const float Head = 66, Barb = 30;
 
         Paint(Tints.Rgb(0x7E4F30), 8);
         Paint(Tints.Rgb(0xF2CE98), 0);

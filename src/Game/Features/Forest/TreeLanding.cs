@@ -24,9 +24,9 @@ sealed class TreeLanding : UIAssembly
     public TreeLanding(Widget standing)
     {
         var size = TallTree.Landing;
-        var sign = Over(new Drawing(136, 128, TallTree.PaintSign), .5f, .6f, _aim);
+        var sign = Over(new Drawing(136, 204, TallTree.PaintSign), .5f, .57f, Column(2, Icon("1f381", 62, 3), _aim));
         Widget back = new Drawing(size.X, size.Y, static (_, _) => { });
-        foreach (var (it, x, y) in ((Widget, float, float)[])[(_door, 0, 270), (_belonging, 196, 200), (sign, -196, 190), (_passer, 480, 20)])
+        foreach (var (it, x, y) in ((Widget, float, float)[])[(_door, 0, 270), (_belonging, 196, 200), (sign, -196, 160), (_passer, 480, 20)])
             back = Over(back, .5f, 0, it, x, y);
         Whole = Over(Over(back, .5f, .5f, new Drawing(size.X, size.Y, TallTree.PaintLanding)), .5f, TallTree.Floor / size.Y, standing, dy: -145);
     }
