@@ -9,6 +9,9 @@ public static class OpeningCloudManager
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
 
+    /// <summary>From farther out, a full garden is only a pattern.</summary>
+    const float NearGarden = 5.4f;
+
     static readonly Vector2 Doorstep = new(19.2f, 16.3f);
 
     /// <summary>How much of the home camp is worth a look, for each pluck: from the left and lower edge to the right and upper one.</summary>
@@ -37,7 +40,7 @@ public static class OpeningCloudManager
             return;
         }
         var camera = CameraManager.Instance;
-        float zoom = camera.Zoom;
+        float zoom = Game.InAHomeArea ? MathF.Min(camera.Zoom, NearGarden) : camera.Zoom;
         _end = FindSight(camera.Position2D);
         camera.Zoom = MathF.Min(zoom * FartherOut, camera.zoomMax);
         Part(SecondsOfClouds + SecondsOfGlide);
@@ -85,7 +88,7 @@ public static class OpeningCloudManager
         if (!Game.InAHomeArea) return place;
         var to = Array.Find(LookedAt, static it => DrawnObject.TotalDragonPower <= it.Power).To;
         bool isWorthALook = place.X >= LookedAtFrom.X && place.Y >= LookedAtFrom.Y && place.X <= to.X && place.Y <= to.Y;
-        if (isWorthALook || Board.Instance.GetCell(place) is { Fogged: false }) return place;
+        if (isWorthALook || Board.Instance.GetCell(place) is { Fogged: false }) return PlaceToBegin.FindNear(place) ?? place;
         return Feature.Sight ?? Doorstep;
     }
 

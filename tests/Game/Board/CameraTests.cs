@@ -61,6 +61,32 @@ public class CameraTests
         Assert.Equal(1, calls);
     }
 
+    /// <summary>The player goes on tapping, and would miss.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void TheLandOnlySlidesToWhatHasComeOutOfSight(float screensAway, bool slides)
+    {
+        using var game = new HeadlessGame(Meadow);
+        var arrival = Board.Instance.GetCell(3, 1)!.Occupant!;
+        var place = View.Position2D = arrival.DrawnCenter + new Vector2(0, screensAway * -View.Zoom);
+        game.Step();
+        place = View.Position2D;
+        View.Greet(arrival);
+        game.Step(10);
+        Assert.Equal(slides, View.Position2D != place);
+    }
+
+    [Theory]
+    [InlineData("aa.b...\n.a...b.\n.......", "(1, 2)")]
+    [InlineData("a..b...\n.a...b.\n.......", "")]
+    public void AFullGardenOpensWhereThreeLieSideBySide(string garden, string begin)
+    {
+        using var game = new HeadlessGame(garden, isHome: true);
+        var cell = PlaceToBegin.FindNear(default) is { } place ? Board.Instance.GetCell(place) : null;
+        Assert.Equal(begin, cell is null ? "" : $"{(cell.XIndex, cell.YIndex)}");
+    }
+
     [Fact]
     public void AHomeTooSmallForTheViewStandsInItsMiddle()
     {
