@@ -23,7 +23,7 @@ sealed class Resident(GameRun run)
 
     const string Doorstep = QVDailyChestsManager.Daily_Chest_Prefab;
 
-    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
+    static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Egg_Box", "Nest_Crate", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
     /// <summary>They belong to a level, as its goal does.</summary>
     static readonly Type[] PartsOfLevels = [typeof(Component_LevelGoalPopup), typeof(UIPanel_LevelComplete), typeof(UIPanel_BringHomeReward), typeof(UIPanel_ChooseLevel)];
