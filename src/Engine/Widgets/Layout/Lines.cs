@@ -25,6 +25,18 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
         }
     } = [];
 
+    /// <summary>While only this one is seen, it never leaves the first line: where there is no room beside the others, it stands there alone.</summary>
+    public Widget? Foremost
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Resize();
+        }
+    }
+
     protected override Vector2 Measure(float room)
     {
         var lines = Break(room);
@@ -52,9 +64,14 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
 
     List<Line> Break(float room)
     {
-        room -= RoomOfOpposite;
+        var lines = Break(room - RoomOfOpposite, Shown);
+        return !Foremost || lines[0].Widgets.Contains(Foremost) ? lines : Break(room, Shown.OrderBy(widget => widget != Foremost));
+    }
+
+    List<Line> Break(float room, IEnumerable<Widget> shown)
+    {
         var lines = new List<Line> { new() };
-        foreach (var widget in Shown)
+        foreach (var widget in shown)
         {
             var wish = widget.Want(room);
             bool isFull = lines[^1].Width + Gap + wish.X > room + .01f;

@@ -50,5 +50,9 @@ public sealed partial class UIPanel_MainPanel
         return Tween.Scale(widget.SceneObject, Popping, seconds, isIn ? Vector2.One : Vector2.Zero, isIn ? Ease.OutBack : Ease.InBack);
     }
 
-    static void Raise(Widget widget, bool showFront, int back = 0) => widget.SceneObject.Depth = showFront ? Front : back;
+    void Raise(Widget widget, bool showFront, int back = 0)
+    {
+        widget.SceneObject.Depth = showFront ? Front : back;
+        _topBar.Foremost = Array.Exists(Bars, static bar => bar.SceneObject.Depth == Front) ? _purse : null;
+    }
 }
