@@ -4,6 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
 {
     const string Sliding = "Slide";
+    const float Width = 120;
 
     readonly UIHudButton _button;
     double _nextLook;
@@ -13,7 +14,7 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
     Vector3? victoryBtnPosition;
 
     public Component_Plume_VictoryChestsEntryButton() : base(HudGroup.Shelves, order: 30) =>
-        Whole = _button = new UIHudButton("1f9f3", "HUD/Suitcases", Event_Pressed);
+        Whole = _button = new UIHudButton("1f9f3", "HUD/Suitcases", Event_Pressed, Width);
 
     static bool IsThere => VictoryChestManager.FeatureIsActive && LevelDataManager.LevelData.ContainsKey(Consts.LEVEL_Grasslands_2)
         && LevelDataManager.UnlockedBoxRewardsYet();

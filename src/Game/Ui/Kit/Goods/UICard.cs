@@ -32,7 +32,9 @@ public class UICard : UIAssembly
             Width = width,
             Height = height,
         };
-        Whole = Over(_frame, 0, 0, Tag, dx: 60, dy: 26);
+        const float TagRoom = 240;
+        var tag = new Surface(static (_, _) => { }, default, new Row(0, Tag) { IsLeft = true, IsWide = true }) { Width = TagRoom, IsSolid = false }; // a long word grows to the right
+        Whole = Over(_frame, 0, 0, tag, dx: TagRoom / 2 + 10, dy: 26);
         (IsLocked, Left, Note, Rank) = (false, "", "", "");
     }
 
