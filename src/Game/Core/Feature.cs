@@ -80,6 +80,11 @@ public abstract class Feature(int order)
 
     internal static IEnumerable<(string Word, Func<bool> Holds)> AllLessonTerms => All.SelectMany(static feature => feature.LessonTerms);
 
+    public static bool Any(Func<Feature, bool> question) => Array.Exists(All, new(question));
+
+    /// <summary>The tag of what is sold only in these weeks; null if there is nothing.</summary>
+    public static string? Season => All.Select(static feature => feature.SeasonTag).FirstOrDefault(static tag => tag is not null);
+
     /// <summary>Where at home something new is worth a look; null if nothing is.</summary>
     public static Vector2? Sight => All.Select(static feature => feature.GetSight()).LastOrDefault(static place => place is not null);
 
@@ -202,6 +207,18 @@ public abstract class Feature(int order)
     protected internal virtual void OnHomeAgain() { }
 
     protected virtual Vector2? GetSight() => null;
+
+    /// <summary>Whether its place can be reached through the button for all that is on.</summary>
+    protected internal virtual bool IsOn => false;
+
+    /// <summary>Whether something there is worth a look.</summary>
+    protected internal virtual bool HasNews => false;
+
+    /// <summary>Whether something is on in that place, so that a run may go on there.</summary>
+    protected internal virtual bool GoesOnIn(LevelData level) => false;
+
+    /// <summary>What is sold only in these weeks has this tag; null at other times.</summary>
+    protected virtual string? SeasonTag => null;
 
     protected internal virtual void OnLeaving() { }
 

@@ -16,8 +16,7 @@ public partial class EventPlace : Place
 
     public override bool SharesPurchases => true;
 
-    public override bool CanGoOn(LevelData level) =>
-        QVEventManager.eventDefinition is { } it && it.GetLevelId() == level.LevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
+    public override bool CanGoOn(LevelData level) => Feature.Any(it => it.GoesOnIn(level));
 
     public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: false);
 

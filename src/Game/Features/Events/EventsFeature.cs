@@ -18,6 +18,11 @@ sealed class EventsFeature() : Feature(order: 210)
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
 
+    protected internal override void OnSchedule()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
+    }
+
     protected internal override void OnTemplates()
     {
         foreach (var level in Enum.GetValues<EventLevelID>())

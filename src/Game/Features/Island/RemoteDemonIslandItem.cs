@@ -6,6 +6,10 @@ namespace Corvalis.Brambleton;
 /// <summary>The island's card in the hub. It stays: first it says what the island asks for, then how it is getting on there.</summary>
 public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
 {
+    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToDemonIsland);
+
+    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.IslandShipsDatas;
+
     protected override void RefreshLevelInfo()
     {
         Title = Terms.Find("UI/Event/Island");
@@ -60,4 +64,12 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
                 ? Terms.Say("UI/Event/Island/Mist", power, goal.TimesToComplete) : Terms.Find("UI/Event/Island/Clear");
         }
     }
+}
+
+public sealed partial class UIPanel_EventEntrance
+{
+    public RemoteDemonIslandItem IslandCard { get; } = new();
+
+    /// <summary>The way there, for its lesson.</summary>
+    public Widget Island => IslandCard.Way;
 }

@@ -3,10 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Events that the publisher starts from afar.</summary>
 sealed class LiveEventsFeature() : Feature(order: 200)
 {
-    protected internal override void OnSchedule()
-    {
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
-    }
+    protected internal override bool GoesOnIn(LevelData level) =>
+        QVEventManager.eventDefinition is { } it && it.GetLevelId() == level.LevelID && it.GetEventState() == QVEventDefinition.EventState.Live;
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Events", LoadScriptID.Events, LoadEvents)];
 

@@ -32,7 +32,7 @@ public sealed class CommonShopCardItem : UIAssembly
         _refusalGround.Width = 380;
         _refusalGround.Alpha = 0;
         var card = Over(_card, .1f, .42f, MaplePip);
-        MaplePip.SceneObject.Active = LeafActivityManager.IsActivityNow && offer is ShopMenu_ItemDefinition { Tags: var tags } && tags.Contains(LeafActivityManager.CurActivityTypeString);
+        MaplePip.SceneObject.Active = Feature.Season is { } season && offer is ShopMenu_ItemDefinition { Tags: var tags } && tags.Contains(season);
         Whole = Over(Over(card, .5f, 1, _refusalGround, dy: -220), .5f, 0, _arrow, dy: 56);
         ShowArrow(false);
         UpdateInfo();

@@ -30,7 +30,7 @@ public static class Component_Plume_ShopMenu
     public static int EggShopReadyToUnlockCount { get; private set; }
 
     /// <summary>Cases that can be had again during the leaves' season.</summary>
-    public static int ChestMapleLeafFreeCount => LeafActivityManager.IsFinishAllFogMap
+    public static int ChestMapleLeafFreeCount => FogMap.IsLeafFogGone
         ? 0
         : GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count(static it => it.Interval > 0 && it.Unlocked && !it.IsSoldOut);
 
@@ -83,7 +83,7 @@ public static class Component_Plume_ShopMenu
         }
         yield return HomeTagString;
         if (shopButton != ShopButtonID.ChestShop) yield break;
-        if (LeafActivityManager.IsActivityNow && own.Contains(LeafActivityManager.CurActivityTypeString)) yield return LeafActivityManager.CurActivityTypeString;
+        if (Feature.Season is { } season && own.Contains(season)) yield return season;
         if (DrawnObject.TotalDragonPower > PowerForFreeChest) yield return FreeChestString;
     }
 }

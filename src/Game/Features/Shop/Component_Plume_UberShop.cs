@@ -19,7 +19,10 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     readonly UITabs TabButtons;
     readonly UIPanel_PremiumShop PremiumShop = new();
-    readonly Component_Plume_IslandMenu IslandMenu = new();
+
+    /// <summary>Other features sell there.</summary>
+    readonly ShopPage[] _guests = [.. OneOfEach.Of<ShopPage>()];
+
     readonly TimedShopTip timedShopTips = new();
 
     /// <summary>The tab whose page can be seen.</summary>
@@ -27,7 +30,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     public Component_Plume_UberShop()
     {
-        Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop, IslandMenu]), CloseShopClicked);
+        Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop, .. _guests]), CloseShopClicked);
         new Pinned(.5f, 1, timedShopTips, border: 6).SceneObject.Parent = mainContainer; // the cards end just above it
     }
 
@@ -107,7 +110,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         if (Game.InLevelOrHome) currentTabIndex = tab;
         for (int i = 0; i < _shelves.Length; i++) _shelves[i].SceneObject.Active = i == tab;
         PremiumShop.SceneObject.Active = tab == Dew;
-        IslandMenu.SceneObject.Active = tab == Island;
+        foreach (var page in _guests) page.SceneObject.Active = tab == Island;
         CommonUISystem.Instance.mainPanel.ShowStoneBar(tab == Houses);
         Fill();
         if (tab == Today) timedShopTips.Show();
@@ -222,7 +225,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
                 PremiumShop.Refresh();
                 break;
             case Island:
-                IslandMenu.Refresh();
+                foreach (var page in _guests) page.Refresh();
                 break;
         }
     }

@@ -18,6 +18,9 @@ public static class Doors
     /// <summary>Its pages are called like those of the book.</summary>
     public const string Wonder = $"{Folder}GameUI/UIPanel_MiracleItem";
 
+    /// <summary>Its pages are called like the castles.</summary>
+    public const string Castle = $"{Folder}GameUI/UIPanel_MiracleItem_DemonIsland";
+
     /// <summary>The shop, and what it can be asked for: houses for bramblings or for pennies, and what waits for whoever has a ticket.</summary>
     public const string Shop = $"{Folder}GameUI/UIPanel_UberShop", Dew = "Dew", Eggs = "Eggs", Tents = "Tents", Purses = "Purses", Presents = "Presents";
 

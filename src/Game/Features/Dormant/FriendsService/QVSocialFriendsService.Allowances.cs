@@ -160,7 +160,7 @@ public sealed partial class QVSocialFriendsService
         callback?.Invoke(isEarned);
     }
 
-    static string TimeUntil(DateTime date) => QVEventDefinition.FormatTimeSpanWithUnits(date > ServerNow ? date - ServerNow : default);
+    static string TimeUntil(DateTime date) => UIGlobal.GetFormatTime(date > ServerNow ? date - ServerNow : default);
 
     static void ForgetSuggestions(List<string> ids) => Game.player.cachedFindFriendsIds = [.. Game.player.cachedFindFriendsIds.Distinct().Where(id => id != "" && !ids.Contains(id))];
 

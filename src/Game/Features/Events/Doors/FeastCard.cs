@@ -87,11 +87,19 @@ public abstract class FeastCard(Feast feast, string term, string picture, Tone t
 public sealed class RemoteEventItem() : FeastCard(Feast.Event, "UI/Event/TitleName1", "1f38a", Yellow)
 {
     protected override string EnterPath => UIPanel_Common_EnterPanel.Path;
+
+    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToEventLevel);
+
+    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.CommonShipsDatas;
 }
 
 public sealed class RemoteFestivalItem() : FeastCard(Feast.Festival, "UI/Event/TitleName2", "1f389", Red)
 {
     protected override string EnterPath => UIPanel_Common_EnterPanel.FestivalPath;
+
+    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToFestivalLevel, isFestival: true);
+
+    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.FestivalShipsDatas;
 }
 
 /// <summary>The card of the forest, which opens for a few days each month.</summary>

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>All places that are open for a while, side by side, and below them what goes on at home. Before a card can say anything, the server has to be heard.</summary>
 [Panel(Path)]
-public sealed class UIPanel_EventEntrance : PopupUIBase
+public sealed partial class UIPanel_EventEntrance : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance";
 
@@ -16,10 +16,11 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     readonly RemoteEventItem remoteEventItem = new();
     readonly RemoteFestivalItem remoteFestivalItem = new();
     readonly RemoteForestItem remoteForestItem = new();
-    readonly RemoteDemonIslandItem remoteDemonIslandItem = new();
     readonly UI_DailyPopupItem UI_DailyPopup = new(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
     readonly List<InnerUIGoodsShip> _ships = [];
     readonly Row _atHome = Row(Gap);
+
+    RemoteItem[]? _cards;
 
     public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. Cards]), Wide(_atHome), UI_DailyPopup));
 
@@ -43,10 +44,9 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
         }
     }
 
-    /// <summary>The way to the island, for its lesson.</summary>
-    public Widget Island => remoteDemonIslandItem.Way;
-
-    RemoteItem[] Cards => [remoteEventItem, remoteFestivalItem, remoteForestItem, remoteDemonIslandItem];
+    /// <summary>Behind its own stand those of other features: all properties that hold one, wherever they are declared.</summary>
+    RemoteItem[] Cards => _cards ??= [remoteEventItem, remoteFestivalItem, remoteForestItem, .. typeof(UIPanel_EventEntrance).GetProperties()
+        .Where(static property => property.PropertyType.IsAssignableTo(typeof(RemoteItem))).Select(property => (RemoteItem)property.GetValue(this)!)];
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -133,14 +133,10 @@ public sealed class UIPanel_EventEntrance : PopupUIBase
     {
         if (!this || !isShowUI || !Game.GoodsShipOn) return;
         RemoveShips();
-        Show(remoteEventItem, RewardItem.LookAt(Consts.SendItemsToEventLevel), CommonShipsDatas);
-        Show(remoteFestivalItem, RewardItem.LookAt(Consts.SendItemsToFestivalLevel, isFestival: true), FestivalShipsDatas);
-        Show(remoteDemonIslandItem, RewardItem.LookAt(Consts.SendItemsToDemonIsland), IslandShipsDatas);
-
-        void Show(RemoteItem card, IEnumerable<string> waiting, List<FlyToShipData> coming)
+        foreach (var card in Cards)
         {
-            List<FlyToShipData> cargo = [.. waiting.Select(static thing => new FlyToShipData(default, thing)), .. coming];
-            if (card.RemoteState != eRun || cargo.Count == 0) return;
+            List<FlyToShipData> cargo = [.. card.Waiting.Select(static thing => new FlyToShipData(default, thing)), .. card.Coming];
+            if (card.RemoteState != eRun || cargo.Count == 0) continue;
             var ship = InnerUIGoodsShip.Create(card.SceneObject.Position);
             ship.FakeDisplayGoodsItem(cargo);
             _ships.Add(ship);

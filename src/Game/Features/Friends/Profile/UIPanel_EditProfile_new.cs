@@ -118,7 +118,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         var own = isRankExtraInfo ? null : LocalDB.CountWonders();
         ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name =>
             card?.CheckWonderDiscovered(name) != true ? null : own is null ? card.GetWonderItemCount(name) : own.GetValueOrDefault(name));
-        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : null, UIPanel_MiracleItem_DemonIsland.Open);
+        ShowCollection(CategoryID.castle, castleGrid, castleCollectionNum, name => card?.CheckCastleDiscocered(name) == true ? 1 : null, static castle => UIManager.Show(Doors.Castle, castle.PrefabName, UILayer.Tip));
         UpdateBtnGroup();
     }
 

@@ -24,9 +24,15 @@ public sealed class UIPanel_MiracleItem_DemonIsland : PopupUIBase, IModalDialog
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
-    public void InitFromDefinition(ModalDialogDefinition definition)
+    public void InitFromDefinition(ModalDialogDefinition definition) => Show(((Data)definition).castleDef);
+
+    public override void TurnTo(string page)
     {
-        var castle = ((Data)definition).castleDef;
+        if (MatchObjectDefinition.GetDefinition(page) is { } castle) Show(castle);
+    }
+
+    void Show(MatchObjectDefinition castle)
+    {
         (CastleTitle.Text, CastleDesc.Text) = (castle.Name, castle.DescriptionShort_Base);
         CastleIcon.Show(castle.PrefabName);
         if (PiecesMakingDefinition.TryGetDefinition($"{castle.Template}{CastleObject.HighestLevel}") is not { } recipe) return;

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>The island's own tab of the shop: tea, and more tea.</summary>
-public sealed class Component_Plume_IslandMenu : UIAssembly
+public sealed class Component_Plume_IslandMenu : ShopPage
 {
     static Component_Plume_IslandMenu? s_open;
 
@@ -19,7 +19,7 @@ public sealed class Component_Plume_IslandMenu : UIAssembly
     public Component_Plume_IslandMenu_Scroll_Item? CardOf(int billingId) => Plume_MenuItems.Find(card => card.Offer.BillingID == billingId);
 
     /// <summary>Shows what is left of it, and makes the cards when it is first seen.</summary>
-    public void Refresh()
+    public override void Refresh()
     {
         if (Plume_MenuItems.Count == 0) Make();
         foreach (var card in Plume_MenuItems) card.UpdateInfo();

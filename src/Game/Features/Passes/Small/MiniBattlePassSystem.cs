@@ -167,13 +167,13 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     bool IsLeafActivityNow()
     {
-        bool isOver = LeafActivityManager.IsFinishAllFogMap;
+        bool isOver = FogMap.IsLeafFogGone;
         if (Prefs.GetInt(Consts.MBP_LeafTrackEvent) == 0)
         {
             Track("leafmap_complete", $"{isOver}");
             Prefs.SetInt(Consts.MBP_LeafTrackEvent, 1);
         }
-        return !isOver && LeafActivityManager.IsActivityNow;
+        return !isOver && Feature.Season is not null;
     }
 
     void Load()

@@ -17,14 +17,14 @@ public sealed class UI_EventPullData_Btn : OfferButton
     }
 
     /// <summary>Whoever goes to the island each day finds the way there in the same place.</summary>
-    public override bool IsPointedAt => DemonIslandManager.IsOpen;
+    public override bool IsPointedAt => Feature.Any(static it => it.IsOn);
 
     static bool IsForestOpen => ForestManager.CheckForestOpen();
 
     public override void CheckStatus()
     {
         bool hasEvents = Game.InAHomeArea && EventLevelConfig.CheckEventOpened();
-        SceneObject.Active = Game.InAHomeArea && (hasEvents || IsForestOpen || DemonIslandManager.IsOpen);
+        SceneObject.Active = Game.InAHomeArea && (hasEvents || IsForestOpen || Feature.Any(static it => it.IsOn));
         if (!SceneObject.Active) return;
         CheckRedTipState();
         CheckIconState();
@@ -38,7 +38,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         long now = LocalDB.GetServerSecTimeNow();
         bool hasNews = EventLevelConfig.CheckEventOpened() && Array.Exists(Feast.Both, static it => it.ShowsRanks || it is { IsOn: true, State: not EventState.RankSettle })
             || IsForestOpen && ForestManager.CurForestEvent is { } forest && forest.startSecTime <= now && now < forest.endSecTime
-            || DemonIslandManager.IsNew || DemonIslandManager.IsOpen && DemonIslandManager.HaveIslandRewardTip;
+            || Feature.Any(static it => it.HasNews);
         Face.News = hasNews ? 1 : 0;
     }
 
