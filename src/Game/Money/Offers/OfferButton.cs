@@ -11,6 +11,9 @@ public abstract class OfferButton : HudFeature
 
     public UIHudButton Face { get; }
 
+    /// <summary>What is at home and yet stands among all that is on has a name and a picture there.</summary>
+    public virtual (string Name, string Picture)? Entry => null;
+
     /// <summary>Null where no clock runs.</summary>
     protected virtual TimeSpan? TimeLeft => null;
 

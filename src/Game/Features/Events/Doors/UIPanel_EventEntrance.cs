@@ -63,11 +63,10 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     /// <summary>The outing and the maple corner have a button of their own there; this leads to the same.</summary>
     void ShowWhatIsAtHome()
     {
-        var hud = CommonUISystem.Instance.mainPanel;
         _atHome.Clear();
-        foreach (var (button, name, picture) in ((OfferButton, string, string)[])[(hud.MiniBattlePassBtn, "HUD/Outing", "1f392"), (hud.MapleLeafBtn, "UI/Leaf/Title", "1f341")])
+        foreach (var button in CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>())
         {
-            if (!button.SceneObject.Active) continue;
+            if (button.Entry is not (string name, string picture) || !button.SceneObject.Active) continue;
             var line = new UIEntry(Icon(picture, 76, 3), Text(button.Face.TimeLeft, Tokens.Small, Tokens.Soft, left: true), Button(Tokens.Blue, "UI/GoThere", button.Event_BtnClicked, 190, height: 80));
             line.Title.Text = Terms.Find(name);
             _atHome.Add(Fill(line));

@@ -8,6 +8,8 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
+    public override (string Name, string Picture)? Entry => ("HUD/Outing", "1f392");
+
     protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
 
     protected override string NoTimeYet => Pass.SystemOpenByPower ? "UI/Goal/Start" : "Dialogs/Function_Locked_Title";
