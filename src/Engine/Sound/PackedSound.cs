@@ -14,7 +14,7 @@ public static class PackedSound
 
     const short Format = 0x704F;
     const int FramesAhead = 4; // Opus takes a moment to swing in, so it begins with the recording's end. That is why loops have no seam.
-    const int BitsOfSide = 32_000, BitsOfEffect = 128_000; // a second
+    const int BitsOfSide = 32_000, BitsOfEffect = 80_000; // a second
 
     public static byte[] Pack(ReadOnlySpan<byte> file)
     {
