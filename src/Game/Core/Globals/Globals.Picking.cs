@@ -18,9 +18,12 @@ public static partial class Globals
         return CameraManager.Instance.Camera.ToScreen(places.FirstOrDefault(place => GetObjectUnderWorldPoint(place) == thing, thing.Position2D));
     }
 
+    /// <summary>What a lesson has raised lies over the bars of its neighbours, too: else nobody could tap on it.</summary>
     public static SceneObject? GetGameObjectUnderScreenPoint(int screenX, int screenY)
     {
-        var touched = Collider.At(CameraManager.Instance.Camera.ToWorld(new(screenX, screenY)));
+        var point = CameraManager.Instance.Camera.ToWorld(new(screenX, screenY));
+        var raised = UI_TutorManager.IsTutoring ? Collider.AllAt(point).FirstOrDefault() : null;
+        var touched = raised && raised!.SceneObject.Get<DrawnObject>() is var thing && thing && thing.IsRaised ? raised : Collider.At(point);
         return touched ? touched.SceneObject : null;
     }
 
