@@ -53,7 +53,8 @@ public sealed partial class CommonUISystem
         CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
     }
 
-    static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring;
+    /// <summary>Nobody is taught in the middle of a move: he would have to do it again.</summary>
+    static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring || UIManager.IsAtWork;
 
     static bool IsPending(TutorStep lesson) => UI_TutorManager.GetTutorState(lesson);
 

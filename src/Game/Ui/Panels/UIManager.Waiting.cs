@@ -23,12 +23,15 @@ public sealed partial class UIManager
 
     static bool HasRested => Clock.RealTime >= MasterObjectMover.Instance.LatestDrop + SecondsToRest;
 
+    /// <summary>Whether the player has something in his hand, or has only just put it down.</summary>
+    public static bool IsAtWork => IsHandFull || !HasRested;
+
     /// <summary>Does something as soon as no panel, lesson or tip is in its way, and the player has finished what he is dragging.</summary>
     /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
     public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
     {
         if (action is null) return;
-        if (!IsBusy && !IsHandFull && HasRested)
+        if (!IsBusy && !IsAtWork)
         {
             action();
             return;
