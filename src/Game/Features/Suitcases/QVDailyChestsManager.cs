@@ -49,8 +49,7 @@ public static partial class QVDailyChestsManager
     public static void OnEnterCamp(bool hasChest)
     {
         if (!hasChest) return;
-        _numOfTimesPlayerEnteredCamp++;
-        SpawnChest();
+        if (++_numOfTimesPlayerEnteredCamp > 1) SpawnChest(); // the first win brings enough that is new
     }
 
     /// <summary>A friend's doorstep came with his camp.</summary>
