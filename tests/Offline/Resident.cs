@@ -326,6 +326,7 @@ sealed class Resident(GameRun run)
     bool Shop()
     {
         bool needsBeds = Monster.NumMonsters > (Component_MonsterHome.GetAllMonsterHomes()?.Sum(static it => it.SoftCapacity) ?? 0);
+        foreach (var closed in Component_Plume_BuildMenu.MenuItemDefinitions.Where(static it => it.ReadyToUnlock)) ShopSaveManager.NewUnlockActivated(closed.SaveID); // a tap, since he has the stars
         var houses = Component_Plume_BuildMenu.MenuItemDefinitions.Where(it => it.CostIncrementCategory == CategoryID.MonsterHouse && (needsBeds || it.CurrencyType == CurrencyID.Stone));
         var eggs = Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []).Where(static it => it.ObjectDef!.HasCategory(CategoryID.Eggs));
         var offer = houses.Concat<ShopOffer>(eggs).Where(static it => it is { CurrencyType: not CurrencyID.Premium, Unlocked: true, IsSoldOut: false } && it.CanShowInShop() && it.CanPay()).MinBy(static it => it.GetCurrentCost());
