@@ -78,6 +78,9 @@ public abstract class Feature(int order)
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 
+    /// <summary>The chain that begins with a kind, and how far the player knows it; null if nobody can show that.</summary>
+    public static Widget? ShowChain(MatchObjectDefinition first) => All.Select(it => it.GetChain(first)).FirstOrDefault(static chain => chain != null);
+
     internal static IEnumerable<(string Word, Func<bool> Holds)> AllLessonTerms => All.SelectMany(static feature => feature.LessonTerms);
 
     public static bool Any(Func<Feature, bool> question) => Array.Exists(All, new(question));
@@ -135,6 +138,9 @@ public abstract class Feature(int order)
 
     /// <summary>How to open a page about a kind; null if there is none, or if it is open.</summary>
     protected virtual Action? GetPage(MatchObjectDefinition kind) => null;
+
+    /// <summary>A picture of a whole chain, for panels that speak of it.</summary>
+    protected virtual Widget? GetChain(MatchObjectDefinition first) => null;
 
     /// <summary>He has closed the settings.</summary>
     protected internal virtual void OnSettings() { }

@@ -15,6 +15,7 @@ static class StartUpSteps
         new("Object Definitions", MatchObjectDefinitions, LoadObjects, EndsFrame: true),
         new("Projectiles", ProjectileDefinitions, ProjectileDefinition.LoadProjectileDefinitions),
         new("Dragon Definitions", MonsterDefinitions, MonsterDefinition.LoadMonsterDefs),
+        new("Breeds", LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland")),
         new("Enemy Definitions", EnemyDefinitions, LoadEnemies),
         new("Enemy Scenarios", EnemyScenarioDefinitions, EnemyScenarioDefinition.LoadEnemyScenarioDefs, endsFrame: true),
         new("Saved Games", NONE, LoadSavedGames, EndsFrame: false),

@@ -3,9 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The book of all that was found, and of all breeds.</summary>
 sealed class BookFeature() : Feature(order: 100)
 {
-    internal override IEnumerable<StartUpStep> GetSteps() =>
-        [new("Breeds", LoadScriptID.LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland"))];
-
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [(QVSaveLoad.DRAGON_BOOK, static () => new SaveData_ElvesBook())];
 
     /// <summary>What has just been found waits in the books that have a page for it.</summary>
@@ -30,6 +27,8 @@ sealed class BookFeature() : Feature(order: 100)
     }
 
     protected override Action? GetPage(MatchObjectDefinition kind) => BookGuide.CanOpen(kind) ? () => BookGuide.Open(kind) : null;
+
+    protected override Widget? GetChain(MatchObjectDefinition first) => new UI_Discovery_new_ItemChain(DiscoveryBook.OfThisPlace, first, static _ => { });
 
     /// <summary>The way to the book is new then.</summary>
     protected internal override void OnLesson(TutorStep lesson)

@@ -16,7 +16,8 @@ public sealed partial class Menu_ItemsDiscovered
         if (Game.GameState == GameStateID.InFriendCamp) return;
         if (Game.InAnEventArea && (IsPlaying || isEventForceLoad)) FindInEvent(obj);
         else if (Game.InDemonIsland && (IsPlaying || isIslandForceLoad)) FindOnIsland(obj);
-        else if (IsOfHomeBook && !IsBuildingSite(obj)) FindAtHome(obj);
+        else if (obj.Definition.IsLeafActivityBuild) TryItemDiscovered_Building(obj);
+        else if (IsOfHomeBook) FindAtHome(obj);
     }
 
     /// <remarks>What stood in the map of an event or of the island is found before the player can do anything there.</remarks>
@@ -31,15 +32,13 @@ public sealed partial class Menu_ItemsDiscovered
     public static void TryItemDiscovered_Building(DrawnObject obj)
     {
         var kind = obj.Definition;
-        if (!IsOfHomeBook || !kind.HasChain || kind.m_discoveryState is not (NONE or Undiscovered)) return;
+        if (obj.Site || !IsOfHomeBook || !kind.HasChain || kind.m_discoveryState is not (NONE or Undiscovered)) return;
         kind.m_discoveryState = JustDiscoveredAndUnlockable;
         Celebrate(obj, canChangeScene: true);
         AddToNewDiscoveryList(kind);
     }
 
     static bool IsOfHomeBook => Game.InAHomeArea || (!Game.InAnEventArea && IsPlaying);
-
-    static bool IsBuildingSite(DrawnObject obj) => obj.Site;
 
     static void FindInEvent(DrawnObject obj)
     {

@@ -78,9 +78,9 @@ public sealed class Component_LeafConstructible : UnfinishedSite, IDragPart, ISa
         var kind = _thing.Definition;
         var finished = DateTime.UnixEpoch.AddSeconds(Math.Min(Now, Now + SecondsLeft));
         if (LeafActivityManager.FindSeason(finished)?.type == kind.leafActivityType) DrawnObject.CreateLeafPointObj(kind.LeafActivityBuildCreateObjName, _thing.Position2D);
-        Menu_ItemsDiscovered.TryItemDiscovered_Building(_thing);
         _thing.PlaySound(static audio => audio.SFX_BuildingFinished);
         Detach();
+        GameActionHandler.RegisterAction(GameActionTypeID.Find, _thing);
         Game.SaveLevelOrCamp(DelayOfSave);
     }
 

@@ -34,7 +34,8 @@ public sealed class UIPanel_MapleLeaf_EventInfo : MaplePanel
         _ball.InitIcon(hut.LeafActivityBuildCreateObjName, 0);
         ShowFog(_fog);
         _chain.Clear();
-        _chain.Add(Wide(new UI_Discovery_new_ItemChain(DiscoveryBook.OfThisPlace, first, static _ => { })));
+        var chain = Feature.ShowChain(first);
+        if (chain) _chain.Add(Wide(chain));
     }
 
     static Widget Arrow() => Icon("27a1-fe0f", 40, 2);

@@ -5,9 +5,9 @@ namespace Corvalis.Brambleton;
 
 /// <summary>Shows a castle in all its splendour, with what it brings once it is grown.</summary>
 [Panel(Path)]
-public sealed class UIPanel_MiracleItem_DemonIsland : PopupUIBase, IModalDialog
+public sealed class UIPanel_MiracleItem_DemonIsland : PopupUIBase
 {
-    public const string Path = "Prefabs/Plume/GameUI/UIPanel_MiracleItem_DemonIsland";
+    public const string Path = Doors.Castle;
 
     const int IconsInARow = 6;
 
@@ -20,19 +20,11 @@ public sealed class UIPanel_MiracleItem_DemonIsland : PopupUIBase, IModalDialog
         Wide(Row(Far, Over(new UISun(270), .5f, .5f, CastleIcon), Fill(CastleDesc))),
         Wide(Plate(Column(Near, Label("UI/MiracleItem/Sure", Small, Soft), TapGrid, Label("UI/RandomItem", Small, Soft), ChanceGrid)))));
 
-    public static void Open(MatchObjectDefinition castle) => UIManager.Show(new Data(castle), uiLayer: UILayer.Tip);
-
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-
-    public void InitFromDefinition(ModalDialogDefinition definition) => Show(((Data)definition).castleDef);
 
     public override void TurnTo(string page)
     {
-        if (MatchObjectDefinition.GetDefinition(page) is { } castle) Show(castle);
-    }
-
-    void Show(MatchObjectDefinition castle)
-    {
+        if (MatchObjectDefinition.GetDefinition(page) is not { } castle) return;
         (CastleTitle.Text, CastleDesc.Text) = (castle.Name, castle.DescriptionShort_Base);
         CastleIcon.Show(castle.PrefabName);
         if (PiecesMakingDefinition.TryGetDefinition($"{castle.Template}{CastleObject.HighestLevel}") is not { } recipe) return;
@@ -49,9 +41,4 @@ public sealed class UIPanel_MiracleItem_DemonIsland : PopupUIBase, IModalDialog
     }
 
     void OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
-
-    public sealed class Data(MatchObjectDefinition castleDef) : ModalDialogDefinition(Path)
-    {
-        public MatchObjectDefinition castleDef { get; } = castleDef;
-    }
 }

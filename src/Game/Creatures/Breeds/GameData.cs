@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The breeds of creatures, as the collection book tells them.</summary>
+/// <summary>All breeds of creatures.</summary>
 public static class GameData
 {
     public static IReadOnlyList<ElvesBreed> breeds { get; set; } = [];
