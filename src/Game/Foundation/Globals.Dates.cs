@@ -7,6 +7,11 @@ public static partial class Globals
 
     public static bool IsTodayUTC(DateTime date) => date.Date == Clock.UtcDate.Date;
 
+    public static DateTime StartOfMonth => Clock.LocalDate.Date.AddDays(1 - Clock.LocalDate.Day);
+
+    /// <summary>The first moment of the next one.</summary>
+    public static DateTime EndOfMonth => StartOfMonth.AddMonths(1);
+
     /// <returns>0 for a date that is still to come.</returns>
     public static int DaysAgo(DateTime pastDate) => DaysAgo(pastDate, Clock.LocalDate);
 

@@ -57,18 +57,19 @@ public sealed class UIPanel_MapleLeaf_LandInfo : MaplePanel
             leaf.SceneObject.Active = name != "";
             leaf.InitIcon(name, 0);
         }
-        tipsBtn.SceneObject.Active = MiniBattlePassSystem.Instance.UIIsOpen;
+        tipsBtn.SceneObject.Active = WayToLeaves != null;
         ShowFog(_progress);
     }
 
     static void Event_InfoClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_LandRules.Path, UILayer.Tip, hideOpenUI: false);
 
-    /// <summary>The small pass has suitcases full of them.</summary>
     void Event_TipsClicked()
     {
         OnConfirm();
-        CommonUISystem.Instance.mainPanel.MiniBattlePassBtn.Event_BtnClicked();
+        if (WayToLeaves is var way && way) way.Event_BtnClicked();
     }
+
+    static OfferButton? WayToLeaves => CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>().FirstOrDefault(static it => it.BringsLeaves && it.SceneObject.Active);
 }
 
 /// <summary>A season has ended.</summary>

@@ -55,9 +55,12 @@ public static partial class NewTutorTaskSystem
         if (UI_TutorManager.GetTutorState(Tip_AllAsleep)) Monster.AllMonsterToSleep(tutor: true);
     }
 
+    /// <summary>The lesson lets them run, and nothing else.</summary>
+    static bool HasBoughtHaste => BuffImproveManager.GetCurrentValue(BuffImproveID.Dragon_Build_Speed) > 0;
+
     static void ShowHowToWake()
     {
-        if (!BattlePassActivity.IsPayGoldPass) BuffImproveManager.FoeceClearAllBattlePassBuff();
+        if (!HasBoughtHaste) BuffImproveManager.FoeceClearAllBattlePassBuff(); // of the lesson, in which all ran home
         Game.WhenNothingShows(static () =>
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");

@@ -98,6 +98,4 @@ public static partial class Consts
     public const string Festival_VipBuyTimes = "F_VipTimes";
 
     public const string U_Interval = "U_";
-    public const string DiamondShop_Pip = "DS_Pi";
-    public const string DiamondShop_Time_ = "DST_";
 }

@@ -43,4 +43,7 @@ public static partial class Consts
     public const string MBP_NewPlayerType_Cloud = "MBP_NPTC";
     public const string MBP_NewPlayerEndTime = "MBP_NPET";
     public const string MBP_UseCloudDataFlag = "MBP_UCDF";
+
+    public const string DiamondShop_Pip = "DS_Pi";
+    public const string DiamondShop_Time_ = "DST_";
 }

@@ -14,6 +14,9 @@ public abstract class OfferButton : HudFeature
     /// <summary>What is at home and yet stands among all that is on has a name and a picture there.</summary>
     public virtual (string Name, string Picture)? Entry => null;
 
+    /// <summary>Whether it leads to where leaves can be earned.</summary>
+    public virtual bool BringsLeaves => false;
+
     /// <summary>Null where no clock runs.</summary>
     protected virtual TimeSpan? TimeLeft => null;
 

@@ -86,7 +86,7 @@ public sealed class UIPanel_Rank : UIPanelBase
         if (RankSystem.Instance is var hud && hud) hud.SetMainUIBtnProgress(rankIcon.Picture, ladder.GetProgressMeterValue());
     }
 
-    void SetSeasonTime() => remainSeasonTimeLabel.Text = $"{Terms.Find("Time/Tip/SeasonTip")}: {UIGlobal.GetFormatTime(CompetitionSeason.SeasonEndTime)}";
+    void SetSeasonTime() => remainSeasonTimeLabel.Text = $"{Terms.Find("Time/Tip/SeasonTip")}: {UIGlobal.GetFormatTime(Globals.EndOfMonth - Clock.LocalDate)}";
 
     /// <summary>The one before it is still seen.</summary>
     void GlideTo(int index)

@@ -56,7 +56,7 @@ public sealed class NewcomersChest() : OfferFamily("DeluxeChest")
         CommonUISystem.Instance.mainPanel.PrimaryPackBtn.CheckStatus();
         if (DeluxeNewbieChest.IsOpen(out var chest))
         {
-            MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Activate, chest.drawnObject);
+            GameActionHandler.RegisterGain(GameActionTypeID.Activate, chest.drawnObject);
             chest.drawnObject.DestroyDrawnObject();
         }
         if (OpenPanel is var panel && panel) panel.Close();

@@ -83,7 +83,7 @@ public sealed class OptionalChests() : OfferFamily("OptionalChest")
             return;
         }
         chest.Report("purchase_time", 1, "user_purchase_time", count);
-        MiniBattlePassSystem.CategoryBasedGoalAction(GameActionTypeID.Activate, chest.drawnObject);
+        GameActionHandler.RegisterGain(GameActionTypeID.Activate, chest.drawnObject);
         chest.drawnObject.DestroyDrawnObject();
         panel.Close();
     }

@@ -69,7 +69,7 @@ public static partial class BattlePassActivity
     /// <param name="canRaise">Buffs that work already get better, in place of another one.</param>
     static void Improve(int percent, bool canRaise, params ReadOnlySpan<BuffImproveID> buffs)
     {
-        int secondsLeft = (int)(CompetitionSeason.EndOfMonth - Clock.LocalDate).TotalSeconds;
+        int secondsLeft = (int)(Globals.EndOfMonth - Clock.LocalDate).TotalSeconds;
         foreach (var buff in buffs)
             BuffImproveManager.AddBuff(new(buff, percent, BuffTimeTypeID.TimeEnd, secondsLeft, increase: canRaise && BuffImproveManager.GetCurrentValue(buff) > 0));
     }

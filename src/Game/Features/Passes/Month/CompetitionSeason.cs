@@ -16,15 +16,10 @@ public static class CompetitionSeason
     /// <summary>The month is over, and the player hasn't got yet what the old pass owes him.</summary>
     public static bool ReclaimReady { get; private set; }
 
-    /// <summary>The first moment of the next month.</summary>
-    public static DateTime EndOfMonth => StartOfMonth.AddMonths(1);
-
-    static DateTime StartOfMonth => Clock.LocalDate.Date.AddDays(1 - Clock.LocalDate.Day);
-
     /// <summary>This month's season begins.</summary>
     public static void SetSeasonTimeInMonthly()
     {
-        (SeasonStartTime, SeasonEndTime) = (new(StartOfMonth, NoUTC: true), new(EndOfMonth, NoUTC: true));
+        (SeasonStartTime, SeasonEndTime) = (new(Globals.StartOfMonth, NoUTC: true), new(Globals.EndOfMonth, NoUTC: true));
         QVSaveLoad.Save(new SaveData_CompetitionSeason { startTime = SeasonStartTime.GetSaveDataObject(), endTime = SeasonEndTime.GetSaveDataObject() }, File);
     }
 

@@ -10,6 +10,9 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 
     public override (string Name, string Picture)? Entry => ("HUD/Outing", "1f392");
 
+    /// <summary>It pays out suitcases full of them.</summary>
+    public override bool BringsLeaves => true;
+
     protected override TimeSpan? TimeLeft => MiniBattlePassSystem.HasOpened ? Pass.TimeLeft() : null;
 
     protected override string NoTimeYet => Pass.SystemOpenByPower ? "UI/Goal/Start" : "Dialogs/Function_Locked_Title";
