@@ -23,21 +23,6 @@ public abstract class CataloguePack : PaidOffer
     }
 }
 
-/// <summary>Its dew comes day by day; what else is in it, at once.</summary>
-public sealed class MonthOfDew : CataloguePack
-{
-    protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.IsSubscription;
-
-    public override void Give(BillingData bought) =>
-        Globals.ClaimGoodsReward([.. (bought.goodsList ?? []).Where(static it => it.goodsType != GoodsType.Premium)], RewardFromType.Billing);
-
-    protected override void OnBought(PremiumCurrencyPackDefinition pack)
-    {
-        DailyPass.NewDailyPassPurchased(pack);
-        HUDButtonSpotManager.UpdateButtonVisibility();
-    }
-}
-
 /// <summary>Newcomers get it once.</summary>
 public sealed class BasketToBeginWith : CataloguePack
 {

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What the store asks before it sells.</remarks>
 public sealed partial class InLevel_UIEventHandler
 {
-    /// <summary>A month is a long time: the player reads first what he gets.</summary>
     public static void ShowDailyPassConfirmation(PremiumCurrencyPackDefinition pack) => UIManager.Show(
         new ModalDefinition_DailyPassConfirm_v2(
             pack, Terms.Find("Dialogs/DailyPassConfirm_Title"), Terms.Find("Dialogs/DailyPassConfirm_Body"), Terms.Find("Dialogs/IAP_Bonus_Objects"),

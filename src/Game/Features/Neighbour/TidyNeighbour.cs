@@ -1,15 +1,43 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Merges for who pays him by the month, and brings eggs every day.</summary>
-public sealed class TidyNeighbour : CataloguePack
+public sealed class TidyNeighbour : MonthlyPack
 {
     public static readonly BundleItem EggsOfTheDay = new("Mystery_Egg_1", Amount: 3);
+
+    /// <summary>Whether today's still wait.</summary>
+    public static bool HasEggs => LocalDB.subscribeState && !LocalDB.subscribeReceivedToday;
 
     /// <summary>A month that follows the last one isn't a purchase of its own.</summary>
     public override bool IsCounted => !LocalDB.HasPaidThisMonth;
 
-    /// <returns>Whether today's eggs still waited.</returns>
-    public static bool ClaimToday() => Deal.Claim(LocalDB.subscribeState && !LocalDB.subscribeReceivedToday, GiveEggs, MarkToday);
+    public override BundleItem? ThingOfTheDay => EggsOfTheDay;
+
+    public override bool HasGift => HasEggs;
+
+    public override string Call => UI_VipClaim_Btn.HasReceivedToDay ? "UI_SubscriptionReward" : "";
+
+    public override string Refusal => LocalDB.subscribeState ? "UI/Subscribe/Subscribed" : "";
+
+    public override TimeSpan ComesBackIn => Clock.LocalDate.Date.AddDays(1) - Clock.LocalDate;
+
+    /// <returns>Whether they still waited.</returns>
+    public static bool ClaimToday() => Deal.Claim(HasEggs, GiveEggs, MarkToday);
+
+    public override void Introduce(PremiumCurrencyPackDefinition pack) =>
+        UIManager.Instance.OpenUIPanel(UIPanel_MergeAssist_Subscribe.Path, UILayer.PopupFront, hideOpenUI: false);
+
+    public override void FetchGift(Vector3 card)
+    {
+        if (!ClaimToday()) return;
+        if (Game.GoodsShipOn) GoodsShipManager.ReadyFlyToShip(RewardFromType.Subscription, [new(card, EggsOfTheDay.BundleItemID)]);
+        else UIPanel_ConfirmSubscribe.Open();
+    }
+
+    public override void RefreshHud()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
+    }
 
     protected override bool Is(PremiumCurrencyPackDefinition pack) => pack.IsNeighbour;
 
@@ -17,15 +45,12 @@ public sealed class TidyNeighbour : CataloguePack
     {
         LocalDB.UpdateSubscribeState(state: true, isBuy: true);
         if (ClaimToday() && !Game.GoodsShipOn) UIPanel_ConfirmSubscribe.Open();
+        RefreshHud();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
         if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer) UIManager.Instance.CloseUIPanel(offer);
     }
 
     static void GiveEggs() => UIGlobal.GiveReward(new(EggsOfTheDay.BundleItemID, EggsOfTheDay.Amount, RewardFromType.Subscription), ShowTip: false);
 
-    static void MarkToday()
-    {
-        LocalDB.UpdateSubscribeReceiveState(true);
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
-    }
+    static void MarkToday() => LocalDB.UpdateSubscribeReceiveState(true);
 }

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f9f9", "HUD/Neighbour")
 {
     /// <summary>Whether today's gift still waits.</summary>
-    public static bool HasReceivedToDay => Game.InAHomeArea && LocalDB.subscribeState && !LocalDB.subscribeReceivedToday;
+    public static bool HasReceivedToDay => Game.InAHomeArea && TidyNeighbour.HasEggs;
 
     public override void CheckStatus()
     {
@@ -15,6 +15,7 @@ public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f9f9", "HUD/Nei
     public override void Event_BtnClicked()
     {
         if (TidyNeighbour.ClaimToday()) UIPanel_ConfirmSubscribe.Open();
+        CheckStatus();
     }
 }
 

@@ -14,15 +14,16 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     readonly UIPrice m_button;
     readonly UICard _card;
     readonly UIArrow _arrow = new();
+    readonly MonthlyPack? _month;
     double _nextLook;
 
     /// <param name="isJar">Dew alone needs half the room.</param>
     public Component_Plume_PremiumMenuScrollItem(PremiumCurrencyPackDefinition pack, bool isJar = false)
     {
-        Pack = pack;
+        (Pack, _month) = (pack, MonthlyPack.Of(pack));
         m_mainIcon = new(isJar ? 90 : 200);
         m_button = new(Event_Pressed, height: isJar ? 72 : 88);
-        var things = pack.IsNeighbour ? [TidyNeighbour.EggsOfTheDay] : pack.BundleItems;
+        var things = _month?.ThingOfTheDay is { } daily ? [daily] : pack.BundleItems;
         drawnObjectIcons = [.. things.Where(static it => MatchObjectDefinition.ContainsKey(it.BundleItemID)).Select(static it => new UIPrize(96).Show(it.BundleItemID, it.Amount))];
         bool hasThing = m_mainIcon.Show(pack.IconPrefab);
         Widget picture = hasThing ? m_mainIcon : Icon(pack.Picture, 180, 8);
@@ -40,29 +41,20 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     bool IsJar { get; }
 
     /// <summary>What he has paid for before and may fetch today.</summary>
-    bool HasGift => Pack.IsNeighbour ? LocalDB.subscribeState && !LocalDB.subscribeReceivedToday : Pack.IsSubscription && DailyPass.HasGemsToCollectToday;
+    bool HasGift => _month is { HasGift: true };
 
     /// <summary>Why it can't be had now; empty if it can.</summary>
     string Refusal
     {
         get
         {
-            if (Pack.IsNeighbour) return LocalDB.subscribeState ? "UI/Subscribe/Subscribed" : "";
-            if (Pack.IsSubscription) return DailyPass.Instance is { IsRunning: true } ? "TaskResult/Received" : "";
+            if (_month is not null) return _month.Refusal;
             if (Pack.LimitToOneTimeOneWeek && ShopSaveManager.IsBuyThisWeek(Pack)) return "Misc/SOLDOUTWeek";
             return Pack.LimitToOneTimeOneDay && ShopSaveManager.IsBuyToday(Pack) ? "Misc/SOLDOUTToday" : "";
         }
     }
 
-    TimeSpan ComesBackIn
-    {
-        get
-        {
-            if (Pack.IsNeighbour) return Clock.LocalDate.Date.AddDays(1) - Clock.LocalDate;
-            if (Pack.IsSubscription) return DailyPass.Instance?.NextAvailableTime ?? TimeSpan.Zero;
-            return Pack.LimitToOneTimeOneWeek ? TimeSpan.Zero : ShopSaveManager.NextUpdateTime(Pack);
-        }
-    }
+    TimeSpan ComesBackIn => _month?.ComesBackIn ?? (Pack.LimitToOneTimeOneWeek ? TimeSpan.Zero : ShopSaveManager.NextUpdateTime(Pack));
 
     /// <summary>Shows how it stands now.</summary>
     public void UpdateInfo()
@@ -87,7 +79,7 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     {
         if (Clock.RealTime < _nextLook) return;
         ShowState();
-        if (HasGift) TellHud();
+        if (HasGift) _month!.RefreshHud();
     }
 
     void ShowState()
@@ -121,29 +113,15 @@ public sealed class Component_Plume_PremiumMenuScrollItem : UIAssembly
     {
         if (!Billing.Ready) return;
         if (HasGift) Claim();
-        else if (Pack.IsNeighbour) UIManager.Instance.OpenUIPanel(UIPanel_MergeAssist_Subscribe.Path, UILayer.PopupFront, hideOpenUI: false);
-        else if (Pack.IsSubscription) InLevel_UIEventHandler.ShowDailyPassConfirmation(Pack);
+        else if (_month is not null) _month.Introduce(Pack);
         else Billing.TryMakePurchase(Pack);
     }
 
     void Claim()
     {
-        if (Pack.IsNeighbour)
-        {
-            if (!TidyNeighbour.ClaimToday()) return;
-            if (Game.GoodsShipOn) GoodsShipManager.ReadyFlyToShip(RewardFromType.Subscription, [new(SceneObject.Position, TidyNeighbour.EggsOfTheDay.BundleItemID)]);
-            else UIPanel_ConfirmSubscribe.Open();
-        }
-        else DailyPass.ShowDailyGemsCollectedDialogAndTryGiveGems();
-        TellHud();
+        _month!.FetchGift(SceneObject.Position);
+        _month.RefreshHud();
         UberShopSystem.RefreshUberShop();
-    }
-
-    /// <summary>Its buttons know as well whether something waits.</summary>
-    static void TellHud()
-    {
-        HUDButtonSpotManager.UpdateButtonVisibility();
-        CommonUISystem.Instance.mainPanel.VipClaimBtn.CheckStatus();
     }
 
     void Pulse(float size, Action? done) => Tween.Scale(_card.SceneObject, Pulsing, .5f, new(size)).Done = done;

@@ -28,7 +28,7 @@ public sealed class Component_Plume_ShopButton : HudFeature
 
     public static void HiddenMainPanelShopArrow() => CommonUISystem.Instance.mainPanel.Obj_EggButtonSpendBannerTransitioner.Hide();
 
-    static string GiftTerm => DailyPass.HasGemsToCollectToday ? "UI/Shop/Month Card_Reward" : UI_VipClaim_Btn.HasReceivedToDay ? "UI_SubscriptionReward" : "";
+    static string GiftTerm => Array.Find(MonthlyPack.All, static it => it.Call != "")?.Call ?? "";
 
     public override void OnPlaceReady()
     {

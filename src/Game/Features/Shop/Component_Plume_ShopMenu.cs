@@ -35,7 +35,7 @@ public static class Component_Plume_ShopMenu
         : GetCandidateShopItemDefinitions(ShopButtonID.ChestShop).Count(static it => it.Interval > 0 && it.Unlocked && !it.IsSoldOut);
 
     /// <summary>Gifts that wait among the dew.</summary>
-    public static int PremiumTipsCount => (DailyPass.HasGemsToCollectToday ? 1 : 0) + (UI_VipClaim_Btn.HasReceivedToDay ? 1 : 0);
+    public static int PremiumTipsCount => MonthlyPack.All.Count(static it => it.Call != "");
 
     /// <summary>What a tab may sell in this level.</summary>
     public static List<ShopMenu_ItemDefinition> GetCandidateShopItemDefinitions(ShopButtonID shopButton) =>
