@@ -214,12 +214,6 @@ public abstract class Feature(int order)
 
     protected virtual Vector2? GetSight() => null;
 
-    /// <summary>Whether its place can be reached through the button for all that is on.</summary>
-    protected internal virtual bool IsOn => false;
-
-    /// <summary>Whether something there is worth a look.</summary>
-    protected internal virtual bool HasNews => false;
-
     /// <summary>Whether something is on in that place, so that a run may go on there.</summary>
     protected internal virtual bool GoesOnIn(LevelData level) => false;
 
@@ -329,9 +323,6 @@ public abstract class Feature(int order)
 
     /// <summary>The publisher lets the event begin anew.</summary>
     protected internal virtual void OnEventReset() { }
-
-    /// <summary>It is known when something of the calendar takes place.</summary>
-    protected internal virtual void OnSchedule() { }
 
     /// <summary>He is at home, and knows whether another event or festival is his now.</summary>
     protected internal virtual void OnFeastChecked() { }

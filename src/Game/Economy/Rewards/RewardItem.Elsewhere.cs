@@ -9,6 +9,20 @@ public partial class RewardItem
     public static void TakeIslandRewardItemDrop() =>
         Take(Consts.SendItemsToDemonIsland, id => Globals.GetBillingDataByBillingId(id, isFestival: true), static name => name);
 
+    /// <summary>Whatever waits under one of these keys, thing by thing.</summary>
+    /// <param name="choose">What is packed looks as its place wants it.</param>
+    public static IEnumerable<string> LookAt(string key, bool isFestival, Func<string, string> choose)
+    {
+        foreach (var (name, count, isBought) in Read(Prefs.GetString(key)))
+        {
+            IEnumerable<string> things = [name];
+            if (isBought) things = (TryRead(name, out int id) && id >= 0 ? Globals.GetBillingDataByBillingId(id, isFestival)?.goodsList : null)
+                ?.SelectMany(good => Enumerable.Repeat(choose(good.goodsName ?? ""), good.goodsCount)) ?? [];
+            for (int i = 0; i < count; i++)
+                foreach (string thing in things) yield return thing;
+        }
+    }
+
     static IEnumerable<(string Name, int Count, bool IsBought)> Read(string waiting)
     {
         foreach (string entry in waiting.Split(';'))

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>A small ship in a panel, which takes on board what the player gets there.</summary>
-public sealed partial class InnerUIGoodsShip : Component
+public sealed class InnerUIGoodsShip : Component
 {
     public const float Size = .62f;
 
@@ -38,6 +38,19 @@ public sealed partial class InnerUIGoodsShip : Component
 
     /// <summary>Shows things that are given by other means.</summary>
     public void FakeDisplayGoodsItem(List<FlyToShipData> flyDataList) => _boat.Show([.. flyDataList.Select(static it => it.prefabName)]);
+
+    /// <summary>Sails to the button for all that is on, and is gone.</summary>
+    public void FakeFlyGoodsItem()
+    {
+        var button = CommonUISystem.Instance.mainPanel.EventPullDataBtn;
+        Tween.Scale(SceneObject, Fly, .5f, new(1.5f)).Done = () => Tween.Scale(SceneObject, Fly, .5f, new(.6f));
+        OrrinTween.MoveTo(SceneObject, Fly, isLocal: false, 1, button.SceneObject.Position.X, button.SceneObject.Position.Y, EaseType.easeInBack).Done = () =>
+        {
+            button.ShakeIcon();
+            CommonUISystem.Instance.BlockAllInputEvent(false);
+            SceneObject.Destroy();
+        };
+    }
 
     static void PlaySound() => Sounds.Play(static it => it.SFX_Moon_RewardObtained);
 }

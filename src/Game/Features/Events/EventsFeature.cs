@@ -7,21 +7,10 @@ sealed class EventsFeature() : Feature(order: 210)
 
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
-    const float SecondsUntilRules = 1, SecondsUntilInvitation = 6;
+    const float SecondsUntilRules = 1;
     const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
 
-    /// <summary>Events are told of once in a run.</summary>
-    bool _hasInvited;
-
-    /// <summary>Whoever comes from a feast needn't be told of it.</summary>
-    bool _knowsTheWay;
-
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
-
-    protected internal override void OnSchedule()
-    {
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
-    }
 
     protected internal override void OnTemplates()
     {
@@ -77,11 +66,7 @@ sealed class EventsFeature() : Feature(order: 210)
 
     protected internal override void OnFirstPlace() => EventLevelConfig.RequestConfig();
 
-    protected internal override void OnHudReady()
-    {
-        DelayInvoke.DelayDo(Attend, SecondsUntilSchedules);
-        if (Game.InAHomeArea) DelayInvoke.DelayDo(Invite, SecondsUntilInvitation);
-    }
+    protected internal override void OnHudReady() => DelayInvoke.DelayDo(Attend, SecondsUntilSchedules);
 
     /// <summary>A newcomer's first event begins with his pluck.</summary>
     protected internal override void OnPluck()
@@ -99,22 +84,9 @@ sealed class EventsFeature() : Feature(order: 210)
         if (EventLevelConfig.rankOpend) JoinRanks(feast);
     }
 
-    bool IsInvitationDue => Game.IsAtHome && !_knowsTheWay && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, UIPanel_EventEntrance.News);
-
-    /// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
-    void Invite()
-    {
-        if (!Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
-        _hasInvited = true;
-        bool isFeast = Feast.Both.All(static it => it.RequestState == EventRequestState.Success) && Feast.Both.Any(static it => it.IsOn || it.ShowsRanks);
-        if (EventLevelConfig.CheckEventOpened() && isFeast || ForestManager.IsAnnounced)
-            UIManager.Instance.ShowInPatience(hasPrice: false, () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
-    }
-
     /// <summary>The rules are shown once.</summary>
     protected internal override void OnPlaceReady(LevelData place)
     {
-        _knowsTheWay |= Feast.Here is not null;
         if (Feast.Here is { HasRead: false } feast) DelayInvoke.DelayDo(() =>
         {
             feast.HasRead = true;

@@ -61,7 +61,7 @@ public static partial class ForestManager
             .FirstOrDefault(it => it is not null && it.openVerionCode <= version && it.noticeSecTime <= now && now < it.endSecTime) ?? CurForestEvent;
         RequestState = EventRequestState.Success;
         CheckLastRewards();
-        Feature.Tell(static it => it.OnSchedule());
+        UI_EventPullData_Btn.Refresh();
     }
 
     /// <summary>Hands over what was left behind. It is his once.</summary>

@@ -12,10 +12,6 @@ sealed class IslandFeature() : Feature(order: 300)
         Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
     ];
 
-    protected internal override bool IsOn => DemonIslandManager.IsOpen;
-
-    protected internal override bool HasNews => DemonIslandManager.IsNew || DemonIslandManager.IsOpen && DemonIslandManager.HaveIslandRewardTip;
-
     internal override IEnumerable<StartUpStep> GetSteps() =>
     [
         new("DemonIsland", LoadScriptID.DemonIsland, ReadIsland, endsFrame: true), // what else the island has is read within one frame

@@ -6,10 +6,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The island's card in the hub. It stays: first it says what the island asks for, then how it is getting on there.</summary>
 public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
 {
-    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToDemonIsland);
-
-    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.IslandShipsDatas;
-
     protected override void RefreshLevelInfo()
     {
         Title = Terms.Find("UI/Event/Island");
@@ -68,8 +64,6 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
 
 public sealed partial class UIPanel_EventEntrance
 {
-    public RemoteDemonIslandItem IslandCard { get; } = new();
-
     /// <summary>The way there, for its lesson.</summary>
-    public Widget Island => IslandCard.Way;
+    public Widget Island => _cards.OfType<RemoteDemonIslandItem>().First().Way;
 }

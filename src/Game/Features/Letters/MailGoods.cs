@@ -63,19 +63,13 @@ public static class MailGoods
     static void Unpack(MailData letter)
     {
         var goods = letter.goodsList!;
+        if (Happening.Of(letter.mailCategory) is { } place)
+        {
+            Send(goods, place);
+            return;
+        }
         switch (letter.mailCategory)
         {
-            case MailCategory.CommonEvent:
-                Send(goods, RewardFromType.CommonEvent, static it => Level.SaveRewardItemList(it, isFestival: false), UIPanel_EventEntrance.CommonShipsDatas,
-                    static name => EventObjectConfig.GetEventObjPrefabName(LocalDB.curEventLevelId, name));
-                break;
-            case MailCategory.FestivalEvent:
-                Send(goods, RewardFromType.FestivalEvent, static it => Level.SaveRewardItemList(it, isFestival: true), UIPanel_EventEntrance.FestivalShipsDatas,
-                    static name => EventObjectConfig.GetFestivalObjPrefabName(LocalDB.curFestivalLevelId, name));
-                break;
-            case MailCategory.DemonIsland:
-                Send(goods, RewardFromType.DemonIsland, Level.SaveIslandRewardItemList, UIPanel_EventEntrance.IslandShipsDatas, static name => name);
-                break;
             case MailCategory.Special_ElfRetrieve:
                 Globals.ClaimGoodsReward([new(GoodsType.Special_ElfRetrieve)], RewardFromType.Special_ElfRetrieve, showGoodsPanel: true);
                 break;
@@ -88,17 +82,17 @@ public static class MailGoods
     }
 
     /// <summary>Things go to the place that the letter is about. Packs wait there until he comes, and so does all of it if he wants no ships.</summary>
-    static void Send(List<GoodsData> goods, RewardFromType to, Action<IReadOnlyList<GoodsData>> leave, List<FlyToShipData> icons, Func<string, string> choose)
+    static void Send(List<GoodsData> goods, Happening place)
     {
         var purse = goods.FindAll(static it => it.goodsType is not (GoodsType.Item or GoodsType.Billing));
         Globals.ClaimGoodsReward(purse, RewardFromType.Mail);
         var waiting = goods.FindAll(static it => it.goodsType == GoodsType.Billing || it.goodsType == GoodsType.Item && !Game.GoodsShipOn);
-        if (waiting.Count > 0) leave(waiting);
+        if (waiting.Count > 0) place.Keep(waiting);
         if (!Game.GoodsShipOn) return;
-        List<ShipCollectData> cargo = [.. goods.Where(static it => it.goodsType == GoodsType.Item).SelectMany(it => ShipCollectData.Many(choose(it.goodsName ?? ""), it.goodsCount))];
+        List<ShipCollectData> cargo = [.. goods.Where(static it => it.goodsType == GoodsType.Item).SelectMany(it => ShipCollectData.Many(place.NameOf(it.goodsName ?? ""), it.goodsCount))];
         if (cargo.Count > 0 && UIManager.GetLastUseGoodsShipShowingUI()) GoodsShipManager.CreateFlyGoodsShip(cargo, CommonUISystem.Instance.mainPanel.EventPullDataBtn.SceneObject.Position);
-        GoodsShipManager.CollectToShip(to, cargo);
-        icons.AddRange(cargo.Select(static it => new FlyToShipData(default, it.prefabName ?? "")));
+        GoodsShipManager.CollectToShip(place.Cargo, cargo);
+        place.Coming.AddRange(cargo.Select(static it => new FlyToShipData(default, it.prefabName ?? "")));
     }
 
     /// <returns>Null for no answer.</returns>

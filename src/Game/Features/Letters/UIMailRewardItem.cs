@@ -25,10 +25,5 @@ public sealed class UIMailRewardItem : UIAssembly
     }
 
     /// <summary>While an event is on, things look as it wants them.</summary>
-    static string NameOf(string name, MailCategory category) => category switch
-    {
-        MailCategory.CommonEvent when UIPanelMail.CheckEventIsRunning(isFestival: false) => EventObjectConfig.GetEventObjPrefabName(LocalDB.curEventLevelId, name),
-        MailCategory.FestivalEvent when UIPanelMail.CheckEventIsRunning(isFestival: true) => EventObjectConfig.GetFestivalObjPrefabName(LocalDB.curFestivalLevelId, name),
-        _ => name,
-    };
+    static string NameOf(string name, MailCategory category) => Happening.Of(category) is { TakesCargo: true } place ? place.NameOf(name) : name;
 }

@@ -17,15 +17,11 @@ public sealed partial class UIPanelMail
     /// <summary>Letters about which the post was asked, and the dew that has come out of them.</summary>
     int _asked, num_Premiue;
 
-    public static bool CheckEventIsRunning(bool isFestival) => (isFestival ? (Feast)Feast.Festival : Feast.Event) is { Current: > 0, State: EventState.Run };
-
     /// <summary>What lies in it has waited for the player, and there is nothing that he has to do before.</summary>
     static bool CanTake(MailData letter) => letter is { HasGoods: true, hasRead: false } && letter.mailCategory switch
     {
         MailCategory.HyperLink => letter.hasLink,
-        MailCategory.CommonEvent => CheckEventIsRunning(isFestival: false),
-        MailCategory.FestivalEvent => CheckEventIsRunning(isFestival: true),
-        _ => true,
+        var about => Happening.Of(about) is not { TakesCargo: false },
     };
 
     static int TeaIn(MailData letter) => letter.goodsList?.Where(static it => it.goodsType == GoodsType.Energy).Sum(static it => it.goodsCount) ?? 0;

@@ -87,42 +87,9 @@ public abstract class FeastCard(Feast feast, string term, string picture, Tone t
 public sealed class RemoteEventItem() : FeastCard(Feast.Event, "UI/Event/TitleName1", "1f38a", Yellow)
 {
     protected override string EnterPath => UIPanel_Common_EnterPanel.Path;
-
-    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToEventLevel);
-
-    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.CommonShipsDatas;
 }
 
 public sealed class RemoteFestivalItem() : FeastCard(Feast.Festival, "UI/Event/TitleName2", "1f389", Red)
 {
     protected override string EnterPath => UIPanel_Common_EnterPanel.FestivalPath;
-
-    public override IEnumerable<string> Waiting => RewardItem.LookAt(Consts.SendItemsToFestivalLevel, isFestival: true);
-
-    public override List<FlyToShipData> Coming => UIPanel_EventEntrance.FestivalShipsDatas;
-}
-
-/// <summary>The card of the forest, which opens for a few days each month.</summary>
-public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
-{
-    protected override void RefreshLevelInfo()
-    {
-        Title = Terms.Find("UI/Forest/Title");
-        SetRemoteKey("Forest", picture: null);
-        long now = LocalDB.GetServerSecTimeNow();
-        if (!ForestManager.CheckForestOpen()) SetState(eComingsoon);
-        else if (ForestManager.CurForestEvent is not { } forest || now < forest.noticeSecTime || now >= forest.endSecTime) SetState(eNone);
-        else if (!HasUpdate) CheckDownloadSize();
-        else
-        {
-            bool isOpen = now >= forest.startSecTime;
-            EndSecTime = isOpen ? forest.endSecTime : forest.startSecTime;
-            SetState(isOpen ? eRun : eNotice);
-        }
-        if (RemoteState is eNotice or eRun or eNone or eComingsoon) Note = ForestManager.LacksPluck ? ForestManager.WhatItAsksFor : Terms.Find(RemoteState == eNone ? "UI/Forest/Closed" : "UI/Forest/Note");
-    }
-
-    protected override void Click_Enter() => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal);
-
-    protected override void Click_ComingSoon() => ForestManager.SayWhatItAsksFor();
 }

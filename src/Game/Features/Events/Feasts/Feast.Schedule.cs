@@ -55,7 +55,7 @@ public abstract partial class Feast
         Info = Array.Find(all, static it => IsActive(it.GetState(checkVersion: true))) ?? Info
             ?? Array.Find(all, static it => it.GetState(checkVersion: true) == EventState.OpenInNewVersion && IsActive(it.GetState(checkVersion: false)));
         OnScheduleRead();
-        Feature.Tell(static it => it.OnSchedule());
+        UI_EventPullData_Btn.Refresh();
     }
 
     protected abstract EventLevelID FindTheme(string name);

@@ -33,12 +33,6 @@ public abstract class RemoteItem : UIAssembly
 
     public RemoteItemState RemoteState { get; private set; }
 
-    /// <summary>What was won or bought for this place, and waits there.</summary>
-    public virtual IEnumerable<string> Waiting => [];
-
-    /// <summary>What was given to the player in this run, and is on its way there.</summary>
-    public virtual List<FlyToShipData> Coming => [];
-
     /// <summary>Leads there.</summary>
     public UIButton Way => _button;
 

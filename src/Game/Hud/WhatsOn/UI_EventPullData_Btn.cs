@@ -16,15 +16,11 @@ public sealed class UI_EventPullData_Btn : OfferButton
         DemonIsland_GuideArrow.SceneObject.Rotation = RightOf;
     }
 
-    /// <summary>Whoever goes to the island each day finds the way there in the same place.</summary>
-    public override bool IsPointedAt => Feature.Any(static it => it.IsOn);
-
-    static bool IsForestOpen => ForestManager.CheckForestOpen();
+    public override bool IsPointedAt => Array.Exists(Happening.All, static it => it.IsDaily);
 
     public override void CheckStatus()
     {
-        bool hasEvents = Game.InAHomeArea && EventLevelConfig.CheckEventOpened();
-        SceneObject.Active = Game.InAHomeArea && (hasEvents || IsForestOpen || Feature.Any(static it => it.IsOn));
+        SceneObject.Active = Game.InAHomeArea && Array.Exists(Happening.All, static it => it.IsOpen);
         if (!SceneObject.Active) return;
         CheckRedTipState();
         CheckIconState();
@@ -32,19 +28,15 @@ public sealed class UI_EventPullData_Btn : OfferButton
         DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
     }
 
-    /// <summary>Whether something there is worth a look.</summary>
-    public void CheckRedTipState()
+    /// <summary>It is known when something takes place.</summary>
+    public static void Refresh()
     {
-        long now = LocalDB.GetServerSecTimeNow();
-        bool hasNews = EventLevelConfig.CheckEventOpened() && Array.Exists(Feast.Both, static it => it.ShowsRanks || it is { IsOn: true, State: not EventState.RankSettle })
-            || IsForestOpen && ForestManager.CurForestEvent is { } forest && forest.startSecTime <= now && now < forest.endSecTime
-            || Feature.Any(static it => it.HasNews);
-        Face.News = hasNews ? 1 : 0;
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.EventPullDataBtn.CheckStatus();
     }
 
-    /// <summary>The largest festivals lend it their sign.</summary>
-    public void CheckIconState() => Face.Picture =
-        Feast.Festival is { IsOn: true, State: not EventState.RankSettle, Info.EventId: EventLevelID.Halloween or EventLevelID.Christmas, Theme.Sign: var sign } ? sign : Usual;
+    public void CheckRedTipState() => Face.News = Array.Exists(Happening.All, static it => it.HasNews) ? 1 : 0;
+
+    public void CheckIconState() => Face.Picture = Happening.All.Select(static it => it.Sign).FirstOrDefault(static sign => sign is not null) ?? Usual;
 
     /// <summary>Something has arrived there.</summary>
     public void ShakeIcon() => OrrinTween.PunchScale(SceneObject, nameof(ShakeIcon), .4f, .3f);
@@ -58,4 +50,9 @@ public sealed class UI_EventPullData_Btn : OfferButton
 public sealed partial class UIPanel_MainPanel
 {
     public UI_EventPullData_Btn EventPullDataBtn { get; } = new();
+}
+
+public sealed partial class UI_TutorDoAction
+{
+    public static void DemonIsland_PullBtn_TipArrow() => UI_EventPullData_Btn.Refresh();
 }

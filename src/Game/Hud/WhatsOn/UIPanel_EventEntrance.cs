@@ -11,42 +11,15 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     public const string Path = "Prefabs/Plume/EventUI/Common/EnterPanel/UIPanel_EventEntrance";
 
     const float SecondsUntilSecondLook = 5, SecondsUntilShips = .5f;
-    const int SecondsToHurry = 12 * 3600;
 
-    readonly RemoteEventItem remoteEventItem = new();
-    readonly RemoteFestivalItem remoteFestivalItem = new();
-    readonly RemoteForestItem remoteForestItem = new();
+    readonly RemoteItem[] _cards = [.. Happening.All.Select(static it => it.MakeCard())];
     readonly UI_DailyPopupItem UI_DailyPopup = new(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter);
     readonly List<InnerUIGoodsShip> _ships = [];
     readonly Row _atHome = Row(Gap);
 
-    RemoteItem[]? _cards;
+    public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. _cards]), Wide(_atHome), UI_DailyPopup));
 
-    public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. Cards]), Wide(_atHome), UI_DailyPopup));
-
-    /// <summary>What was given to the player for these places in this run, and is on its way there.</summary>
-    public static List<FlyToShipData> CommonShipsDatas { get; private set; } = [];
-    public static List<FlyToShipData> FestivalShipsDatas { get; private set; } = [];
-    public static List<FlyToShipData> IslandShipsDatas { get; private set; } = [];
-
-    /// <summary>What has been announced or has begun, what is nearly over for somebody who takes part, and whose ranks can be seen.</summary>
-    public static IEnumerable<string> News
-    {
-        get
-        {
-            foreach (var feast in Feast.Both)
-            {
-                if (feast.IsOn) yield return $"{feast.Info!.EventId} {(feast.State == EventState.Notice ? "soon" : "on")}";
-                if (feast is { IsOn: true, HasRead: true, SecondsLeft: < SecondsToHurry }) yield return $"{feast.Info!.EventId} ends";
-                if (feast.ShowsRanks) yield return $"{feast.Last} ranks";
-            }
-            if (ForestManager.IsAnnounced) yield return ForestManager.IsOpenNow ? "forest on" : "forest soon";
-        }
-    }
-
-    /// <summary>Behind its own stand those of other features: all properties that hold one, wherever they are declared.</summary>
-    RemoteItem[] Cards => _cards ??= [remoteEventItem, remoteFestivalItem, remoteForestItem, .. typeof(UIPanel_EventEntrance).GetProperties()
-        .Where(static property => property.PropertyType.IsAssignableTo(typeof(RemoteItem))).Select(property => (RemoteItem)property.GetValue(this)!)];
+    internal static IEnumerable<string> News => Happening.All.SelectMany(static it => it.News);
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -78,7 +51,7 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
         var button = CommonUISystem.Instance.mainPanel.EventPullDataBtn;
         button.CheckRedTipState();
         button.CheckIconState();
-        foreach (var card in Cards) card.SetState(eLoading);
+        foreach (var card in _cards) card.SetState(eLoading);
         if (Missing == Error.None)
         {
             Begin();
@@ -86,9 +59,8 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
         }
         if (!LocalDB.serverTimeRequestedBefore) LocalDB.RequestServerPDTTime();
         if (!RemoteController.UpdateCatlogSuccess) RemoteController.ReCheckUpdate();
-        foreach (var feast in Feast.Both)
-            if (feast.RequestState != EventRequestState.Success) feast.RequestSchedule();
-        if (ForestManager.RequestState != EventRequestState.Success) ForestManager.RequestForestConfigs();
+        foreach (var happening in Happening.All)
+            if (!happening.IsKnown) happening.Ask();
         DelayInvoke.DelayDo(LookAgain, SecondsUntilSecondLook, ignoreTimeScale: true);
     }
 
@@ -103,7 +75,7 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     static Error Missing =>
         !LocalDB.serverTimeRequestedBefore ? Error.requestservertime_error
         : !RemoteController.UpdateCatlogSuccess ? Error.connectremoteserver_error
-        : Feast.Both.Any(static it => it.RequestState != EventRequestState.Success) || ForestManager.RequestState != EventRequestState.Success ? Error.getremoteconfig_error
+        : !Array.TrueForAll(Happening.All, static it => it.IsKnown) ? Error.getremoteconfig_error
         : Error.None;
 
     void LookAgain()
@@ -115,14 +87,14 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
             Begin();
             return;
         }
-        foreach (var card in Cards) card.SetState(eLoadFailed);
+        foreach (var card in _cards) card.SetState(eLoadFailed);
         VantorSdk.TrackEvent("loadevent_error", $"{missing},1,{QVAnalyticsHelper.premiumUser}");
         if (UIManager.Instance.OpenUIPanel(UIPanel_NoNet_Event.Path, UILayer.Popup, hideOpenUI: false) is UIPanel_NoNet_Event popup) popup.SetCallBack(CheckState, OnClose, (int)missing);
     }
 
     void Begin()
     {
-        foreach (var card in Cards) card.StartLoading();
+        foreach (var card in _cards) card.StartLoading();
         UI_DailyPopupItem.RememberSeen(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, News);
         DelayInvoke.DelayDo(CheckInnerShipData, SecondsUntilShips, ignoreTimeScale: true);
     }
@@ -132,9 +104,9 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     {
         if (!this || !isShowUI || !Game.GoodsShipOn) return;
         RemoveShips();
-        foreach (var card in Cards)
+        foreach (var (card, happening) in _cards.Zip(Happening.All))
         {
-            List<FlyToShipData> cargo = [.. card.Waiting.Select(static thing => new FlyToShipData(default, thing)), .. card.Coming];
+            List<FlyToShipData> cargo = [.. happening.Waiting.Select(static thing => new FlyToShipData(default, thing)), .. happening.Coming];
             if (card.RemoteState != eRun || cargo.Count == 0) continue;
             var ship = InnerUIGoodsShip.Create(card.SceneObject.Position);
             ship.FakeDisplayGoodsItem(cargo);
@@ -151,7 +123,7 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
 
     void OnClose()
     {
-        foreach (var card in Cards) card.StopWaitTiming();
+        foreach (var card in _cards) card.StopWaitTiming();
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 }

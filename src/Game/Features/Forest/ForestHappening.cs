@@ -1,0 +1,17 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The forest among all that is on.</summary>
+sealed class ForestHappening() : Happening(order: 30)
+{
+    public override bool IsOpen => ForestManager.CheckForestOpen();
+
+    public override bool HasNews => IsOpen && ForestManager.IsOpenNow;
+
+    public override IEnumerable<string> News => ForestManager.IsAnnounced ? [ForestManager.IsOpenNow ? "forest on" : "forest soon"] : [];
+
+    public override bool IsKnown => ForestManager.RequestState == EventRequestState.Success;
+
+    public override void Ask() => ForestManager.RequestForestConfigs();
+
+    public override RemoteItem MakeCard() => new RemoteForestItem();
+}
