@@ -24,6 +24,7 @@ public sealed partial class GreedyPlayer
             case UI_TutorShowPanel { codeNextTutor: true } when UIManager.GetLastShowingUI() is var panel && panel:
                 return Answer(panel!);
             case UI_TutorShowTips:
+            case null when TomeTip.AnyTutorialShowing:
                 return _hand.Tap(Screen.Middle);
             case UI_TutorTouchUIObjet touch when TutorControl.Find(touch.ControlName_) is var control && control:
                 return _hand.Tap(control!.PlaceOnScreen);

@@ -16,7 +16,7 @@ static class LessonsOfMerges
         if (!UI_TutorManager.IsTutoring || !TouchGate.WaitsForMerge(lesson)) return;
         UI_TutorManager.GoNextTutor();
         if (lesson == TutorStep.Tip_DemonIsland2) DrawnObject.CreateAtPointAndSwoopToFreeCell("DI_Item_Horn_1", new(44.05f, 12.93f));
-        if (lesson != TutorStep.SD_DragonEggs || !UI_TutorManager.GetTutorState(TutorStep.Tip_EvilFog)) return;
+        if (lesson != TutorStep.SD_DragonEggs || !UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog)) return;
         Game.WhenNothingShows(static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog));
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_EvilFog, isPending: false);
     }

@@ -28,8 +28,10 @@ public sealed partial class UI_TutorManager
     }
 
     /// <summary>Whether the lesson is still to come.</summary>
-    public static bool GetTutorState(TutorStep tutorStep) =>
-        IsWritten(Names[(int)tutorStep]) && Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;
+    public static bool GetTutorState(TutorStep tutorStep) => IsWritten(Names[(int)tutorStep]) && IsUnmarked(tutorStep);
+
+    /// <summary>Whether nobody has noted it as learnt. The word on fog is no lesson, and is noted all the same.</summary>
+    public static bool IsUnmarked(TutorStep tutorStep) => Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;
 
     public static void UpdateTutorState(TutorStep tutorStep, bool isPending) => UpdateTutorState(Names[(int)tutorStep], isPending);
 

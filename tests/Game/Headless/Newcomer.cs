@@ -18,7 +18,7 @@ static class Newcomer
         {
             if (isEnough?.Invoke() == true) return true;
             game.Step(1);
-            idle = UI_TutorManager.IsTutoring ? 0 : idle + 1;
+            idle = UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing ? 0 : idle + 1;
             if (i % 60 != 59) continue;
             game.Do(player.FindLesson());
         }

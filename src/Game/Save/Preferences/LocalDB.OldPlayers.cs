@@ -10,7 +10,7 @@ public static partial class LocalDB
     /// <summary>Finds it out, once for all runs.</summary>
     public static bool CheckIsUserBeforeUpgradeMap()
     {
-        bool isOld = GetLastVersionCode() is > 0 and < AncientPlayerMaxVersionCode && !UI_TutorManager.GetTutorState(TutorStep.Tip_EvilFog);
+        bool isOld = GetLastVersionCode() is > 0 and < AncientPlayerMaxVersionCode && !UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog);
         if (Prefs.GetInt(OldPlayer, Unknown) < 0) SetFlag(OldPlayer, isOld);
         return IsUserBeforeUpgradeMap;
     }
