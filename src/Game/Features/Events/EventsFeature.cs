@@ -105,11 +105,15 @@ sealed class EventsFeature() : Feature(order: 210)
         if (isFestival)
         {
             UIPanel_Common_DiamondPack.ResetFestivalInfo();
+            UIPanel_Halloween_PaidPack1.ResetFestivalBuyInfo();
+            UIPanel_Halloween_PaidPack2.ResetFestivalBuyInfo();
             UIPanel_Setting_activity.ResetFestivalSetting();
         }
         else
         {
             UIPanel_Common_DiamondPack.ResetInfo();
+            UIPanel_Halloween_PaidPack1.ResetBuyInfo();
+            UIPanel_Halloween_PaidPack2.ResetBuyInfo();
             UIPanel_Setting_activity.ResetEventSetting();
         }
     }

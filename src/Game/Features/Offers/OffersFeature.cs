@@ -104,18 +104,4 @@ sealed class OffersFeature() : Feature(order: 100)
     {
         if (fog == FogGroupID.E) DeluxeNewbieChest.Uncover();
     }
-
-    protected internal override void OnEventOver(bool isFestival)
-    {
-        if (isFestival)
-        {
-            UIPanel_Halloween_PaidPack1.ResetFestivalBuyInfo();
-            UIPanel_Halloween_PaidPack2.ResetFestivalBuyInfo();
-        }
-        else
-        {
-            UIPanel_Halloween_PaidPack1.ResetBuyInfo();
-            UIPanel_Halloween_PaidPack2.ResetBuyInfo();
-        }
-    }
 }
