@@ -34,7 +34,6 @@ public class CoreAnalyzerTests
     {
         Assert.Equal(named, await Find("/src/Game/Board/Code.cs", member));
         Assert.Equal("", await Find("/src/Game/Features/Nests/Code.cs", member));
-        Assert.Equal("", await Find("/src/Game/Ui/PanelGallery.cs", member));
     }
 
     static async Task<string> Find(string path, string member)

@@ -49,13 +49,10 @@ public sealed class CoreAnalyzer : DiagnosticAnalyzer
     static void Check(SyntaxNodeAnalysisContext context, HashSet<string> names)
     {
         var word = (SimpleNameSyntax)context.Node;
-        if (!names.Contains(word.Identifier.ValueText) || FeatureOf(word.SyntaxTree) is not null || IsGallery(word.SyntaxTree)) return;
+        if (!names.Contains(word.Identifier.ValueText) || FeatureOf(word.SyntaxTree) is not null) return;
         if (context.SemanticModel.GetSymbolInfo(word, context.CancellationToken).Symbol is { } symbol && FeatureOf(symbol) is { } feature)
             context.ReportDiagnostic(Diagnostic.Create(Rule, word.GetLocation(), word.Identifier.ValueText, feature));
     }
-
-    /// <summary>A gallery shows every panel, so it names them all.</summary>
-    static bool IsGallery(SyntaxTree tree) => tree.FilePath.EndsWith("Gallery.cs", StringComparison.Ordinal);
 
     /// <summary>The one that alone declares it; null if the core does, too.</summary>
     static string? FeatureOf(ISymbol symbol)

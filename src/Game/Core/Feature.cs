@@ -78,6 +78,9 @@ public abstract class Feature(int order)
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 
+    /// <summary>What sells a kind in this place; null if nobody does.</summary>
+    public static ShopOffer? FindOffer(MatchObjectDefinition kind) => All.Select(it => it.GetOffer(kind)).FirstOrDefault(static offer => offer is not null);
+
     /// <summary>The chain that begins with a kind, and how far the player knows it; null if nobody can show that.</summary>
     public static Widget? ShowChain(MatchObjectDefinition first) => All.Select(it => it.GetChain(first)).FirstOrDefault(static chain => chain != null);
 
@@ -141,6 +144,9 @@ public abstract class Feature(int order)
 
     /// <summary>A picture of a whole chain, for panels that speak of it.</summary>
     protected virtual Widget? GetChain(MatchObjectDefinition first) => null;
+
+    /// <summary>How it sells a kind in this place; null if it doesn't, or if the player hasn't heard of that yet.</summary>
+    protected virtual ShopOffer? GetOffer(MatchObjectDefinition kind) => null;
 
     /// <summary>He has closed the settings.</summary>
     protected internal virtual void OnSettings() { }

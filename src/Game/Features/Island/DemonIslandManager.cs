@@ -51,7 +51,6 @@ public static partial class DemonIslandManager
     {
         s_castles = null;
         Worker.InitWorkers();
-        UberShopSystem.ResetDataInitState();
     }
 
     /// <summary>The player is at home, where the ship may wait.</summary>

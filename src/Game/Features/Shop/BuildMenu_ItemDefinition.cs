@@ -64,6 +64,8 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
 
     public override string Store => "build_shop";
 
+    public override string IslandStore => IslandHouses;
+
     public override GemSpendTo GemSpendTo => Game.InDemonIsland ? GemSpendTo.IslandShop : GemSpendTo.BuildShop;
 
     public override string BoughtName => BuildSitePrefabName == "" ? base.BoughtName : Terms.Join("{0} {1}", Terms.Find("Script/FloatingText_BuildSite"), base.BoughtName);

@@ -115,7 +115,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         Fill();
         if (tab == Today) timedShopTips.Show();
         else timedShopTips.Hide();
-        if (Game.InDemonIsland && tab is Houses or Cases) VantorSdk.TrackEvent(tab == Houses ? IslandHouses : IslandCases, $"show,1,{QVAnalyticsHelper.premiumUser}");
+        if (Game.InDemonIsland && tab is Houses or Cases) VantorSdk.TrackEvent(tab == Houses ? ShopOffer.IslandHouses : ShopOffer.IslandCases, $"show,1,{QVAnalyticsHelper.premiumUser}");
         PointAtWhatIsWanted();
         (showArrow, showArrowMHouse) = (false, false);
     }

@@ -16,6 +16,7 @@ sealed class ShopFeature() : Feature(order: 100)
     {
         PermaCostIncManager.InitFromSaveData(saved?.m_permaCostIncs ?? new());
         Component_Plume_TimedShopMenu.smartTimedShopIds = [];
+        UberShopSystem.ResetDataInitState();
     }
 
     protected override void OnSaving(SaveData_PlayerData record) => record.m_permaCostIncs = PermaCostIncManager.GetSaveDataObject();
@@ -30,6 +31,10 @@ sealed class ShopFeature() : Feature(order: 100)
         if (isNew) Component_Plume_TimedShopMenu.GenerateItemsForSmartTimedShop();
         else Component_Plume_TimedShopMenu.LoadItemsForSmartTimedShopFromSave();
     }
+
+    /// <summary>Only eggs are asked for one by one.</summary>
+    protected override ShopOffer? GetOffer(MatchObjectDefinition kind) =>
+        Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).Find(it => it.PrefabName == kind.PrefabName && it.CanShowInShop());
 
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => Component_Plume_BuildMenu.GetBuildItemDef(cargo.shopBuildMenuItemDefSaveId)?.TellSite(thing);
 

@@ -12,19 +12,21 @@ public sealed class UI_DailySale : HudFeature
     readonly Component_Plume_DailySale_Item[] buyItems = [new(), new(), new()];
     readonly Widget _strip;
 
-    /// <summary>What he had when the prices were marked.</summary>
-    int? _dew;
+    /// <summary>His dew and what was left when the prices were marked.</summary>
+    (int Dew, int Left)? _marked;
 
     public UI_DailySale() : base(HudGroup.Offers, order: 400, HudPlace.Home) =>
         Whole = _strip = new Surface(static (canvas, place) => canvas.Glass(place, 28), new(10, 14, 10, 14), Column(Near, buyItems));
 
+    static (int Dew, int Left) Now => (Currencies.Premium, Component_Plume_TimedShopMenu.smartTimedShopIds.Sum(static it => it.Left ?? 0));
+
     /// <summary>Whether he can pay for any of them.</summary>
     public override bool IsOfUse => Array.Exists(buyItems, static item => item.IsAffordable);
 
-    /// <summary>Marks what the player can pay for now, if he has more dew or less.</summary>
+    /// <summary>Marks what the player can pay for now, if he has more dew or less, or has bought something of it.</summary>
     public static void UpdateBuyButtons()
     {
-        if (CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.DailySale._dew != Currencies.Premium) RefreshItemsStats();
+        if (CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.DailySale._marked != Now) RefreshItemsStats();
     }
 
     /// <summary>Shows what is sold today, or hides where everything is sold out.</summary>
@@ -50,7 +52,7 @@ public sealed class UI_DailySale : HudFeature
 
     void Refresh()
     {
-        _dew = Currencies.Premium;
+        _marked = Now;
         bool knowsShop = Game.InAHomeArea && ShelfSupplier.Current is not null && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
         var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
         for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));

@@ -6,15 +6,12 @@ public static partial class UberShopSystem
     /// <summary>Preferences: which templates it sells, and since when.</summary>
     public const string IslandItems = "IUS_SGI", IslandItemsSince = "IUS_LRT";
 
-    /// <summary>What reports call its two shops.</summary>
-    public const string IslandHouses = "demonisland_shop1", IslandCases = "demonisland_shop2";
-
     const int HoursOfSelection = 6, HighestCastle = 4, MostCastles = 3;
 
     /// <summary>Whether it was looked at in this run.</summary>
     public static bool IslandDataUpdate { get; private set; }
 
-    /// <summary>The island was replaced by another save.</summary>
+    /// <summary>Another save may have taken the place of this one.</summary>
     public static void ResetDataInitState() => IslandDataUpdate = false;
 
     /// <summary>Chooses what the island sells for some hours.</summary>

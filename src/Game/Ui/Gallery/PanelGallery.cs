@@ -26,7 +26,7 @@ public sealed class PanelGallery : Component
 
     /// <summary>One of each kind that can be shown in this place.</summary>
     public static IEnumerable<(string Name, Action Open)> Samples() =>
-        [.. Dialogs(), .. Panels(), .. AboutData(), .. Notices(), .. HasContent ? Screens().Concat(FeatureGallery.Samples()) : []];
+        [.. Dialogs(), .. Panels(), .. AboutData(), .. Notices(), .. HasContent ? Screens().Concat(FeatureGallery.AllSamples) : []];
 
     static IEnumerable<(string Name, Action Open)> Dialogs()
     {
@@ -61,7 +61,6 @@ public sealed class PanelGallery : Component
         if (land) yield return ("Land", () => UIManager.Show(new UIPanelData_PremiumLand(land)));
         yield return ("Rating", static () => UIManager.Show(Component_Plume_ModalRateApp.Path));
         yield return ("Stars", static () => UIManager.Show(UIPanel_ScoreGuide.Path));
-        yield return ("Dew", static () => QVUtils.ShowGemsAwardedPopup(120, 0, 0, is30DayOffer: true));
         yield return ("NewVersion", static () => UIManager.Show(UIPanel_UpdateVersion.Path));
         yield return ("Gift", static () => UIManager.Show(GalleryGift.Path));
         yield return ("Sheet", static () => UIManager.Show(GallerySheet.Path));
@@ -107,12 +106,8 @@ public sealed class PanelGallery : Component
         yield return ("Goals", static () => UIManager.Show(new UIPanelData_NewTask(uiIndex: 0, allGoals: true)));
         if (GoalManager.StarGoals is [var goal, ..]) yield return ("GoalInfo", () => UIManager.Show(new ModalDefinition_GoalInfo(goal, isTask: false)));
         yield return ("Pluck", static () => UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path));
+        yield return ("Community", static () => UIManager.Show(UIPanel_CommunityGo.Path));
         yield return ("MorePluck", static () => UIManager.Show(UIPanel_GoalFogInfo_GoPanel.Path));
-        yield return ("Shop", UberShopSystem.OpenUberShop);
-        yield return ("DewStore", UberShopSystem.OpenPremiumShop);
-        yield return ("Tasks", static () => UIManager.Show(UIPanel_DailyTask.Path));
-        yield return ("Offers", static () => UIManager.Show(UIPanel_BillingGroup.Path));
-        yield return ("FirstPack", static () => UIManager.Show(UIPanel_PrimaryPack.Path));
     }
 
     static IEnumerable<(string Name, Action Open)> Notices()

@@ -26,14 +26,14 @@ public sealed partial class ElvesBookController
     }
 
     /// <summary>Whether the shop has heard of it, and the player, too.</summary>
-    public static bool IsShowBuyEggCard(MatchObjectDefinition egg, [NotNullWhen(true)] out ShopMenu_ItemDefinition? offer)
+    public static bool IsShowBuyEggCard(MatchObjectDefinition egg, [NotNullWhen(true)] out ShopOffer? offer)
     {
-        offer = Component_Plume_ShopMenu.GetCandidateShopItemDefinitions(ShopButtonID.EggShop).Find(it => it.PrefabName == egg.PrefabName && it.CanShowInShop());
+        offer = Feature.FindOffer(egg);
         return offer is not null;
     }
 
     /// <summary>The price is the one that the card shows. If the board is full, the player is let see it.</summary>
-    void OnBuyEgg(ElvesBookEggView card, ShopMenu_ItemDefinition offer) => new ShopPurchase(offer)
+    void OnBuyEgg(ElvesBookEggView card, ShopOffer offer) => new ShopPurchase(offer)
     {
         Picture = card,
         CountedAs = GemSpendTo.ElfBookEgg,

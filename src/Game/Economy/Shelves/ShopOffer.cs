@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Something that a shop sells for what is in the purse. The shops differ in what their offers cost, how often they can be had and where they go.</summary>
 public abstract class ShopOffer
 {
+    /// <summary>What reports call the island's two shops.</summary>
+    public const string IslandHouses = "demonisland_shop1", IslandCases = "demonisland_shop2";
+
     const string Impact = "ParticleRoot_ShopBuyImpact";
 
     public string SaveID = "";
@@ -45,6 +48,9 @@ public abstract class ShopOffer
 
     /// <summary>The shop's name in reports.</summary>
     public virtual string Store => "shop";
+
+    /// <summary>The same on the island, whose shops have other names.</summary>
+    public virtual string IslandStore => IslandCases;
 
     public virtual EnumEconSpendType SpentFor => EnumEconSpendType.BUY_ITEM;
 

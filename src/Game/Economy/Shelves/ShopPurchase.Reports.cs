@@ -8,7 +8,7 @@ public sealed partial class ShopPurchase
     {
         if (offer.CurrencyType != CurrencyID.Premium) return;
         string payer = QVAnalyticsHelper.premiumUser;
-        if (Game.InDemonIsland) VantorSdk.TrackEvent(offer is BuildMenu_ItemDefinition ? UberShopSystem.IslandHouses : UberShopSystem.IslandCases, $"itemid,{offer.SaveID},consume,{cost},{payer}");
+        if (Game.InDemonIsland) VantorSdk.TrackEvent(offer.IslandStore, $"itemid,{offer.SaveID},consume,{cost},{payer}");
         else if (Game.InAnEventArea) VantorSdk.TrackEvent("Remains", $"levelname,Level_Event_{EventName},remains_shop,{cost},{payer}");
     }
 

@@ -59,7 +59,6 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         Celebrate(bought);
         TellOfDew(cost);
         Currencies.UpdateShopPips();
-        UI_DailySale.RefreshItemsStats();
         Bought?.Invoke();
         return true;
     }
