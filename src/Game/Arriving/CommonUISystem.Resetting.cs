@@ -24,11 +24,11 @@ public sealed partial class CommonUISystem
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
         if (firstStart) PrepareFirstStart();
+        if (levelData.IsAHomeArea) Acquaintance.Greet();
         ResetHud(levelData);
         CountNewStars();
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
         checkTutorCor = StartRoutine(CheckTutor());
-        if (levelData.IsAHomeArea) mainPanel.OfferShelf.Greet();
         if (levelData.IsAHomeArea) DelayInvoke.DelayDo(CheckAndRemoveTapArrow, SecondsUntilArrowsGo);
         AskAround();
         SendCopies();

@@ -38,7 +38,7 @@ public sealed class Homeland_GiftHint : Widget
         var way = mBindPos is { } gift && Game.IsAtHome && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
-        isActivate = IsOutOfSight(way) && _hasGift();
+        isActivate = IsOutOfSight(way) && _hasGift() && Acquaintance.Meets(nameof(Homeland_GiftHint));
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 

@@ -27,25 +27,31 @@ public sealed class UI_Infold_Btn : Widget
 
     public bool IsOpen { get; private set; }
 
+    int News => _folded.Where(static button => button.SceneObject.Active).Sum(static button => button.News);
+
     public bool IsFolding => Tween.IsRunning(_buttons.SceneObject);
 
     /// <summary>Without a button in it, it isn't there either.</summary>
     public void CheckStatus()
     {
-        bool isOpenHere = Game.InDemonIsland || (Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore));
-        SceneObject.Active = isOpenHere && Array.Exists(_folded, static button => button.SceneObject.Active);
+        bool isOpenHere = Game.InDemonIsland || Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        SceneObject.Active = isOpenHere && Array.Exists(_folded, static button => button.SceneObject.Active)
+            && (Game.InDemonIsland || Acquaintance.Meets(nameof(UI_Infold_Btn), canWait: News == 0));
         if (SceneObject.Active) UpdatePip();
     }
 
     /// <summary>Counts what is new behind the folded buttons.</summary>
     public void UpdatePip()
     {
-        int news = IsOpen ? 0 : _folded.Where(static button => button.SceneObject.Active).Sum(static button => button.News);
+        int news = IsOpen ? 0 : News;
         Pip.Text = news > 0 ? $"{news}" : "";
     }
 
+    /// <summary>Whoever is led to what lies in it meets it now.</summary>
     public void ForceUnfold()
     {
+        Acquaintance.Make(nameof(UI_Infold_Btn));
+        CheckStatus();
         if (!IsOpen) Event_Clicked();
     }
 

@@ -8,6 +8,9 @@ public sealed partial class Level
     /// <summary>Where a parcel comes down that needs no cell: in the middle of the first land.</summary>
     static readonly Vector2 PlaceAtHome = new(22.3f, 16);
 
+    /// <summary>What has come by boat, and the lesson about that, go first.</summary>
+    const float SecondsUntilParcel = 2.5f;
+
     const float SecondsUntilPendingRewards = 1;
 
     /// <summary>At home, drops the rewards that have waited for the player.</summary>
@@ -61,13 +64,19 @@ public sealed partial class Level
         {
             orb.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
             Globals.SwoopDropToFreeMetaCell(orb);
-            return;
         }
-        orb.SetRootPosition(PlaceAtHome + Vector2.UnitY);
-        orb.SwoopOffGridTo(PlaceAtHome);
-        Game.WhenNothingShows(() =>
+        else
         {
-            if (orb) CameraManager.Instance.Greet(orb);
-        });
+            orb.SetRootPosition(PlaceAtHome + Vector2.UnitY);
+            orb.SwoopOffGridTo(PlaceAtHome);
+        }
+        orb.MainInitialization(); // from now on it is saved
+        orb.m_root.Active = false;
+        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+        {
+            if (!orb) return;
+            orb.m_root.Active = true;
+            CameraManager.Instance.Greet(orb);
+        }), SecondsUntilParcel);
     }
 }

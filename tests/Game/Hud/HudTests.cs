@@ -183,6 +183,23 @@ public class HudTests
         Assert.True(hint.PlaceOnScreen.X < Screen.Middle.X && hint.PlaceOnScreen.Y < Screen.Middle.Y);
     }
 
+    /// <summary>What nobody misses comes when the last time brought nothing new. After a week, all is known.</summary>
+    [Fact]
+    public void ANewcomerMeetsOneNewThingEachTimeHeComesHome()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        Assert.Equal("pin", Arrive());
+        Assert.Equal("pin offer", Arrive());
+        Assert.Equal("pin offer", Arrive());
+        Assert.Equal("lock pin offer", Arrive());
+
+        static string Arrive()
+        {
+            Acquaintance.Greet();
+            return string.Join(' ', new[] { "lock", "pin", "offer" }.Where(static name => Acquaintance.Meets(name, canWait: name == "lock")));
+        }
+    }
+
     static void Visit(HeadlessGame game, string kind)
     {
         LevelDataManager.LevelData[kind] = new()

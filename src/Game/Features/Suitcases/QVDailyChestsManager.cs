@@ -49,7 +49,8 @@ public static partial class QVDailyChestsManager
     public static void OnEnterCamp(bool hasChest)
     {
         if (!hasChest) return;
-        if (++_numOfTimesPlayerEnteredCamp > 1) SpawnChest(); // the first win brings enough that is new
+        _numOfTimesPlayerEnteredCamp++;
+        if (Acquaintance.Meets(Daily_Chest_Prefab)) SpawnChest();
     }
 
     /// <summary>A friend's doorstep came with his camp.</summary>

@@ -23,7 +23,11 @@ sealed class SuitcasesFeature() : Feature(order: 30)
     protected override (string Header, string Body)? GetLootInfo(LootInfoType kind) =>
         kind <= LootInfoType.VICTORY_CHEST_3 && VictoryChestManager.chestsInventory[(int)kind].Definition is { } chest ? (chest.Name, Component_Plume_LootInfoButton.GetObjectLootInfo(chest)) : null;
 
-    protected internal override void OnHome(bool isNewcomer) => QVDailyChestsManager.OnEnterCamp(hasChest: !isNewcomer);
+    /// <summary>The doorstep is met before the buttons at the edge.</summary>
+    protected internal override void OnPlaceReady(LevelData place)
+    {
+        if (place.IsAHomeArea) QVDailyChestsManager.OnEnterCamp(hasChest: LevelDataManager.WasWon(Consts.LEVEL_START_1));
+    }
 
     /// <summary>The doorstep.</summary>
     protected override Vector2? GetSight() => QVDailyChestsManager.IsDailyChestUnlocked ? new(19.2f, 16.3f) : null;

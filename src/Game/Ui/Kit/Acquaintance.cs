@@ -1,36 +1,41 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>In his first week, the player meets the buttons at an edge one by one: a new one each time that he comes home, or when a lesson points at it.</summary>
-sealed class Acquaintance
+/// <summary>In his first week, the player meets what is new around the board one by one: one thing each time that he comes home, or when a lesson points at it.</summary>
+public static class Acquaintance
 {
     const int FirstDays = 7;
 
     /// <summary>Preference: the names of those that he has met.</summary>
     const string Met = "HUD_Met";
 
-    readonly HashSet<string> _met = [.. Prefs.GetString(Met).Split(';')];
-    bool _mayMeetAnother = true;
+    static HashSet<string>? _met;
+    static bool _mayMeetAnother = true, _hasArrived, _wasQuiet;
 
-    /// <summary>Only what features bring is new one day.</summary>
-    public bool Has(Widget button) => button is not HudFeature || _met.Contains(NameOf(button)) || LocalDB.GetLoginDayCount() > FirstDays;
+    static HashSet<string> All => _met ??= [.. Prefs.GetString(Met).Split(';')];
 
-    public void Greet() => _mayMeetAnother = true;
-
-    /// <summary>The first that has come and isn't known takes its turn.</summary>
-    public void Look(Widget[] buttons)
+    /// <summary>He is at home again. What he has won for the first time is new enough.</summary>
+    public static void Greet()
     {
-        foreach (var button in buttons)
-        {
-            if (!button.SceneObject.Active || Has(button) || !_mayMeetAnother && button is not HudFeature { IsPointedAt: true }) continue;
-            _mayMeetAnother = false;
-            Make(button);
-        }
+        bool isBackFromFirstWin = Game.m_levelIDJustCompletedForFirstTime != "" && LevelDataManager.GetNumLevelsWon() <= 1;
+        (_met, _wasQuiet, _hasArrived, _mayMeetAnother) = (null, _hasArrived && _mayMeetAnother, true, !isBackFromFirstWin);
     }
 
-    public void Make(Widget button)
+    public static bool Has(string name) => All.Contains(name) || LocalDB.GetLoginDayCount() > FirstDays;
+
+    /// <summary>Whoever asks first gets the turn.</summary>
+    /// <param name="canWait">It only comes when he has met nothing new the last time.</param>
+    /// <returns>Whether he knows it, or meets it now.</returns>
+    public static bool Meets(string name, bool canWait = false)
     {
-        if (button is HudFeature && _met.Add(NameOf(button))) Prefs.SetString(Met, string.Join(';', _met));
+        if (Has(name)) return true;
+        if (!_mayMeetAnother || canWait && !_wasQuiet) return false;
+        _mayMeetAnother = false;
+        Make(name);
+        return true;
     }
 
-    static string NameOf(Widget button) => button.GetType().Name;
+    public static void Make(string name)
+    {
+        if (All.Add(name)) Prefs.SetString(Met, string.Join(';', All));
+    }
 }

@@ -16,7 +16,6 @@ public sealed class UIShelf : Widget
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
     readonly Widget[] _buttons;
-    readonly Acquaintance _acquaintance = new();
     readonly UIHudButton _handle;
     readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
 
@@ -40,7 +39,7 @@ public sealed class UIShelf : Widget
         foreach (var button in buttons) Hold(button);
         _handle = Hold(new UIHudButton("1f9fa", "HUD/More", () => IsOpen = !IsOpen));
         IsOpen = false;
-        _acquaintance.Look(buttons);
+        Greet();
         Refresh();
     }
 
@@ -55,7 +54,7 @@ public sealed class UIShelf : Widget
         }
     }
 
-    Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && _acquaintance.Has(it)).OrderByDescending(it => it == _first || IsPointedAt(it))];
+    Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && IsKnown(it)).OrderByDescending(it => it == _first || IsPointedAt(it))];
 
     /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
     Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
@@ -76,22 +75,29 @@ public sealed class UIShelf : Widget
     {
         if (button.Around is not UIShelf shelf || shelf._first == button) return;
         shelf._first = button;
-        shelf._acquaintance.Make(button);
+        Acquaintance.Make(NameOf(button));
         shelf.Refresh();
         shelf.Resize();
     }
 
-    /// <summary>The player is at home again, and may be shown one that he doesn't know.</summary>
-    public void Greet() => _acquaintance.Greet();
+    /// <summary>If the player may meet something new, it is the first that he doesn't know. What an arrow shows him can't wait.</summary>
+    public void Greet()
+    {
+        foreach (var button in _buttons)
+        {
+            if (!button.SceneObject.Active || IsKnown(button)) continue;
+            if (!Acquaintance.Meets(NameOf(button)) && IsPointedAt(button)) Acquaintance.Make(NameOf(button));
+        }
+    }
 
     /// <summary>Buttons come and go by themselves, and so does their news.</summary>
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
         if (!UI_TutorManager.IsTutoring) _first = null;
-        _acquaintance.Look(_buttons);
+        Greet();
         int state = _first ? 1 : 0;
-        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active && _acquaintance.Has(button) ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
+        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active && IsKnown(button) ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
         if (state == _state) return;
         _state = state;
         Refresh();
@@ -99,6 +105,11 @@ public sealed class UIShelf : Widget
     }
 
     static bool IsPointedAt(Widget button) => button is HudFeature { IsPointedAt: true };
+
+    /// <summary>Only what features bring is new one day.</summary>
+    static bool IsKnown(Widget button) => button is not HudFeature || Acquaintance.Has(NameOf(button));
+
+    static string NameOf(Widget button) => button.GetType().Name;
 
     static bool IsOfUse(Widget button) => button is not HudFeature { IsOfUse: false };
 
@@ -130,7 +141,7 @@ public sealed class UIShelf : Widget
 
     protected override void Arrange(Vector2 size)
     {
-        foreach (var button in _buttons) if (!_acquaintance.Has(button)) Put(button, 0, 0, isSeen: false);
+        foreach (var button in _buttons) if (!IsKnown(button)) Put(button, 0, 0, isSeen: false);
         float top = 0;
         foreach (var button in Seen)
         {
