@@ -72,6 +72,13 @@ public sealed class UI_DailyPopupItem : Widget
 
     static string SeenKey(UI_DailyPopupType type) => $"{Key}{type}_Seen";
 
+    /// <summary>Whoever has opened the panel himself isn't asked.</summary>
+    public void ShowIn(PopupUIBase panel)
+    {
+        SceneObject.Active = panel.OpensByItself;
+        UpdateStatus();
+    }
+
     public void UpdateStatus() => Show(CheckUIDailyPopupData(DailyPopupType));
 
     protected override Vector2 Measure(float room) => _row.Want(room);

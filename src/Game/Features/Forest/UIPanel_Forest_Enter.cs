@@ -36,7 +36,7 @@ public sealed class UIPanel_Forest_Enter : PopupUIBase
         if (ForestManager.CurForestEvent is not { } forest) return;
         _prizes.Clear();
         foreach (string prize in ForestRun.Prizes) _prizes.Add(new UIPrize(130).Show(ForestPrefabConfig.GetForestObjPrefabName(forest.type, prize), 1));
-        UI_DailyPopup.UpdateStatus();
+        UI_DailyPopup.ShowIn(this);
         RefreshBtns();
         ForestManager.Track("show_forest,1");
     }

@@ -26,7 +26,7 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     public override void OnRefresh()
     {
         RemoveShips();
-        UI_DailyPopup.UpdateStatus();
+        UI_DailyPopup.ShowIn(this);
         ShowWhatIsAtHome();
         CheckState();
     }

@@ -103,7 +103,8 @@ public sealed class UIPanel_Halloween_LuckyWheel : PopupUIBase
         if (hasPrize) GemCostText.Say("UI/Claim", Yellow);
         else if (wheel.HasFreeTurn) GemCostText.Say("Script/FreeExclamation", Green);
         else GemCostText.Ask(CurrencyID.Emblems, wheel.Cost);
-        GemCostText.Button.IsEnabled = GemCostText.Button.IsFocused = hasPrize || !isDrawing;
+        GemCostText.Button.IsEnabled = hasPrize || !isDrawing;
+        GemCostText.Button.IsFocused = hasPrize || !isDrawing && (wheel.HasFreeTurn || Currencies.CanAfford(CurrencyID.Emblems, wheel.Cost));
         ShowFilm();
     }
 
