@@ -72,9 +72,6 @@ public abstract class Feature(int order)
         }
     }
 
-    /// <summary>What a document says of the player that others may read; null if it is none of theirs.</summary>
-    public static string? Describe(string document) => All.Select(it => it.GetDocument(document)).FirstOrDefault(static text => text is not null);
-
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 
@@ -182,9 +179,6 @@ public abstract class Feature(int order)
 
     /// <summary>How the names of preferences begin that belong to the town wherever it is played: what was claimed today, say, or is still owed.</summary>
     protected virtual IEnumerable<string> Memories => [];
-
-    /// <summary>What others may read of the player, such as whoever stands beside him on the ranks.</summary>
-    protected virtual string? GetDocument(string name) => null;
 
     // ---- Places, in the order in which the player comes to them ----
 

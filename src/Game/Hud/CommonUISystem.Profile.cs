@@ -30,7 +30,7 @@ public sealed partial class CommonUISystem
     public void SetProFilePicUrl(string profile)
     {
         if (profile == "") DEBUG.LogWarning("string is null or empty");
-        mainPanel.plume_profile.Picture = FaceOf(profile) ?? FaceOf(FirstPicture)!;
+        mainPanel.plume_profile.Picture = FaceOfPicture(profile);
     }
 
     /// <summary>Nobody is bothered with it on his first day.</summary>
@@ -48,6 +48,9 @@ public sealed partial class CommonUISystem
         RefreshProfilePip();
         UIManager.Instance.OpenUIPanel(Doors.Profile, UILayer.Normal);
     }
+
+    /// <summary>Whoever has chosen none has the first.</summary>
+    internal static string FaceOfPicture(string? profile) => FaceOf(profile ?? "") ?? FaceOf(FirstPicture)!;
 
     internal static string? FaceOf(string profile) =>
         int.TryParse(profile.AsSpan(profile.LastIndexOf('_') + 1), out int number) ? Faces.ElementAtOrDefault(number - 1) : null;

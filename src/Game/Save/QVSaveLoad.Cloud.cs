@@ -14,7 +14,7 @@ public static partial class QVSaveLoad
     /// <summary>What belongs to the player rather than to a place. Features name their files themselves.</summary>
     public static IReadOnlyList<string> coreFiles =>
     [
-        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, HOME_REWARDS, .. Feature.AllFiles,
+        MONSTERS, PLAYER, TUTORIAL, OBJECT_STATES, METRICS, SETTINGS, WORLD_MAP, HOME_STATS, ISLAND_STATS, BRING_HOME, HOME_REWARDS, PROFILE, .. Feature.AllFiles,
     ];
 
     /// <summary>The names of all copies, in the order in which they are sent.</summary>

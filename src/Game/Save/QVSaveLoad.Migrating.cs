@@ -65,6 +65,7 @@ public static partial class QVSaveLoad
         HOME_STATS or ISLAND_STATS => new SaveData_HomeStats(),
         BRING_HOME => new SaveData_BringHome(),
         HOME_REWARDS => new SaveData_HomeRewardList(),
+        PROFILE => new SaveData_UserModalPlayer(),
         _ when name.EndsWith("_stats") => new SaveData_LevelStats(),
         _ when name.StartsWith("Level_") => new SaveData_Level(),
         _ => Feature.NewRecord(name),

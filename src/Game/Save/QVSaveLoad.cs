@@ -16,6 +16,7 @@ public static partial class QVSaveLoad
     public const string ISLAND_STATS = "_islandStats";
     public const string BRING_HOME = "_BringHome";
     public const string HOME_REWARDS = "_HomeRewardList";
+    public const string PROFILE = "UserModalPlayer";
     public const string DRAGON_BOOK = "DragonBook";
     public const string EventScoreRewards = "EventLvScoreRwd";
     public const string FestivalScoreRewards = "FestivalLvScoreRwd";

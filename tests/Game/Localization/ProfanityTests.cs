@@ -15,5 +15,5 @@ public class ProfanityTests
     [InlineData("P0T", false)]
     [InlineData("Ru Spot m", true)]
     [InlineData("www.hill", false)]
-    public void OrdinaryNamesOfGardensAreTaken(string name, bool isTaken) => Assert.Equal(isTaken, UIPanel_EditProfile_new.IsValidCampName(name));
+    public void OrdinaryNamesOfGardensAreTaken(string name, bool isTaken) => Assert.Equal(isTaken, CampProfile.IsValidCampName(name));
 }

@@ -19,6 +19,16 @@ public sealed partial class Game
         m_nextLevelID = GuildHome;
     }
 
+    /// <summary>Visits the friend whose camp has arrived.</summary>
+    public static void LoadFriendCamp()
+    {
+        FirestoreSocialDataManager.LastStateIn = Place;
+        string text = FirestoreSocialDataManager.VisitGardenName is { } name
+            ? Terms.Say("Script/Load_EnteringFriendCamp", name)
+            : ScriptLocalization.Get("Script/Load_EnteringCamp");
+        SetOff(GameStateID.LoadingFriendCamp, text);
+    }
+
     /// <summary>Friends see the best score that the home camp has ever had.</summary>
     static void ReportBetterScore()
     {

@@ -49,6 +49,10 @@ public abstract class Place
     /// <summary>Everything is ready, and he may begin.</summary>
     public virtual void OnArrived() { }
 
+    /// <summary>He has visited somebody from here, and comes back.</summary>
+    /// <returns>False if it isn't open any more.</returns>
+    public virtual bool TryReturn() => false;
+
     /// <summary>He has chosen to go home.</summary>
     public virtual void OnLeaving() { }
 

@@ -5,6 +5,8 @@ public partial class EventPlace : Place
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsEventLevel: true, IsFestivalLevel: false };
 
+    protected virtual Feast Feast => Feast.Event;
+
     /// <summary>The event that is on.</summary>
     protected virtual string Current => $"{LocalDB.curEventLevelId}";
 
@@ -19,6 +21,13 @@ public partial class EventPlace : Place
     public override bool CanGoOn(LevelData level) => Feature.Any(it => it.GoesOnIn(level));
 
     public override void TakePresents(Level level) => level.TakeEventRewardItemList(isFestival: false);
+
+    public override bool TryReturn()
+    {
+        if (Feast is not { Current: > 0, State: EventState.Run }) return false;
+        Feast.Enter();
+        return true;
+    }
 
     public override bool GivesPoints => false;
 

@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Events and festivals: places of their own, with points, rewards and ranks.</summary>
-sealed class EventsFeature() : Feature(order: 210)
+sealed class EventsFeature() : Feature(order: 210), MsgMediator
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("events", EventLevelConfig.CheckEventOpened)];
 
@@ -11,6 +11,16 @@ sealed class EventsFeature() : Feature(order: 210)
     const float SecondsUntilRanks = .5f, SecondsUntilProfile = 2;
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Event Objects", LoadScriptID.EventObjectConfig, EventObjectConfig.LoadEventObjConfig)];
+
+    protected internal override void OnStarted() => MsgFacade.RegistorMediator(this);
+
+    /// <summary>The ranks show the player as he is now.</summary>
+    public void HandleMsg(MsgType type, object? payload, params Action[] callbacks)
+    {
+        if (type != MsgType.UpdateSelfRankInfoWhenInfoChanged) return;
+        foreach (var feast in Feast.Both)
+            if (feast.Board != "") feast.TellProfile();
+    }
 
     protected internal override void OnTemplates()
     {
@@ -44,9 +54,6 @@ sealed class EventsFeature() : Feature(order: 210)
     {
         foreach (var feast in Feast.Both) feast.RequestSchedule();
     }
-
-    protected override string? GetDocument(string name) =>
-        name == QVSaveLoad.EventRankUserBaseDataFileName ? $"{QVSyncObject.Of(SaveData_EventRankUserBaseData.GetSaveDataObject())}" : null;
 
     protected override IEnumerable<(string File, SaveRecord Record)> GetRecords() =>
         Feast.Both.Select(static feast => (feast.File, Record: feast.GetRecord()!)).Where(static it => it.Record is not null);

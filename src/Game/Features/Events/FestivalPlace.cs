@@ -4,6 +4,8 @@ public sealed class FestivalPlace : EventPlace
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsFestivalLevel: true };
 
+    protected override Feast Feast => Feast.Festival;
+
     protected override string Current => $"{LocalDB.curFestivalLevelId}";
 
     public override string Tag => "";

@@ -22,7 +22,7 @@ public sealed class Component_Plume_FriendNode : Widget
     {
         foreach (var old in profilePics) old.SceneObject.Destroy();
         profilePics = new UIPortrait[Math.Min(Most, urls.Count)];
-        for (int i = profilePics.Length - 1; i >= 0; i--) profilePics[i] = Hold(new UIPortrait(Across) { Face = FriendInfo.FaceOfPicture(urls[i]) });
+        for (int i = profilePics.Length - 1; i >= 0; i--) profilePics[i] = Hold(new UIPortrait(Across) { Face = CommonUISystem.FaceOfPicture(urls[i]) });
         Resize();
     }
 

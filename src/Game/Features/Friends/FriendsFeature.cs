@@ -1,4 +1,3 @@
-using Corvalis.Module.Core;
 using static Corvalis.Brambleton.Engine.Kit;
 
 namespace Corvalis.Brambleton;
@@ -11,11 +10,7 @@ sealed class FriendsFeature() : Feature(order: 900)
     /// <summary>Whether the publisher has heard how yesterday was.</summary>
     bool _isDayTold = true;
 
-    internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(ISocialModuleFriendService), new QVNakamaFriendService())];
-
     protected override IEnumerable<string> Memories => [FriendGoods.AllOwed];
-
-    protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [("UserModalPlayer", static () => new SaveData_UserModalPlayer())];
 
     /// <summary>Whoever gets a name keeps the friends that he has found without one.</summary>
     protected internal override void OnSignedIn()

@@ -5,15 +5,6 @@ public sealed partial class UIPanel_MainPanel
 {
     const float LongestWaitForFriends = 5; // seconds
 
-    /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
-    public void UpdateFrienState()
-    {
-        if (!LocalDB.AreNeighboursUp(HomePower)) return;
-        friendBtn.News = FirestoreSocialDataManager.MessageCount;
-        InfoldBtn.UpdatePip();
-        UI_TutorManager.Announce("friends");
-    }
-
     internal static void ClickFriendBtn()
     {
         BouncingArrow.Disable(HelpArrowTypeID.Friends);

@@ -33,7 +33,7 @@ public sealed class UIPanel_FriendLike : PopupUIBase, IModalDialog
             UIManager.Instance.CloseUIPanel(this);
             return;
         }
-        Avatar.Face = FriendInfo.FaceOfPicture(help.HelpAvatar);
+        Avatar.Face = CommonUISystem.FaceOfPicture(help.HelpAvatar);
         (lab_name.Text, lab_power.Text, lab_likes.Text) = (help.HelpName, $"{help.HelpPower:n0}", $"{help.HelpLikes}");
         IconItem.Show(DailyQuestManager.GetQuestDataById(help.QuestID)?.requestedItemId ?? "", help.NeedCount);
         lab_totalCount.Text = $"{help.TotalCount}/{help.TotalCount}";

@@ -54,6 +54,15 @@ public sealed partial class UIPanel_MainPanel
         Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
     }
 
+    /// <summary>Called when the pluck has changed, or what friends have sent.</summary>
+    public void UpdateFrienState()
+    {
+        if (!LocalDB.AreNeighboursUp(HomePower)) return;
+        friendBtn.News = FirestoreSocialDataManager.MessageCount;
+        InfoldBtn.UpdatePip();
+        UI_TutorManager.Announce("friends");
+    }
+
     /// <summary>Called when letters have come or were read.</summary>
     public void UpdateMailPipState(int unReadCount)
     {

@@ -13,5 +13,7 @@ public partial interface ISocialModuleFriendService
 
     bool HasCampProfileBeenSet();
 
+    void SetProfileInfo(string campName, string profilePicUrl, int sex, Action? success = null, Action? error = null);
+
     void SetUserStats(int dragonPower, int starCount, int score, int dragonsDiscovered, string bestLevelId, Action? success = null, Action? error = null) { }
 }

@@ -64,7 +64,7 @@ public static partial class QVServices
             (typeof(IGameBackendService), new GameBackendService()),
             (typeof(IGameStatsService), new GameStatsService()),
             (typeof(ITimerService), new TimerService()),
-            (typeof(IPingService), new PingService()), .. Feature.AllServices,
+            (typeof(IPingService), new PingService()), (typeof(ISocialModuleFriendService), new QVNakamaFriendService()), .. Feature.AllServices,
         ]);
         if (PublisherSettings.BundleServer != "") BundledContent.Begin();
         isReady = true;

@@ -55,6 +55,7 @@ static class CloudDocument
         QVSaveLoad.DemonIslandWorkerFileName => Pack(Prefs.GetString(QVSaveLoad.Craftsmen, NothingSaved)),
         TownMemory.Name => Pack($"{TownMemory.Collect()}"),
         Level_StatsList.Name => "",
-        _ => Feature.Describe(name),
+        QVSaveLoad.EventRankUserBaseDataFileName => $"{QVSyncObject.Of(SaveData_EventRankUserBaseData.GetSaveDataObject())}",
+        _ => null,
     };
 }

@@ -7,6 +7,9 @@ public static class Doors
 
     public const string Friends = $"{Folder}PremiumShop/UIPanel_Friend";
 
+    /// <summary>Asks before the player visits somebody, leaves him, or gives him up.</summary>
+    public const string Visit = $"{Folder}PremiumShop/UIPanel_FriendConfirm";
+
     public const string Profile = $"{Folder}GameUI/UIPanel_EditProfile_new";
 
     /// <summary>That of the bramblings.</summary>

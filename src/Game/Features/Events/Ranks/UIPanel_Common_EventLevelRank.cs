@@ -105,11 +105,11 @@ public sealed class UIPanel_Common_EventLevelRank : FeastPanel, MsgMediator
 
     static void VisitCamp(RankData it)
     {
-        FirestoreSocialDataManager.SocialConfirm(it.uid, FriendConfirmModalDefinition.Enter, NameOf(it), FriendConfirmModalDefinition.FromRanks, null);
+        FirestoreSocialDataManager.SocialConfirm(it.uid, FriendConfirmModalDefinition.Enter, NameOf(it), FriendConfirmModalDefinition.FromRanks, null, it.avatarUrl);
         QVAnalyticsHelper.TrackItems("visit_garden_remain", "click_leaderboard_garden", 1);
     }
 
-    static void ShowProfile(RankData it) => FirestoreSocialDataManager.ShowProfile(it.uid, NameOf(it), it.avatarUrl);
+    void ShowProfile(RankData it) => FirestoreSocialDataManager.ShowProfile(it.uid, NameOf(it), it.avatarUrl, _feast.RequestProfile);
 
     static bool IsOwn(RankData it) => it.uid == Feast.OwnId;
 

@@ -15,8 +15,6 @@ public sealed class FriendInfo : UIAssembly
 {
     public const string HoneydewPicture = "1f36f";
 
-    const string FirstPicture = "Profile_picture_4";
-
     readonly UIPanel_Friend _panel;
     readonly FriendData mData;
     readonly FriendItemType mType;
@@ -30,7 +28,7 @@ public sealed class FriendInfo : UIAssembly
         var likes = new UIFact("2764-fe0f", $"{data.Likes}");
         var needsHelp = Badge("!", 48);
         _entry = new(
-            Over(new UIPortrait(100, Click_ShowUserInfo) { Face = FaceOfPicture(data.Avatar) }, .88f, .1f, needsHelp),
+            Over(new UIPortrait(100, Click_ShowUserInfo) { Face = CommonUISystem.FaceOfPicture(data.Avatar) }, .88f, .1f, needsHelp),
             Wide(new Row(Gap, new UIFact("1f525", $"{data.Power:n0}"), likes) { IsLeft = true }),
             Sized(Row(0,
                 btn_AcceptGift = Button(Yellow, "UI/Friend/Take", Click_AcceptGift, 230, HoneydewPicture, 80),
@@ -50,13 +48,10 @@ public sealed class FriendInfo : UIAssembly
         RefreshGiftBtnState();
     }
 
-    /// <summary>The picture of somebody whom the player has met.</summary>
-    public static string FaceOf(string firebaseId) => FaceOfPicture(
+    /// <summary>The name of the picture of somebody whom the player has met.</summary>
+    public static string? PictureOf(string firebaseId) =>
         MyFriendDic.GetValueOrDefault(firebaseId)?.Avatar ?? MsgInviteDic.GetValueOrDefault(firebaseId)?.Avatar ?? RecommendFriendDic.GetValueOrDefault(firebaseId)?.Avatar
-        ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : Feast.Both.SelectMany(static it => it.Ranks).FirstOrDefault(it => it.uid == firebaseId)?.avatarUrl));
-
-    /// <param name="avatar">The name of his picture.</param>
-    public static string FaceOfPicture(string? avatar) => CommonUISystem.FaceOf(avatar ?? "") ?? CommonUISystem.FaceOf(FirstPicture)!;
+        ?? (firebaseId == VisitFirebaseId ? VisitUserData?.avatarUrl : null);
 
     /// <summary>A gift can be taken, given, or has been given today.</summary>
     public void RefreshGiftBtnState()

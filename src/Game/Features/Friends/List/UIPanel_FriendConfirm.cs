@@ -5,11 +5,9 @@ using static Corvalis.Brambleton.FriendConfirmModalDefinition;
 namespace Corvalis.Brambleton;
 
 /// <summary>Asks before the player visits somebody, leaves him, or gives him up.</summary>
-[Panel(Path)]
+[Panel(Doors.Visit)]
 public sealed class UIPanel_FriendConfirm : PopupUIBase, IModalDialog
 {
-    public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_FriendConfirm";
-
     /// <summary>What is reported of a visit, by where it was asked.</summary>
     static readonly (string Category, string Item)[] Reports =
     [
@@ -50,7 +48,7 @@ public sealed class UIPanel_FriendConfirm : PopupUIBase, IModalDialog
         };
         _title.Text = Terms.Find(asked.opType == Delete ? "UI/Friend/Goodbye" : "UI/Friend/Visit");
         _question.Text = question is null ? "" : Terms.Say(question, asked.name);
-        _face.Face = FriendInfo.FaceOf(asked.firebaseId);
+        _face.Face = CommonUISystem.FaceOfPicture(asked.avatar ?? FriendInfo.PictureOf(asked.firebaseId));
         btnCampYes.Text = Terms.Find(asked.opType == Delete ? "UI/Friend/GiveUp" : "UI/Friend/Go");
         btnCampNo.SceneObject.Active = btnCampYes.SceneObject.Active = question is not null;
     }

@@ -16,7 +16,7 @@ public sealed class UIPanel_ChooseAvatar : PopupUIBase
     string _chosen = "";
 
     public UIPanel_ChooseAvatar() => Window("UI/Profile/Face", 900, close: OnExitClicked, content: Column(Far,
-        Grid(5, Gap, [.. Enumerable.Range(0, Count).Select(i => Over(new UIPortrait(136, () => Choose(NameOf(i))) { Face = FriendInfo.FaceOfPicture(NameOf(i)) }, .88f, .88f, _marks[i]))]),
+        Grid(5, Gap, [.. Enumerable.Range(0, Count).Select(i => Over(new UIPortrait(136, () => Choose(NameOf(i))) { Face = CommonUISystem.FaceOfPicture(NameOf(i)) }, .88f, .88f, _marks[i]))]),
         Button(Green, "Script/Button_Okay", OnExitClicked, 300)));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);

@@ -7,27 +7,6 @@ public sealed partial class UIPanel_EditProfile_new
 {
     static readonly string[] Genders = ["1f9d1", "1f468", "1f469"];
 
-    /// <summary>Others read it, so it holds no signs, no addresses, and nothing rude.</summary>
-    public static bool IsValidCampName(string name)
-    {
-        name = Clean(name);
-        return name != "" && HasOnlyText(name) && !ProfanityCheck.IsProfane(name, acrossWords: true)
-            && !name.StartsWith("www.", StringComparison.OrdinalIgnoreCase) && !name.Contains("://", StringComparison.Ordinal)
-            && !name.EndsWith(".com", StringComparison.OrdinalIgnoreCase);
-    }
-
-    /// <summary>Tells why a name can't be taken.</summary>
-    public static void RefuseName(string name)
-    {
-        Sounds.Play(static it => it.SFX_Friend_Profile_ProfanityFound);
-        if (name != "" && HasOnlyText(name)) ProfanityCheck.ShowNameNotAllowedModal(name);
-        else UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Script/Setting_Edit_Profile_Title"), Terms.Find("Script/String_Not_Valid"), Terms.Find("Script/Button_Okay"), obscureScreen: true),
-            UILayer.PopupFront, hideOpenUI: false);
-    }
-
-    static bool HasOnlyText(string name) => name.All(static letter => char.IsLetter(letter) || char.IsDigit(letter) || char.IsPunctuation(letter) || char.IsWhiteSpace(letter));
-
     /// <summary>A name that can't be taken leaves the page open.</summary>
     public void OnCampProfileSaveClicked()
     {
@@ -37,7 +16,7 @@ public sealed partial class UIPanel_EditProfile_new
     /// <summary>A new name is kept without a tap on the button, too.</summary>
     public void OnExitClicked()
     {
-        string name = Clean(CampNameInput.Text);
+        string name = CampProfile.Clean(CampNameInput.Text);
         if (isRankExtraInfo || name == "" || name == oldCampName || TrySaveName()) Close();
     }
 
@@ -49,27 +28,23 @@ public sealed partial class UIPanel_EditProfile_new
         Store(oldCampName, _pictureUrl, gender);
     }
 
-    static string Clean(string name) => name.ReplaceLineEndings("").Trim();
-
     static void Store(string name, string picture, int gender)
     {
         QVServices.GetFriendService()?.SetProfileInfo(name, picture, gender);
-        foreach (var feast in Feast.Both)
-            if (feast.Board != "") feast.TellProfile();
         MsgFacade.SendMsg(MsgType.UpdateSelfRankInfoWhenInfoChanged);
     }
 
     void TryKeepName()
     {
-        if (!isRankExtraInfo && Clean(CampNameInput.Text) != oldCampName) TrySaveName();
+        if (!isRankExtraInfo && CampProfile.Clean(CampNameInput.Text) != oldCampName) TrySaveName();
     }
 
     bool TrySaveName()
     {
-        string name = Clean(CampNameInput.Text);
-        if (!IsValidCampName(name))
+        string name = CampProfile.Clean(CampNameInput.Text);
+        if (!CampProfile.IsValidCampName(name))
         {
-            RefuseName(name);
+            CampProfile.RefuseName(name);
             return false;
         }
         oldCampName = name;
@@ -118,7 +93,7 @@ public sealed partial class UIPanel_EditProfile_new
         bool isFromFriends = _asked.isSocialFirend;
         QVAnalyticsHelper.TrackItems(isFromFriends ? "friends_system" : "visit_garden_remain", "click_infopage_garden", 1);
         SocialConfirm(Id, FriendConfirmModalDefinition.Enter, CampNameInput.Text,
-            isFromFriends ? FriendConfirmModalDefinition.FromFriendsProfile : FriendConfirmModalDefinition.FromProfile, null);
+            isFromFriends ? FriendConfirmModalDefinition.FromFriendsProfile : FriendConfirmModalDefinition.FromProfile, null, rankExtraData?.avatarUrl ?? _asked.rankAvatarUrl);
     }
 
     void Click_Delete() => SocialConfirm(Id, FriendConfirmModalDefinition.Delete, CampNameInput.Text, 0, () =>

@@ -86,8 +86,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         ShowLoading(isRankExtraInfo && !asked.isVisitCamp);
         if (!isRankExtraInfo) return;
         if (asked.isVisitCamp) rankExtraData = VisitUserData?.userExtraInfo;
-        else if (asked.isSocialFirend) RequestGetUserBaseInfo(Id, Take);
-        else RanksToAsk.RequestProfile(Id, Take);
+        else asked.Ask(Id, Take);
     }
 
     /// <summary>Another player's card has come.</summary>
@@ -126,7 +125,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
     public static int HoursOf(int seconds) => (int)Math.Ceiling(seconds / 3600d);
 
     /// <summary>Shows a picture; saving it is up to whoever has chosen it.</summary>
-    public void SetProFilePicUrl(string profile) => profileCom.Face = FriendInfo.FaceOfPicture(profile);
+    public void SetProFilePicUrl(string profile) => profileCom.Face = CommonUISystem.FaceOfPicture(profile);
 
     /// <summary>Players of newcomers' ranks are made up here, and have ids that say so.</summary>
     string TagOf(SaveData_RankUserExtraInfo? card)
@@ -142,9 +141,6 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         (card.likeCount, card.friendCount) = (LikesCount, MyFriendCount);
         return card;
     }
-
-    /// <summary>Those of either feast know everybody, also when it is over.</summary>
-    static Feast RanksToAsk => Feast.Here ?? (Feast.Festival.Current > 0 ? Feast.Festival : Feast.Event);
 
     static Column Collection(string title, UILabel count, Row things) =>
         Wide(Column(Near, Wide(Row(Near, Fill(Label(title, left: true)), count)), Scroll(things, RoomForWonders, across: true)));

@@ -28,7 +28,7 @@ public sealed class UIPanel_FriendCamp : UIAssembly
     public void RefreshUI()
     {
         var owner = VisitUserData;
-        profileCom.Face = FriendInfo.FaceOfPicture(owner?.avatarUrl);
+        profileCom.Face = CommonUISystem.FaceOfPicture(owner?.avatarUrl);
         (campName.Text, elfPower.Text) = (owner?.gardenName ?? "nil", $"{owner?.homeDragonPower ?? 0:n0}");
         ShowLikes();
     }

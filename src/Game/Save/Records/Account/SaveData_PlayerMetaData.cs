@@ -117,7 +117,7 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
     {
         int[] figures = LocalDB.GetHomeDataBeforeEnterLevel();
         bool isHome = Game.InAHomeArea;
-        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>("UserModalPlayer");
+        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>(QVSaveLoad.PROFILE);
         var player = new SaveData_PlayerMetaData
         {
             versionCode = LocalDB.GetCurrentVersionCode(),

@@ -8,7 +8,7 @@ public sealed partial class SaveData_RankUserExtraInfo
 {
     public static SaveData_RankUserExtraInfo GetSaveDataObject()
     {
-        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>("UserModalPlayer");
+        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>(QVSaveLoad.PROFILE);
         int[] figures = LocalDB.GetHomeDataBeforeEnterLevel();
         return new()
         {

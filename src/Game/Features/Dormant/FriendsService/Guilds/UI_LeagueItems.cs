@@ -43,7 +43,7 @@ public sealed class UI_LeagueMemberItem : UIAssembly
 
     public void SetMemberInfo(string userId, string avatar, string role, string name, string power, string stars, string contribution, string lastOnline)
     {
-        (UserId, _avatar.Face, _role.Text, _entry.Title.Text) = (userId, FriendInfo.FaceOfPicture(avatar), role, name);
+        (UserId, _avatar.Face, _role.Text, _entry.Title.Text) = (userId, CommonUISystem.FaceOfPicture(avatar), role, name);
         (_power.Text, _stars.Text, _contribution.Text) = (power, stars, contribution);
         RefreshTime(lastOnline);
     }

@@ -9,8 +9,6 @@ public partial interface ISocialModuleFriendService
 {
     void Authenticate(Action<bool>? callback) { }
 
-    void SetProfileInfo(string campName, string profilePicUrl, int sex, Action? success = null, Action? error = null);
-
     // ---- Friends ----
 
     void GetFriendLists(GetFriends success, Action? error) { }

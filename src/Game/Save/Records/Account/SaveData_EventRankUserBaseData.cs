@@ -71,7 +71,7 @@ public sealed class SaveData_EventRankUserBaseData : TextOnlyRecord<SaveData_Eve
     {
         int[] figures = LocalDB.GetHomeDataBeforeEnterLevel();
         bool isHome = Game.InAHomeArea;
-        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>("UserModalPlayer");
+        var profile = QVSaveLoad.Load<SaveData_UserModalPlayer>(QVSaveLoad.PROFILE);
         var level = LocalDB.curEventLevelId is > EventLevelID.NONE and < EventLevelID.MAXEVENTLEVELID and var id ? $"{id}" : null;
         return new()
         {

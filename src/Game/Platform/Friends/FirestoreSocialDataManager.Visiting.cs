@@ -5,8 +5,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>The garden whose guest the player is, or was last.</remarks>
 public static partial class FirestoreSocialDataManager
 {
-    /// <summary>Where a visit began: 1 in an event, 2 at a festival, 0 elsewhere.</summary>
-    public static int LastStateIn { get; set; }
+    /// <summary>Where the visit began.</summary>
+    public static Place LastStateIn { get; set; } = Place.Nowhere;
 
     /// <summary>Whose garden it is.</summary>
     public static string VisitFirebaseId { get; private set; } = "";
@@ -37,8 +37,9 @@ public static partial class FirestoreSocialDataManager
     /// <param name="name">Of his garden, or his own.</param>
     /// <param name="dot">Where it was asked.</param>
     /// <param name="cb">Gives him up.</param>
-    public static void SocialConfirm(string friendUid, int opType, string name, int dot, Action? cb) =>
-        UIManager.Instance.OpenUIPanel(new FriendConfirmModalDefinition(friendUid, opType, name, dot, cb), UILayer.Normal);
+    /// <param name="avatar">The name of his picture, if he is no friend.</param>
+    public static void SocialConfirm(string friendUid, int opType, string name, int dot, Action? cb, string? avatar = null) =>
+        UIManager.Instance.OpenUIPanel(new FriendConfirmModalDefinition(friendUid, opType, name, dot, cb, avatar), UILayer.Normal);
 
     /// <summary>Fetches somebody's garden, and goes there.</summary>
     public static void RequestVisitCamp(string friendUid)

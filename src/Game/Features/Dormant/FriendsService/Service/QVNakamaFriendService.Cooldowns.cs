@@ -12,7 +12,31 @@ public sealed partial class QVNakamaFriendService
 
     static readonly TimeSpan SuggestionsLast = TimeSpan.FromHours(4);
 
+    readonly FriendsBook _friendsBook = new();
+    readonly NotificationsBook _notifications = new();
+
     static long Now => new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds();
+
+    public void GetNPCs(Action<List<QVUserModel.Friend>?> success, Action? error)
+    {
+        const string TraderId = "10000000000000000000000000000001", Trader = "Trader Camp";
+        success([new()
+        {
+            ProfileType = QVUserModel.Friend.Npc, Id = TraderId, VelmarcId = TraderId, Tag = "AAAAAAAAAA", ProfilePicUrl = "Profile_picture_7", Name = Trader, CampName = Trader,
+            DragonPower = 500, DragonsDiscovered = 1000, Score = 500, StarCount = 500,
+        }]);
+    }
+
+    public int GetRequestCount() => _notifications.GetCount();
+
+    public bool HasInviteBeenSent(QVUserModel? user) => user is { Id: not "" } && _friendsBook.IsPending(user.Id);
+
+    partial void ForgetFriends()
+    {
+        _friendsBook.Clear();
+        _notifications.Clear();
+        ClearSuggestionCache();
+    }
 
     int GetGiftsRemaining() => Math.Max(GIFT_LIMIT - (GetMyUserModel()?.GiftsSent ?? 0), 0);
 

@@ -46,10 +46,10 @@ public sealed class Component_Plume_EditCampProfile : PopupUIBase, IModalDialog
     /// <summary>Stays open: there may be more to change.</summary>
     public void OnCampProfileSaveClicked()
     {
-        string name = CampNameInput.Text.ReplaceLineEndings("").Trim();
-        if (!UIPanel_EditProfile_new.IsValidCampName(name))
+        string name = CampProfile.Clean(CampNameInput.Text);
+        if (!CampProfile.IsValidCampName(name))
         {
-            UIPanel_EditProfile_new.RefuseName(name);
+            CampProfile.RefuseName(name);
             return;
         }
         if (_sexes.Open != _sex) QVAnalyticsHelper.FirebaseTrackEvent(Reports[_sexes.Open]);

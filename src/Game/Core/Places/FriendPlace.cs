@@ -14,13 +14,6 @@ public sealed class FriendPlace : HomePlace
     /// <summary>Back to where the visit began, if that is still open.</summary>
     public static void Leave()
     {
-        Feast? feast = FirestoreSocialDataManager.LastStateIn switch
-        {
-            1 => Feast.Event,
-            2 => Feast.Festival,
-            _ => null,
-        };
-        if (feast is { Current: > 0, State: EventState.Run }) feast.Enter();
-        else Game.Request_LoadHome();
+        if (!FirestoreSocialDataManager.LastStateIn.TryReturn()) Game.Request_LoadHome();
     }
 }

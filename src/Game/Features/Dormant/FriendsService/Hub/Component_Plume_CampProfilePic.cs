@@ -39,7 +39,7 @@ public sealed class Component_Plume_CampProfilePic : UIAssembly
         bool isAddress = _pictureUrl.StartsWith("https://", StringComparison.Ordinal) && PublisherSettings.AllowsForeignPictures;
         FbFrame.SceneObject.Active = _waitingToLoadPicture = isAddress;
         _photo.Picture = null;
-        ProfilePicture.Face = FriendInfo.FaceOfPicture(_pictureUrl.Contains("://", StringComparison.Ordinal) ? InsteadOfMissing : _pictureUrl);
+        ProfilePicture.Face = CommonUISystem.FaceOfPicture(_pictureUrl.Contains("://", StringComparison.Ordinal) ? InsteadOfMissing : _pictureUrl);
     }
 
     /// <summary>Marks it as the one that is chosen.</summary>

@@ -119,8 +119,9 @@ public static partial class FirestoreSocialDataManager
 
     /// <summary>Shows what somebody on the ranks lets others see of him.</summary>
     /// <param name="avatar">The name of his picture.</param>
-    public static void ShowProfile(string firebaseId, string campName, string avatar) =>
-        UIManager.Instance.OpenUIPanel(new ProfileModalDefinition(showExtraInfo: true, firebaseId, campName, avatar), UILayer.Normal);
+    /// <param name="ask">Whoever keeps the ranks knows that.</param>
+    public static void ShowProfile(string firebaseId, string campName, string avatar, Action<string, Action<SaveData_RankUserExtraInfo?>> ask) =>
+        UIManager.Instance.OpenUIPanel(new ProfileModalDefinition(showExtraInfo: true, firebaseId, campName, avatar) { Ask = ask }, UILayer.Normal);
 
     static void Befriend(JsonNode data)
     {

@@ -13,6 +13,9 @@ public sealed class ProfileModalDefinition(bool showExtraInfo, string? firebaseI
     public string? rankCampName => campName;
     public string? rankAvatarUrl => avatar;
 
+    /// <summary>Fetches what he lets others see, by his id. Without it, the friends' cloud is asked.</summary>
+    public Action<string, Action<SaveData_RankUserExtraInfo?>> Ask { get; init; } = FirestoreSocialDataManager.RequestGetUserBaseInfo;
+
     /// <summary>The player is his guest.</summary>
     public bool isVisitCamp { get; init; }
 

@@ -6,10 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Keeps what others see of the player. There is no back end behind it: the friends themselves are known to <see cref="FirestoreSocialDataManager"/>.</summary>
 public sealed partial class QVNakamaFriendService : ISocialModuleFriendService, IService
 {
-    const string PlayerCache = "__player_cache", ProfileFile = "UserModalPlayer";
-
-    readonly FriendsBook _friendsBook = new();
-    readonly NotificationsBook _notifications = new();
+    const string PlayerCache = "__player_cache";
 
     QVUserModel.Player? _myUser;
     bool _isAuthenticated, _hasLeft;
@@ -43,27 +40,13 @@ public sealed partial class QVNakamaFriendService : ISocialModuleFriendService, 
         SaveLocal();
     }
 
-    public void GetNPCs(Action<List<QVUserModel.Friend>?> success, Action? error)
-    {
-        const string TraderId = "10000000000000000000000000000001", Trader = "Trader Camp";
-        success([new()
-        {
-            ProfileType = QVUserModel.Friend.Npc, Id = TraderId, VelmarcId = TraderId, Tag = "AAAAAAAAAA", ProfilePicUrl = "Profile_picture_7", Name = Trader, CampName = Trader,
-            DragonPower = 500, DragonsDiscovered = 1000, Score = 500, StarCount = 500,
-        }]);
-    }
-
-    public int GetRequestCount() => _notifications.GetCount();
-
-    public bool HasInviteBeenSent(QVUserModel? user) => user is { Id: not "" } && _friendsBook.IsPending(user.Id);
-
     public void Logout()
     {
         (_isAuthenticated, _hasLeft, _myUser) = (false, true, null);
-        _friendsBook.Clear();
-        _notifications.Clear();
-        ClearSuggestionCache();
+        ForgetFriends();
     }
+
+    partial void ForgetFriends();
 
     /// <summary>What is damaged gives way to a new player.</summary>
     static QVUserModel.Player LocalTestUser() =>
@@ -75,7 +58,7 @@ public sealed partial class QVNakamaFriendService : ISocialModuleFriendService, 
         Tag = "perfect", BestLevelId = "Level_1_1", VelmarcId = "null",
     };
 
-    static QVUserModel.Player GetUserModalPlayerSaveData() => QVSaveLoad.Load<SaveData_UserModalPlayer>(ProfileFile) is not { } saved ? NewPlayer("Profile_picture_4") : new()
+    static QVUserModel.Player GetUserModalPlayerSaveData() => QVSaveLoad.Load<SaveData_UserModalPlayer>(QVSaveLoad.PROFILE) is not { } saved ? NewPlayer("Profile_picture_4") : new()
     {
         Id = OrrinCloud.GetUUid(), ProfilePicUrl = saved.ProfilePicUrl ?? "", Name = saved.Name ?? "", CampName = saved.CampName ?? "", Tag = saved.Tag ?? "",
         DragonPower = saved.DragonPower, DragonsDiscovered = saved.DragonsDiscovered, Score = saved.Score, StarCount = saved.StarCount,
@@ -92,6 +75,6 @@ public sealed partial class QVNakamaFriendService : ISocialModuleFriendService, 
             ProfilePicUrl = me.ProfilePicUrl, Name = me.Name, CampName = me.CampName, Tag = me.Tag, DragonPower = me.DragonPower, DragonsDiscovered = me.DragonsDiscovered,
             Score = me.Score, StarCount = me.StarCount, BestLevelId = me.BestLevelId, VelmarcId = me.VelmarcId, Disabled = me.Disabled, GuildId = me.GuildId,
             GuildRole = me.GuildRole, m_googleAchieveMonsterNumber = me.GoogleAchieveMonsterNumber, Sex = me.Sex,
-        }, ProfileFile);
+        }, QVSaveLoad.PROFILE);
     }
 }
