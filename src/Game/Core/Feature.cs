@@ -114,9 +114,6 @@ public abstract class Feature(int order)
     /// <summary>The publisher's store has let the player in, and answers questions.</summary>
     protected internal virtual void OnSignedIn() { }
 
-    /// <summary>He uses another account from now on.</summary>
-    protected internal virtual void OnAccount() { }
-
     /// <summary>The post has said what there is for him.</summary>
     protected internal virtual void OnPost() { }
 
@@ -181,9 +178,6 @@ public abstract class Feature(int order)
     protected virtual IEnumerable<string> Memories => [];
 
     // ---- Places, in the order in which the player comes to them ----
-
-    /// <summary>The player's own place is built, and what has waited for him comes to the board.</summary>
-    protected internal virtual void OnMovedIn(Level place) { }
 
     /// <summary>The place stands, and the HUD isn't there yet.</summary>
     protected internal virtual void OnArriving(LevelData place) { }
@@ -262,9 +256,6 @@ public abstract class Feature(int order)
     /// <param name="result">The best that has come of it.</param>
     protected internal virtual void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) { }
 
-    /// <summary>One of the things that a merge gives is there, and not yet set up.</summary>
-    protected internal virtual void OnResult(DrawnObject thing) { }
-
     /// <summary>Five alike have brought one more.</summary>
     protected internal virtual void OnBonus(DrawnObject more) { }
 
@@ -300,9 +291,6 @@ public abstract class Feature(int order)
     /// <summary>All of it has gone.</summary>
     protected internal virtual void OnFogGone(Component_FogArea fog) { }
 
-    /// <summary>It wants leaves, and has none yet.</summary>
-    protected internal virtual void OnFogWithoutLeaves(Component_FogArea fog) { }
-
     /// <summary>The bramblings' pluck has lifted fog at home.</summary>
     protected internal virtual void OnFogLifted(FogGroupID fog) { }
 
@@ -323,9 +311,6 @@ public abstract class Feature(int order)
 
     /// <summary>The publisher lets the event begin anew.</summary>
     protected internal virtual void OnEventReset() { }
-
-    /// <summary>He is at home, and knows whether another event or festival is his now.</summary>
-    protected internal virtual void OnFeastChecked() { }
 
     /// <summary>An event or festival is over and settled. What it has left behind goes, and the next one begins with nothing.</summary>
     protected internal virtual void OnEventOver(bool isFestival) { }

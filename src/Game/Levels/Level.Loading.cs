@@ -66,7 +66,6 @@ public sealed partial class Level
         InitWithSaveFileData();
         if (!IsDemonIsland() || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)) Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         BringHomeItems_CheckForAndDrop();
-        Feature.Tell(it => it.OnMovedIn(this));
         TakeHomeRewardItemList(isAdReward: false);
         if (Data is { IsAHomeArea: false, Place.Lasts: true }) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);
     }

@@ -21,8 +21,10 @@ public sealed partial class Component_FogArea
     {
         m_fogGoal!.SetSatisfactionCount(totalLeafPoints);
         if (m_fogGoal.TimesDoneSoFar > 0) SceneObject.Active = true;
-        else Feature.Tell(it => it.OnFogWithoutLeaves(this));
+        else OfferWithoutLeaves();
     }
+
+    partial void OfferWithoutLeaves();
 
     /// <summary>A keyhole that was opened once stays open.</summary>
     public void OpenIfKeyWasUsed()

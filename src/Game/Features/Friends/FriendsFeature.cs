@@ -31,9 +31,6 @@ sealed class FriendsFeature() : Feature(order: 900)
         LocalDB.ResetLikeCount();
     }
 
-    /// <summary>They belong to an account, so those of the last one are forgotten.</summary>
-    protected internal override void OnAccount() => FirestoreSocialDataManager.ResetSocial();
-
     protected internal override void OnHudReady()
     {
         var hud = CommonUISystem.Instance.mainPanel;

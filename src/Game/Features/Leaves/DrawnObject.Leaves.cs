@@ -19,6 +19,8 @@ public partial class DrawnObject
         return leaves;
     }
 
+    partial void OnMade() => CheckIfLeafBuild();
+
     /// <summary>A merge has made it. A building is still to be finished; what needs no time gives its leaves at once.</summary>
     public void CheckIfLeafBuild()
     {

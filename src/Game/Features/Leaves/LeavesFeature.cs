@@ -25,14 +25,6 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (thing.Definition.IsLeafActivityObject && FogMap.IsLeafFogGone && Game.GameState == GameStateID.InLevel) thing.TryAddMapleConversion();
     }
 
-    protected internal override void OnResult(DrawnObject thing) => thing.CheckIfLeafBuild();
-
-    /// <summary>It offers itself while there are some to be had.</summary>
-    protected internal override void OnFogWithoutLeaves(Component_FogArea fog)
-    {
-        if (LeafActivityManager.CheckActivityOpened()) fog.SceneObject.Active = true;
-    }
-
     /// <summary>It may be the last that wanted leaves.</summary>
     protected internal override void OnFogGone(Component_FogArea fog)
     {
@@ -51,6 +43,15 @@ sealed class LeavesFeature() : Feature(order: 15)
         if (!Game.InAHomeArea) return;
         LeafTreeKeeper.Plant();
         DrawnObject.OfferMapleConversions();
+    }
+}
+
+public sealed partial class Component_FogArea
+{
+    /// <summary>While there are some to be had.</summary>
+    partial void OfferWithoutLeaves()
+    {
+        if (LeafActivityManager.CheckActivityOpened()) SceneObject.Active = true;
     }
 }
 

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// <summary>What is sold for money. One offer at a time shows itself, and the player finds the others behind their buttons.</summary>
 sealed class OffersFeature() : Feature(order: 100)
 {
-    const float SecondsUntilKnock = 1, SecondsUntilPack = 5;
+    const float SecondsUntilKnock = 1;
 
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
@@ -64,24 +64,11 @@ sealed class OffersFeature() : Feature(order: 100)
 
     protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
 
-    protected internal override void OnHudReady()
-    {
-        if (Game.InAHomeArea) DelayInvoke.DelayDo(CheckThreeDaysPack, SecondsUntilPack);
-    }
-
-    /// <summary>While no offer shows, this one may have opened.</summary>
-    protected internal override void OnFeastChecked() => CheckThreeDaysPack();
-
     protected internal override void OnPlaceReady(LevelData place)
     {
         CRMOfferManager.UpdateLoginCounter();
         ChestAutomaticRegister.InitData();
         Hud.CountDownPack(place);
-    }
-
-    static void CheckThreeDaysPack()
-    {
-        if (Game.IsAtHome && !Hud.BillingGroupBtn.SceneObject.Active) Hud.BillingGroupBtn.ThreeDaysPackBtn.CheckStatus();
     }
 
     protected internal override IEnumerable<Greeting> GetGreetings() =>

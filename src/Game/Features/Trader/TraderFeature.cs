@@ -9,10 +9,12 @@ sealed class TraderFeature() : Feature(order: 10)
 
     protected override void OnSaving(SaveData_PlayerData record) => record.m_dailyQuestData = DailyQuestManager.GetSaveDataObject();
 
-    protected internal override void OnMovedIn(Level place)
+    /// <summary>Whoever has helped a friend is back.</summary>
+    protected internal override void OnArriving(LevelData place)
     {
+        if (!place.Place.IsPlayed) return;
         DailyQuestManager.ConsumeHelpDataInLevel();
-        place.BringHomeQuestHelpItem_CheckAndDrop();
+        Game.CurrentLevel!.BringHomeQuestHelpItem_CheckAndDrop();
     }
 
     protected internal override void OnHome(bool isNewcomer)

@@ -37,7 +37,7 @@ public static partial class LocalDB
     public static void UpdateFirebaseID(string? id)
     {
         Prefs.SetString("FirestId", id);
-        Feature.Tell(static it => it.OnAccount());
+        FirestoreSocialDataManager.ResetSocial();
     }
 
     public static int GetChinaAge() => Prefs.GetInt("ChinaAge");

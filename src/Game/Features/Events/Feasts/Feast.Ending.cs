@@ -120,11 +120,7 @@ public abstract partial class Feast
     });
 
     /// <summary>He has answered. If he stays at home, the next one can be his.</summary>
-    void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
-    {
-        Check();
-        Feature.Tell(static it => it.OnFeastChecked());
-    }, onlyAtHome: true), SecondsUntilNextFeast);
+    void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(Check, onlyAtHome: true), SecondsUntilNextFeast);
 
     void TakeOver(EventLevelInfo info)
     {

@@ -49,9 +49,12 @@ public partial class DrawnObject
         output.ChainReactionDepth = ChainReactionDepth + 1;
         output.CreatedByMatch = true;
         ChainMatchInfo.MatchOutputCreated(output);
-        Feature.Tell(it => it.OnResult(output));
+        output.OnMade();
         return output;
     }
+
+    /// <summary>A merge gives it. It is there, and not yet set up.</summary>
+    partial void OnMade();
 
     /// <summary>If a soul has taken part, it comes back first.</summary>
     void CreateLeftovers()
