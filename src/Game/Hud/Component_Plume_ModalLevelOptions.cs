@@ -39,12 +39,20 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
         var place = Game.Place;
         bool canReset = place.CanBeReset;
         titleLabel.Text = Terms.Find($"{place.Leaving}/Title");
-        int costOfReturn = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;
-        m_labelBody.Text = canReset ? Terms.Say($"{place.Leaving}/Desc", costOfReturn) : Terms.Find($"{place.Leaving}/Tips");
+        m_labelBody.Text = canReset ? DescribeWayBack($"{place.Leaving}/Desc") : Terms.Find($"{place.Leaving}/Tips");
         m_buttonReset.SceneObject.Active = canReset;
         stayLevelBtn.SceneObject.Active = !canReset;
         Button_Camp.IsEnabled = Game.IsCampUnlocked;
         ShowInnerUIShip();
+    }
+
+    /// <summary>Whoever has too little tea for it hears that before he goes.</summary>
+    static string DescribeWayBack(string term)
+    {
+        int cost = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;
+        string way = Terms.Say(term, cost);
+        return Currencies.CanAfford(CurrencyID.Energy, cost) ? way
+            : Terms.Join("{0} {1}", way, Terms.Say("ScreenUI/LevelOption/Short", Currencies.GetCurrencyAmount(CurrencyID.Energy)));
     }
 
     void ShowUIPanel()

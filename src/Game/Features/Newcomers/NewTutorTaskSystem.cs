@@ -141,10 +141,17 @@ public static partial class NewTutorTaskSystem
     /// <summary>It is done. A great one is praised in a window. Any other says so on the list, where a tap takes what it pays; after a while, that comes by itself.</summary>
     public static void Settle(Goal task)
     {
-        const float SecondsToTakeIt = 6;
+        const float SecondsToSeeWhoHasHatched = 4, SecondsToTakeIt = 6;
 
-        if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
+        if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) DelayInvoke.DelayDo(() => Praise(task), SecondsToSeeWhoHasHatched);
         else DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => Pay(task)), SecondsToTakeIt);
+    }
+
+    /// <summary>He may have left meanwhile.</summary>
+    static void Praise(Goal task)
+    {
+        if (Game.InAHomeArea) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
+        else UIManager.Instance.DoAtHome(() => Praise(task));
     }
 
     /// <summary>Praises the player for it. He may have its reward already.</summary>

@@ -113,7 +113,7 @@ public sealed partial class UIManager
     /// <summary>A tap that was on its way to something else when the panel came neither closes it nor answers it.</summary>
     static void KeepFromTaps(PopupUIBase panel)
     {
-        const float SecondsToNotice = .8f;
+        const float SecondsToNotice = .4f;
         panel.SceneObject.TakesTaps = false;
         DelayInvoke.DelayDo(() =>
         {
