@@ -3,9 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>Names that several rooms of the game share.</summary>
 public static partial class Consts
 {
-    /// <summary>When whoever had stayed away came back.</summary>
-    public const string ReturnReward_StartTime = "RR_ST";
-
     /// <summary>What waits for the player on the island.</summary>
     public const string SendItemsToDemonIsland = "SITDI_268";
 

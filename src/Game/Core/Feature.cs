@@ -303,6 +303,9 @@ public abstract class Feature(int order)
     /// <summary>Words with which lessons wait for something of the feature: "suits", say.</summary>
     protected virtual IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [];
 
+    /// <summary>A newcomer has done one of his first tasks, and taken what it brought.</summary>
+    protected internal virtual void OnFirstTask(string task) { }
+
     /// <summary>He has read a tip to its end.</summary>
     protected internal virtual void OnTipRead(string tip) { }
 

@@ -35,6 +35,9 @@ public static partial class ConsoleCommands
     /// <summary>Backwards it can't go.</summary>
     public static void TimeScale(float scale) => Clock.Scale = Math.Max(0, scale);
 
+    /// <summary>The clock goes on by itself afterwards; in a window, the computer's takes over.</summary>
+    public static void PassHours(int hours) => Clock.Step(TimeSpan.FromHours(hours).TotalSeconds);
+
     /// <summary>An open console would take the key for itself.</summary>
     public static void SimulateAndroidBackButtonPress()
     {

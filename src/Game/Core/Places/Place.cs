@@ -136,6 +136,9 @@ public abstract class Place
     /// <summary>The panel behind the cogwheel.</summary>
     public virtual string Settings => Modal_Settings.Path;
 
+    /// <summary>The panel with gifts for films; null as long as there are none.</summary>
+    public virtual string? Films => null;
+
     /// <summary>Its light; null where the table of levels tells it.</summary>
     public virtual Mood? GetMood(LevelData level) => null;
 

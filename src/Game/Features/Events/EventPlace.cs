@@ -50,6 +50,8 @@ public partial class EventPlace : Place
 
     public override string Settings => UIPanel_Setting_activity.Path;
 
+    public override string? Films => Component_Plume_VideoReward_Event.Path;
+
     public override Mood? GetMood(LevelData level) => Mood.OfFeast(level);
 
     public override string? Surroundings => $"Event/BG_Level_{Current}_Root";

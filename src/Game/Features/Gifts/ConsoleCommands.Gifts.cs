@@ -11,4 +11,12 @@ public static partial class ConsoleCommands
         gifts.CheckAndOpenReturnRewardSystem();
         gifts.CheckStatus();
     }
+
+    /// <summary>As if the player had taken a gift and then stayed away for a month.</summary>
+    public static void ComeBack()
+    {
+        LocalDB.ClaimNormalLoginReward7Day();
+        PassHours(31 * 24);
+        CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckAndOpenReturnRewardSystem();
+    }
 }

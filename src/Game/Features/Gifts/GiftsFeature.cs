@@ -6,9 +6,13 @@ sealed class GiftsFeature() : Feature(order: 100)
     /// <summary>The time without sleep is offered once in a run, to whoever comes home to sleepers.</summary>
     bool _hasOfferedEnergy;
 
+    protected override IEnumerable<string> Memories => ["WB_"];
+
     protected internal override void OnDay(bool isNew)
     {
-        if (isNew && Prefs.HasKey(Consts.ReturnReward_Popup)) Prefs.SetInt(Consts.ReturnReward_Popup, 0);
+        if (!isNew) return;
+        if (Prefs.HasKey(Consts.ReturnReward_Popup)) Prefs.SetInt(Consts.ReturnReward_Popup, 0);
+        UI_WelcomeBack_Btn.BeginDay();
     }
 
     protected internal override IEnumerable<Greeting> GetGreetings()

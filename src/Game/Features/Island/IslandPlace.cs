@@ -79,6 +79,9 @@ public sealed partial class IslandPlace : Place
 
     public override string Settings => UIPanel_Setting_Island.Path;
 
+    /// <summary>The ship comes first.</summary>
+    public override string? Films => UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) ? null : Component_Plume_VideoReward_Island.Path;
+
     public override string? Surroundings => IslandSea.Path;
 
     public override string Effects => "DemonIsland";

@@ -40,6 +40,7 @@ public static partial class NewTutorTaskSystem
                 RefreshStrip();
                 break;
         }
+        Feature.Tell(it => it.OnFirstTask(task));
     }
 
     /// <summary>The only nest may be empty already.</summary>
@@ -65,7 +66,6 @@ public static partial class NewTutorTaskSystem
         {
             AddNewTaskFromCoding("UpgradeDragonPower_02");
             UIManager.Instance.ShowInPatience(hasPrice: false, NeedsToSeeIt, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
-            UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked);
         });
     }
 

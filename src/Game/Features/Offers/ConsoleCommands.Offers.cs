@@ -3,9 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>Offers wait for the right day, and for a player who has seen something of the world.</remarks>
 public static partial class ConsoleCommands
 {
-    /// <summary>The clock goes on by itself afterwards; in a window, the computer's takes over.</summary>
-    public static void PassHours(int hours) => Clock.Step(TimeSpan.FromHours(hours).TotalSeconds);
-
     /// <summary>As if he had just merged three of them.</summary>
     public static void OfferMoreOf(string creature) => UIPanel_ResourcePack.Open(creature, hasMergedFive: false);
 
@@ -16,14 +13,6 @@ public static partial class ConsoleCommands
         LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
         hud.EnergyGiftBtn.ActivePopupCheck();
         hud.NewbieGiftBtn.ActivePopupCheck();
-    }
-
-    /// <summary>As if the player had taken a gift and then stayed away for a month.</summary>
-    public static void ComeBack()
-    {
-        LocalDB.ClaimNormalLoginReward7Day();
-        PassHours(31 * 24);
-        CommonUISystem.Instance.mainPanel.FreeRewardsBtn.CheckAndOpenReturnRewardSystem();
     }
 
     /// <summary>The player has lived through all that offers wait for.</summary>

@@ -3,13 +3,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What was offered to the player, and what he has bought of it. A name that ends in an underscore takes a number or a name after it.</remarks>
 public static partial class Consts
 {
-    public const string WelcomeBack_Pip = "WB_P";
-    public const string WelcomeBack_Limit1 = "WB_L1";
-    public const string WelcomeBack_Limit2 = "WB_L2";
-    public const string WelcomeBack_Limit3 = "WB_L3";
-    public const string WelcomeBack_Limit4 = "WB_L4";
-    public const string WelcomeBack_Limit5 = "WB_L5";
-
     public const string ET_ItemBuyIndex = "ET_Index";
     public const string ET_DayTime = "ET_Time";
     public const string ETN_ItemBuyIndex = "ETN_Index";
@@ -62,7 +55,6 @@ public static partial class Consts
     public const string DeluxeChest_BigClick = "DC_BClick";
     public const string DeluxeChest_BigBuy = "DC_BBuy";
 
-    public const string BillingGroup_DailyPopup = "BG_DP";
     public const string BillingGroup_NewBlackFriday = "BG_NBF";
     public const string BlackFriday_BuyTimes_ = "BFBT_";
     public const string BlackFriday_StartTime = "BFST268";

@@ -9,11 +9,8 @@ sealed class OffersFeature() : Feature(order: 100)
 
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
-    /// <summary>They are shown a few times a day.</summary>
-    static Greeting Shared => new(150, static () => UI_BillingGroup_Btn.ShouldPushedToday(out _), UI_BillingGroup_Btn.ShowItself) { HasPrice = true };
-
     /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
-    protected override IEnumerable<string> Memories => ["TD_", "PP_", "WB_", "BPack_", Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime];
+    protected override IEnumerable<string> Memories => ["TD_", "PP_", "BPack_", Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime];
 
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
 
@@ -29,8 +26,6 @@ sealed class OffersFeature() : Feature(order: 100)
     protected internal override void OnDay(bool isNew)
     {
         if (!isNew) return;
-        Prefs.SetInt(Consts.BillingGroup_DailyPopup, 0);
-        UI_WelcomeBack_Btn.BeginDay();
         TimeLimitedPackData.BeginDay();
         DeluxeNewbieChest.BeginDay();
     }
@@ -77,14 +72,20 @@ sealed class OffersFeature() : Feature(order: 100)
         new(120, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { HasPrice = true },
         new(130, Hud.EndlessTreasureBtn.ShouldPopup, Hud.EndlessTreasureBtn.Event_BtnClicked) { HasPrice = true },
         new(140, static () => UIPanel_PrimaryPack.IsOpen, Hud.PrimaryPackBtn.Event_BtnClicked) { HasPrice = true },
-        Shared,
     ];
 
     /// <summary>He hears of visitors only.</summary>
     protected internal override void OnHomeAgain()
     {
         if (!Hud.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out _)) return;
-        DelayInvoke.DelayDo(static () => CommonUISystem.Greet(Shared), SecondsUntilKnock, ignoreTimeScale: true);
+        DelayInvoke.DelayDo(static () => CommonUISystem.Greet(UI_BillingGroup_Btn.Greeting), SecondsUntilKnock, ignoreTimeScale: true);
+    }
+
+    /// <summary>Whoever has won his first level may see what newcomers are offered.</summary>
+    protected internal override void OnFirstTask(string task)
+    {
+        if (task == "CompleteLevel") Game.WhenNothingShows(static () =>
+            UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked));
     }
 
     protected internal override void OnFogLifted(FogGroupID fog)

@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The button that several offers share: it is there as long as one of them is open. Each of them is a property, in its own file.</summary>
 public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3f7-fe0f", "HUD/Offers", HudPlace.Everywhere)
 {
+    /// <summary>Preference: how often they have shown themselves.</summary>
+    internal const string PushesToday = "BG_DP";
+
     const int PushesOfADay = 2;
     const double FirstMinute = 60;
 
@@ -21,13 +24,15 @@ public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3
         var button = CommonUISystem.Instance.mainPanel.BillingGroupBtn;
         bool isFree = button.BillingGroupBtnItems.Any(static item => item.IsPushedAtStart) && Clock.Uptime < FirstMinute;
         Count = !isFree;
-        return button.isOpen() && (isFree || Prefs.GetInt(Consts.BillingGroup_DailyPopup) < PushesOfADay);
+        return button.isOpen() && (isFree || Prefs.GetInt(PushesToday) < PushesOfADay);
     }
 
-    internal static void ShowItself()
+    internal static Greeting Greeting => new(150, static () => ShouldPushedToday(out _), ShowItself) { HasPrice = true };
+
+    static void ShowItself()
     {
         ShouldPushedToday(out bool counts);
-        if (counts) Prefs.SetInt(Consts.BillingGroup_DailyPopup, Prefs.GetInt(Consts.BillingGroup_DailyPopup) + 1);
+        if (counts) Prefs.SetInt(PushesToday, Prefs.GetInt(PushesToday) + 1);
         UIManager.Instance.OpenUIPanel(UIPanel_BillingGroup.Path);
     }
 

@@ -1,15 +1,8 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Gifts for films.</remarks>
+/// <remarks>Gifts for films at events, and at festivals.</remarks>
 public static partial class Consts
 {
-    public const string Key_WatchVideoRewardOneDay = "WVROD";
-    public const string AD_VideoReward = "AD_Video_";
-    public const string AD_VideoRewardTimes = "AD_Times_";
-    public const string AD_VideoRewardUnlock = "AD_Lock_";
-    public const string AD_VideoRewardCollected = "AD_Collect_";
-    public const string AD_VideoRewardNewDayUpdate = "AD_NewDay_";
-
     public const string E_AD_VideoReward = "E_AD_Video_";
     public const string E_AD_VideoRewardTimes = "E_AD_Times_";
     public const string E_AD_VideoRewardUnlock = "E_AD_Lock_";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>One gift for watching films: how many of them it still wants, and how often it can still be had today.</summary>
@@ -66,7 +64,7 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
         AdManager.PlayAd_WithInterval(ADTag.Default, FilmID, Interval, () =>
         {
             Report("success");
-            if (!IsEvent) Prefs.SetInt(Consts.Key_WatchVideoRewardOneDay, Prefs.GetInt(Consts.Key_WatchVideoRewardOneDay) + 1);
+            OnWatched();
             seen();
         });
     }
@@ -90,6 +88,9 @@ public abstract class VideoSlot(RewardItemSystem.VideoRewardItem gift, int index
             counted?.Invoke();
         });
     }
+
+    /// <summary>He has seen one to its end, whatever comes of it.</summary>
+    protected virtual void OnWatched() { }
 
     /// <summary>These things are the player's.</summary>
     protected virtual void OnWon(List<RewardItemSystem.RewardID> things) { }
@@ -140,56 +141,4 @@ public enum VideoStatus
     /// <summary>That was all for today.</summary>
     TimesOut,
     Free,
-}
-
-/// <summary>One of those at home, where the device's clock counts.</summary>
-public sealed class HomeVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Keys)
-{
-    static VideoKeys Keys => new(
-        Consts.AD_VideoReward, Consts.AD_VideoRewardTimes, Consts.AD_VideoRewardUnlock,
-        Consts.AD_VideoRewardWatched, Consts.AD_VideoRewardCollected, Consts.AD_VideoRewardNewDayUpdate);
-
-    protected override DateTime Now => Clock.LocalDate;
-
-    protected override string ReportedAs => $"freereward{Index}_video";
-
-    protected override DateTime? Read(string text) =>
-        long.TryParse(text, CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.AddDays(-2).ToFileTimeUtc() ? DateTime.FromFileTime(time) : null;
-
-    protected override string Write(DateTime time) => $"{time.ToFileTime()}";
-}
-
-/// <summary>One of an event's or a festival's. There the server's clock counts, and until it has told its time, no new day begins.</summary>
-public sealed class EventVideoSlot(RewardItemSystem.VideoRewardItem gift, int index) : VideoSlot(gift, index, Game.InAFestivalArea ? OfFestivals : OfEvents)
-{
-    const int Slots = 5;
-
-    static VideoKeys OfEvents => new(
-        Consts.E_AD_VideoReward, Consts.E_AD_VideoRewardTimes, Consts.E_AD_VideoRewardUnlock,
-        Consts.E_AD_VideoRewardWatched, Consts.E_AD_VideoRewardCollected, Consts.E_AD_VideoRewardNewDayUpdate);
-
-    static VideoKeys OfFestivals => new(
-        Consts.F_AD_VideoReward, Consts.F_AD_VideoRewardTimes, Consts.F_AD_VideoRewardUnlock,
-        Consts.F_AD_VideoRewardWatched, Consts.F_AD_VideoRewardCollected, Consts.F_AD_VideoRewardNewDayUpdate);
-
-    protected override DateTime Now => LocalDB.GetServerSecTimeByZone();
-
-    protected override string ReportedAs => $"remains_videoshop{Index + 1}";
-
-    protected override bool IsEvent => true;
-
-    protected override bool IsHere => Game.InAnEventArea;
-
-    protected override DateTime NeverShown => default;
-
-    /// <summary>The event is over, and its next one begins anew.</summary>
-    public static void ForgetEvent() => OfEvents.Forget(Slots);
-
-    public static void ForgetFestival() => OfFestivals.Forget(Slots);
-
-    protected override bool IsOver(DateTime time) => LocalDB.serverTimeRequestedBefore && base.IsOver(time);
-
-    protected override DateTime? Read(string text) => DateForm.Second.Read(text);
-
-    protected override string Write(DateTime time) => DateForm.Second.Write(time);
 }
