@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Corvalis.Brambleton.Engine;
 
@@ -18,6 +19,7 @@ sealed class EarlyCompiler
 
     readonly HashSet<MethodBase> _known = [];
     readonly HashSet<Type> _begun = [];
+    readonly HashSet<Type> _written = [];
     readonly Stack<MethodBase> _waiting = [];
 
     public void Compile(MethodBase method)
@@ -70,22 +72,28 @@ sealed class EarlyCompiler
         Type[] arguments = [.. ArgumentsOfType(called), .. ArgumentsOf(called)];
         if (arguments.Any(static it => DepthOf(it) > DeepestType)) return;
         if (called.DeclaringType == typeof(JsonSerializer)) foreach (var type in arguments) LearnForm(type);
-        bool isOwnHelper = called is { IsGenericMethod: true, IsStatic: true } && called.DeclaringType!.Namespace?.StartsWith("System") != true;
-        if (!isOwnHelper && !arguments.Any(static it => it.IsValueType)) return;
+        bool isOwn = arguments.Length > 0 && called.DeclaringType!.Namespace?.StartsWith("System") != true;
+        if (!isOwn && !arguments.Any(static it => it.IsValueType)) return;
         if (called.DeclaringType!.Namespace is { } space && (space.StartsWith("System.Runtime.Intrinsics") || space.StartsWith("System.Numerics"))) return;
         Want(called);
         Begin(called.DeclaringType);
         if (called.IsConstructor) WantVirtual(called.DeclaringType);
     }
 
-    /// <summary>How a type looks as JSON is found out only once, but that takes longer than all reading and writing.</summary>
-    static void LearnForm(Type type)
+    /// <summary>How a type looks as JSON is found out only once, and how its members are read and written when that first happens. Together it takes longer than all later times.</summary>
+    void LearnForm(Type type)
     {
+        if (!_written.Add(type)) return;
         try
         {
-            JsonSerializerOptions.Default.GetTypeInfo(type);
+            var form = JsonSerializerOptions.Default.GetTypeInfo(type);
+            if (form.ElementType is { } element) LearnForm(element);
+            foreach (var member in form.Properties) LearnForm(member.PropertyType);
+            if (form.Kind != JsonTypeInfoKind.Object) return;
+            object? empty = JsonSerializer.Deserialize("{}", type);
+            JsonSerializer.Deserialize(JsonSerializer.Serialize(empty, type), type);
         }
-        catch (Exception e) when (e is InvalidOperationException or NotSupportedException or ArgumentException)
+        catch (Exception)
         {
             // Whoever wants it hears of that.
         }

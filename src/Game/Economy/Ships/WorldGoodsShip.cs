@@ -170,7 +170,7 @@ public sealed class WorldGoodsShip : Component
     {
         var place = At(new(PostBoat.Width / 2, PostBoat.Height / 2), layer);
         new SceneObject(name, SceneObject) { LocalPosition = place, Scale = new(UnitsPerPixel * MarkerRenderer.PixelsPerUnit) }.Add<MarkerRenderer>(it =>
-            (it.Layer, it.Size, it.Paint, it.IsStill) = (BoardLayer.Things, new Vector2(PostBoat.Width, PostBoat.Height) / MarkerRenderer.PixelsPerUnit, paint, true));
+            (it.Layer, it.Size, it.Paint) = (BoardLayer.Things, new Vector2(PostBoat.Width, PostBoat.Height) / MarkerRenderer.PixelsPerUnit, paint));
     }
 
     /// <summary>A point of the boat, whose foot is where the ship lies. The later layers cover the first ones.</summary>

@@ -17,12 +17,11 @@ public static class DataAsset
         Converters = { new JsonStringEnumConverter() },
     };
 
-    /// <summary>Finds out how all of them are read, which takes longer than reading them.</summary>
+    /// <summary>Reads all of them once into nothing: the first time takes far longer than all others.</summary>
     public static void WarmUp()
     {
-        Form.MakeReadOnly(populateMissingResolver: true);
         foreach (var type in typeof(DataAsset).Assembly.GetTypes())
-            if (Resources.Has(ResourceOf(type.Name))) Form.GetTypeInfo(type);
+            if (Resources.Bytes(ResourceOf(type.Name)) is { } text) JsonSerializer.Deserialize(text, type, Form);
     }
 
     public static string ResourceOf(string className) => $"{Folder}/{className}";

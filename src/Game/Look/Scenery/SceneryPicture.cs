@@ -9,6 +9,7 @@ sealed class SceneryPicture : Renderer
     const float Reach = .5f;
 
     SKImage? _painted;
+    Task<SKImage>? _beingPainted;
 
     /// <summary>What it fills around its foot, in units, y down.</summary>
     public SKRect Box { get; set; }
@@ -34,14 +35,14 @@ sealed class SceneryPicture : Renderer
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
     {
         var (view, way) = (camera.View, SceneObject.ToWorld);
-        if (Paint is null || !IsSeen(canvas, view)) return;
+        if (Paint is null || !IsSeen(canvas, view) || (_painted ??= TakePicture(Paint)) is null) return;
 
         batch.Flush();
         var pose = Motion is null ? default : Motion((float)Clock.Time, way.Translation);
         var place = Matrix3x2.CreateScale(1, -1) * pose.ToMatrix() * way * view;
         canvas.Save();
         canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-        canvas.DrawImage(_painted ??= MakePicture(Paint), Box, Graphics.Smooth);
+        canvas.DrawImage(_painted, Box, Graphics.Smooth);
         canvas.Restore();
     }
 
@@ -54,13 +55,15 @@ sealed class SceneryPicture : Renderer
         return !canvas.QuickReject(Boxes.Around(seen.Center.X, seen.Center.Y, seen.Size.X, seen.Size.Y));
     }
 
-    SKImage MakePicture(Action<Brush> paint)
+    /// <summary>Where somebody plays, it comes as soon as another thread has painted it.</summary>
+    SKImage? TakePicture(Action<Brush> paint)
     {
-        var size = new SKSizeI((int)MathF.Ceiling(Box.Width * PixelsPerUnit), (int)MathF.Ceiling(Box.Height * PixelsPerUnit));
-        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
-        surface.Canvas.Scale(PixelsPerUnit);
-        surface.Canvas.Translate(-Box.Left, -Box.Top);
-        paint(new(surface.Canvas));
-        return Graphics.Upload(surface.Snapshot());
+        _beingPainted ??= Graphics.PaintSoon(new Vector2(Box.Width, Box.Height) * PixelsPerUnit, canvas =>
+        {
+            canvas.Scale(PixelsPerUnit);
+            canvas.Translate(-Box.Left, -Box.Top);
+            paint(new(canvas));
+        });
+        return PaintingTime.IsShort && !_beingPainted.IsCompleted ? null : Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
     }
 }

@@ -35,16 +35,13 @@ public sealed class MarkerRenderer : Renderer
         }
     }
 
-    /// <summary>Whether it looks the same whatever happens in the game: then another thread paints it, and no frame has to wait.</summary>
-    public bool IsStill { get; set; }
-
     /// <summary>1 covers, 0 can't be seen.</summary>
     public float Alpha { get; set; } = 1;
 
     /// <summary>How far it goes up and down by itself, in units.</summary>
     public float Swing { get; set; }
 
-    /// <summary>Until its turn comes, it is shown as it was. What was never seen hardly waits: a boat comes with its hull.</summary>
+    /// <summary>Until its turn comes, it is shown as it was. What was never seen hardly waits.</summary>
     public void Repaint() => _isOld = true;
 
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
@@ -66,29 +63,26 @@ public sealed class MarkerRenderer : Renderer
 
     void PaintInTurn(Action<SKCanvas, SKRect> paint)
     {
-        if (!_isOld || !IsPainted(paint)) return;
-        if (_frame != Clock.Frame) (_frame, _turn, _next) = (Clock.Frame, _next, int.MaxValue);
-        if (PaintingTime.IsShort && (_painted is not null || PaintingTime.IsOver) && _paintedIn > _turn)
+        if (_isOld && _beingPainted is null && IsItsTurn())
         {
-            _next = Math.Min(_next, _paintedIn);
-            return;
+            (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
+            _beingPainted = Graphics.PaintSoon(Size * PixelsPerUnit * Detail, canvas =>
+            {
+                canvas.Scale(Detail);
+                paint(canvas, SKRect.Create(Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit));
+            });
         }
-        (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
+        if (_beingPainted is null || PaintingTime.IsShort && !_beingPainted.IsCompleted) return;
         _painted?.Dispose();
-        _painted = Graphics.Upload(_beingPainted?.GetAwaiter().GetResult() ?? MakePicture(paint));
+        _painted = Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
         _beingPainted = null;
     }
 
-    /// <summary>Where nobody plays, the game waits for it.</summary>
-    bool IsPainted(Action<SKCanvas, SKRect> paint) =>
-        !IsStill || !PaintingTime.IsShort || (_beingPainted ??= Task.Run(() => MakePicture(paint))).IsCompleted;
-
-    SKImage MakePicture(Action<SKCanvas, SKRect> paint)
+    bool IsItsTurn()
     {
-        var size = Size * PixelsPerUnit;
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X * Detail), (int)MathF.Ceiling(size.Y * Detail)));
-        surface.Canvas.Scale(Detail);
-        paint(surface.Canvas, SKRect.Create(size.X, size.Y));
-        return surface.Snapshot();
+        if (_frame != Clock.Frame) (_frame, _turn, _next) = (Clock.Frame, _next, int.MaxValue);
+        if (!PaintingTime.IsShort || _painted is null && !PaintingTime.IsOver || _paintedIn <= _turn) return true;
+        _next = Math.Min(_next, _paintedIn);
+        return false;
     }
 }
