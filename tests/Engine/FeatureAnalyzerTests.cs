@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.Diagnostics;
 
 namespace Corvalis.Brambleton.Tests;
 
-public class CoreAnalyzerTests
+public class FeatureAnalyzerTests
 {
     const string Core = """
         partial class Thing { public static void Move() { } static partial void OnMoved(); }
@@ -30,10 +30,11 @@ public class CoreAnalyzerTests
     [InlineData("[Egg] void M() { }", "Egg")]
     [InlineData("} namespace Trees { using Nests;", "Nests")]
     [InlineData("string M() => nameof(Egg);", "Egg")]
-    public async Task TheCoreNamesOnlyWhatItDeclares(string member, string named)
+    public async Task NobodyElseNamesWhatOnlyAFeatureDeclares(string member, string named)
     {
         Assert.Equal(named, await Find("/src/Game/Board/Code.cs", member));
-        Assert.Equal("", await Find("/src/Game/Features/Nests/Code.cs", member));
+        Assert.Equal(named, await Find("/src/Game/Features/Nests/Code.cs", member));
+        Assert.Equal("", await Find("/src/Game/Features/Eggs/Code.cs", member));
     }
 
     static async Task<string> Find(string path, string member)
@@ -51,7 +52,7 @@ public class CoreAnalyzerTests
             new(OutputKind.DynamicallyLinkedLibrary));
         Assert.Empty(compilation.GetDiagnostics().Where(it => it.Severity == DiagnosticSeverity.Error));
 
-        var found = await compilation.WithAnalyzers([new CoreAnalyzer()]).GetAnalyzerDiagnosticsAsync();
+        var found = await compilation.WithAnalyzers([new FeatureAnalyzer()]).GetAnalyzerDiagnosticsAsync();
         return string.Join(" ", found.Select(it => it.GetMessage().Split(' ')[3].TrimEnd(',')));
     }
 }
