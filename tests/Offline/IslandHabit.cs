@@ -16,7 +16,9 @@ sealed class IslandHabit : Habit
             new Islander(player.Run).Live(player.Minutes * Share);
             if (IslandBattlePassSystem.Instance.TaskFinishedButNotReceived) IslandBattlePassSystem.Instance.ReceiveAllUnlockedReward();
             Load(player);
-            player.Note($"{Board.Instance.m_fogMap.FogAreas.Count} mists, {DrawnObject.CastleUp.Count} castles");
+            string mists = $"{Board.Instance.m_fogMap.FogAreas.Count} mists";
+            player.Meet(mists);
+            player.Note($"{mists}, {DrawnObject.CastleUp.Count} castles");
             player.Travel(Game.Request_LoadHome, static () => Game.InAHomeArea);
         });
     }

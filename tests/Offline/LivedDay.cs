@@ -14,6 +14,9 @@ sealed class LivedDay(int number)
     /// <summary>What he hasn't come across before: lands, levels, stars, things, people, feasts.</summary>
     public List<string> New { get; } = [];
 
+    /// <summary>At home or on the island.</summary>
+    public bool HasNewLand => New.Exists(static it => it.EndsWith(" lands") || it.EndsWith(" mists"));
+
     /// <summary>What today's list asked for, and was done.</summary>
     public TaskType[] Done { get; private set; } = [];
 

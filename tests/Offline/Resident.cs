@@ -25,6 +25,11 @@ sealed class Resident(GameRun run)
 
     static readonly string[] Boxes = ["Home_Chest", "Suitcase", "Treasure_Chest", "Egg_Box", "Nest_Crate", "Dream", "Dragon"], Riches = ["Magic_Coin", "Stone_", "Premium_", "Element_Birthday"];
 
+    /// <summary>Which of it a purse holds, and what makes that larger.</summary>
+    static readonly (string Name, CurrencyID Currency, CategoryID Store)[] Purses = [("Magic_Coin", CurrencyID.Emblems, CategoryID.CoinStorage), ("Stone_", CurrencyID.Stone, CategoryID.StoneStorage)];
+
+    static IEnumerable<(string Name, CurrencyID Currency, CategoryID Store)> FullPurses => Purses.Where(static purse => Currencies.IsFull(purse.Currency));
+
     /// <summary>They belong to a level, as its goal does.</summary>
     static readonly Type[] PartsOfLevels = [typeof(Component_LevelGoalPopup), typeof(UIPanel_LevelComplete), typeof(UIPanel_BringHomeReward), typeof(UIPanel_ChooseLevel)];
 
@@ -288,11 +293,12 @@ sealed class Resident(GameRun run)
         return thing.ShipRoot || isBox && (thing.m_onTapCostPaid || thing.Definition.TapBehavior!.OnTapGemCost == 0);
     }
 
-    /// <summary>What fills the purse is put there, and jam is sold as long as the skipper wants none.</summary>
+    /// <summary>What fills the purse is put there as long as it has room, and jam is sold as long as the skipper wants none.</summary>
     bool CashIn()
     {
         bool sellsFruit = MatchObjectDefinition.GetDefinition(DailyQuestManager.RequestedItem) is not { } wish || !wish.HasCategory(CategoryID.Fruit);
-        var thing = GreedyPlayer.Movable.FirstOrDefault(it => it.Idle && !_tapped.Contains(it) && (it.HasCategory(CategoryID.Fruit) ? sellsFruit : Array.Exists(Riches, it.Definition.PrefabName.StartsWith)));
+        string[] wanted = [.. Riches.Except(FullPurses.Select(static purse => purse.Name))];
+        var thing = GreedyPlayer.Movable.FirstOrDefault(it => it.Idle && !_tapped.Contains(it) && (it.HasCategory(CategoryID.Fruit) ? sellsFruit : Array.Exists(wanted, it.Definition.PrefabName.StartsWith)));
         if (!thing) return false;
         _tapped.Add(thing);
         if (thing.HasCategory(CategoryID.Fruit)) thing.TrySell();
@@ -322,12 +328,12 @@ sealed class Resident(GameRun run)
         return land && land.Price <= Currencies.Premium && land.TryBuy() && Take("garden", static () => { });
     }
 
-    /// <summary>Whatever is cheapest: for bricks and, if there are more heads than beds, for pennies a house; else eggs.</summary>
+    /// <summary>Whatever is cheapest: what a full purse needs to hold more; for bricks and, if there are more heads than beds, for pennies a house; else eggs.</summary>
     bool Shop()
     {
         bool needsBeds = Monster.NumMonsters > (Component_MonsterHome.GetAllMonsterHomes()?.Sum(static it => it.SoftCapacity) ?? 0);
         foreach (var closed in Component_Plume_BuildMenu.MenuItemDefinitions.Where(static it => it.ReadyToUnlock)) ShopSaveManager.NewUnlockActivated(closed.SaveID); // a tap, since he has the stars
-        var houses = Component_Plume_BuildMenu.MenuItemDefinitions.Where(it => it.CostIncrementCategory == CategoryID.MonsterHouse && (needsBeds || it.CurrencyType == CurrencyID.Stone));
+        var houses = Component_Plume_BuildMenu.MenuItemDefinitions.Where(it => it.CostIncrementCategory == CategoryID.MonsterHouse && (needsBeds || it.CurrencyType == CurrencyID.Stone) || FullPurses.Any(purse => purse.Store == it.CostIncrementCategory));
         var eggs = Component_Plume_ShopMenu.MenuItemDefinitionsPerTag.GetValueOrDefault("home", []).Where(static it => it.ObjectDef!.HasCategory(CategoryID.Eggs));
         var offer = houses.Concat<ShopOffer>(eggs).Where(static it => it is { CurrencyType: not CurrencyID.Premium, Unlocked: true, IsSoldOut: false } && it.CanShowInShop() && it.CanPay()).MinBy(static it => it.GetCurrentCost());
         return offer is not null && Take(offer is BuildMenu_ItemDefinition ? "house" : "egg", () => new ShopPurchase(offer).CompletePurchase());
