@@ -61,7 +61,7 @@ public sealed class Modal_ProgressionDupeOffer : PopupUIBase
         (_openedAt, _second) = (Clock.RealTime, -1);
         drawnObjectIcon.Show(copy.PrefabName, 1);
         description.Text = Terms.Say("UI/Dupe/Body", copy.Name);
-        progress_Green.SceneObject.Active = IsForFilms;
+        progress_Green.SceneObject.Active = Films > 1;
         if (IsForFilms) QVAnalyticsHelper.FirebaseTrackEvent("videojar_video_show");
         ShowPrice();
     }

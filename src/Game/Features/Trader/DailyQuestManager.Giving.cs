@@ -57,6 +57,7 @@ public static partial class DailyQuestManager
     /// <summary>What is offered lies over his list, and goes with it.</summary>
     static void ShowFulfilled()
     {
+        Sounds.Play(static it => it.SFX_Duzo_TapCollectReward);
         UIPanel_DailyQuest_new.Show(openUI: true);
         if (IsListDone && !IsBuyVip) UIPanel_DailyQuest_new.OfferFirstClass();
     }
