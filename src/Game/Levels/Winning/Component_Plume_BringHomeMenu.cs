@@ -48,6 +48,7 @@ public sealed class Component_Plume_BringHomeMenu : PopupUIBase
             return;
         }
         item.m_selected = !item.m_selected;
+        if (!item.m_selected) Sounds.Play(static it => it.SFX_ButtonUnClick1);
         Refresh();
     }
 
