@@ -48,9 +48,8 @@ public sealed class RoadTests : IDisposable
         run.Until(() =>
         {
             if (CommonUISystem.uiPanel_LevelComplete) CommonUISystem.uiPanel_LevelComplete.GoBack();
-            return Interface.Find("BuyBtn");
+            return Interface.FindText("Take");
         });
-        Interface.Find("BuyBtn")!.Tapped!();
         run.Step(30);
         UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path)!.GoBack();
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);

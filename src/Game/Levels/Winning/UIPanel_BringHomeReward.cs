@@ -23,6 +23,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly UIButton closeBtn;
     MatchObjectDefinition? _chestKind;
 
+    /// <summary>Whether a single gift lies here, which needs no button of its own.</summary>
+    bool _isLittle;
+
     public override bool IsNeverBlocked => true;
 
     public UIPanel_BringHomeReward()
@@ -54,8 +57,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < _priced.Length; i++) _priced[i].SetInfo(offer.Priced.ElementAtOrDefault(i));
         _pricedRow.SceneObject.Active = offer.Priced.Any(static thing => thing is not null);
         AddVictoryChest(offer);
-        bool isLittle = _chestKind is null && !_pricedRow.SceneObject.Active && offer.Free.Count(static thing => thing is not null) < 2;
-        WindowWidth = isLittle ? 860 : Width;
+        _isLittle = _chestKind is null && !_pricedRow.SceneObject.Active && offer.Free.Count(static thing => thing is not null) < 2;
+        foreach (var item in _free) item.HasButton = !_isLittle;
+        WindowWidth = _isLittle ? 860 : Width;
         closeBtn.IsEnabled = true; // the panel is used again after the next win
         ShowWhatIsNext();
     }
@@ -120,7 +124,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     void ShowWhatIsNext()
     {
-        closeBtn.Text = Terms.Find(HasGifts ? "UI/BringHome/TakeAll" : "UI/BringHome/Go");
+        closeBtn.Text = Terms.Find(!HasGifts ? "UI/BringHome/Go" : _isLittle ? "UI/BringHome/Take" : "UI/BringHome/TakeAll");
         UpdateAffordabilityOfAllItems();
     }
 

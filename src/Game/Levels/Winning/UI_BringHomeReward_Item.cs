@@ -31,6 +31,9 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     /// <summary>Here lies what a newcomer is to take.</summary>
     public bool m_isFirstItemInUI { get; init; }
 
+    /// <summary>Else the panel has the only one.</summary>
+    public bool HasButton { set => buyButton.SceneObject.Active = value; }
+
     /// <summary>Whether something free is still to be taken here.</summary>
     public bool IsWaiting => _thing is { IsFree: true } && !IsPicked;
 
