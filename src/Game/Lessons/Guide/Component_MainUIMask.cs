@@ -32,7 +32,7 @@ public sealed class Component_MainUIMask : Component
     {
         if (!forceUIComponent) return;
         _time += Clock.FrameTime;
-        var place = forceUIComponent.PlaceOnScreen + new Vector2(0, Height * MathF.Sin(_time * Speed));
+        var place = forceUIComponent.PlaceOnScreen + BesideWords(forceUIComponent.Size) + new Vector2(0, Height * MathF.Sin(_time * Speed));
         FingerTF.Point(place, place);
     }
 
@@ -41,6 +41,9 @@ public sealed class Component_MainUIMask : Component
         Pointer.WasTapped -= TouchMask;
         if (UI_TutorManager.Exists) UI_TutorManager.Instance.EndHightLightUI();
     }
+
+    /// <summary>What is wider than high has its words in the middle: there, the hand taps at the corner.</summary>
+    static Vector2 BesideWords(Vector2 size) => size.X > size.Y * 1.5f ? size * new Vector2(.36f, .3f) : default;
 
     void TouchMask(Widget tapped) => IsTouchMask |= forceUIComponent && (tapped == forceUIComponent || TutorControl.IsIn(tapped, forceUIComponent));
 }
