@@ -68,6 +68,7 @@ public sealed partial class Game
         Monster.LevelLoadComplete();
         yield return null;
 
+        foreach (var pause in FrameLoop.StartNewcomersInSteps()) yield return pause;
         foreach (var pause in QVSaveLoad.WarmUp(level)) yield return pause;
         yield return null; // the frame that shows it first has enough to do
     }

@@ -25,4 +25,26 @@ public class SignTests
         }
         Assert.All(painted, static times => Assert.InRange(times, 8, 12));
     }
+
+    [Fact]
+    public void WhoeverGoesAndComesBackIsDrawnOnceAndOverTheOthers()
+    {
+        using var game = new HeadlessGame("...");
+        using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
+        using var picture = new SKBitmap(64, 64);
+        using var canvas = new SKCanvas(picture);
+        string drawn = "";
+        var painters = "abc".Select(name => new SceneObject($"{name}").Add<PaintRenderer>(it => it.Paint = (_, _) => drawn += name)).ToList();
+        Assert.Equal("abc", Draw());
+
+        (painters[0].IsOn, painters[1].IsOn, painters[0].IsOn) = (false, false, true);
+        Assert.Equal("ca", Draw());
+
+        string Draw()
+        {
+            drawn = "";
+            Stage.Draw(canvas, batch, CameraManager.Instance.Camera);
+            return drawn;
+        }
+    }
 }
