@@ -142,9 +142,6 @@ public abstract class Feature(int order)
     /// <summary>How it sells a kind in this place; null if it doesn't, or if the player hasn't heard of that yet.</summary>
     protected virtual ShopOffer? GetOffer(MatchObjectDefinition kind) => null;
 
-    /// <summary>He has closed the settings.</summary>
-    protected internal virtual void OnSettings() { }
-
     // ---- The player's game ----
 
     /// <summary>The player's record is there: at the start, and whenever another save takes its place. Nothing of the one before may live on.</summary>
@@ -255,9 +252,6 @@ public abstract class Feature(int order)
     /// <param name="leader">The one that the others came to.</param>
     /// <param name="result">The best that has come of it.</param>
     protected internal virtual void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) { }
-
-    /// <summary>Five alike have brought one more.</summary>
-    protected internal virtual void OnBonus(DrawnObject more) { }
 
     /// <summary>At home, the player has more pennies, or fewer, or finds no room for another one.</summary>
     /// <param name="isFirstLook">He has just come.</param>

@@ -40,9 +40,6 @@ sealed class BookFeature() : Feature(order: 100)
 
     protected internal override void OnHudReady() => CommonUISystem.RefreshElvesBookPIP();
 
-    /// <summary>It may wait for five from now on.</summary>
-    protected internal override void OnSettings() => CommonUISystem.RefreshElvesBookPIP();
-
     protected internal override void OnLanded(DrawnObject thing)
     {
         thing.CelebrateDiscovery();

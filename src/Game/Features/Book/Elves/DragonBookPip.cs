@@ -40,3 +40,9 @@ public static class DragonBookPip
         CommonUISystem.ElfBookNum = count;
     }
 }
+
+public sealed partial class Modal_Settings
+{
+    /// <summary>Whoever waits for five now finds fewer merges in the book.</summary>
+    static partial void OnSaved() => CommonUISystem.RefreshElvesBookPIP();
+}

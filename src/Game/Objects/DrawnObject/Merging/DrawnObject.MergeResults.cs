@@ -22,7 +22,7 @@ public partial class DrawnObject
             main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
             if (group == 0) Celebrate(main);
             if (group == firstOfFive) TreatAsBonusDrop(main, m_matchTally.GroupsOfFive);
-            if (group >= firstOfFive && MayComeTwice) Feature.Tell(it => it.OnBonus(main));
+            if (group >= firstOfFive) main.OnBonus();
             CreateChanceOutputs(m_matchOutputs[group]);
         }
     }
@@ -39,8 +39,8 @@ public partial class DrawnObject
         }
     }
 
-    /// <summary>What came on top may be had once more.</summary>
-    static bool MayComeTwice => Game.Place.Lasts;
+    /// <summary>Five alike have brought it on top.</summary>
+    partial void OnBonus();
 
     DrawnObject? CreateOutput(string prefabName, LootOrb? parcel = null)
     {
