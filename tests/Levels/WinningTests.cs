@@ -34,7 +34,7 @@ public sealed class WinningTests
     [InlineData("Level_1_2", 4)]
     [InlineData("Level_1_3", 6)]
     [InlineData("Level_1_4", 16)]
-    [InlineData("Level_2_1", 19)]
+    [InlineData("Level_2_1", 15)]
     [InlineData("Level_2_2", 20)]
     [InlineData("Level_2_3", 22)]
     [InlineData("Level_2_4", 27)]

@@ -61,7 +61,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     /// <returns>The first step of what the level is won with, if it comes with the wind and nobody has seen that yet.</returns>
     static MatchObjectDefinition? BroughtByWind(LevelData level)
     {
-        if (level.IsChallenge || level.EverCompleted) return null;
+        if (level.EverCompleted) return null;
         var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
         return level.WindLootData?.m_loot?.LootTable?.GetAllLoots().Select(MatchObjectDefinition.GetDefinition)
             .FirstOrDefault(kind => kind is { HasChain: true } && kind.m_locKey_Chain == wanted?.m_locKey_Chain);
