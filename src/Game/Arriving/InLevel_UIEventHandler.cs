@@ -3,11 +3,11 @@ namespace Corvalis.Brambleton;
 /// <summary>What the interface shows while a place is played. Each place has its own.</summary>
 public sealed partial class InLevel_UIEventHandler : Singleton<InLevel_UIEventHandler>
 {
-    /// <summary>Asks how to leave the level. In a challenge, help is offered first. Once it is won, the way home comes by itself.</summary>
+    /// <summary>Asks how to leave the level. In a challenge whose time runs short, help is offered first. Once it is won, the way home comes by itself.</summary>
     public static void LevelOptionsButtonClicked(bool challengePurchaseRejected)
     {
         if (Game.CurrentLevel is { State: LevelStateID.Complete }) return;
-        if (Game.InAChallengeArea && !challengePurchaseRejected)
+        if (Game.InAChallengeArea && !challengePurchaseRejected && ChallengeLevelController.IsTimeShort)
         {
             ShowChallengeExit();
             return;

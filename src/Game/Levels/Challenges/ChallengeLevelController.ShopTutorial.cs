@@ -5,6 +5,9 @@ public static partial class ChallengeLevelController
 {
     const float ShareOfLesson = .3f;
 
+    /// <summary>Whether help against the clock is worth a thought.</summary>
+    public static bool IsTimeShort => TimeLeftInSeconds <= totalTimeInSeconds * ShareOfLesson;
+
     /// <summary>Whether the player has still to hear of it.</summary>
     static bool _isShopNews;
 
@@ -35,7 +38,7 @@ public static partial class ChallengeLevelController
 
     static void TryStartShopTutorial()
     {
-        if (!_isShopNews || TimeLeftInSeconds > totalTimeInSeconds * ShareOfLesson || UIManager.HasUI) return;
+        if (!_isShopNews || !IsTimeShort || UIManager.HasUI) return;
         _isShopNews = false;
         if (TomeTip.ShowGameTip(GameTipTypeID.Tip_Challenge_Levels_Shop)) ShopTutorialState = TutorialState.ShowingGameTip;
     }
