@@ -9,11 +9,23 @@ sealed class BookPages : UIAssembly
     readonly UIScroll _scroll;
     readonly UI_Discovery_new_ItemChain[] _rows;
 
-    public BookPages(DiscoveryBook book, MatchObjectDefinition[] chains, Action<UI_Discovery_new_Item> tapped)
+    /// <param name="lookedUp">Called after each thing that is looked up along with the tapped one.</param>
+    public BookPages(DiscoveryBook book, MatchObjectDefinition[] chains, Action<UI_Discovery_new_Item> tapped, Action lookedUp)
     {
         IsWide = true;
-        _rows = [.. chains.Select(first => Wide(new UI_Discovery_new_ItemChain(book, first, tapped)))];
+        _rows = [.. chains.Select(first => Wide(new UI_Discovery_new_ItemChain(book, first, item =>
+        {
+            LookUpRest(lookedUp);
+            tapped(item);
+        })))];
         Whole = _scroll = Scroll(Column(Far, _rows), BookPortrait.Height);
+    }
+
+    /// <summary>One tap is enough for all that is new on the page, as far as it was seen.</summary>
+    void LookUpRest(Action done)
+    {
+        float delay = 0;
+        foreach (var row in _rows) row.LookUpRest(ref delay, done);
     }
 
     /// <summary>Brings a chain to the upper edge.</summary>

@@ -133,7 +133,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
         int index = Math.Max(0, Array.FindIndex(_tabs, it => it.Tab.Type == type));
         if (index >= _tabs.Length) return;
         _buttons.Open = index;
-        if (!_opened.ContainsKey(index)) _pages.Add(_opened[index] = new(_book, _tabs[index].Chains, Open));
+        if (!_opened.ContainsKey(index)) _pages.Add(_opened[index] = new(_book, _tabs[index].Chains, Open, UpdateTabsPipCount));
         foreach (var (number, page) in _opened) page.SceneObject.Active = number == index;
     }
 

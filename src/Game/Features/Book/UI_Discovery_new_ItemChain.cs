@@ -38,18 +38,20 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
     /// <summary>How many steps the player has looked up.</summary>
     public void Count() => _count.Text = $"{_members.Count(it => _book.StateOf(it) == Discovered)}/{_members.Length}";
 
-    /// <summary>One tap is enough for all that is new in the chain.</summary>
-    void LookUpRest()
+    /// <summary>Looks up all that is new in the chain, one after the other.</summary>
+    /// <param name="delay">In seconds: grows with each of them.</param>
+    /// <param name="done">Called after each.</param>
+    internal void LookUpRest(ref float delay, Action done)
     {
         const float SecondsBetween = .12f;
 
-        float delay = 0;
         foreach (var item in _items)
             if (item && item.m_discoveryState == JustDiscoveredAndUnlockable) DelayInvoke.DelayDo(() =>
             {
                 if (!item) return;
                 item.Event_Clicked();
                 Count();
+                done();
             }, delay += SecondsBetween, ignoreTimeScale: true);
     }
 
@@ -58,7 +60,6 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
         bool hasArrow = index < _members.Length - 1 && (index + 1) % _columns != 0;
         return _items[index] = new(_book, _members[index], hasArrow, item =>
         {
-            LookUpRest();
             Count();
             _tapped(item);
         });
