@@ -242,12 +242,13 @@ public static partial class NewTutorTaskSystem
     static void Save() =>
         Prefs.SetString(Consts.NTTS_LastTaskName, string.Join(';', activeTasks.Select(static task => $"{task.LocalID},{task.TimesDoneSoFar}")));
 
-    /// <summary>What is saved of tasks that don't exist any more is left out.</summary>
+    /// <summary>What is saved of tasks that don't exist any more is left out. None of them is new any more.</summary>
     static List<Goal> Restore()
     {
         List<Goal> tasks = [];
         foreach (string saved in Prefs.GetString(Consts.NTTS_LastTaskName).Split(';', StringSplitOptions.RemoveEmptyEntries))
             if (saved.Split(',') is [var name, var count] && GetTaskDataByTaskName(name) is { } item) tasks.Add(item.CreateGoal(UExt.Int32(count)));
+        foreach (var task in tasks) task.EverViewed = true;
         return tasks;
     }
 }
