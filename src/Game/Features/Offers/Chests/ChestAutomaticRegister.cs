@@ -17,6 +17,8 @@ public sealed class ChestAutomaticRegister : OfferChest
 
     protected override TimeSpan keepingTime => TimeSpan.FromDays(1);
 
+    protected override OfferPack? Offered => Pack;
+
     protected override string BornKey => KeyOf("born");
 
     /// <summary>1 for the smallest.</summary>

@@ -9,6 +9,8 @@ public sealed class DeluxeNewbieChest : OfferChest
 
     protected override TimeSpan keepingTime => TimeSpan.FromHours(12);
 
+    protected override OfferPack? Offered => OfferPack.Find("DeluxeChest_2");
+
     protected override string BornKey => KeyOf("DNC");
 
     /// <summary>Whether it stands there.</summary>

@@ -17,6 +17,8 @@ public abstract class OfferChest : Component
 
     protected abstract TimeSpan keepingTime { get; }
 
+    protected abstract OfferPack? Offered { get; }
+
     /// <summary>Under which its birth is remembered: one chest from the other.</summary>
     protected abstract string BornKey { get; }
 
@@ -40,7 +42,7 @@ public abstract class OfferChest : Component
         }
         bornTime = DateForm.Second.Past(BornKey, Clock.LocalDate) ?? default;
         allowUpdate = true;
-        if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
+        if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) ShowTimeAndPrice();
     }
 
     protected override void OnUpdate()
@@ -48,5 +50,12 @@ public abstract class OfferChest : Component
         if (!allowUpdate || SecondsLeft > 0) return;
         allowUpdate = false;
         drawnObject.DestroyDrawnObject_Immediate();
+    }
+
+    /// <summary>It stands among what is the player's own, so it says before the tap that it isn't.</summary>
+    void ShowTimeAndPrice()
+    {
+        var bar = drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
+        if (Offered is { } pack) bar.Header = Offer.PriceOf(pack.BillingID);
     }
 }
