@@ -16,6 +16,7 @@ public sealed partial class Game
 
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
+        HastenFlightByTap();
         LocalDB.CheckForSleep();
         CheckMidnight();
         Update_AndroidBackButtonPress();

@@ -80,6 +80,12 @@ public sealed partial class Game
         });
     }
 
+    /// <summary>Nothing can be done meanwhile, but whoever taps has seen enough: whatever still flies or lifts does so faster.</summary>
+    static void HastenFlightByTap()
+    {
+        if (IsFlyDragonToUnFog && Input.WasPressed) IsSpeedUpFlyAndUnfogTime = true;
+    }
+
     /// <summary>Gives view and interface back to the player.</summary>
     public static void EndFlightToFog()
     {
