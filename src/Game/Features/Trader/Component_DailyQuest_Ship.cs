@@ -83,7 +83,6 @@ public sealed class Component_DailyQuest_Ship : Component
             newQuestIndicator.LocalPosition = new(box.Right - NewsSize / 2, -box.Top - NewsSize / 2, -.2f); // at home it stands higher, beside the wish
             if (FriendsCall is not null) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
         }
-        else drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
         CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D);
     }
 
@@ -91,8 +90,10 @@ public sealed class Component_DailyQuest_Ship : Component
     {
         if (drawnObject.IsIcon || drawnObject.IsDying || Clock.RealTime < _nextLook) return;
         _nextLook = Clock.RealTime + .25f;
-        newQuestIndicator.Active = IsVisit ? FriendsCall is not null : HasQuest && !HasLookedAtQuest;
+        bool canGive = !IsVisit && GetCountOfRequestedItemAvailableInCamp() > 0;
+        newQuestIndicator.Active = IsVisit ? FriendsCall is not null : HasQuest && !HasLookedAtQuest && !canGive;
         if (IsVisit) return;
+        ShowProgress(!canGive);
         if (ShouldRefresh())
         {
             UIPanel_DailyQuest_new.Hide();
@@ -107,6 +108,14 @@ public sealed class Component_DailyQuest_Ship : Component
     {
         if (_click) _click.Destroy();
         if (shipObj == drawnObject) shipObj = null;
+    }
+
+    /// <summary>The button that gives has a number of its own, and one is enough.</summary>
+    void ShowProgress(bool isShown)
+    {
+        if (isShown == (bool)drawnObject.GetProgressBar()) return;
+        if (isShown) drawnObject.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateProgressMeter);
+        else drawnObject.DetachProgressBar();
     }
 
     static void UpdateProgressMeter(Component_ProgressMeter meter)

@@ -58,7 +58,7 @@ public sealed class TraderTests
     {
         string item = DailyQuestManager.RequestedItem;
         int wanted = DailyQuestManager.RequestItemCount;
-        var others = DrawnObject.GetDefObject(item)!.Where(static it => !it.Dead).ToList();
+        var others = (DrawnObject.GetDefObject(item) ?? []).Where(static it => !it.Dead).ToList();
         foreach (var other in others) other.DestroyDrawnObject();
         for (int i = 0; i < wanted + 1; i++) DrawnObject.CreateInFreeCell(item);
         game.Step(5);
