@@ -79,7 +79,7 @@ public sealed partial class UIPanel_Friend : PopupUIBase
 
     public override void OnRefresh()
     {
-        toggleBtnList[Quiz].SceneObject.Active = FunQAManager.remoteOpen;
+        toggleBtnList[Quiz].SceneObject.Active = QuizFeature.IsOpen;
         OnTabClicked(_tabs.Open);
         QVAnalyticsHelper.TrackItems("friends_system", "show_friend", 1);
     }
