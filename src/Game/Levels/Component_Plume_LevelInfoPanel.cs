@@ -45,7 +45,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     {
         Label_HighScore.Tapped = PointsClicked;
         Label_BestTime.Tapped = TimeDragonPowerClicked;
-        Slot3Container = Row(Near, DrawnIcon3, Sized(Column(4, _winsLeft, Slot3ProgressSlider), 460));
+        Slot3Container = Row(Near, DrawnIcon3, Sized(Column(4, _winsLeft, Slot3ProgressSlider), 420));
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
@@ -158,16 +158,17 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Label_EnergyCost.Style = Label_EnergyCost.Style with { Color = Currencies.CanAfford(CurrencyID.Energy, cost) ? White : Red.Light };
     }
 
-    /// <summary>The first level gives away nothing before it is won.</summary>
+    /// <summary>The first level gives away nothing before it is won. A first win brings one thing for certain, and only that is promised.</summary>
     void ShowRewards()
     {
         var level = m_currentLevelData;
-        var (prize, count) = level is { EverCompleted: false, FirstDropReward: { } first } ? (first, level.FirstDropRewardCount) : (level.FreeRewardEgg, 1);
-        (MatchObjectDefinition? Thing, int Count)[] rewards = [(level.FreeReward_Chance1, 1), (prize, count), (level.FreeReward_Chance2, 1)];
+        (MatchObjectDefinition? Thing, int Count)[] rewards = level is { EverCompleted: false, FirstDropReward: { } first }
+            ? [(null, 0), (first, level.FirstDropRewardCount), (null, 0)]
+            : [(level.FreeReward_Chance1, 1), (level.FreeRewardEgg, 1), (level.FreeReward_Chance2, 1)];
         bool isKnown = LevelDataManager.UnlockedLevelRewardsYet();
         for (int i = 0; i < rewards.Length; i++) ShowReward(i, rewards[i].Thing, isKnown ? PrizeState.Coming : PrizeState.Locked, rewards[i].Count);
         ShowChest();
-        NoneLevelRewardsTitle2.SceneObject.Active = prize is null;
+        NoneLevelRewardsTitle2.SceneObject.Active = rewards[1].Thing is null;
         Slot3Container.SceneObject.Active = level.HasProgressRewards;
         if (!level.HasProgressRewards) return;
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
