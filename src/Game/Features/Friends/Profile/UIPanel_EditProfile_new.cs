@@ -112,7 +112,7 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         SetProFilePicUrl(isRankExtraInfo ? card?.avatarUrl ?? _asked.rankAvatarUrl ?? "" : _pictureUrl);
         ShowGender(isRankExtraInfo ? card?.sex ?? 0 : _sex);
         string[] figures = card is null ? ["", "", "", "", "", ""] :
-            [$"{card.elfPower:n0}", $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}", $"{HoursOf(card.playGameTime)} {Terms.Find("UI/Time/Hour")}", $"{card.likeCount}", $"{card.friendCount}"];
+            [$"{card.elfPower:n0}", $"{card.homeStar}", $"{card.maxUnlockedLevelIdx}", TimeOf(card.playGameTime), $"{card.likeCount}", $"{card.friendCount}"];
         for (int i = 0; i < figures.Length; i++) _figures[i].Text = figures[i];
         var own = isRankExtraInfo ? null : LocalDB.CountWonders();
         ShowCollection(CategoryID.Wonders, wonderGrid, wonderCollectionNum, name =>
@@ -121,8 +121,10 @@ public sealed partial class UIPanel_EditProfile_new : PopupUIBase, IModalDialog
         UpdateBtnGroup();
     }
 
-    /// <summary>Begun hours count.</summary>
-    public static int HoursOf(int seconds) => (int)Math.Ceiling(seconds / 3600d);
+    /// <summary>In minutes at first, then in hours. What has begun counts.</summary>
+    static string TimeOf(int seconds) => seconds < TimeSpan.SecondsPerHour
+        ? $"{Math.Ceiling(seconds / 60d)} {Terms.Find("UI/Time/Minute")}"
+        : $"{Math.Ceiling(seconds / 3600d)} {Terms.Find("UI/Time/Hour")}";
 
     /// <summary>Shows a picture; saving it is up to whoever has chosen it.</summary>
     public void SetProFilePicUrl(string profile) => profileCom.Face = CommonUISystem.FaceOfPicture(profile);
