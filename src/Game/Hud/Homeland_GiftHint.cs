@@ -13,15 +13,17 @@ public sealed class Homeland_GiftHint : Widget
     static readonly Vector2 Edge = new(340, 240);
 
     readonly Func<bool> _hasGift;
+    readonly bool _isPost;
     readonly UIButton _pebble;
     readonly Drawing mHint = new(PinSize, PinSize, PaintPin);
 
     Vector2? mBindPos;
 
     /// <param name="hasGift">Asked while the gift is out of sight.</param>
-    public Homeland_GiftHint(string picture, Func<bool> hasGift)
+    /// <param name="isPost">It is the player's own already, so he needn't have met such pointers before.</param>
+    public Homeland_GiftHint(string picture, Func<bool> hasGift, bool isPost = false)
     {
-        _hasGift = hasGift;
+        (_hasGift, _isPost) = (hasGift, isPost);
         Hold(mHint);
         _pebble = Hold(Round(Paper, Icon(picture, PebbleSize * .7f, 4), Click_MoveToPos, PebbleSize));
         Alpha = 0;
@@ -38,7 +40,7 @@ public sealed class Homeland_GiftHint : Widget
         var way = mBindPos is { } gift && Game.IsAtHome && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
-        isActivate = IsOutOfSight(way) && _hasGift() && Acquaintance.Meets(nameof(Homeland_GiftHint));
+        isActivate = IsOutOfSight(way) && _hasGift() && (_isPost || Acquaintance.Meets(nameof(Homeland_GiftHint)));
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 

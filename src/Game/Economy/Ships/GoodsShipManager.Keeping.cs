@@ -133,6 +133,8 @@ public static partial class GoodsShipManager
         Component_Plume_ModalLevelOptions.ExtraHomeShipData = null;
     }
 
+    public static bool HasShipOnBoard => allWorldShipList.Count > 0;
+
     public static void AddWorldShip(WorldGoodsShip ship)
     {
         if (!allWorldShipList.Contains(ship)) allWorldShipList.Add(ship);

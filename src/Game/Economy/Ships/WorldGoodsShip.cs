@@ -164,6 +164,8 @@ public sealed class WorldGoodsShip : Component
             (new(0, PostBoat.Height / 2 * UnitsPerPixel), new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel, null); // cargo and owl, too
     }
 
+    protected override void OnStarted() => CommonUISystem.Instance.mainPanel.Hint_PostBoat.BindObject(_owner.Position2D);
+
     protected override void OnDestroyed() => GoodsShipManager.RemoveWorldShip(this);
 
     void Paint(string name, Action<SKCanvas, SKRect> paint, int layer)
