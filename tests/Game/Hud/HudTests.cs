@@ -171,6 +171,7 @@ public class HudTests
     public void AGiftOutOfSightIsPointedAt()
     {
         using var game = new HeadlessGame(Field, isHome: true);
+        Acquaintance.Make(nameof(Homeland_GiftHint));
         var hint = new Homeland_GiftHint("1f381", static () => true);
         Kit.Pin(Hud.SceneObject, .5f, .5f, hint);
         hint.BindObject(CameraManager.Instance.Position2D);
@@ -188,6 +189,8 @@ public class HudTests
     public void ANewcomerMeetsOneNewThingEachTimeHeComesHome()
     {
         using var game = new HeadlessGame(Field, isHome: true);
+        Acquaintance.Greet();
+        Assert.True(Acquaintance.Meets("somebody"));
         Assert.Equal("pin", Arrive());
         Assert.Equal("pin offer", Arrive());
         Assert.Equal("pin offer", Arrive());
