@@ -17,9 +17,10 @@ public sealed partial class CommonUISystem
 
     bool firstStart = true;
 
-    /// <summary>Called for the first place of a run.</summary>
-    void PrepareFirstStart()
+    /// <summary>Does something for the first place of a run only.</summary>
+    internal void PrepareFirstStart()
     {
+        if (!firstStart) return;
         firstStart = false;
         OpeningCloudManager.Play();
         Feature.Tell(static it => it.OnFirstPlace());

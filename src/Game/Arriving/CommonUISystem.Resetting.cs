@@ -23,7 +23,6 @@ public sealed partial class CommonUISystem
         UIManager.CountArrival();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
-        if (firstStart) PrepareFirstStart();
         if (levelData.IsAHomeArea) Acquaintance.Greet();
         ResetHud(levelData);
         CountNewStars();

@@ -70,6 +70,9 @@ public sealed partial class Game
 
         foreach (var pause in FrameLoop.StartNewcomersInSteps()) yield return pause;
         foreach (var pause in QVSaveLoad.WarmUp(level)) yield return pause;
+        yield return null;
+
+        SaveAhead();
         yield return null; // the frame that shows it first has enough to do
     }
 

@@ -11,7 +11,7 @@ public sealed partial class InLevel_UIEventHandler
     const int AllPurchases = -1, Neighbour = 201;
 
     /// <summary>In this order. Features need no line here: they hear of the moments, and those on the HUD are asked at the end.</summary>
-    static readonly (HudPlace Places, Action<LevelData> Do)[] Steps =
+    static (HudPlace Places, Action<LevelData> Do)[] Steps =>
     [
         (Everywhere, static _ => Level.trackEventUsedSeconds = 0),
         (Everywhere, static _ => Level.trackEventFinishLevelDiamondSpend = ChallengeLevelController.trackEventSpendDiamond = 0),
@@ -21,6 +21,7 @@ public sealed partial class InLevel_UIEventHandler
         (Home, static _ => RepairPrismFlowers()),
         (HudPlace.Level, ReportEntry),
         (Everywhere, static level => Feature.Tell(it => it.OnArriving(level))),
+        (Everywhere, static _ => CommonUISystem.Instance.PrepareFirstStart()),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),
@@ -40,7 +41,7 @@ public sealed partial class InLevel_UIEventHandler
         (Away, static _ => LocalDB.LastVersionCodeUpgradeToNew()),
         (Away, static _ => QVAnalyticsHelper.StartInLevelTime()),
         (Everywhere, static _ => InterstitialAD_Exit.CheckData()),
-        (Everywhere, static level => Feature.Tell(it => it.OnPlaceReady(level))),
+        .. Feature.OneByOne(static (it, level) => it.OnPlaceReady(level)).Select(static tell => (Everywhere, tell)),
         (HudPlace.Level, UpdateNewPlayerLevelIcon),
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),

@@ -31,6 +31,10 @@ public abstract class Feature(int order)
         return isWhole;
     }
 
+    /// <summary>Tells each of them by itself, for when all together would take too long.</summary>
+    internal static IEnumerable<Action<LevelData>> OneByOne(Action<Feature, LevelData> moment) =>
+        All.Select(feature => (Action<LevelData>)(place => moment(feature, place)));
+
     /// <summary>Hands them the player's record. If one can't take it over, copies are kept: the next save may have less in it.</summary>
     public static void Load()
     {

@@ -62,6 +62,14 @@ public sealed partial class Game
         if (_saveWantedAt > Clock.RealTime + OneFrame) ScheduleSave();
     }
 
+    /// <summary>Saves what would be saved soon, while no frame is seen.</summary>
+    static void SaveAhead()
+    {
+        if (_comingSave is not { IsDone: false } coming) return;
+        coming.Stop();
+        SaveNow();
+    }
+
     static void SavePlace(Level level)
     {
         if (level.Data.Saves) level.Data.Place.Save(level);

@@ -36,6 +36,10 @@ sealed class FriendsFeature() : Feature(order: 900)
         var hud = CommonUISystem.Instance.mainPanel;
         hud.friendBtn.Way = UIPanel_MainPanel.ClickFriendBtn;
         hud.UpdateFrienState();
+    }
+
+    protected internal override void OnPlaceReady(LevelData place)
+    {
         if (Game.InAHomeArea && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower)) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
         {
             if (!isThere) return;
