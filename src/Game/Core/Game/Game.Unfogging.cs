@@ -64,7 +64,7 @@ public sealed partial class Game
         else
         {
             CurWaitInQueueFlyPower += addPower;
-            WhenNothingShows(() => FlyWaitingPower(start, area));
+            UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start, area)); // who has hatched comes first
         }
     }
 

@@ -125,16 +125,15 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         _tabs[Energy].SceneObject.Active = IsEnergyOffered && !HudButton.returnRewardOpen;
     }
 
-    /// <summary>Whoever leaves takes along what he might have missed: the tea party if somebody is tired, and on his first day the films.</summary>
+    /// <summary>Whoever leaves takes along what he might have missed: the tea party, if somebody is tired. Once he has seen the calendar there are films, too; they wait until he asks for them.</summary>
     public void Event_OkayClicked()
     {
-        if (currentTabIndex == Energy && UnlimitedEnergy.BeginsOnLeaving) UnlimitedEnergy.Event_LimitlessClicked();
-        else if (currentTabIndex == Calendar && !LocalDB.GetVideoShopPushedState())
+        if (currentTabIndex == Energy && UnlimitedEnergy.BeginsOnLeaving)
         {
-            LocalDB.UpdateVideoShopPushedState(true);
-            UpdatePIP();
-            SwitchTabTo(Films);
+            UnlimitedEnergy.Event_LimitlessClicked();
+            return;
         }
-        else UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
+        if (currentTabIndex == Calendar) LocalDB.UpdateVideoShopPushedState(true);
+        UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 }

@@ -71,6 +71,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         _tabs[Island].SceneObject.Active = Game.InDemonIsland;
         uberShop = this;
+        foreach (var shelf in _shelves[Eggs..]) shelf.ReoderItems();
         if (ChooseTab() is >= 0 and var tab) SwitchTabTo(tab);
         Component_Plume_ShopButton.HiddenMainPanelShopArrow();
         LocalDB.RequestServerPDTTime();
@@ -137,7 +138,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
             _tabs[tab].IsLocked = !isActive;
             _tabs[tab].Badge.Text = isActive && GetPipCountAtIndex(tab) is > 0 and var count ? $"{count}" : "";
         }
-        Fill(inPlace: true);
+        Fill();
     }
 
     public void Clean()
@@ -205,21 +206,21 @@ public sealed class Component_Plume_UberShop : PopupUIBase
 
     static int FirstActiveTab() => Enumerable.Range(0, Island + 1).FirstOrDefault(GetCanActiveAtIndex, -1);
 
-    void Fill(bool inPlace = false)
+    void Fill()
     {
         switch (_open)
         {
             case Today:
-                _shelves[Today].Show(Component_Plume_TimedShopMenu.GetOffers(), Component_Plume_TimedShopMenu.GetMystery(), inPlace);
+                _shelves[Today].Show(Component_Plume_TimedShopMenu.GetOffers(), Component_Plume_TimedShopMenu.GetMystery());
                 break;
             case Eggs:
-                _shelves[Eggs].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.EggShop), inPlace: inPlace);
+                _shelves[Eggs].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.EggShop));
                 break;
             case Houses:
-                _shelves[Houses].Show(Component_Plume_BuildMenu.GetOffers(), inPlace: inPlace);
+                _shelves[Houses].Show(Component_Plume_BuildMenu.GetOffers());
                 break;
             case Cases:
-                _shelves[Cases].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop), inPlace: inPlace);
+                _shelves[Cases].Show(Component_Plume_ShopMenu.GetOffers(ShopButtonID.ChestShop));
                 break;
             case Dew:
                 PremiumShop.Refresh();

@@ -14,18 +14,22 @@ public sealed class ShopShelf : UIAssembly
 
     public List<CommonShopCardItem> Cards { get; private set; } = [];
 
+    /// <summary>Cards that are there stay in their places, even if they belong elsewhere now: a tap was meant for what stood there.</summary>
     /// <param name="mystery">What stands behind them, still under its cloth.</param>
-    /// <param name="inPlace">Whether cards stay where the player looks, even if they belong elsewhere now.</param>
-    public void Show(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery = null, bool inPlace = false)
+    public void Show(IReadOnlyList<ShopOffer> offers, TimedShopMenu_ItemDefinition? mystery = null)
     {
-        var shown = Cards.Select(static card => card.Offer);
-        bool isSame = inPlace ? offers.Count == Cards.Count && offers.ToHashSet().SetEquals(shown) : offers.SequenceEqual(shown);
+        bool isSame = offers.Count == Cards.Count && offers.ToHashSet().SetEquals(Cards.Select(static card => card.Offer));
         if (isSame && mystery == (_mystery ? _mystery.Offer : null)) UpdateInfo();
         else Make(offers, mystery);
     }
 
-    /// <summary>What has been opened since moves forward.</summary>
-    public void ReoderItems() => Show(ShopOffer.Sort(Cards.Select(static card => card.Offer)), _mystery ? _mystery.Offer : null);
+    /// <summary>Puts them in order anew, for whoever comes again.</summary>
+    public void ReoderItems()
+    {
+        var shown = Cards.ConvertAll(static card => card.Offer);
+        var sorted = ShopOffer.Sort(shown);
+        if (!sorted.SequenceEqual(shown)) Make(sorted, _mystery ? _mystery.Offer : null);
+    }
 
     void UpdateInfo()
     {

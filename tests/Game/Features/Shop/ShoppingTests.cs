@@ -148,13 +148,13 @@ public sealed class ShoppingTests
     public void CardsStayWhereThePlayerLooks()
     {
         using var game = new HeadlessGame("..", isHome: true);
-        ShopOffer a = new ShopMenu_ItemDefinition { PrefabName = "a" }, b = new ShopMenu_ItemDefinition { PrefabName = "b" };
+        ShopOffer a = new ShopMenu_ItemDefinition { PrefabName = "a", order = 2 }, b = new ShopMenu_ItemDefinition { PrefabName = "b", order = 1 };
         var shelf = new ShopShelf();
         shelf.Show([a, b]);
         var cards = shelf.Cards;
-        shelf.Show([b, a], inPlace: true);
-        Assert.Same(cards, shelf.Cards);
         shelf.Show([b, a]);
+        Assert.Same(cards, shelf.Cards);
+        shelf.ReoderItems();
         Assert.Equal([b, a], shelf.Cards.Select(static card => card.Offer));
     }
 
