@@ -24,7 +24,7 @@ public sealed partial class FloatingTips : Component_WorldTip
             return null;
         }
         bool rests = !harvestEnable && !fullHarvest && harvestLeft > 0;
-        string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f465" : rests ? "23f3" : "1f6ab";
+        string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f423" : rests ? "23f3" : "1f6ab";
         string words = rests ? Timer.GetDisplayString(harvestLeft, addLeadingZeros: false) : !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
         var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
