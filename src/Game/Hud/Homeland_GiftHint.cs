@@ -45,7 +45,7 @@ public sealed class Homeland_GiftHint : Widget
         if (!isActivate) return;
 
         var limit = Engine.Screen.Middle - Edge;
-        var stop = Vector2.Clamp(way, -limit, limit);
+        var stop = BesideThings(Vector2.Clamp(way, -limit, limit));
         SceneObject.LocalPosition = new(stop.X, -stop.Y, 0);
         mHint.SceneObject.Rotation = MathF.Atan2(stop.Y - way.Y, way.X - stop.X) * 180 / MathF.PI;
     }
@@ -63,6 +63,27 @@ public sealed class Homeland_GiftHint : Widget
         var middle = Engine.Screen.Middle;
         return MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y;
     }
+
+    /// <summary>It steps towards the middle until nothing that the player may want lies under it. In a full garden it stays where it is.</summary>
+    static Vector2 BesideThings(Vector2 stop)
+    {
+        const int MostSteps = 3;
+
+        var step = new Vector2(0, stop.Y > 0 ? -PebbleSize : PebbleSize);
+        for (int i = 0; i <= MostSteps; i++)
+            if (!CoversThing(stop + step * i)) return stop + step * i;
+        return stop;
+    }
+
+    /// <summary>Things are taller than their cells: one may reach up from the cell below.</summary>
+    static bool CoversThing(Vector2 place)
+    {
+        const float Reach = PebbleSize / 2;
+        return HasThing(place) || HasThing(place + new Vector2(-Reach, Reach)) || HasThing(place + new Vector2(Reach, Reach));
+    }
+
+    static bool HasThing(Vector2 place) =>
+        Board.Instance.GetCell(CameraManager.Instance.Camera.ToWorld(place + Engine.Screen.Middle)) is { Fogged: false, Occupant: var thing } && thing;
 
     /// <summary>A golden ring that runs out into a point at the right.</summary>
     static void PaintPin(SKCanvas canvas, SKRect place)
