@@ -12,6 +12,9 @@ public static class OpeningCloudManager
     /// <summary>From farther out, a full garden is only a pattern.</summary>
     const float NearGarden = 5.4f;
 
+    /// <summary>In units. What is new and so near would be seen, but cut off.</summary>
+    const float FromEdgeToMiddle = 8;
+
     static readonly Vector2 Doorstep = new(19.2f, 16.3f);
 
     /// <summary>How much of the home camp is worth a look, for each pluck: from the left and lower edge to the right and upper one.</summary>
@@ -88,8 +91,9 @@ public static class OpeningCloudManager
         if (!Game.InAHomeArea) return place;
         var to = Array.Find(LookedAt, static it => DrawnObject.TotalDragonPower <= it.Power).To;
         bool isWorthALook = place.X >= LookedAtFrom.X && place.Y >= LookedAtFrom.Y && place.X <= to.X && place.Y <= to.Y;
-        if (isWorthALook || Board.Instance.GetCell(place) is { Fogged: false }) return PlaceToBegin.FindNear(place) ?? place;
-        return Feature.Sight ?? Doorstep;
+        if (!isWorthALook && Board.Instance.GetCell(place) is not { Fogged: false }) return Feature.Sight ?? Doorstep;
+        var begin = PlaceToBegin.FindNear(place) ?? place;
+        return Feature.Sight is { } news && Vector2.Distance(news, begin) < FromEdgeToMiddle ? news : begin;
     }
 
     /// <summary>They cover the screen, and drift apart.</summary>

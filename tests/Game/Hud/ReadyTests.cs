@@ -61,6 +61,17 @@ public class ReadyTests
         Assert.Equal((true, false), (Game.IsChangingScenes, CommonUISystem.Instance.Modal_LevelOptions.SceneObject.ActiveInTree));
     }
 
+    /// <summary>With time enough he is asked as in any level.</summary>
+    [Fact]
+    public void HelpAgainstTheClockIsOfferedWhenItRunsShort()
+    {
+        using var game = new HeadlessGame("...");
+        LevelDataManager.LevelData["Test"].IsChallenge = true;
+        ChallengeLevelController.Init(100);
+        InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        Assert.IsType<Component_Plume_ModalLevelOptions>(UIManager.GetLastShowingUI());
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false, string board = "...")
     {
         LevelDataManager.LevelData["There"] = new() { LevelID = "There", IsAHomeArea = isHome, EventType = kind };

@@ -135,6 +135,9 @@ public static partial class GoodsShipManager
 
     public static bool HasShipOnBoard => allWorldShipList.Count > 0;
 
+    /// <summary>Whether there is something for this place that isn't ashore yet, even if its ship is still to come.</summary>
+    public static bool HasPostHere => AllShipDataList.Exists(static ship => ship.GetOwnedLevel(Here) is { HasData: true });
+
     public static void AddWorldShip(WorldGoodsShip ship)
     {
         if (!allWorldShipList.Contains(ship)) allWorldShipList.Add(ship);

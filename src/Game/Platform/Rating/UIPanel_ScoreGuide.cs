@@ -35,13 +35,19 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
             Button(Green, "Script/Button_Okay", Event_Close, 320)));
     }
 
-    /// <summary>A level is won: a good moment to ask, once the player is home again.</summary>
+    /// <summary>A level is won: a good moment to ask, once the player is home again and has brought his prizes ashore.</summary>
     public static void AskAfterWin()
     {
-        if (LocalDB.GetLoginDayCount() > FirstDays && IsDue()) UIManager.Instance.DoAtHome(static () => UIManager.Instance.ShowInPatience(
-            hasPrice: false, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true)));
+        if (LocalDB.GetLoginDayCount() > FirstDays && IsDue()) UIManager.Instance.DoAtHome(static () => UIManager.Instance.StartRoutine(AskWhenUnloaded()));
 
         static bool IsDue() => Prefs.GetInt(FirstLike) == 0;
+
+        static IEnumerator<Wait?> AskWhenUnloaded()
+        {
+            var home = Game.CurrentLevel;
+            yield return Wait.Until(() => !GoodsShipManager.HasPostHere || Game.CurrentLevel != home);
+            if (Game.CurrentLevel == home) UIManager.Instance.ShowInPatience(hasPrice: false, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
+        }
     }
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
