@@ -87,7 +87,16 @@ public partial class DrawnObject
         result.PlayMatchCreatedSound();
         result.MatchCreated_HandleSpecialCelebrations();
         Update_Matching_ExtraMergeBuffDrop(result);
+        if (HasCategory(CategoryID.MysteryEggs)) TellWhoItWas(result);
         Feature.Tell(it => it.OnMerged(this, result, hasMergedFive: m_matchTally.Inputs >= 5));
+    }
+
+    /// <summary>Nobody could know before. Whoever is new is announced anyway.</summary>
+    static void TellWhoItWas(DrawnObject hatched)
+    {
+        if (hatched.Definition.m_discoveryState != DiscoveryItemStateID.Discovered) return;
+        FloatingText.CreateInfoText(
+            hatched.Definition.Name, InfoTextColorID.White, hatched, parentToObject: true, moveX: false, moveY: false, rotate: false, TextAppearLocationID.Above);
     }
 
     /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>
