@@ -168,6 +168,8 @@ public class FogTests
         using var game = new HeadlessGame(Bank, isHome: true);
         DrawnObject.TotalDragonPower = 2;
         Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 2);
+        game.Step(150);
+        Assert.True(Game.IsFlyDragonToUnFog);
         UIManager.Show(Modal_Settings.Path);
         game.Step(1200);
         Assert.Equal(("....\n....", false), (game.Board, CommonUISystem.Instance.InputBlock));

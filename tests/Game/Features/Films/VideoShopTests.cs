@@ -38,6 +38,20 @@ public sealed class VideoShopTests
         }
     }
 
+    /// <summary>From then on there are films, and they wait until he asks.</summary>
+    [Fact]
+    public void WhoClosesTheCalendarSeesNoFilms()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        LocalDB.UpdateVideoShopPushedState(false);
+        var panel = (Component_Plume_FreeRewards)UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path)!;
+        panel.SwitchTabTo(Component_Plume_FreeRewards.Calendar);
+        game.Step(60);
+        panel.Event_OkayClicked();
+        game.Step(60);
+        Assert.Equal((false, false), (UIManager.HasUI, Component_Plume_FreeRewards.AreFilmsLocked));
+    }
+
     /// <summary>Three films for a gift, seen in an event: its days are the server's, and its next one begins anew.</summary>
     [Theory]
     [InlineData(EventTypeID.CommonScoreCollection, "E_AD_Times_0", "F_AD_Times_0")]
