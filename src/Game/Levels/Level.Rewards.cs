@@ -31,12 +31,13 @@ public sealed partial class Level
         if (!Data.IsAHomeArea) return;
         Component_Plume_LevelLootWorldButton.ClearLevelLootCount();
         if (QVSaveLoad.LoadBringHomeData() is not { m_drawnObjectsData: { Count: > 0 } items } waiting) return;
-        BringHomeItems_Drop(items, waiting.m_fromType);
+        BringHomeItems_Drop(items, waiting.m_fromType, SecondsUntilParcel);
         Game.SaveLevelOrCamp(.3f);
     }
 
     /// <summary>What the island has given comes by ship, if the player wants ships.</summary>
-    public static void BringHomeItems_Drop(List<SaveData_DrawnObject> items, BringHomeFromType fromType)
+    /// <param name="delay">Seconds until he sees a parcel.</param>
+    public static void BringHomeItems_Drop(List<SaveData_DrawnObject> items, BringHomeFromType fromType, float delay = 0)
     {
         if (fromType == BringHomeFromType.DemonIsland && Game.GoodsShipOn)
         {
@@ -47,7 +48,7 @@ public sealed partial class Level
         if (!orb) return;
         orb.SetLabel(fromType == BringHomeFromType.DemonIsland ? "SceneUI/DemonIsland/RewardTitle" : "Script/Level_OrbRewardsLable");
         orb.CustomLootBundle.IsLevelReward = true;
-        DropLevelLootOrb(orb);
+        DropLevelLootOrb(orb, delay);
     }
 
     public static DrawnObject? CreateLevelLootOrb(List<SaveData_DrawnObject> items)
@@ -57,7 +58,8 @@ public sealed partial class Level
         return orb;
     }
 
-    public static void DropLevelLootOrb(DrawnObject orb)
+    /// <param name="delay">Seconds until the player sees it.</param>
+    public static void DropLevelLootOrb(DrawnObject orb, float delay = 0)
     {
         orb.AttachParticles("ParticleRoot_LevelLootOrb");
         if (orb.RequiresCellPlacement)
@@ -70,13 +72,16 @@ public sealed partial class Level
             orb.SetRootPosition(PlaceAtHome + Vector2.UnitY);
             orb.SwoopOffGridTo(PlaceAtHome);
         }
-        orb.MainInitialization(); // from now on it is saved
-        orb.m_root.Active = false;
+        if (delay > 0)
+        {
+            orb.MainInitialization(); // from now on it is saved
+            orb.m_root.Active = false;
+        }
         DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
         {
             if (!orb) return;
             orb.m_root.Active = true;
             CameraManager.Instance.Greet(orb);
-        }), SecondsUntilParcel);
+        }), delay);
     }
 }

@@ -45,6 +45,7 @@ public sealed class WorldMapTests : IDisposable
         Assert.True(map.AreAllTowersDestroyed(TowerGroup.LevelRewards));
         var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)); // it waits in the garden, and he is there
         Assert.Equal(["Treasure_Chest"], parcel.CustomLootBundle.GetAllListPrefabNames());
+        Assert.True(parcel.SceneObject.ActiveInTree);
 
         UIManager.Instance.CloseAllUI();
         game.Step(60);
