@@ -122,13 +122,20 @@ public sealed class RoadTests : IDisposable
         run.Until(() => Game.GameState == GameStateID.InFriendCamp && !CommonUISystem.Instance.uiPanel_loadPanel.IsShowing);
         Assert.False(Interface.Find("settingBtn") || GoalManager.ProgressAllowed());
         foreach (var thing in DrawnObject.GetAllDrawnObjects()) thing.TrySetToSetToDying(DeathReasonID.CheatUsed);
+        bool isHomeAgain = false;
+        UIManager.Instance.DoAtHome(() => isHomeAgain = true);
+        UIManager.Show(Modal_Settings.Path);
+        run.Step(60);
+        UIManager.Instance.CloseAllUI();
         run.Step(300);
+        Assert.False(isHomeAgain);
 
         Game.Request_LoadHome();
         FrameLoop.Pause(true); // what stands there is still the friend's
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
         Assert.True(Interface.Find("settingBtn") && GoalManager.ProgressAllowed());
         Assert.Equal(own, Objects());
+        run.Until(() => isHomeAgain);
 
         static int Objects() => DrawnObject.GetAllDrawnObjects().Count();
     }

@@ -150,7 +150,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>He may have left meanwhile.</summary>
     static void Praise(Goal task)
     {
-        if (Game.InAHomeArea) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
+        if (Game.IsAtHome) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
         else UIManager.Instance.DoAtHome(() => Praise(task));
     }
 

@@ -73,7 +73,7 @@ public sealed partial class UIManager
         if (HasPatienceFor(windows)) ShowByItself(show);
         else DelayInvoke.DelayDo(() =>
         {
-            if (Game.InAHomeArea) ShowInQuiet(show, windows);
+            if (Game.IsAtHome) ShowInQuiet(show, windows);
             else Instance.DoAtHome(() => ShowInQuiet(show, windows));
         }, SecondsBetweenLooks);
     }, waitsForReturn: true);

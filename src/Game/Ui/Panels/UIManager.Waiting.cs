@@ -67,7 +67,7 @@ public sealed partial class UIManager
     /// <summary>An action that opens a panel keeps the others waiting until that has closed.</summary>
     static IEnumerator<Wait?> RunWaitingActions(bool isAfterPanels)
     {
-        bool isAwaited = currentScene_tipActionQueue.Count > 0 || Game.InAHomeArea && homeScene_tipActionQueue.Count > 0;
+        bool isAwaited = currentScene_tipActionQueue.Count > 0 || Game.IsAtHome && homeScene_tipActionQueue.Count > 0;
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(true);
         yield return Wait.RealSeconds(1);
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
@@ -94,7 +94,7 @@ public sealed partial class UIManager
     /// <returns>Whether none is left.</returns>
     static bool RunAll()
     {
-        bool isDone = (!Game.InAHomeArea || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
+        bool isDone = (!Game.IsAtHome || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
         if (!isDone) WaitForRest();
         return isDone;
     }
