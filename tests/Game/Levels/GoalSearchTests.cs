@@ -19,6 +19,17 @@ public class GoalSearchTests
         Assert.Equal(found, string.Join(',', DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName())));
     }
 
+    [Fact]
+    public void WhoHasNoEggsIsLedToASuitcaseThatIsHisOwn()
+    {
+        using var game = new HeadlessGame("a.b");
+        foreach (var suitcase in DrawnObject.GetAllDrawnObjects()) suitcase.Definition.Categories = [CategoryID.TreasureChests];
+        DrawnObject.GetAllDrawnObjects().Find(static it => it.GetPrefabName() == "a")!.m_lock = new("Lock");
+        GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Dragons }, isTask: false);
+        game.Step(30);
+        Assert.Equal("b", Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
+    }
+
     static void DefineKin()
     {
         var chain = new DiscoveryChain();

@@ -57,10 +57,10 @@ public static class GoalSearch
                 board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));
     }
 
-    /// <summary>Those of the kind of which there are most, for they hatch together; else a nest has some, or perhaps a suitcase.</summary>
+    /// <summary>Those of the kind of which there are most, for they hatch together; else a nest has some, or perhaps a suitcase that costs nothing.</summary>
     static List<DrawnObject> MostEggs(IEnumerable<DrawnObject> there) =>
         there.Where(static it => it.HasCategory(CategoryID.Eggs)).GroupBy(static it => it.Definition).MaxBy(static kind => kind.Count())?.ToList()
-        ?? [.. there.Where(static it => it.HasCategory(CategoryID.Nests) || it.HasCategory(CategoryID.TreasureChests)).OrderByDescending(static it => it.HasCategory(CategoryID.Nests)).Take(1)];
+        ?? [.. there.Where(static it => it.HasCategory(CategoryID.Nests) || it.HasCategory(CategoryID.TreasureChests) && !it.m_lock).OrderByDescending(static it => it.HasCategory(CategoryID.Nests)).Take(1)];
 
     /// <summary>What isn't there yet comes of those before it in its chain.</summary>
     static List<DrawnObject> Smaller(Goal goal, IEnumerable<DrawnObject> there)
