@@ -5,19 +5,29 @@ public static class Acquaintance
 {
     const int FirstDays = 7;
 
-    /// <summary>Preference: the names of those that he has met.</summary>
-    const string Met = "HUD_Met";
+    /// <summary>Preference: the names of those that he has met. They belong to the town.</summary>
+    internal const string Met = "HUD_Met";
 
-    static HashSet<string>? _met;
+    static HashSet<string> _met = [];
+    static string? _read;
     static bool _mayMeetAnother = true, _hasArrived, _wasQuiet;
 
-    static HashSet<string> All => _met ??= [.. Prefs.GetString(Met).Split(';')];
+    /// <remarks>Another town may take the place of this one at any time.</remarks>
+    static HashSet<string> All
+    {
+        get
+        {
+            string names = Prefs.GetString(Met);
+            if (names != _read) (_read, _met) = (names, [.. names.Split(';')]);
+            return _met;
+        }
+    }
 
     /// <summary>He is at home again. What he has won for the first time is new enough.</summary>
     public static void Greet()
     {
         bool isBackFromFirstWin = Game.m_levelIDJustCompletedForFirstTime != "" && LevelDataManager.GetNumLevelsWon() <= 1;
-        (_met, _wasQuiet, _hasArrived, _mayMeetAnother) = (null, _hasArrived && _mayMeetAnother, true, !isBackFromFirstWin);
+        (_wasQuiet, _hasArrived, _mayMeetAnother) = (_hasArrived && _mayMeetAnother, true, !isBackFromFirstWin);
     }
 
     public static bool Has(string name) => All.Contains(name) || LocalDB.GetLoginDayCount() > FirstDays;
