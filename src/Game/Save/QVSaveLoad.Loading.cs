@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton;
 
 public static partial class QVSaveLoad
@@ -23,8 +25,15 @@ public static partial class QVSaveLoad
     /// <summary>Reads the home camp once into nothing, while nobody waits for it: the first time takes far longer than all others. Any thread may do so.</summary>
     public static void WarmUp()
     {
-        if (QVSyncManager.Instance?.ReadTexts([Consts.LEVEL_HOME]).GetValueOrDefault(Consts.LEVEL_HOME) is { } text)
-            SaveRecord<SaveData_Level>.From(QVSyncObject.ReadFromIntKeyJson(text));
+        try
+        {
+            if (QVSyncManager.Instance?.ReadTexts([Consts.LEVEL_HOME]).GetValueOrDefault(Consts.LEVEL_HOME) is { } text)
+                SaveRecord<SaveData_Level>.From(QVSyncObject.ReadFromIntKeyJson(text));
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or InvalidCastException)
+        {
+            // Whoever comes home hears of it, and the file is set aside.
+        }
     }
 
     public static SaveData_PlayerData? LoadPlayerData() => Load<SaveData_PlayerData>(PLAYER);
