@@ -184,6 +184,23 @@ public class HudTests
         Assert.True(hint.PlaceOnScreen.X < Screen.Middle.X && hint.PlaceOnScreen.Y < Screen.Middle.Y);
     }
 
+    /// <summary>An egg below it could neither be seen nor taken.</summary>
+    [Fact]
+    public void ThePinStepsAsideFromThings()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 30), 30)), isHome: true);
+        Acquaintance.Make(nameof(Homeland_GiftHint));
+        var hint = new Homeland_GiftHint("1f381", static () => true);
+        Kit.Pin(Hud.SceneObject, .5f, .5f, hint);
+        hint.BindObject(CameraManager.Instance.Position2D + new Vector2(-100, 0));
+        game.Step();
+        var place = hint.PlaceOnScreen;
+        var cell = Board.Instance.GetCell(CameraManager.Instance.Camera.ToWorld(place))!;
+        DrawnObject.Create("x")!.PutOn(Board.Instance.GetMetaCell(cell.XIndex, cell.YIndex, 1, 1)!);
+        game.Step();
+        Assert.NotEqual(place, hint.PlaceOnScreen);
+    }
+
     /// <summary>What nobody misses comes when the last time brought nothing new. After a week, all is known.</summary>
     [Fact]
     public void ANewcomerMeetsOneNewThingEachTimeHeComesHome()
