@@ -59,7 +59,6 @@ public class WorkTests
     {
         using var game = new HeadlessGame("f.s..\n.....\n.....", isHome: true);
         var site = DrawnObject.Buildables[0].Constructible!;
-        site.Init(MatchObjectDefinition.GetDefinition("h"), seconds: 90, speedUpCost: 5);
         Assert.True(Buildings.TryReserveABuildTarget(Monster.Monsters[0], AutonomyLevelID.Autonomous));
         for (int i = 0; i < TenSeconds && Monster.Monsters[0].BeingSubState_UseObjectState != BeingSubState_UseObjectStateID.UsingObject; i++) game.Step();
         game.Press((2, 2));
