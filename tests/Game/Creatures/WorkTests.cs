@@ -55,6 +55,20 @@ public class WorkTests
     }
 
     [Fact]
+    public void WhatSomebodyCarriesComesDownWhenItIsTouched()
+    {
+        using var game = new HeadlessGame("f....\n.....\n.....");
+        Monster.Cheat_AllAutonomyOn = false;
+        var find = DrawnObject.Create("x")!;
+        Monster.Monsters[0].CarryAndDrop(find);
+        game.Step();
+        Input.Press(Globals.GetGripOf(find));
+        game.Step();
+        Assert.NotNull(find.m_metaCell);
+        Assert.Null(Monster.Monsters[0].m_carryObject);
+    }
+
+    [Fact]
     public void ASiteBecomesWhatIsBuiltThereAndTheBuildersKeepTheirHandsOffWhileItIsHeld()
     {
         using var game = new HeadlessGame("f.s..\n.....\n.....", isHome: true);

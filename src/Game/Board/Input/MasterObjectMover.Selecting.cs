@@ -58,8 +58,17 @@ public sealed partial class MasterObjectMover
         CancelHightScaleFogArea();
         Feature.Tell(static it => it.OnPressed());
         var target = InputManager.ObjectUnderCursor;
+        if (target && TryCatchFromCarrier(target)) return;
         if (target) TrySelectObject(target);
         if (!m_activeObject) PressLand();
+    }
+
+    /// <summary>What somebody carries past looks as if it could be caught, so it can: it comes down at once.</summary>
+    static bool TryCatchFromCarrier(DrawnObject carried)
+    {
+        if (carried.MatchState != MatchStateID.BeingCarried || UI_TutorManager.IsTutoring) return false;
+        var carrier = Monster.Monsters.Find(it => it.m_carryObject == carried);
+        return carrier && carrier!.TryForceDropCarriedItem(destroyObjectIfNoRoom: false);
     }
 
     void PressAgain(DrawnObject selected)
