@@ -79,6 +79,7 @@ public sealed partial class Cell
         GoalManager.HealLandCell(); // before what lies there wakes, for that may win the level
         CheckAndTrackHealLand();
         board.CheckAllLandHealed();
+        if (board.DeadCells.Count == 0 && CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.PointToLevels(); // pluck for the next fog comes from there
         if (Occupied) Occupant!.TryRemoveDeathComponents();
         else ListAsEmptyAndLiving();
         if (KeyObjectSilhoutte) KeyObjectSilhoutte.MakeAlive();

@@ -184,6 +184,20 @@ public class HudTests
         Assert.True(hint.PlaceOnScreen.X < Screen.Middle.X && hint.PlaceOnScreen.Y < Screen.Middle.Y);
     }
 
+    /// <summary>Then nothing at home needs daylight any more, and pluck for the next fog comes from the hill.</summary>
+    [Fact]
+    public void OnceAllLandIsAwakeAnArrowPointsToTheLevels()
+    {
+        using var game = new HeadlessGame("::...", isHome: true);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1] = new() { TimesWon = 1 };
+        foreach (int x in new[] { 1, 0 })
+        {
+            Assert.False(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
+            Board.Instance.GetCell(x, 0)!.ForceReturnedToLife();
+        }
+        Assert.True(Hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing);
+    }
+
     /// <summary>An egg below it could neither be seen nor taken.</summary>
     [Fact]
     public void ThePinStepsAsideFromThings()
