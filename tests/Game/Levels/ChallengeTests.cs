@@ -114,7 +114,7 @@ public sealed class ChallengeTests : IDisposable
     {
         using var run = new GameRun(_folder.Path);
         Assert.True(Game.Open("Level_2_1B_Challenge"));
-        run.Step(3 * Second);
+        run.Step(5 * Second); // the level says what it wants
         UIManager.Instance.CloseAllUI();
         run.Until(static () => TomeTip.AnyTutorialShowing);
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
