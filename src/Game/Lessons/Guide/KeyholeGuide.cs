@@ -26,8 +26,8 @@ public static class KeyholeGuide
         if (IsWanted && !Input.IsDown) Show(_key!, _keyhole);
     }
 
-    /// <summary>Not while he reads something, and no longer than the key lies elsewhere.</summary>
-    static bool IsWanted => _key && !_key!.Dead && _keyhole is { IsLockedKeyhole: true } && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing;
+    /// <summary>Not while he reads something or has won, and no longer than the key lies elsewhere.</summary>
+    static bool IsWanted => Game.CurrentLevel is { State: LevelStateID.Playing } && _key && !_key!.Dead && _keyhole is { IsLockedKeyhole: true } && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing;
 
     static DrawnObject? FindKey(Cell keyhole) =>
         DrawnObject.GetDefObject(keyhole.KeyObjectDefinition!.PrefabName)?.Find(static it => it && it.Idle && !it.Dead && !it.InFog && it.m_metaCell is not null);

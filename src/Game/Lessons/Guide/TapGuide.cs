@@ -24,8 +24,8 @@ public static class TapGuide
         else _awaited = null;
     }
 
-    /// <summary>One hand at a time, and none while he reads something.</summary>
-    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Board.Exists && !GuidePlayManager.IsPointing
+    /// <summary>One hand at a time, and none while he reads something or has won.</summary>
+    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Game.CurrentLevel is { State: LevelStateID.Playing } && Board.Exists && !GuidePlayManager.IsPointing
         && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
 
     static (Lesson Lesson, DrawnObject Thing)? Find()

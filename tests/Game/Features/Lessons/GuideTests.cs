@@ -117,6 +117,26 @@ public class GuideTests
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_FingerMove);
     }
 
+    /// <summary>The wind still brings things then, but nobody has to catch them any more.</summary>
+    [Fact]
+    public void NobodyWhoHasWonIsTaughtToCatchWhatDriftsBy()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_3_1"));
+        game.Step(120);
+        var thing = DrawnObject.Create("Vuzozuzazed_1")!;
+        thing.SceneObject.Add<Component_WindCarried>().Init(0);
+        thing.SetRootPosition(CameraManager.Instance.Position2D);
+        game.Until(HasTapHand);
+        Game.LevelCompleted();
+        game.Step(200);
+        Assert.True(Component_WindCarried.Has(thing));
+        Assert.False(HasTapHand());
+
+        static bool HasTapHand() => Scenes.Components.Any(static it => it is Component_TapHand);
+    }
+
     /// <summary>Once he has opened fog with a key, he knows it.</summary>
     [Fact]
     public void AHandTakesTheFirstKeyToItsKeyholeAndNoOther()
