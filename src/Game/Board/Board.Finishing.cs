@@ -21,6 +21,7 @@ public sealed partial class Board
             if (area.IsBought) area.Unfog();
         GoalManager.UpdateAllLeafFogGoalState();
         GoalManager.DragonPowerChanged(); // fog doesn't remember how much it has been paid
+        foreach (var area in m_fogMap.FogAreas.Values) area.GoOnLifting();
         Game.CheckToUnfogInHomeAreaOnEnterHome();
     }
 

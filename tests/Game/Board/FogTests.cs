@@ -95,6 +95,31 @@ public class FogTests
         Assert.Equal("....\n....", game.Board);
     }
 
+    /// <summary>A price would stand over land that is clear already, for as long as a lesson or a panel keeps new power from flying.</summary>
+    [Fact]
+    public void FogThatWasLiftingWhenTheGameEndedAsksForNothingMore()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new HeadlessGame(Bank, folder.Path, isHome: true))
+        {
+            DrawnObject.TotalDragonPower = 2;
+            GoalManager.DragonPowerChanged();
+            Fog.FogAreas[FogGroupID.A].Unfog();
+            game.Step(12);
+            Assert.Equal(5, game.Board.Count('.'));
+            QVSaveLoad.AutoSaveLevel();
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var again = new HeadlessGame(Bank, folder.Path, isHome: true);
+        DrawnObject.TotalDragonPower = 2;
+        UIManager.Show(Modal_Settings.Path);
+        again.Step(60);
+        Assert.True(Fog.FogAreas[FogGroupID.A].IsLifting);
+        UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+        again.Step(60);
+        Assert.Equal("....\n....", again.Board);
+    }
+
     /// <summary>Whoever has paid for land and leaves before its fog is gone finds it all open, and pays no second time.</summary>
     [Fact]
     public void LandIsBoughtOnceAndForAll()

@@ -26,6 +26,14 @@ public sealed partial class Component_FogArea
         QVAnalyticsHelper.TrackOrrinEventUnlockFogArea();
     }
 
+    /// <summary>If the game ended while power lifted it, the rest goes now, and not after the next lesson.</summary>
+    public void GoOnLifting()
+    {
+        if (Kind != GameActionTypeID.DragonPower || !IsReady || !_board.m_fogMap.HasBegunToLift(m_fogGroup)) return;
+        Unfog();
+        if (Game.InAHomeArea) Feature.Tell(it => it.OnFogLifted(m_fogGroup));
+    }
+
     /// <summary>For developers: it says nothing and counts for nothing.</summary>
     public void DEBUG_UnfogInstantly() => BeginToLift(.2f);
 
