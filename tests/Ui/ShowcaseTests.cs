@@ -53,6 +53,35 @@ public class ShowcaseTests
         Assert.Equal(default, picture.GetPixel((int)Middle.X, (int)Middle.Y));
     }
 
+    [Fact]
+    public void WhatIsSlowToPaintComesWhenItIsDone()
+    {
+        using var player = new Player();
+        Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, new Drawing(200, 200, static (canvas, place) =>
+        {
+            canvas.Box(place, 0, SKColors.Red);
+            canvas.Box(place with { Left = place.MidX }, 0, SKColors.Blue);
+        }) { IsSlow = true, Softness = .5f });
+        using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
+        using var painter = new WidgetPainter(() => batch);
+        using var picture = new SKBitmap(Screen.Width, Screen.Height);
+        using var canvas = new SKCanvas(picture);
+        PaintingTime.IsShort = true;
+        try
+        {
+            for (int frame = 0; frame < 30_000 && picture.GetPixel((int)Middle.X - 50, (int)Middle.Y) == default; frame++)
+            {
+                player.Step(1);
+                painter.Draw(canvas);
+            }
+        }
+        finally
+        {
+            PaintingTime.IsShort = false;
+        }
+        Assert.Equal((SKColors.Red, SKColors.Blue), (picture.GetPixel((int)Middle.X - 90, (int)Middle.Y - 90), picture.GetPixel((int)Middle.X + 90, (int)Middle.Y + 90)));
+    }
+
     /// <summary>Half faded is 127 or 128.</summary>
     static int Round(byte value) => value is 127 ? 128 : value;
 

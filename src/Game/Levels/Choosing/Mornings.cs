@@ -10,7 +10,7 @@ sealed class Mornings : Widget
     /// <param name="isNew">The player sees it happen.</param>
     public void Show(Action<SKCanvas, SKRect> paint, bool isNew)
     {
-        var morning = Hold(new Drawing(Screen.Width, Screen.Height, paint) { Softness = .7f });
+        var morning = Hold(new Drawing(Screen.Width, Screen.Height, paint) { Softness = .7f, IsSlow = true });
         _mornings.Add(morning);
         Resize();
         if (!isNew) ForgetOthers();
