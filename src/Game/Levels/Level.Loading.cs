@@ -33,7 +33,8 @@ public sealed partial class Level
         AudioBundle.ResetSequentialPlayIndicesForAllBundles();
         var board = Board.Instance;
         bool isOwn = Game.GameState != GameStateID.InFriendCamp;
-        if (isOwn) level.LoadSaveFileIntoMemoryIfExists();
+        if (isOwn)
+            foreach (var pause in level.LoadSaveFileIntoMemoryIfExists()) yield return pause;
         level.MigrateCampForPremiumLand();
         yield return null;
 

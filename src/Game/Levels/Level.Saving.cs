@@ -35,7 +35,7 @@ public sealed partial class Level
     }
 
     /// <summary>Reads what the player has left here, so that board and level can take it over. A level whose map has changed begins anew.</summary>
-    public void LoadSaveFileIntoMemoryIfExists()
+    public IEnumerable<Wait?> LoadSaveFileIntoMemoryIfExists()
     {
         string id = ID;
         if (IsHomeLevel() && Game.LastDiffHomeLevel is { } oldName)
@@ -43,7 +43,8 @@ public sealed partial class Level
             id = oldName;
             DelayInvoke.DelayDo(static () => Game.LastDiffHomeLevel = null, SecondsToForgetOldHome);
         }
-        var save = QVSaveLoad.LoadLevelData(id);
+        SaveData_Level? save = null;
+        foreach (var pause in FrameLoop.DoElsewhere(() => save = QVSaveLoad.LoadLevelData(id))) yield return pause;
         SaveData_Level.CurrentLoadedData = Data.Place.Lasts || save?.m_mapVersion == Data.MapVersion ? save : null;
     }
 
