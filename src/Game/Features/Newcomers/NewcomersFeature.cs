@@ -51,7 +51,11 @@ sealed class NewcomersFeature() : Feature(order: 10)
         if (fog == FogGroupID.D && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 
-    protected internal override void OnLessonOver() => CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
+    protected internal override void OnLessonOver()
+    {
+        CommonUISystem.Instance.mainPanel.CloseProfileTaskTip();
+        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.Refresh();
+    }
 
     protected internal override void OnTipRead(string tip)
     {
@@ -60,6 +64,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
 
     protected internal override void OnLesson(TutorStep lesson)
     {
+        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.Refresh();
         if (lesson != TutorStep.Tip_CompleteLevel_hard) return;
         NewTutorTaskSystem.NotFinishedLevelFour = false;
         foreach (var task in NewTutorTaskSystem.activeTasks.ToArray())

@@ -27,6 +27,11 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
             GoalButtons_Group = [.. goals.Select(static goal => new UI_GoalContainer_Tutor_Item(goal))];
             foreach (var item in GoalButtons_Group) UiGrid.Add(item);
         }
+        Refresh();
+    }
+
+    public void Refresh()
+    {
         foreach (var item in GoalButtons_Group) item.UpdateItemInfo(show: false);
     }
 
@@ -71,6 +76,7 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
     /// <param name="show">Whether a notice beside it says how far it is.</param>
     public void UpdateItemInfo(bool show)
     {
+        Slot.IsInReach = !UI_TutorManager.IsTutoring;
         Slot.Show(Goal);
         if (show) Slot.Popup.Show(Goal.CountLabelText, Goal.TimesDoneEnough);
     }

@@ -16,12 +16,15 @@ public sealed class GoalSlot : Widget
 
     public Component_Plume_GoalProgressPopup Popup { get; }
 
+    /// <summary>Whether a tap gets there. A finished goal waits for that before it glows.</summary>
+    public bool IsInReach { get; set; } = true;
+
     /// <summary>Shows how it looks now: open, or done.</summary>
     public void Show(Goal goal)
     {
         bool isNew = goal is { m_completed: false, EverViewed: false } && (Game.InAHomeArea || Game.CurrentLevel is { Data.EverCompleted: false });
         SceneObject.Active = true;
-        _goal.IsReached = goal.m_completed;
+        _goal.IsReached = goal.m_completed && IsInReach;
         _goal.News = isNew ? Terms.Find("HUD/New") : "";
         ShowCount(goal);
     }
@@ -29,7 +32,7 @@ public sealed class GoalSlot : Widget
     /// <summary>A finished goal says how its reward comes: by a tap, or by itself.</summary>
     public void ShowCount(Goal goal)
     {
-        _goal.Count = goal.m_completed ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText.Replace(" ", "");
+        _goal.Count = goal.m_completed && IsInReach ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText.Replace(" ", "");
         Popup.Recount(goal.CountLabelText);
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";

@@ -131,6 +131,26 @@ public class NewcomerTaskTests
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_GoalFogInfo_ElfPowerPanel);
     }
 
+    /// <summary>During a lesson a tap on it does nothing.</summary>
+    [Fact]
+    public void ATaskThatIsDoneGlowsOnlyWhenItCanBePaid()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
+        Answer<UIPanel_NewTask_Tutorial>(game);
+        NewTutorTaskSystem.activeTasks[0].m_completed = true;
+        Strip.CheckStatus();
+        Assert.True(Glows());
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tome_TapEggNests);
+        Assert.Equal((true, false), (UI_TutorManager.IsTutoring, Glows()));
+        UI_TutorManager.StopCurrentTutor();
+        Assert.True(Glows());
+
+        static bool Glows() => Strip.SceneObject.GetAll<UIGoal>().Single().IsReached;
+    }
+
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>
     [Fact]
     public void WhatWasWonTooEarlyStillEndsTheTasks()
