@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>A page of levels on their hill.</summary>
 public sealed class ChooseLevelPageContainer : Widget
 {
+    /// <summary>Is there before the hill, which takes longer to paint: nobody sees the levels float over the garden.</summary>
+    readonly Drawing _sky = new(Screen.Width, Screen.Height, LevelHill.PaintFirstSky) { Softness = .25f };
+
     readonly Mornings BgSprite = new();
     readonly Drawing? _before, _after;
     readonly ChooseLevelPageItem[] ItemArray;
@@ -14,6 +17,7 @@ public sealed class ChooseLevelPageContainer : Widget
     public ChooseLevelPageContainer(int first, bool isLast, Action<ChooseLevelPageItem> tapped)
     {
         (_first, _isLast) = (first, isLast);
+        Hold(_sky);
         Hold(BgSprite);
         if (first > 1) _before = Hold(MakeClouds());
         if (!isLast) _after = Hold(MakeClouds());
@@ -40,6 +44,7 @@ public sealed class ChooseLevelPageContainer : Widget
 
     protected override void Arrange(Vector2 size)
     {
+        Put(_sky, SKRect.Create(size.X, size.Y));
         Put(BgSprite, SKRect.Create(size.X, size.Y));
         if (_before) PutAround(_before, 0, size.Y / 2);
         if (_after) PutAround(_after, size.X, size.Y / 2);

@@ -36,6 +36,9 @@ static class LevelHill
         }
     }
 
+    /// <summary>The same morning wherever the player is, so that it is painted once for all pages.</summary>
+    public static void PaintFirstSky(SKCanvas canvas, SKRect place) => PaintSky(canvas, place, place.MidX);
+
     /// <summary>A bank of clouds from top to bottom.</summary>
     public static void PaintClouds(SKCanvas canvas, SKRect place)
     {
