@@ -58,7 +58,7 @@ public class NoticeTests
     [Theory]
     [InlineData(0, "0s", "00:00:00", "00:00")]
     [InlineData(61, "1m1s", "00:01:01", "01:01")]
-    [InlineData(18009, "5h9s", "05:00:09", "05:00:09")]
+    [InlineData(18009, "5h", "05:00:09", "05:00:09")]
     [InlineData(86405, "1d", "24:00:05", "24:00:05")]
     [InlineData(90061, "1d1h", "25:01:01", "25:01:01")]
     public void TimeIsWrittenShort(int seconds, string left, string clock, string shortClock)

@@ -9,7 +9,7 @@ public static partial class UIGlobal
 
     public static string GetFormatTime(TimeStamp? stamp) => stamp is null ? "" : GetFormatTime((long)stamp.SecondsLeft);
 
-    /// <summary>The two largest units: "1d5h".</summary>
+    /// <summary>The largest unit, and the one below it if there is any of it: "1d5h", but "9h".</summary>
     public static string GetFormatTime(long seconds)
     {
         if (seconds < 1) return $"0{Terms.Find("UI/Time/Second")}";
@@ -23,8 +23,8 @@ public static partial class UIGlobal
 
         void Write(long amount, string unit)
         {
-            if (amount == 0 || parts == 2) return;
-            text.Append(amount).Append(Terms.Find($"UI/Time/{unit}"));
+            if (parts == 2 || (parts == 0 && amount == 0)) return;
+            if (amount > 0) text.Append(amount).Append(Terms.Find($"UI/Time/{unit}"));
             parts++;
         }
     }

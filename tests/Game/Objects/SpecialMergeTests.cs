@@ -51,6 +51,21 @@ public class SpecialMergeTests
         Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board}");
     }
 
+    /// <summary>On its way to five, an egg may pass two.</summary>
+    [Fact]
+    public void ThatThreeWaitIsSaidWhereTheThirdIsPutDown()
+    {
+        using var game = new HeadlessGame("ee...\n..e..", isHome: true);
+        MakeEggs();
+        Game.PreferDragonMerge5 = true;
+        game.Press((2, 0));
+        game.Move((2, 1));
+        game.Step(30);
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static it => it.onlyMerge5Tip);
+        game.Lift((2, 1));
+        Assert.Contains(DrawnObject.GetAllDrawnObjects(), static it => it.onlyMerge5Tip);
+    }
+
     [Theory]
     [InlineData("they change places", "ab..", "ba..")]
     [InlineData("or merge, if there is a third", "a.aa", "..b.")]
