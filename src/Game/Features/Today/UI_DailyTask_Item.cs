@@ -48,7 +48,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
         _claimed();
     }
 
-    /// <summary>Leads to where it can be done; to the board, if there.</summary>
+    /// <summary>Leads to where it can be done; on the board, to what it is about.</summary>
     void Event_GoToClicked()
     {
         UIManager.Instance.CloseAssignUI(UIPanel_DailyTask.Path);
@@ -62,6 +62,9 @@ public sealed class UI_DailyTask_Item : UIAssembly
                 break;
             case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:
                 UIManager.Show(Doors.Shop, page: "");
+                break;
+            default:
+                GoalSearch.Begin(new() { GoalType = DailyTask.Data.GoalType, TargetCategory = DailyTask.Data.TargetCategory }, isTask: false);
                 break;
         }
     }

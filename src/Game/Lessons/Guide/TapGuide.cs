@@ -5,10 +5,11 @@ namespace Corvalis.Brambleton;
 public static class TapGuide
 {
     const float SecondsBetweenLooks = 2;
+    const int FirstDays = 3;
 
     static readonly Lesson
         Morning = new("MorningLearnt", Patience: 40, static it => it.HasCategory(CategoryID.LifeOrbs) && it.Idle && it.m_metaCell is not null && Board.Instance.DeadCells.Count > 0),
-        Wind = new("WindLearnt", Patience: 0, static it => Component_WindCarried.Has(it) && it.m_metaCell is null);
+        Wind = new("WindLearnt", Patience: 0, static it => Component_WindCarried.Has(it) && it.m_metaCell is null && LocalDB.GetDayCountAfterFirstLogin() < FirstDays);
 
     static Component_TapHand? _hand;
     static Lesson? _shown, _awaited;
@@ -23,6 +24,9 @@ public static class TapGuide
         if (Find() is { } found && IsFree) Await(found.Lesson, found.Thing);
         else _awaited = null;
     }
+
+    /// <summary>He has caught something that the wind carried, with the hand or without.</summary>
+    public static void OnCaught() => LocalDB.SetFlag(Wind.Learnt, true);
 
     /// <summary>One hand at a time, and none while he reads something or has won.</summary>
     static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Game.CurrentLevel is { State: LevelStateID.Playing } && Board.Exists && !GuidePlayManager.IsPointing
@@ -43,7 +47,15 @@ public static class TapGuide
         return null;
     }
 
-    static bool CanPointAt(DrawnObject thing, Lesson lesson) => lesson.IsMeant(thing) && CameraManager.Instance.IsInSight(thing.DrawnCenter);
+    static bool CanPointAt(DrawnObject thing, Lesson lesson) => lesson.IsMeant(thing) && IsClearOfButtons(thing.DrawnCenter);
+
+    /// <summary>They stand along the edges of the screen.</summary>
+    static bool IsClearOfButtons(Vector2 place)
+    {
+        const float Edge = 330;
+        var distance = Vector2.Abs(CameraManager.Instance.Camera.ToScreen(place) - Screen.Middle);
+        return distance.X < Screen.Middle.X - Edge && distance.Y < Screen.Middle.Y - Edge;
+    }
 
     static void Await(Lesson lesson, DrawnObject thing)
     {
@@ -56,7 +68,6 @@ public static class TapGuide
 
     static void HideHand()
     {
-        if (_shown == Wind && _hand!.Target is var caught && caught && caught!.m_metaCell is not null) LocalDB.SetFlag(Wind.Learnt, true);
         _hand!.SceneObject.Destroy();
         (_hand, _awaited) = (null, null);
     }

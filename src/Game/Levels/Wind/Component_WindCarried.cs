@@ -114,6 +114,7 @@ public sealed class Component_WindCarried : Component
             Rise();
             return;
         }
+        TapGuide.OnCaught();
         if (_trail) _trail.Stop();
         IsOn = false;
     }

@@ -21,8 +21,10 @@ public sealed partial class FloatingText
 
     public static void CreateOverheadSpeech(string text, string template, Vector2 position, SceneObject attachTo)
     {
-        var speech = Create(text, TextTypeID.Text, template, position, .25f, .1f, 2, 1);
-        if (speech) speech.SceneObject.Parent = attachTo;
+        var speech = Make(text, TextTypeID.Text, template);
+        if (!speech) return;
+        speech.SceneObject.Parent = attachTo; // before it gets its place, which would be counted from the speaker otherwise
+        FinishCreation(speech.SceneObject, position + new Vector2(0, speech.Size.Y / 2), .25f, .1f, 2, 1);
     }
 
     public static void CreateChainText(string textLocKey, int chainCount, Vector2 position)
