@@ -114,7 +114,16 @@ public static partial class GoodsShipManager
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 
-        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth));
+        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth)) && !HidesOrder(berth);
+
+        static bool HidesOrder(Vector2 berth)
+        {
+            const float Height = 2.35f; // of the order over the skipper's ship
+            var reach = new Vector2(1.2f, .8f) + WorldGoodsShip.Room / 2;
+            var middle = berth + new Vector2(0, WorldGoodsShip.Room.Y / 2);
+            return DrawnObject.GetDefObject(PrefabDB.kPrefabName_DailyQuest_Ship)?.Exists(skipper =>
+                Vector2.Abs(skipper.Position2D + new Vector2(0, Height) - middle) is var way && way.X < reach.X && way.Y < reach.Y) == true;
+        }
     }
 
     /// <summary>Several ships would cover what they come to, so one of them brings what all have for this place.</summary>
