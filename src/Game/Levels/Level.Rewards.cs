@@ -77,11 +77,14 @@ public sealed partial class Level
             orb.MainInitialization(); // from now on it is saved
             orb.m_root.Active = false;
         }
-        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() =>
+        DelayInvoke.DelayDo(() =>
         {
             if (!orb) return;
-            orb.m_root.Active = true;
-            CameraManager.Instance.Greet(orb);
-        }), delay);
+            orb.m_root.Active = true; // a lesson may wait for it
+            Game.WhenNothingShows(() =>
+            {
+                if (orb) CameraManager.Instance.Greet(orb);
+            });
+        }, delay);
     }
 }

@@ -57,8 +57,10 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>Else it is about a tap.</summary>
     bool IsAboutDrag => point2.Count > 0;
 
-    /// <summary>It waits for things that are still on their way.</summary>
-    public override void OnBeginTutor()
+    public override void OnBeginTutor() => Begin(looksLeft: 100);
+
+    /// <summary>It waits for things that are still on their way, but not for ever: meanwhile nobody can move the land.</summary>
+    void Begin(int looksLeft)
     {
         const float SecondsBetweenLooks = .1f;
         if (fog != FogGroupID.NONE)
@@ -69,7 +71,8 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var targets = FindTargets();
         if (targets.Exists(static target => !target.Idle))
         {
-            After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(OnBeginTutor));
+            if (looksLeft == 0) UI_TutorManager.GoNextTutor();
+            else After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(() => Begin(looksLeft - 1)));
             return;
         }
         int wanted = focusCells.Count > 0 ? focusCells.Count : highlightPrefabName != "" || focusCategory != default ? Math.Max(1, highlightObjNum) : 0;

@@ -25,6 +25,26 @@ public class GuideTests
         Assert.Equal(zoom, CameraManager.Instance.Zoom, .01f);
     }
 
+    /// <summary>The parcel lets the boat go first. Nothing else can be done until the lesson has found it.</summary>
+    [Fact]
+    public void TheLessonAboutAParcelDoesntWaitForEver()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
+        UI_TutorManager.StopCurrentTutor();
+        Level.BringHomeItems_Drop([DrawnObject.Create_SaveData(MatchObjectDefinition.Definitions["Vuzozuzazed_1"]!)!], BringHomeFromType.Level, delay: 2.5f);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_GetLevelElf2);
+        game.Step(120);
+        Assert.False(HasTapHand());
+        game.Until(HasTapHand);
+        Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs)!).Tapped();
+        game.Until(static () => !UI_TutorManager.IsTutoring);
+
+        static bool HasTapHand() => Scenes.Components.Any(static it => it is Component_FingelGuide);
+    }
+
     /// <summary>The second comes while the view is still on its way back from the first.</summary>
     [Fact]
     public void TwoCloseUpsInARowDontLeaveTheViewNear()
