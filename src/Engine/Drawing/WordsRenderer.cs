@@ -46,7 +46,7 @@ public sealed class WordsRenderer : Renderer
         batch.Flush();
         var place = Matrix3x2.CreateScale(1, -1) * SceneObject.ToWorld * camera.View;
         var size = Size + new Vector2(2 * Margin * Style.Size / PixelsPerUnit);
-        using var fading = new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) };
+        using var fading = Alpha < 1 ? new SKPaint { Color = SKColors.White.WithAlpha((byte)(Alpha * 255)) } : null;
         canvas.Save();
         canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
         canvas.DrawImage(_painted ??= Paint(), Boxes.Around(0, 0, size.X, size.Y), Graphics.Smooth, fading);

@@ -44,6 +44,8 @@ public sealed class MarkerRenderer : Renderer
     /// <summary>Until its turn comes, it is shown as it was. What was never seen hardly waits.</summary>
     public void Repaint() => _isOld = true;
 
+    protected override float DrawnReach => 4 + 2 * MathF.Max(Size.X, Size.Y);
+
     protected override void Draw(SKCanvas canvas, SpriteBatch batch, Camera camera)
     {
         if (Paint is null || Alpha <= 0) return;
@@ -66,17 +68,20 @@ public sealed class MarkerRenderer : Renderer
         if (_isOld && _beingPainted is null && IsItsTurn())
         {
             (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
-            _beingPainted = Graphics.PaintSoon(Size * PixelsPerUnit * Detail, canvas =>
-            {
-                canvas.Scale(Detail);
-                paint(canvas, SKRect.Create(Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit));
-            });
+            _beingPainted = PaintSoon(paint);
         }
         if (_beingPainted is null || PaintingTime.IsShort && !_beingPainted.IsCompleted) return;
         _painted?.Dispose();
         _painted = Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
         _beingPainted = null;
     }
+
+    /// <summary>On its own, so that only frames with something to paint make a closure.</summary>
+    Task<SKImage> PaintSoon(Action<SKCanvas, SKRect> paint) => Graphics.PaintSoon(Size * PixelsPerUnit * Detail, canvas =>
+    {
+        canvas.Scale(Detail);
+        paint(canvas, SKRect.Create(Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit));
+    });
 
     bool IsItsTurn()
     {
