@@ -53,10 +53,10 @@ public sealed partial class Board
         return (free.Min() + free.Max()) / 2;
     }
 
-    /// <summary>The land with the sea around it, fogged or not. There is more of it in the north, where the maple would stand behind the purse.</summary>
+    /// <summary>The land, fogged or not. There is more room in the north, where the maple would stand behind the purse.</summary>
     Bounds BoundsOfGround()
     {
-        Vector2 sea = new(3), north = new(0, 2);
+        var north = new Vector2(0, 2);
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
         for (int x = 0; x < m_widthInCells; x++)
             for (int y = 0; y < m_heightInCells; y++)
@@ -65,6 +65,6 @@ public sealed partial class Board
                 var middle = MapGridToWorld(x + .5f, y + .5f);
                 (low, high) = (Vector2.Min(low, middle), Vector2.Max(high, middle));
             }
-        return Bounds.Between(low - sea, high + sea + north);
+        return Bounds.Between(low, high + north);
     }
 }

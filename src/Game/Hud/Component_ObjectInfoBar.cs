@@ -24,11 +24,14 @@ public sealed partial class Component_ObjectInfoBar : Component
             SellBtn = Button(Yellow, "", TrashSellButtonClicked, icon: "1fa99", height: 76),
             DeleteBtn = Round(Red, Icon("1f5d1-fe0f", 44, 2), TrashSellButtonClicked),
             CancelBtn = Button(Green, "HUD/TakeBack", CancelButtonClicked, height: 76));
-        Kit.Pin(SceneObject, .5f, 1, _bar);
+        Kit.Pin(SceneObject, .5f, 1, Place = Column(0, _bar));
         _bar.SceneObject.Active = false;
         _transition = new(_bar, .12f, .12f);
         WidgetNames.Give(this);
     }
+
+    /// <summary>Holds the bar, which comes and goes by itself.</summary>
+    public Column Place { get; }
 
     public bool NoSelectNow() => !m_activeInfoObject;
 

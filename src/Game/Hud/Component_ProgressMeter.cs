@@ -189,7 +189,7 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
     protected override void OnUpdate()
     {
         _callback?.Invoke(this);
-        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
+        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : UIPanel_MainPanel.Clearance(_marker.Bounds);
     }
 
     /// <summary>Some languages need a longer bar. It doesn't shrink again: else it would tremble while it counts.</summary>

@@ -40,7 +40,7 @@ public sealed partial class Component_FogArea
     /// <summary>After a flight the screen is shut until the fog is gone, so no panel may hold that up: nobody could close it.</summary>
     protected override void OnUpdate()
     {
-        FadeBelowBar();
+        if (_sign) _sign.Alpha = UIPanel_MainPanel.Clearance(_sign.Bounds);
         if (!m_inCompletionPhase || Game.IsSimulationPaused(ignoreUI: Game.IsFlyDragonToUnFog) || !m_healDelayTimer!.IsUpdateDone(Clock.FrameTime)) return;
         m_healDelayTimer.Reset();
         UnfogATile();

@@ -41,16 +41,6 @@ public sealed partial class Component_FogArea
         TweenPulser = SceneObject.Add<Component_GameObjBaseAnimTween>(static it => (it.IsOn, it.TweenScale, it.AnimTimeScale) = (false, 1.06f, .7f));
     }
 
-    /// <summary>The purse lies over the upper edge, and buttons over the lower one: half a price beside them would look like a part of them.</summary>
-    void FadeBelowBar()
-    {
-        const float Bar = 130, Way = 60;
-
-        if (!_sign || !CameraManager.Exists) return;
-        float height = CameraManager.Instance.Camera.ToScreen(SceneObject.Position.AsVector2()).Y;
-        _sign.Alpha = Math.Clamp(MathF.Min(height - Bar, Screen.Height - UIPanel_MainPanel.ReachOfButtons - height) / Way, 0, 1);
-    }
-
     void ShakeSign() => OrrinTween.ShakePosition(SceneObject, "Not yet", .06f, 0);
 
     string PriceText => m_fogGoal switch

@@ -15,13 +15,16 @@ public sealed partial class CameraManager
     /// <summary>The share of the way back into the bounds that is covered in each frame.</summary>
     const float k_outOfBoundsSpringFactor = .33f;
 
+    /// <summary>Pixels at the edges of the screen that the HUD takes.</summary>
+    const float CoveredBeside = 200, CoveredAbove = 190, CoveredBelow = 220;
+
     public float zoomMin = 3;
     public float zoomMax = 9;
 
     /// <summary>Where the middle of the view may be.</summary>
     public Bounds bounds;
 
-    /// <summary>At home nothing is seen beyond the bounds.</summary>
+    /// <summary>At home nothing is seen beyond the bounds and the sea around them.</summary>
     public bool isHomeArea;
 
     /// <summary>The view only goes sideways, along the middle of its bounds.</summary>
@@ -50,12 +53,20 @@ public sealed partial class CameraManager
         else if (!DEBUG.CameraBoundsUnlocked) SpringBackInside();
     }
 
-    /// <summary>The nearest place from which the view doesn't leave the home camp. What is too small for it stands in its middle.</summary>
+    /// <summary>
+    /// The nearest place from which the view doesn't leave the home camp. What is too small for it stands in its middle.
+    /// There is always so much sea that the outermost land can be brought out from below the HUD.
+    /// </summary>
     Vector2 Reachable(Vector2 place)
     {
+        const float LeastSea = 3, HalfACell = .7f;
+
         if (!isHomeArea) return place;
-        Vector2 half = ScreenSizeInWorldCoords / 2, least = bounds.Min + half, most = bounds.Max - half;
+        Vector2 low = Sea(CoveredBelow), high = Sea(CoveredAbove);
+        Vector2 half = ScreenSizeInWorldCoords / 2, least = bounds.Min - low + half, most = bounds.Max + high - half;
         return new(Within(place.X, least.X, most.X), Within(place.Y, least.Y, most.Y));
+
+        Vector2 Sea(float covered) => Vector2.Max(new(LeastSea), new Vector2(CoveredBeside, covered) / Camera.Zoom + new Vector2(HalfACell));
     }
 
     static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);

@@ -79,9 +79,8 @@ public sealed partial class CameraManager
     /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>
     public bool IsInSight(Vector2 world)
     {
-        const float Beside = 200, Above = 190, Below = 220;
         var place = Camera.ToScreen(world);
-        return place.X > Beside && place.X < Screen.Width - Beside && place.Y > Above && place.Y < Screen.Height - Below;
+        return place.X > CoveredBeside && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
     }
 
     public void CenterOn(DrawnObject? target)

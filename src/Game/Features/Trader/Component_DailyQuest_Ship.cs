@@ -64,6 +64,7 @@ public sealed class Component_DailyQuest_Ship : Component
         newQuestIndicator.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(NewsSize), .06f, PaintNews));
         newQuestIndicator.Add<Collider>(static it => it.Size = new(NewsSize));
         newQuestIndicator.Add<DailyQuestNews>();
+        newQuestIndicator.Add<MakesWay>(static it => it.Reach = new(default, new(NewsSize)));
     }
 
     protected override void OnStarted()
@@ -83,7 +84,7 @@ public sealed class Component_DailyQuest_Ship : Component
             newQuestIndicator.LocalPosition = new(box.Right - NewsSize / 2, -box.Top - NewsSize / 2, -.2f); // at home it stands higher, beside the wish
             if (FriendsCall is not null) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
         }
-        CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D);
+        CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D + new Vector2(0, Component_Plume_DailyQuest_Progress.Height)); // his sign can be used while he is out of sight
     }
 
     protected override void OnUpdate()
@@ -165,7 +166,9 @@ public sealed class DailyQuestShipClick(DrawnObject ship) : Widget
 /// <summary>What the trader wishes for, over his ship. Whatever the player has of it can be given from here.</summary>
 public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObjectInputListener
 {
-    const float Height = 2.35f, BubbleSize = .95f, ThingSize = .62f;
+    public const float Height = 2.35f;
+
+    const float BubbleSize = .95f, ThingSize = .62f, ButtonPlace = .72f;
 
     readonly WorldButton giveNowButton;
     readonly WordsRenderer pipCount;
@@ -177,8 +180,9 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     {
         SceneObject.Add<MarkerRenderer>(static it => (it.Size, it.Paint) = (new(BubbleSize), PaintBubble));
         SceneObject.Add<Collider>(static it => it.Size = new(BubbleSize));
+        SceneObject.Add<MakesWay>(static it => it.Reach = new(new(ButtonPlace / 2, 0), new(BubbleSize + ButtonPlace, BubbleSize)));
         itemIcon = new SceneObject("Item", SceneObject) { LocalPosition = new(0, 0, -.01f) }.Add<Picture>(static it => it.Layer = BoardLayer.Texts);
-        giveNowButton = WorldButton.Create(SceneObject, new(.72f, 0), "26f5", Tokens.Green, OnClickGiveNow);
+        giveNowButton = WorldButton.Create(SceneObject, new(ButtonPlace, 0), "26f5", Tokens.Green, OnClickGiveNow);
         pipCount = new SceneObject("Count", giveNowButton.SceneObject) { LocalPosition = new(0, -.4f, -.01f) }.Add<WordsRenderer>(static it =>
             (it.Layer, it.Style) = (BoardLayer.Texts, new(Tokens.Small, Tokens.White, Tokens.Ink)));
     }

@@ -41,8 +41,8 @@ public sealed partial class UIPanel_MainPanel
 
         Widget[] offers = Offers;
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
-        Pin(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
-        Pin(1, 1, Row(Gap,
+        PinToEdge(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
+        PinToEdge(1, 1, Row(Gap,
         [
             .. Shelves,
             mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize),

@@ -20,7 +20,7 @@ public sealed partial class UIPanel_MainPanel
     [MemberNotNull(nameof(btn_Home_ChooseLevel), nameof(btn_Level_Exit), nameof(Headline_DragonsAsleep_WorldMapArrowReminder))]
     void BuildWays()
     {
-        Pin(0, 1, Kit.Row(Tokens.Gap,
+        PinToEdge(0, 1, Kit.Row(Tokens.Gap,
             btn_Home_ChooseLevel = new("1f5fa-fe0f", "HUD/Levels", Event_WorldMapButtonClicked, WaySize),
             btn_Level_Exit = new("26fa", "HUD/Camp", Event_ExitBtn, WaySize)));
         var arrow = Kit.Column(Tokens.Gap, new UIArrow(), Kit.Space(WaySize));

@@ -36,7 +36,8 @@ public sealed class Component_ObjectLabel : Component
     protected override void OnUpdate()
     {
         StandOverBars();
-        Words.Alpha = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject) ? 0 : 1;
+        bool isHidden = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject);
+        Words.Alpha = isHidden ? 0 : UIPanel_MainPanel.Clearance(new(SceneObject.Position.AsVector2(), Words.Size));
     }
 
     void Translate() => Words.Text = ScriptLocalization.Get(_localeKey);

@@ -104,9 +104,12 @@ public sealed class ElvesBookView : UIPanelBase
         _items.Count = count;
     }
 
+    /// <summary>Those before it can be read, too: the first of them that is seen is seen whole.</summary>
     internal void ScrollToTab(ElvesBookTabView tab)
     {
-        if (_tabScroll.End > 0) _tabScroll.GlideTo(_tabs.IndexOf(tab) / (_tabs.Count - 1f), seconds: 0);
+        const int Before = 4;
+        float step = (_tabRow.Size.X + Near) / _tabs.Count;
+        if (_tabScroll.End > 0) _tabScroll.GlideTo(Math.Max(0, _tabs.IndexOf(tab) - Before) * step / _tabScroll.End, seconds: 0);
     }
 
     /// <param name="index">Below 0 there is nobody to scroll to.</param>

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>What happens around an object when it has come to the board: goals, points, and rewards for long chains.</summary>
 public partial class DrawnObject
 {
+    const string ChainLabel = "Script/ComboBonus";
+    const float SecondsOfPraise = 4;
+
     bool IsWinObject => Game.CurrentLevel is { } level && level.Data.HasWinCondition && level.Data.LevelCompletion_PrefabName == Definition.PrefabName;
 
     /// <summary>What is new counts for goals and for the collection book. So does an old wonder at home.</summary>
@@ -46,7 +49,7 @@ public partial class DrawnObject
         if (Definition.ChainBonusLootTable?.DropPrefab() is { } bonus) CreateAtPointAndSwoopToFreeCell(bonus, DrawnObjectPosition2D);
     }
 
-    /// <summary>A chain of merges brings daylight for land that still sleeps.</summary>
+    /// <summary>A chain of merges brings daylight for land that still sleeps. Its parcel may lie about for long, but soon says nothing more.</summary>
     public void TryCreateChainBonusEssence()
     {
         if (!WasTheMasterMatchOutput || ChainReactionDepth <= 1 || !Board.Instance.HasDeadCells || Game.InAnEventArea_Type2_ScorePuzzle) return;
@@ -62,7 +65,11 @@ public partial class DrawnObject
         if (!parcel) return;
         for (int i = 1; i < count; i++) parcel.SceneObject.Get<LootOrb>()!.AddTreasure(prefabName);
         parcel.SetRootPosition(Position2D);
-        parcel.SetLabel("Script/ComboBonus");
+        parcel.SetLabel(ChainLabel);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (parcel) parcel.ClearLabel();
+        }, SecondsOfPraise);
         Globals.SwoopDropToFreeMetaCell(parcel);
     }
 

@@ -143,6 +143,7 @@ public partial class DrawnObject
     void RestoreLabel(string label)
     {
         const string RewardLabel = "Script/Level_OrbRewardsLable";
+        if (label == ChainLabel) return; // praise is for the moment
         SetLabel(label);
         if (m_customLootBundle is { } loot) loot.IsLevelReward = label == RewardLabel || label == ScriptLocalization.Get(RewardLabel);
     }

@@ -1,0 +1,72 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>What stands at the edges lies over land. Signs of the board don't slip below it, and what is dragged there shows through.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    readonly List<Widget> _edges = [];
+
+    /// <summary>The places that they cover in this frame, in pixels.</summary>
+    readonly List<SKRect> _covered = [];
+
+    /// <summary>How well a sign of the board can be seen: 1 beside the HUD, 0 as soon as a part of it would lie below.</summary>
+    public static float Clearance(Bounds sign)
+    {
+        const float Overlap = 8, Way = 24; // signs have a margin
+
+        if (!CommonUISystem.Exists || !CameraManager.Exists) return 1;
+        var camera = CameraManager.Instance.Camera;
+        var (middle, half) = (camera.ToScreen(sign.Center), sign.Size / 2 * camera.Zoom);
+        float clearance = 1;
+        foreach (var place in CommonUISystem.Instance.mainPanel._covered)
+        {
+            var depth = half - DistanceTo(place, middle);
+            clearance = MathF.Min(clearance, 1 - (MathF.Min(depth.X, depth.Y) - Overlap) / Way);
+        }
+        return MathF.Max(clearance, 0);
+    }
+
+    /// <summary>Pins what is always there; the middle of the screen is the board's.</summary>
+    void PinToEdge(float x, float y, Widget widget)
+    {
+        Pin(x, y, widget);
+        _edges.Add(widget);
+    }
+
+    void MakeWay()
+    {
+        bool isDragging = MasterObjectMover.Exists && MasterObjectMover.IsDraggingObject();
+        _covered.Clear();
+        foreach (var edge in _edges)
+        {
+            if (!edge.SceneObject.Active) continue;
+            LetThrough(edge, isDragging);
+            if (edge is Lines or Column) CoverWithParts(edge.SceneObject.Children);
+            else _covered.Add(PlaceOf(edge));
+        }
+    }
+
+    static void LetThrough(Widget edge, bool isDragging)
+    {
+        const float Near = 100, SeenThrough = .25f, FadeStep = .08f; // each frame
+
+        bool isNear = isDragging && DistanceTo(PlaceOf(edge), InputManager.MouseFingerPosition) is var way && MathF.Max(way.X, way.Y) < Near;
+        edge.Alpha = isNear ? MathF.Max(edge.Alpha - FadeStep, SeenThrough) : MathF.Min(edge.Alpha + FadeStep, 1);
+    }
+
+    /// <summary>Between them is free land.</summary>
+    void CoverWithParts(IReadOnlyList<SceneObject> parts)
+    {
+        for (int i = 0; i < parts.Count; i++)
+            if (parts[i].Active && parts[i].Get<Widget>() is var part && part) _covered.Add(PlaceOf(part));
+    }
+
+    static SKRect PlaceOf(Widget widget)
+    {
+        var (middle, size) = (widget.PlaceOnScreen, widget.Size * widget.SceneObject.ToWorld.M11);
+        return Boxes.Around(middle.X, middle.Y, size.X, size.Y);
+    }
+
+    /// <summary>From its sides to a point; below 0 within them.</summary>
+    static Vector2 DistanceTo(SKRect place, Vector2 point) =>
+        Vector2.Abs(new Vector2(place.MidX, place.MidY) - point) - new Vector2(place.Width, place.Height) / 2;
+}

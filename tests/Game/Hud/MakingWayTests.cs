@@ -1,0 +1,73 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Nothing that the player wants to touch or read stays below the HUD.</summary>
+public class MakingWayTests
+{
+    const string Meadow = "...\n.a.\n...";
+
+    static CameraManager View => CameraManager.Instance;
+
+    static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(9)]
+    public void TheOutermostLandCanBeBroughtOut(float zoom)
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 34), 34)), isHome: true);
+        View.Zoom = zoom;
+        foreach (var (x, y) in new[] { (0, 0), (33, 0), (0, 33), (33, 33) })
+        {
+            var corner = View.Position2D = Board.Instance.GetCell(x, y)!.Center;
+            game.Step();
+            Assert.True(View.IsInSight(corner), $"{x}, {y}");
+        }
+    }
+
+    /// <summary>Half a word beside a button would look like a part of it.</summary>
+    [Fact]
+    public void SignsDontSlipBelowButtons()
+    {
+        using var game = new HeadlessGame(Meadow);
+        var thing = Board.Instance.GetCell(1, 1)!.Occupant!;
+        thing.SetLabel("For you");
+        var words = thing.ObjectLabel!.Words;
+        Assert.Equal(0, AlphaAt(Hud.settingBtn.PlaceOnScreen));
+        Assert.Equal(1, AlphaAt(Screen.Middle));
+
+        float AlphaAt(Vector2 place)
+        {
+            View.bounds = new(default, new(1000));
+            View.Position2D += words.SceneObject.Position.AsVector2() - View.Camera.ToWorld(place);
+            game.Step(2);
+            return words.Alpha;
+        }
+    }
+
+    [Fact]
+    public void ButtonsLetThroughWhatIsDraggedThere()
+    {
+        using var game = new HeadlessGame(Meadow);
+        var (button, picture) = (Hud.settingBtn.PlaceOnScreen, Hud.settingBtn.Around!);
+        View.isLocked = true;
+        game.Press((1, 1));
+        Input.Move(button);
+        game.Step(30);
+        Assert.InRange(picture.Alpha, .1f, .5f);
+        Input.Release(button);
+        game.Step(30);
+        Assert.Equal(1, picture.Alpha);
+    }
+
+    [Fact]
+    public void PraiseForAChainOfMergesGoesAfterAWhile()
+    {
+        using var game = new HeadlessGame("aa..:\na.bb.");
+        MatchObjectDefinition.Definitions["Life_Particle_1_Root"] = MatchObjectDefinition.Definitions["l"];
+        game.Drag((0, 0), (1, 0));
+        var parcel = DrawnObject.GetAllDrawnObjects().Single(static it => it.GetPrefabName() == "Loot_Orb_1_Root");
+        Assert.True(parcel.ObjectLabel);
+        game.Step(300);
+        Assert.False(parcel.ObjectLabel);
+    }
+}
