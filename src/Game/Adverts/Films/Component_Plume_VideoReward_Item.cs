@@ -58,8 +58,8 @@ public sealed class Component_Plume_VideoReward_Item : UIAssembly
         var status = _slot.Status;
         _entry.State = status switch { VideoStatus.Free => PrizeState.Ready, VideoStatus.TimesOut => PrizeState.Taken, _ => PrizeState.Coming };
         progress_Green.Init(_slot.FilmsForOne, _slot.FilmsSeen, needFade: false);
-        _progress.SceneObject.Active = !_slot.IsFree && status != VideoStatus.TimesOut;
-        _timesLeft.Text = Terms.Say("UI/Films/Left", _slot.TimesLeft);
+        _progress.SceneObject.Active = status != VideoStatus.TimesOut;
+        _timesLeft.Text = _slot.IsFree ? Terms.Find("UI/Films/Gift") : Terms.Say("UI/Films/Left", _slot.TimesLeft);
         adBtn.ShowFilm(status, _slot.Pause, _shownAt);
     }
 

@@ -41,18 +41,24 @@ public sealed partial class UIPanelMail
         if (!deleting && _selected is { } letter) ReadMail(letter, deleteMail: true);
     }
 
-    /// <summary>Reads everything, and takes what could be taken one by one, as long as there is room for the tea.</summary>
+    /// <summary>Reads everything, and takes what could be taken one by one, as long as there is room for the tea. Then a letter lies open: one that still waits, if there is any.</summary>
     void OnReadAll()
     {
         if (deleting) return;
         foreach (var letter in Globals.mailDataList.FindAll(static it => it is { HasGoods: false, hasRead: false })) SetMailReadState(letter, isRead: true);
         int tea = 0;
+        MailData? waiting = null;
         foreach (var letter in Globals.mailDataList.FindAll(static it => !it.IsControl && CanTake(it)))
         {
-            if (Overflows(tea + TeaIn(letter))) continue;
+            if (Overflows(tea + TeaIn(letter)))
+            {
+                waiting ??= letter;
+                continue;
+            }
             tea += TeaIn(letter);
             ReadMail(letter, deleteMail: false);
         }
+        if (_selected is null && mailTabList is [var first, ..]) OnMailTabSelected(waiting ?? first.mailData);
     }
 
     void ReadMail(MailData letter, bool deleteMail)

@@ -50,7 +50,7 @@ public sealed partial class UIPanelMail : PopupUIBase
     public override void OnHideBegin() =>
         CommonUISystem.Instance.mainPanel.UpdateMailPipState(Globals.mailDataList.Count(static it => !it.hasRead));
 
-    /// <summary>Shows the list, and no letter yet, unless there is only one.</summary>
+    /// <summary>Shows the list, and no letter yet where there is a choice between new ones.</summary>
     void InitTabData()
     {
         _selected = null;
@@ -67,7 +67,8 @@ public sealed partial class UIPanelMail : PopupUIBase
         (MailBg.SceneObject.Active, noMailPanel.SceneObject.Active) = (hasLetters, !hasLetters);
         (selectMailTip.SceneObject.Active, mailPanel.SceneObject.Active) = (true, false);
         ShowReadAll();
-        if (mailTabList is [var only]) OnMailTabSelected(only.mailData);
+        var unread = mailTabList.FindAll(static tab => !tab.mailData.hasRead);
+        if (hasLetters && unread.Count < 2) OnMailTabSelected((unread is [var only] ? only : mailTabList[0]).mailData);
     }
 
     void OnMailTabSelected(MailData letter)

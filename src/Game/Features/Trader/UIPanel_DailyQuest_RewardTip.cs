@@ -22,6 +22,5 @@ public sealed class UIPanel_DailyQuest_RewardTip : PopupUIBase
 
     public void Click_Close() => UIManager.Instance.CloseUIPanel(this);
 
-    public void Click_BackSelfCamp() =>
-        FirestoreSocialDataManager.SocialConfirm(FirestoreSocialDataManager.VisitFirebaseId, 1, FirestoreSocialDataManager.VisitGardenName ?? "", 0, null);
+    public void Click_BackSelfCamp() => FriendPlace.Leave();
 }

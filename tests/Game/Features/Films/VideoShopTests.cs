@@ -11,7 +11,6 @@ public sealed class VideoShopTests
     [Fact]
     public void EachFilmCountsOnce()
     {
-        const int FourTimesADay = 3;
         using var folder = new TemporaryFolder();
         for (int run = 0; run < 4; run++)
         {
@@ -25,9 +24,10 @@ public sealed class VideoShopTests
             int things = ThingsOnShips;
             ((Component_Plume_FreeRewards)UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path)!).SwitchTabTo(Component_Plume_FreeRewards.Films);
             game.Step(60);
-            for (int tap = 0; tap < 2; tap++) Press(Rows[0]);
+            var (free, fourTimesADay) = isFirstOfDay ? (Rows[0], Rows[3]) : (Rows[^1], Rows[2]); // it stands first while it can be taken
+            for (int tap = 0; tap < 2; tap++) Press(free);
             game.Step(60);
-            for (int film = 0; film < 5; film++) Watch(game.Step, Rows[FourTimesADay]);
+            for (int film = 0; film < 5; film++) Watch(game.Step, fourTimesADay);
             Assert.Equal((4, isFirstOfDay), (Component_Plume_VideoReward.AccumWatchAdTimes, Component_Plume_VideoReward.HasTier));
             var prizes = UIManager.GetUIByPrefabName(Component_Plume_FreeRewards.Path)!.SceneObject.GetAll<UITrack>().Single().SceneObject.GetAll<UIPrize>().ToArray();
             foreach (var prize in prizes)

@@ -63,6 +63,25 @@ public sealed class LetterTests : IDisposable
         Assert.Equal(canTake, Globals.mailDataList[0].hasRead);
     });
 
+    /// <summary>Which letter comes first is asked only while there is a choice between new ones.</summary>
+    [Fact]
+    public void WhoeverHasTakenAllIsntAskedWhichOneFirst() => Play(post =>
+    {
+        (post.Delivers, post.HasTwo) = (true, true);
+        Look(post);
+        var panel = UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
+        post.Game!.Step(60);
+        Assert.NotNull(Interface.FindText("UI/Mail/Pick"));
+        Assert.True(Press("UI/Mail/TakeAll"));
+        post.Game.Step(30);
+        Assert.Equal((10, false), (Currencies.Premium, (bool)Interface.FindText("UI/Mail/Pick")));
+        UIManager.Instance.CloseUIPanel(panel!);
+        post.Game.Step(60);
+        UIManager.Instance.OpenUIPanel(UIPanelMail.Path);
+        post.Game.Step(60);
+        Assert.Null(Interface.FindText("UI/Mail/Pick"));
+    });
+
     /// <summary>Whoever has asked hears of it all the same, and what the letter brings is harmless.</summary>
     [Theory]
     [InlineData("-2147483648", "1")]
@@ -125,6 +144,7 @@ public sealed class LetterTests : IDisposable
     {
         public HeadlessGame? Game { get; init; }
         public bool Delivers { get; set; }
+        public bool HasTwo { get; set; }
         public char Answer { get; set; } = 'y';
         public int Category { get; set; }
         public string Count { get; set; } = "5";
@@ -133,6 +153,7 @@ public sealed class LetterTests : IDisposable
         public Task<byte[]?> Send(WebRequest request)
         {
             string letters = Delivers ? Letter.Replace("\"efrom\"", $"\"category\":{Category},\"end_time\":\"{End}\",\"efrom\"").Replace("\"5\"", $"\"{Count}\"") : "{}";
+            if (HasTwo) letters = letters[..^1] + letters.Replace("\"7\"", ",\"8\"")[1..];
             string? answer = request.Url.Contains("getEmailInfo") ? $$"""{"status":1,"data":{{letters}}}""" : Answer == 's' ? null : $$"""{"status":{{(Answer == 'y' ? 1 : 0)}}}""";
             return Task.FromResult(answer is null ? null : Encoding.UTF8.GetBytes(answer));
         }

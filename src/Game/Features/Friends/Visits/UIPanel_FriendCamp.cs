@@ -33,8 +33,8 @@ public sealed class UIPanel_FriendCamp : UIAssembly
         ShowLikes();
     }
 
-    /// <summary>Asks whether he wants to leave.</summary>
-    public void OnExist() => SocialConfirm(VisitFirebaseId, FriendConfirmModalDefinition.Leave, campName.Text, 0, null);
+    /// <summary>He loses nothing by it, so nobody asks.</summary>
+    public void OnExist() => FriendPlace.Leave();
 
     public void Click_Likes()
     {

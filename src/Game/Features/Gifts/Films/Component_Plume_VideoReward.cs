@@ -11,6 +11,9 @@ public sealed partial class Component_Plume_VideoReward : UIAssembly
     const float ListHeight = 460;
     const float SecondsOfRise = .3f;
 
+    /// <summary>What costs no film stands over all others, as wide as two of them.</summary>
+    readonly Column _free = Column(Near);
+
     readonly Grid UiGrid = Grid(Columns, Near);
     readonly UIScroll RewardScrollView;
     readonly UIPrize[] AccumRewardsItemList;
@@ -22,14 +25,20 @@ public sealed partial class Component_Plume_VideoReward : UIAssembly
         AccumProgress = new(Yellow, 900, [.. s_filmsForTier.Zip(AccumRewardsItemList)]);
         Whole = Column(Gap,
             Wide(Row(Far, Icon("1f3ac", 104, 5), Fill(AccumProgress), new UICountdown(static () => Tools.GetCurrentDayRemainSeconds(), "UI/DailyTask/NewIn"))),
-            Wide(RewardScrollView = Scroll(UiGrid, ListHeight)));
+            Wide(RewardScrollView = Scroll(Column(Near, Wide(_free), Wide(UiGrid)), ListHeight)));
     }
 
     public void InitPanel(PopupUIBase popupUiBase)
     {
         InitData();
+        _free.Clear();
         UiGrid.Clear();
-        foreach (var slot in Slots) UiGrid.Add(new Component_Plume_VideoReward_Item(slot, CountFilm, ShowProgress));
+        foreach (var slot in Slots.OrderBy(static slot => slot.IsFree))
+        {
+            var line = new Component_Plume_VideoReward_Item(slot, CountFilm, ShowProgress);
+            if (slot.Status == VideoStatus.Free) _free.Add(Wide(line));
+            else UiGrid.Add(line);
+        }
         RewardScrollView.Offset = 0;
         AccumProgress.Value = AccumWatchAdTimes;
         RefreshAccumRewardInfo();
