@@ -130,6 +130,7 @@ sealed class Resident(GameRun run)
     /// <summary>Does the next thing, once whatever is in the way has gone. The clock on the wall keeps up with him.</summary>
     void Do(Action next)
     {
+        Listen();
         double ahead = Clock.Time - Clock.RealTime;
         Clock.Scale = Leisure;
         var panel = FindWindow();
@@ -139,6 +140,19 @@ sealed class Resident(GameRun run)
         else if (TomeTip.AnyTutorialShowing) Act(_hands.Move());
         else next();
         Clock.Step(Math.Max(0, Clock.Time - Clock.RealTime - ahead));
+    }
+
+    /// <summary>Whoever explains something to him is the only one who does.</summary>
+    static void Listen()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        (string Who, bool Speaks)[] voices =
+        [
+            ($"{UI_TutorManager.currentTutorStep}", UI_TutorManager.IsTutoring), ("owl", TomeTip.AnyTutorialShowing), ("task", hud.taskProfileTip.SceneObject.ActiveInTree),
+            ("levels", hud.Headline_DragonsAsleep_WorldMapArrowReminder.IsShowing), ("book", hud.Headline_DragonsBook_ArrowReminder.IsShowing),
+        ];
+        string[] speakers = [.. voices.Where(static it => it.Speaks).Select(static it => it.Who)];
+        Assert.True(speakers.Length < 2, $"{string.Join(", ", speakers)} speak at once.");
     }
 
     /// <summary>Does what a lesson shows.</summary>

@@ -15,6 +15,7 @@ static class LessonsOfFog
         Game.WhenNothingShows(() =>
         {
             UIManager.CountSight();
+            UIManager.CountWord(); // there is a whole place to look at
             UIManager.Instance.ShowWhenSeen(() => UI_TutorManager.Teach("fog", $"{fog}"));
             if (fog == C) Currencies.UpdateShopPips();
         });

@@ -15,6 +15,7 @@ static class LessonsOfThings
         {
             if (!UI_TutorManager.GetTutorState(lesson)) continue;
             if (lesson == Tip_TapCoin && !UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.MarkDone(lesson);
+            else if (UI_TutorManager.CanWait(lesson)) UI_TutorManager.TeachInTurn(lesson);
             else UIManager.Instance.ShowWhenSeen(() =>
             {
                 if (UI_TutorManager.GetTutorState(lesson) && !UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithTutorStep(lesson);
@@ -45,20 +46,12 @@ static class LessonsOfThings
         if (thing.GetPrefabName() == Nest && UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
     }
 
-    /// <summary>The book is explained next, as soon as there is a moment for it; but who has used up his eggs can read it by himself.</summary>
+    /// <summary>The book is explained in the next quiet moment; but who has used up his eggs by then can read it by himself.</summary>
     static IEnumerator<Wait?> CheckDragonBookTutor()
     {
-        const int EnoughEggs = 5;
         while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2);
-        yield return Wait.Seconds(.1);
-        if (UI_TutorManager.IsTutoring || !CommonUISystem.Exists) yield break;
+        if (!CommonUISystem.Exists) yield break;
         CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
-        if (XUtils.Tools.GetDefAvailableObject("Dragon_Green_0", removeDead: true, removeInFog: true) is { Count: >= EnoughEggs })
-        {
-            UI_TutorManager.RunTutorWithTutorStep(Tip_DragonBook);
-            yield break;
-        }
-        UI_TutorManager.MarkDone(Tip_DragonBook);
-        Feature.Tell(static it => it.OnLessonLeftOut(Tip_DragonBook));
+        UI_TutorManager.TeachInTurn(Tip_DragonBook);
     }
 }

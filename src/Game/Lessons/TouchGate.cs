@@ -15,7 +15,7 @@ public sealed class TouchGate
     static readonly FrozenDictionary<TutorStep, TouchGate> Gates = new Dictionary<TutorStep, TouchGate>
     {
         [SD_DragonEggs] = Merge(new(19, 12, 20, 12), "Dragon_Crimson_0", partners: new(20, 11, 21, 12)),
-        [SD_MergeStep1] = Merge(new(22, 13, 22, 14), "PlainGrass"),
+        [SD_MergeStep1] = new() { Anchors = new(21, 12, 22, 14), Things = ["PlainGrass"], Presses = new(21, 12, 22, 14), Drags = new(22, 13, 22, 13) }, // any of the three, but the next lesson goes on in their middle
         [SD_MergeStep2] = Merge(new(22, 13, 23, 13), "Vuzozuzazed_1"),
         [SD_MergeStep3] = Merge(new(25, 14, 26, 14), "Dragon_Rock_0", partners: new(26, 14, 27, 15)),
         [Tome_Essence_drag] = new() { Things = EssenceAndEggs, Presses = new(0, 0, int.MaxValue, int.MaxValue), Drags = new(22, 12, 24, 13) },

@@ -43,23 +43,28 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
     public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
 
-    /// <summary>Something has happened that there may be a lesson about. Each says in its own YAML when it begins, and the first that is due gets its turn.
+    /// <summary>Something has happened that there may be a lesson about. Each says in its own YAML when it begins, and the first that is due gets its turn; before one that can wait, one that can't.
     /// One that has nothing to be about counts as learnt, so that nobody ever waits for it.</summary>
     /// <returns>Whether there is one.</returns>
     public static bool Teach(string moment, string what = "")
     {
+        bool isAnyWaiting = false;
         foreach (var lesson in LessonsAt(moment, what))
         {
-            if (!GetTutorState(lesson) || !IsDue(lesson, moment)) continue;
-            if (CanBeTaught(lesson))
+            if (!GetTutorState(lesson) || !IsDue(lesson, moment) || isAnyWaiting && CanWait(lesson)) continue;
+            if (!CanBeTaught(lesson)) LeaveOut(lesson);
+            else if (CanWait(lesson))
+            {
+                TeachInTurn(lesson, () => IsDue(lesson, moment));
+                isAnyWaiting = true;
+            }
+            else
             {
                 BeginWhenFree(lesson);
                 return true;
             }
-            MarkDone(lesson);
-            Feature.Tell(it => it.OnLessonLeftOut(lesson));
         }
-        return false;
+        return isAnyWaiting;
     }
 
     /// <summary>More of the game has opened at home. Each lesson on that comes when there is a moment for it, one after the other.</summary>
@@ -68,22 +73,40 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     {
         if (!Game.InAHomeArea) return false;
         TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
-        foreach (var lesson in due) UIManager.ShowInQuiet(() =>
-        {
-            if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
-        });
+        foreach (var lesson in due)
+            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment));
+            else UIManager.ShowInQuiet(() =>
+            {
+                if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
+            });
         return due.Length > 0;
     }
 
     static bool IsDue(TutorStep lesson, string moment) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? [], moment);
 
+    /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
+    /// <param name="isDue">What has to hold besides.</param>
+    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
+        () => GetTutorState(lesson) && isDue?.Invoke() != false,
+        () =>
+        {
+            if (CanBeTaught(lesson)) RunTutorWithTutorStep(lesson);
+            else LeaveOut(lesson);
+        });
+
+    internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
+
+    static void LeaveOut(TutorStep lesson)
+    {
+        MarkDone(lesson);
+        Feature.Tell(it => it.OnLessonLeftOut(lesson));
+    }
+
     /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>
     static void BeginWhenFree(TutorStep lesson)
     {
-        const float SecondsBetweenLooks = 2;
         var place = Game.CurrentLevel;
-        var data = Lessons.GetTutorAtomData($"{lesson}");
-        if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
+        if (Lessons.GetTutorAtomData($"{lesson}") is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
         else Game.WhenNothingShows(Begin);
 
         IEnumerator<Wait?> WaitForOthers()
@@ -94,10 +117,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
         void Begin()
         {
-            if (!GetTutorState(lesson) || IsTutoring || Game.CurrentLevel != place) return;
-            if (data is not { leadsAway: true }) RunTutorWithTutorStep(lesson);
-            else if (!UIManager.HasPatience) DelayInvoke.DelayDo(() => Game.WhenNothingShows(Begin), SecondsBetweenLooks);
-            else if (Game.IsAtHome) RunTutorWithTutorStep(lesson);
+            if (GetTutorState(lesson) && !IsTutoring && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
         }
     }
 
@@ -182,6 +202,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         UpdateTutorState(lesson.Name, isPending: false);
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
         Forget();
+        UIManager.CountWord();
         if (Game.CurrentLevel is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
         UIManager.Instance.TutorProgressCallBack();
     }
@@ -211,6 +232,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         _stepNumber++;
         Feature.Tell(it => it.OnLesson(step));
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
+        UIManager.HushArrows();
         if (step is not (Tip_SoulEgg2 or Tip_DemonIsland2)) CommonUISystem.Instance.BlockAllInputEvent(false);
         ClosePanels();
         InputManager.m_fingerCount = 0;

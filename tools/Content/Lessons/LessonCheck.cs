@@ -44,6 +44,7 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
             UI_TutorCameraControl { focusItem: not "" } look => CheckThing(look.focusItem),
             UI_TutorShowTips tip when !_tips.Contains(tip.tipId) => [$"there is no tip '{tip.tipId}'{Suggestion.For(tip.tipId, _tips)}"],
             UI_TutorTouchUIObjet touch when !TutorControl.Exists(touch.ControlName_) => [$"no panel has a control '{touch.ControlName_}'"],
+            UI_TutorPointAtControl point when !TutorControl.Exists(point.ControlName_) => [$"no panel has a control '{point.ControlName_}'"],
             UI_TutorShowUISysUnlocked unlock when !TutorControl.Exists(unlock.ControlName_) => [$"no panel has a control '{unlock.ControlName_}'"],
             UI_TutorDoAction { action: UI_TutorDoAction.ActionName.RunTutorLater or UI_TutorDoAction.ActionName.FinishTutor } act => CheckLesson(act.paramValue1),
             _ => [],

@@ -31,7 +31,7 @@ public sealed partial class MasterObjectMover
     void Drag(DrawnObject dragged)
     {
         var point = CameraManager.Instance.Camera.ToWorld(InputManager.MouseFingerPosition + m_originalClickPointOffsetFromRoot);
-        if (!CanBeDraggingMoved(point) || DragOverPanel(dragged, point)) return;
+        if (!CanBeDraggingMoved(dragged, point) || DragOverPanel(dragged, point)) return;
 
         if (dragged.RequiresCellPlacement && Board.Instance.InBounds_WorldSpace(point, alsoCheckForNullInternalCells: true))
             Aim(dragged, Board.Instance.GetMetaCell_CenteredOn(point, dragged));

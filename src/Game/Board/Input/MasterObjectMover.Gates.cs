@@ -14,9 +14,9 @@ public sealed partial class MasterObjectMover
     static bool CanBeTouchNoMouseDown() => Gate?.CanPress(InputManager.CellUnderCursor) ?? true;
 
     /// <summary>Before the first lessons on merging, nothing can be dragged in the home camp.</summary>
-    static bool CanBeDraggingMoved(Vector2 worldPosition)
+    static bool CanBeDraggingMoved(DrawnObject dragged, Vector2 worldPosition)
     {
-        if (UI_TutorManager.IsTutoring) return Gate?.CanDrag(Board.Instance.GetCell(worldPosition)) ?? true;
+        if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell);
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
 
         bool waitsForSoulEgg = !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1) && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2);

@@ -5,8 +5,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What follows when the player has taken a task's reward: the next task, a lesson, or the end of them all.</remarks>
 public static partial class NewTutorTaskSystem
 {
-    const float SecondsUntilLesson = 1;
-
     public static void GoOnAfter(string task)
     {
         if (EventOf(task) is { } name) QVAnalyticsHelper.FirebaseTrackEvent(name);
@@ -19,7 +17,7 @@ public static partial class NewTutorTaskSystem
                 SendToNest(); // before its lesson empties it
                 break;
             case "HarvestMagicBall":
-                Game.WhenNothingShows(static () => TryTeach(Tome_DeadLand));
+                UI_TutorManager.TeachInTurn(Tome_DeadLand);
                 break;
             case "CompleteLevel":
                 ShowHowToWake();
@@ -32,7 +30,7 @@ public static partial class NewTutorTaskSystem
                 break;
             case WinMoreLevels:
                 AddNewTaskFromCoding(GrowUp);
-                DelayInvoke.DelayDo(static () => Game.WhenNothingShows(TeachWhatIsNext), SecondsUntilLesson);
+                UI_TutorManager.TeachInTurn(UI_TutorManager.GetTutorState(Tip_Discovery) ? Tip_Discovery : Tip_BattlePass);
                 break;
             case WinHardLevel:
                 UI_TutorManager.HasFirstTasks = NotFinishedLevelOne = NotFinishedLevelFour = false;
@@ -71,19 +69,6 @@ public static partial class NewTutorTaskSystem
 
     /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>
     static bool NeedsToSeeIt() => UI_TutorManager.GetTutorState(SD_TapBall) && Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
-
-    /// <summary>The book, and the pass of the month.</summary>
-    static void TeachWhatIsNext()
-    {
-        if (!TryTeach(Tip_Discovery)) TryTeach(Tip_BattlePass);
-    }
-
-    static bool TryTeach(TutorStep lesson)
-    {
-        if (!UI_TutorManager.GetTutorState(lesson)) return false;
-        UI_TutorManager.RunTutorWithTutorStep(lesson);
-        return true;
-    }
 
     static string? EventOf(string task) => task switch
     {

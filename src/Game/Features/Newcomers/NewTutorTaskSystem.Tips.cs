@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>Some tasks come with a hint beside the player's picture, one with an arrow that points to the levels.</remarks>
 public static partial class NewTutorTaskSystem
 {
+    /// <summary>After all lessons, and among the first of them.</summary>
+    const int TurnOfHints = 100, TurnOfLevels = 12;
+
     static NewTutorTaskDataItem? CurShowTipTaskItem;
 
     /// <summary>As long as the arrow is wanted, nobody else takes it away.</summary>
@@ -17,12 +20,21 @@ public static partial class NewTutorTaskSystem
         if (task is { Key_Tip: not "", OnlyTutorTip: false })
         {
             CurShowTipTaskItem = task;
-            if (!task.TipAfterGuideAnim) Hud.ShowProfileTaskTip(task);
+            if (!task.TipAfterGuideAnim) UIManager.SpeakInTurn(task.Key_Tip, TurnOfHints, () => CurShowTipTaskItem == task && IsOpen(task), () =>
+            {
+                const float SecondsToReadIt = 12;
+                Hud.ShowProfileTaskTip(task);
+                DelayInvoke.DelayDo(CloseProfileTip, SecondsToReadIt);
+            });
         }
-        if (task.TaskName != WinMoreLevels) return;
-        IsInLevelTaskAndArrowTip = true;
-        Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
+        if (task.TaskName == WinMoreLevels) UIManager.SpeakInTurn(WinMoreLevels, TurnOfLevels, () => IsOpen(task), static () =>
+        {
+            IsInLevelTaskAndArrowTip = true;
+            Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
+        });
     }
+
+    static bool IsOpen(NewTutorTaskDataItem task) => Find(task.TaskName) is { m_completed: false };
 
     /// <summary>Tells of a task that has waited behind an animation.</summary>
     public static void TryShowTaskTipAfterAnim()
@@ -38,7 +50,8 @@ public static partial class NewTutorTaskSystem
         if (task.LocalID == WinMoreLevels) HideLevelTaskArrow();
     }
 
-    static void CloseAllTaskTip()
+    /// <summary>Somebody else speaks.</summary>
+    internal static void CloseAllTaskTip()
     {
         CloseProfileTip();
         HideLevelTaskArrow();

@@ -59,7 +59,7 @@ public static partial class NewTutorTaskSystem
         if (items.Count > 0) ShowNewTaskPanel([.. items]);
     }
 
-    /// <summary>Gives the player tasks. A window tells him of the first; then he knows where to find them.</summary>
+    /// <summary>Gives the player tasks. One by itself just stands on the list, as something new; a window tells him of several.</summary>
     /// <returns>Whether there is a window. His answer moves a lesson on.</returns>
     public static bool ShowNewTaskPanel(params ReadOnlySpan<NewTutorTaskDataItem> tasks)
     {
@@ -81,17 +81,17 @@ public static partial class NewTutorTaskSystem
             TryShowTaskTip(task);
         }
         if (added.Count == 0) return false;
-        bool isFirst = !HasBegun;
+        bool isTold = added.Count > 1;
         Save();
         RefreshStrip();
-        if (isFirst) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
+        if (isTold) UIManager.Instance.OpenUIPanel(new UIPanelData_NewTask_Tutorial(added));
         GoalManager.DragonPowerChanged_Tutor();
         GoalManager.HaveHealedLandTotal_Tutor();
         CheckFirstLevel();
         CheckCompleteLevel02();
         CheckHardLevel();
         CheckGrownUp();
-        return isFirst;
+        return isTold;
     }
 
     /// <summary>The player needn't do it any more, or has got its reward.</summary>
@@ -141,18 +141,14 @@ public static partial class NewTutorTaskSystem
     /// <summary>It is done. A great one is praised in a window. Any other says so on the list, where a tap takes what it pays; after a while, that comes by itself.</summary>
     public static void Settle(Goal task)
     {
-        const float SecondsToSeeWhoHasHatched = 4, SecondsToTakeIt = 6;
+        const float SecondsToTakeIt = 6;
 
-        if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) DelayInvoke.DelayDo(() => Praise(task), SecondsToSeeWhoHasHatched);
+        if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) Praise(task);
         else DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => Pay(task)), SecondsToTakeIt);
     }
 
-    /// <summary>He may have left meanwhile.</summary>
-    static void Praise(Goal task)
-    {
-        if (Game.IsAtHome) UIManager.ShowInQuiet(() => ShowTaskCompleted(task));
-        else UIManager.Instance.DoAtHome(() => Praise(task));
-    }
+    /// <summary>Until its turn comes, a tap on the list takes what it pays.</summary>
+    static void Praise(Goal task) => UIManager.SpeakInTurn(task.LocalID, turn: 0, () => activeTasks.Contains(task), () => ShowTaskCompleted(task));
 
     /// <summary>Praises the player for it. He may have its reward already.</summary>
     public static void ShowTaskCompleted(Goal task)

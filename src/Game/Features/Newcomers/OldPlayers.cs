@@ -36,7 +36,7 @@ static class OldPlayers
 
     static void TeachHardLevels()
     {
-        if (UI_TutorManager.GetTutorState(Tip_CompleteLevel_hard)) UI_TutorManager.RunTutorWithTutorStep(Tip_CompleteLevel_hard);
+        if (UI_TutorManager.GetTutorState(Tip_CompleteLevel_hard)) UI_TutorManager.TeachInTurn(Tip_CompleteLevel_hard);
         else NewTutorTaskSystem.FinishAllNewTutorTask();
     }
 

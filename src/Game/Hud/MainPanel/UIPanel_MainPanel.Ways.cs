@@ -31,10 +31,10 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Whether the player could go to a level now, and has tea for the way.</summary>
     bool CanLeaveHome => Game.InAHomeArea && btn_Home_ChooseLevel.SceneObject.Active && Currencies.Energy > 0;
 
-    internal void PointToLevels()
+    internal void PointToLevels() => Game.WhenNothingShows(() =>
     {
         if (CanLeaveHome && LevelDataManager.WasWon(Consts.LEVEL_START_1)) Headline_DragonsAsleep_WorldMapArrowReminder.Show();
-    }
+    });
 
     void Event_WorldMapButtonClicked()
     {

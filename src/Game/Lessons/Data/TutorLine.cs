@@ -29,6 +29,7 @@ public sealed partial class TutorLine : JsonConverter<UI_TutorAtomBaseData>
             ["dawn"] = (typeof(UI_TutorHideUIMask), [nameof(UI_TutorHideUIMask.fadeOutTime)]),
             ["tip"] = (typeof(UI_TutorShowTips), [nameof(UI_TutorShowTips.tipId)]),
             ["touch"] = (typeof(UI_TutorTouchUIObjet), [nameof(UI_TutorTouchUIObjet.ControlName_)]),
+            ["point"] = (typeof(UI_TutorPointAtControl), [nameof(UI_TutorPointAtControl.ControlName_)]),
             ["unlock"] = (typeof(UI_TutorShowUISysUnlocked), [nameof(UI_TutorShowUISysUnlocked.ControlName_), nameof(UI_TutorShowUISysUnlocked.tipLocKey)]),
             ["do"] = (typeof(UI_TutorDoAction), [nameof(UI_TutorDoAction.action), nameof(UI_TutorDoAction.paramValue1)]),
             ["look"] = (typeof(UI_TutorCameraControl), [nameof(UI_TutorCameraControl.focusItem)]),

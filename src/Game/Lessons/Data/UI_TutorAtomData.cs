@@ -14,8 +14,8 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether open panels stay when it begins.</summary>
     public bool allowUIwhenTutor;
 
-    /// <summary>Whether it leads away from home. Who has just closed enough windows there plays a while first.</summary>
-    public bool leadsAway;
+    /// <summary>Whether it comes only when the player has been at home for a while, and nobody has told him anything meanwhile.</summary>
+    public bool canWait;
 
     /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". LessonCheck lists them all.</summary>
     public string[] begins = [];

@@ -13,17 +13,17 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
 
     readonly UIIcon _icon = Icon("1f31f", Size, 8);
     readonly Component_Plume_DrawnObjectIcon _thing = new(Size);
-    readonly UILabel tipTxt = Label("", Lead, White, Night);
+    readonly UILabel tipTxt = Label("", Lead, White, Night), _words = Label("", Body, White, Night);
 
     public UIPanelSysUnlockedTip()
     {
         Pin(mainContainer, .5f, .45f, new UIFeast());
-        Pin(mainContainer, .5f, .45f, Column(Far, _icon, _thing, tipTxt));
+        Pin(mainContainer, .5f, .45f, Column(Far, _icon, _thing, tipTxt, _words));
     }
 
     /// <summary>Shows the control's own picture, unless another is named, and brings it to the control.</summary>
     /// <param name="done">Called when it has arrived there.</param>
-    public void ShowTutorIcon(Widget target, float showTime, float flyTime, string tipLocKey, string iconName, Action done)
+    public void ShowTutorIcon(Widget target, float showTime, float flyTime, string tipLocKey, string words, string iconName, Action done)
     {
         Sounds.Play("Lootball_Reward_SceneGet");
         bool isThing = MatchObjectDefinition.Definitions.ContainsKey(iconName);
@@ -31,6 +31,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         if (isThing) _thing.Show(iconName);
         else _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = Terms.Say("UI/FunctionUnlock/Title", Terms.Find(tipLocKey));
+        (_words.Text, _words.SceneObject.Active) = (Terms.Find(words), words != "");
         (target.SceneObject.Active, target.Alpha) = (true, 0);
         DelayInvoke.DelayDo(() => Fly(target, flyTime, isThing ? iconName : "", done), showTime);
     }

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>One lesson leads to another.</remarks>
 public sealed partial class UI_TutorDoAction
 {
-    const float SecondsUntilLesson = .6f, SecondsUntilLand = 3;
+    const float SecondsUntilLesson = .6f;
 
     /// <summary>Begins another lesson when this one has ended.</summary>
     public void RunTutorLater()
@@ -22,7 +22,7 @@ public sealed partial class UI_TutorDoAction
     }
 
     public static void RunTutorPaidLand() =>
-        DelayInvoke.DelayDo(static () => Game.WhenNothingShows(static () => UI_TutorManager.RunTutorWithTutorStep(Tip_PaidLand)), SecondsUntilLand);
+        UI_TutorManager.TeachInTurn(Tip_PaidLand);
 
     public static void DelayNextTutor() => UI_TutorManager.GoNextTutor();
 
@@ -47,6 +47,7 @@ public sealed partial class UI_TutorDoAction
             CommonUISystem.Instance.TeachNext();
             return;
         }
-        UI_TutorManager.RunTutorWithTutorStep(lesson);
+        if (UI_TutorManager.CanWait(lesson)) UI_TutorManager.TeachInTurn(lesson);
+        else UI_TutorManager.RunTutorWithTutorStep(lesson);
     }
 }

@@ -9,6 +9,9 @@ public sealed partial class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     /// <summary>The name of what is new.</summary>
     public string tipLocKey = "";
 
+    /// <summary>What it is good for.</summary>
+    public string words = "";
+
     public float showTime = 1;
     public float flyTime = .5f;
 
@@ -20,12 +23,14 @@ public sealed partial class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
 
     public override void OnBeginTutor()
     {
+        const float SecondsToRead = 2;
+
         var next = UI_TutorManager.NextFromHere();
         var control = TutorControl.Find(ControlName_);
         string picture = iconName;
         ChoosePicture(ref picture);
         if (control && UIManager.Instance.OpenUIPanel(UIPanelSysUnlockedTip.Path) is UIPanelSysUnlockedTip panel)
-            panel.ShowTutorIcon(control, showTime, flyTime, tipLocKey, picture, next);
+            panel.ShowTutorIcon(control, words == "" ? showTime : showTime + SecondsToRead, flyTime, tipLocKey, words, picture, next);
         else next();
     }
 }

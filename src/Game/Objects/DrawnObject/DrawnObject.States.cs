@@ -109,9 +109,6 @@ public partial class DrawnObject
 
     /// <summary>Whether nothing may be touched until the next lesson has begun.</summary>
     public static bool IsLessonNear =>
-        IsNext(TutorStep.SD_MergeStep3) || IsNext(TutorStep.Tip_SoulEgg2, after: TutorStep.Tip_SoulEgg1)
-        || IsNext(TutorStep.Tip_DragonBook, after: TutorStep.Tome_TapEggNests);
-
-    static bool IsNext(TutorStep lesson, TutorStep? after = null) =>
-        UI_TutorManager.GetTutorState(lesson) && (after is not { } earlier || !UI_TutorManager.GetTutorState(earlier));
+        UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3)
+        || UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2) && !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1);
 }

@@ -145,8 +145,11 @@ public sealed partial class UIManager
     static void CountQuiet() => _latestWindow = Clock.Time;
 
     /// <summary>The player has come to another place, and may be greeted there.</summary>
-    internal static void CountArrival() =>
+    internal static void CountArrival()
+    {
         (_latestWindow, _latestSight, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, Clock.RealTime, _isVisiting, false);
+        (_latestArrival, _latestWord) = (Clock.Time, _latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords);
+    }
 
     internal static void CountVisit() => _isVisiting = true;
 

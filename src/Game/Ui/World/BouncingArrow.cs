@@ -27,9 +27,17 @@ public static class BouncingArrow
     {
         var target = TargetOf(arrow);
         if (Arrows.ContainsKey(arrow) || !target || !target.SceneObject.ActiveInTree) return;
+        Arrows[arrow] = Make(target, seconds: float.PositiveInfinity);
+    }
+
+    /// <summary>For some seconds, or until the player opens something.</summary>
+    public static void PointAt(Widget target) => Make(target, seconds: 8);
+
+    static SceneObject Make(Widget target, float seconds)
+    {
         var top = new SceneObject(nameof(BouncingArrow), CommonUISystem.Instance.mainPanel.SceneObject);
-        top.Add<Pointing>(it => it.Target = target);
-        Arrows[arrow] = top;
+        top.Add<Pointing>(it => (it.Target, it.End) = (target, Clock.Time + seconds));
+        return top;
     }
 
     public static void Disable(HelpArrowTypeID arrow)
@@ -58,8 +66,11 @@ public static class BouncingArrow
 
         public Widget? Target { get; set; }
 
+        public double End { get; set; }
+
         protected override void OnUpdate()
         {
+            if (End < double.PositiveInfinity && (Clock.Time > End || UIManager.HasUI)) SceneObject.Destroy();
             bool isThere = Target && Target.SceneObject.ActiveInTree;
             bool isHigh = isThere && Target!.PlaceOnScreen.Y < Screen.Height / 3f;
             (_above.SceneObject.Active, _below.SceneObject.Active) = (isThere && !isHigh, isThere && isHigh);

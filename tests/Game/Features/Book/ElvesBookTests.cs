@@ -54,23 +54,24 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
-    /// <summary>The player is shown the way to it, and finds the eggs that he has just got.</summary>
+    /// <summary>The player is shown the way to it, and goes there when he likes.</summary>
     [Fact]
-    public void TheLessonOpensTheBookWhereItsEggsAre()
+    public void TheLessonPointsToTheBookAndForcesNobody()
     {
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
         run.Enter();
-        UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
         run.Step(120);
         DrawnObject.CreateInFreeCell("Dragon_Green_0");
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DragonBook);
-        run.Until(static () => Interface.Find(nameof(UIFinger)) || UI_TutorManager.CurrentRunningDataIndex_ == 1);
-        run.Step(60);
-        var button = CommonUISystem.Instance.mainPanel.Obj_DragonBookButton;
-        Input.Press(button.PlaceOnScreen);
-        Input.Release(button.PlaceOnScreen);
         run.Until(static () => !UI_TutorManager.IsTutoring);
+        run.Step(10);
+        Assert.Contains(Scenes.Components, static it => it is UIArrow && it.SceneObject.ActiveInTree);
+        Newcomer.AssertThatAllIsFree(run);
+        Input.Press(CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.PlaceOnScreen);
+        Input.Release(CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.PlaceOnScreen);
+        run.Until(static () => UIManager.GetLastShowingUI() is ElvesBookView);
+        UI_TutorDoAction.SwitchTabViewToCrimson();
         Assert.Equal("Obj/Chain/Green Dragons", Assert.IsType<ElvesBookView>(UIManager.GetLastShowingUI()).GetActiveTab()!.BreedID);
     }
 

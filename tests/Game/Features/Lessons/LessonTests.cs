@@ -8,6 +8,9 @@ public class LessonTests
         TutorStep.SD_TapBall, TutorStep.SD_MergeStep3,
     ];
 
+    /// <summary>What can wait comes when he has played for so long.</summary>
+    const int SecondsOfQuiet = 60;
+
     [Fact]
     public void WhoeverDoesWhatIsShownLearnsAllAndLiftsTheFirstFog()
     {
@@ -71,6 +74,7 @@ public class LessonTests
 
     /// <summary>Whoever carries the egg to either of the others, or beside them, has done what was asked.</summary>
     [Theory]
+    [InlineData(TutorStep.SD_MergeStep1, "PlainGrass", 22, 13)]
     [InlineData(TutorStep.SD_DragonEggs, "Dragon_Crimson_0", 20, 11)]
     [InlineData(TutorStep.SD_DragonEggs, "Dragon_Crimson_0", 21, 12)]
     [InlineData(TutorStep.SD_MergeStep3, "Dragon_Rock_0", 27, 14)]
@@ -110,7 +114,7 @@ public class LessonTests
         game.Step(300);
         foreach (var lesson in new[] { due, later }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         UI_TutorManager.Teach("fog", $"{fog}");
-        game.Until(static () => UI_TutorManager.IsTutoring);
+        for (int i = 0; i < SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
         Assert.Equal(due, UI_TutorManager.currentTutorStep);
         Newcomer.Learn(game);
         Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
@@ -198,13 +202,13 @@ public class LessonTests
         UIManager.Show(Modal_Settings.Path);
         game.Step(60);
         CommonUISystem.TeachWhatFogHid();
-        game.Step(60);
+        game.Step(SecondsOfQuiet * Clock.Rate);
         Assert.False(UI_TutorManager.IsTutoring);
         UIManager.GetLastShowingUI()!.GoBack();
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_TapEggNests);
     }
 
-    /// <summary>The first tap on the nest does a task, but two more are wanted, and the next lesson follows at once.</summary>
+    /// <summary>The first tap on the nest does a task, but two more are wanted. The next lesson leaves him time to merge what he has got.</summary>
     [Fact]
     public void ATaskThatALessonHasDoneIsPaidBetweenLessons()
     {
@@ -216,16 +220,16 @@ public class LessonTests
         DrawnObject.CreateInFreeCell("Elf_CrimsonElvess_Nest_Tutorial");
         for (int i = 0; i < 5; i++) DrawnObject.CreateInFreeCell("Dragon_Green_0");
         NewTutorTaskSystem.AddNewTaskFromCoding("ClickNest");
-        game.Until(static () => UIManager.HasUI);
-        UIManager.GetLastShowingUI()!.GoBack();
         game.Step(200);
         foreach (var lesson in new[] { TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tome_TapEggNests);
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
-        if (UIManager.GetLastShowingUI() is var book && book) book.GoBack();
         game.Until(static () => !NewTutorTaskSystem.HasTaskRunning("ClickNest"));
+        Assert.True(UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
+        Assert.True(DrawnObject.GetDefObject("Dragon_Green_0")![0].IsInASelectableState());
+        game.Step(SecondsOfQuiet * Clock.Rate);
+        game.Until(static () => !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
     }
 
     /// <summary>Nobody could close it below the dusk.</summary>

@@ -39,7 +39,6 @@ public class NewcomerTaskTests
         using var game = new GameRun(folder.Path);
         Begin(game);
         NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
-        Answer<UIPanel_NewTask_Tutorial>(game);
         NewTutorTaskSystem.activeTasks[0].SatisfyOnceTutorTask();
         game.Step(60 * Clock.Rate); // he has just closed a window
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
@@ -139,7 +138,6 @@ public class NewcomerTaskTests
         using var game = new GameRun(folder.Path);
         Begin(game);
         NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
-        Answer<UIPanel_NewTask_Tutorial>(game);
         NewTutorTaskSystem.activeTasks[0].m_completed = true;
         Strip.CheckStatus();
         Assert.True(Glows());

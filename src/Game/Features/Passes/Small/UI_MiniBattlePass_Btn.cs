@@ -30,10 +30,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         Pass.GoOnWithNewcomer();
         bool isOpen = Game.InAHomeArea && Pass.UIIsOpen;
         if (isOpen && !SceneObject.Active && UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge))
-            Game.WhenNothingShows(static () =>
-            {
-                if (UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_MergeChallenge);
-            });
+            UI_TutorManager.TeachInTurn(TutorStep.Tip_MergeChallenge);
         SceneObject.Active = isOpen;
         if (isOpen) Pass.Join();
         if (isOpen && !ShowBefore) ShowShop();
