@@ -91,17 +91,33 @@ public static partial class GoodsShipManager
         Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, sight))?.Center ?? sight;
 
     /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog and buttons would hide both,
-    /// and on sleeping land nothing can be put down. It rather goes a cell farther than lie on a thing with which the player may be busy.</summary>
+    /// and on sleeping land nothing can be put down. It rather goes to the shore, or two cells farther, than lie on a thing with which the player may be busy.</summary>
     static Vector2 FindBerth(Vector2 wish)
     {
         const int Farthest = 8;
+        const float HalfAThing = .3f;
+        var things = Board.Instance.LivingCells.FindAll(static cell => cell.Occupied).ConvertAll(static cell => cell.Center + new Vector2(0, HalfAThing));
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
         var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room / 2);
-        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(IsUnderButtons).ThenBy(berth => Vector2.Distance(berth, wish) + CountThings(berth)).FirstOrDefault(IsFree, wish);
+        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(IsUnderButtons).ThenBy(berth => Vector2.Distance(berth, wish) + 2 * CountThings(berth)).FirstOrDefault(IsFree, wish);
 
-        static int CountHidden(Vector2 berth) => Outline.Count(point => CellAt(berth, point) is not { Fogged: false });
+        static int CountHidden(Vector2 berth) => IsAshore(berth) ? Outline.Count(point => IsInFog(berth + point * WorldGoodsShip.Room)) : Outline.Length;
 
-        static int CountThings(Vector2 berth) => Outline.Count(point => CellAt(berth, point) is { Occupied: true });
+        static bool IsAshore(Vector2 berth) => Array.Exists(Outline, point => CellAt(berth, point) is { Fogged: false });
+
+        static bool IsInFog(Vector2 place)
+        {
+            var tile = Board.MapWorldToGrid(place);
+            return Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(tile.X), (int)MathF.Floor(tile.Y));
+        }
+
+        int CountThings(Vector2 berth)
+        {
+            var boat = PlaceOf(berth);
+            return things.Count(boat.Contains);
+        }
+
+        static Bounds PlaceOf(Vector2 berth) => new(berth + new Vector2(0, WorldGoodsShip.Room.Y / 2), WorldGoodsShip.Room);
 
         static Cell? CellAt(Vector2 berth, Vector2 point) => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room);
 
@@ -114,15 +130,14 @@ public static partial class GoodsShipManager
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 
-        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth)) && !HidesOrder(berth);
+        static bool IsFree(Vector2 berth) => allWorldShipList.TrueForAll(ship => !ship || !ship.Covers(berth)) && !HidesSkipper(berth);
 
-        static bool HidesOrder(Vector2 berth)
+        static bool HidesSkipper(Vector2 berth)
         {
-            const float Height = 2.35f; // of the order over the skipper's ship
-            var reach = new Vector2(1.2f, .8f) + WorldGoodsShip.Room / 2;
-            var middle = berth + new Vector2(0, WorldGoodsShip.Room.Y / 2);
+            const float Height = 2.9f; // with the order over his ship
+            var boat = PlaceOf(berth);
             return DrawnObject.GetDefObject(PrefabDB.kPrefabName_DailyQuest_Ship)?.Exists(skipper =>
-                Vector2.Abs(skipper.Position2D + new Vector2(0, Height) - middle) is var way && way.X < reach.X && way.Y < reach.Y) == true;
+                boat.Intersects(new(skipper.Position2D + new Vector2(0, Height / 2), new(2.4f, Height)))) == true;
         }
     }
 

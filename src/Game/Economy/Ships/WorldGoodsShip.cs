@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class WorldGoodsShip : Component
 {
     const string Grow = "Grow";
-    const float UnitsPerPixel = .0068f;
+    const float UnitsPerPixel = .0056f;
     const float ThinLayer = .0002f;
 
     /// <summary>Seconds: it grows, it shrinks, and its sparkles come and go.</summary>
