@@ -8,7 +8,7 @@ public sealed partial class UIPanel_MainPanel
 
     public UI_GoalContainer GoalContainer { get; private set; }
 
-    /// <summary>The left edge: points, tasks and goals.</summary>
+    /// <summary>The left edge: tasks and goals.</summary>
     public Column GoalColumn { get; private set; }
 
     public UITally Obj_PointsArea { get; private set; }
@@ -27,7 +27,7 @@ public sealed partial class UIPanel_MainPanel
     {
         GoalContainer = new();
         Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0", Tapped = static () => UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutPoints")) };
-        PinToEdge(0, .45f, GoalColumn = Kit.Column(Tokens.Far, [Obj_PointsArea, .. Tasks, GoalContainer]));
+        PinToEdge(0, .45f, GoalColumn = Kit.Column(Tokens.Far, [.. Tasks, GoalContainer]));
         TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
         Pin(0, .16f, ToWinPanel = new());
