@@ -9,8 +9,8 @@ public sealed class Homeland_GiftHint : Widget
     const float PebbleSize = 88, PinSize = 150;
     const float FadeStep = .1f; // each frame
 
-    /// <summary>Pixels that it keeps from the edges of the screen: the HUD needs them.</summary>
-    static readonly Vector2 Edge = new(340, 240);
+    /// <summary>Pixels from the edges of the screen to its middle.</summary>
+    const float Edge = 84;
 
     readonly Func<bool> _hasGift;
     readonly bool _isPost;
@@ -18,6 +18,9 @@ public sealed class Homeland_GiftHint : Widget
     readonly Drawing mHint = new(PinSize, PinSize, PaintPin);
 
     Vector2? mBindPos;
+
+    /// <summary>Where it is, and where it goes; both from the middle of the screen.</summary>
+    Vector2 _stop, _aim;
 
     /// <param name="hasGift">Asked while the gift is out of sight.</param>
     /// <param name="isPost">It is the player's own already, so he needn't have met such pointers before.</param>
@@ -37,6 +40,9 @@ public sealed class Homeland_GiftHint : Widget
 
     protected override void OnUpdate()
     {
+        const int FramesUntilLook = 15;
+        const float ShareOfWay = .15f; // in each frame
+
         var way = mBindPos is { } gift && Game.IsAtHome && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
@@ -44,10 +50,11 @@ public sealed class Homeland_GiftHint : Widget
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 
-        var limit = Engine.Screen.Middle - Edge;
-        var stop = BesideThings(Vector2.Clamp(way, -limit, limit));
-        SceneObject.LocalPosition = new(stop.X, -stop.Y, 0);
-        mHint.SceneObject.Rotation = MathF.Atan2(stop.Y - way.Y, way.X - stop.X) * 180 / MathF.PI;
+        bool isNew = Alpha <= FadeStep;
+        if (isNew || Clock.Frame % FramesUntilLook == 0) _aim = FindStop(way);
+        _stop = isNew ? _aim : Vector2.Lerp(_stop, _aim, ShareOfWay);
+        SceneObject.LocalPosition = new(_stop.X, -_stop.Y, 0);
+        mHint.SceneObject.Rotation = MathF.Atan2(_stop.Y - way.Y, way.X - _stop.X) * 180 / MathF.PI;
     }
 
     protected override Vector2 Measure(float room) => new(PebbleSize);
@@ -64,15 +71,29 @@ public sealed class Homeland_GiftHint : Widget
         return MathF.Abs(way.X) > middle.X || MathF.Abs(way.Y) > middle.Y;
     }
 
-    /// <summary>It steps towards the middle until nothing that the player may want lies under it. In a full garden it stays where it is.</summary>
-    static Vector2 BesideThings(Vector2 stop)
+    /// <summary>At the edge of the screen where the gift lies, or beside that place: there is neither a button nor a thing that the player may want. In a full garden, it keeps off the buttons.</summary>
+    static Vector2 FindStop(Vector2 way)
     {
-        const int MostSteps = 3;
+        var limit = Engine.Screen.Middle - new Vector2(Edge);
+        var stop = Vector2.Clamp(way, -limit, limit);
+        return Find(stop, limit, isOverThings: false) ?? Find(stop, limit, isOverThings: true) ?? stop;
+    }
 
-        var step = new Vector2(0, stop.Y > 0 ? -PebbleSize : PebbleSize);
-        for (int i = 0; i <= MostSteps; i++)
-            if (!CoversThing(stop + step * i)) return stop + step * i;
-        return stop;
+    static Vector2? Find(Vector2 stop, Vector2 limit, bool isOverThings)
+    {
+        const int StepsInwards = 4, StepsAside = 4;
+        const float Step = PebbleSize * .7f;
+
+        bool isBeside = MathF.Abs(stop.X) == limit.X;
+        Vector2 aside = isBeside ? new(0, Step) : new(Step, 0), inwards = isBeside ? new(-MathF.Sign(stop.X) * Step, 0) : new(0, -MathF.Sign(stop.Y) * Step);
+        for (int row = 0; row <= StepsInwards; row++)
+            for (int i = 0; i <= 2 * StepsAside; i++)
+            {
+                int steps = i % 2 == 0 ? i / 2 : -(i + 1) / 2;
+                var place = Vector2.Clamp(stop + inwards * row + aside * steps, -limit, limit);
+                if (UIPanel_MainPanel.IsFree(place + Engine.Screen.Middle, PinSize / 2) && (isOverThings || !CoversThing(place))) return place;
+            }
+        return null;
     }
 
     /// <summary>Things are taller than their cells: one may reach up from the cell below.</summary>

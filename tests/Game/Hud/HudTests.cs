@@ -211,7 +211,7 @@ public class HudTests
         var place = hint.PlaceOnScreen;
         var cell = Board.Instance.GetCell(CameraManager.Instance.Camera.ToWorld(place))!;
         DrawnObject.Create("x")!.PutOn(Board.Instance.GetMetaCell(cell.XIndex, cell.YIndex, 1, 1)!);
-        game.Step();
+        game.Step(30);
         Assert.NotEqual(place, hint.PlaceOnScreen);
     }
 

@@ -5,9 +5,6 @@ namespace Corvalis.Brambleton;
 /// <remarks>What his list pays is taken all at once.</remarks>
 public static partial class DailyQuestManager
 {
-    /// <summary>Whether the player has a reason to look at the ship.</summary>
-    public static bool HasNews => (HasQuest && !HasLookedAtQuest) || CheckAnyRewardCanReceive();
-
     /// <summary>Whether a step waits to be taken.</summary>
     public static bool CheckAnyRewardCanReceive() => FirstOpenStep < FinishedRewardCount;
 

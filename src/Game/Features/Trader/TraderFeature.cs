@@ -52,7 +52,7 @@ sealed class TraderFeature() : Feature(order: 10)
 
 public sealed partial class UIPanel_MainPanel
 {
-    public Homeland_GiftHint Hint_Ballon { get; } = new("26f5", static () => DailyQuestManager.HasNews);
+    public Homeland_GiftHint Hint_Ballon { get; } = new("26f5", DailyQuestManager.CheckAnyRewardCanReceive);
 }
 
 public sealed partial class Level

@@ -25,6 +25,14 @@ public sealed partial class UIPanel_MainPanel
         return MathF.Max(clearance, 0);
     }
 
+    /// <summary>Whether there is room for something round beside the HUD.</summary>
+    public static bool IsFree(Vector2 place, float radius)
+    {
+        foreach (var covered in CommonUISystem.Instance.mainPanel._covered)
+            if (DistanceTo(covered, place) is var way && MathF.Max(way.X, way.Y) < radius) return false;
+        return true;
+    }
+
     /// <summary>Pins what is always there; the middle of the screen is the board's.</summary>
     void PinToEdge(float x, float y, Widget widget)
     {
