@@ -16,7 +16,7 @@ public sealed partial class CameraManager
     const float k_outOfBoundsSpringFactor = .33f;
 
     /// <summary>Pixels at the edges of the screen that the HUD takes.</summary>
-    const float CoveredBeside = 200, CoveredAbove = 190, CoveredBelow = 220;
+    public const float CoveredBeside = 200, CoveredAbove = 190, CoveredBelow = 220;
 
     public float zoomMin = 3;
     public float zoomMax = 9;

@@ -116,7 +116,7 @@ public class Component_WorldPopup : Component_WorldTip
         if (signs.Count == 0) return;
         var bounds = signs.Select(static sign => sign.Bounds).Aggregate(static (all, next) => all.Around(next));
         var camera = CameraManager.Instance.Camera;
-        var low = camera.ToWorld(new(Screen.Width / 9f, Screen.Height));
+        var low = camera.ToWorld(new(Screen.Width / 9f, Screen.Height - CameraManager.CoveredBelow));
         var high = camera.ToWorld(new(Screen.Width * 8 / 9f, Screen.Height * 3 / 20f));
         var way = Vector2.Max(bounds.Max - high, default) + Vector2.Min(bounds.Min - low, default);
         if (way != default) CameraManager.Instance.SwoopTo(CameraManager.Instance.Position2D + way, swoopSpeed: SpeedOfView);
