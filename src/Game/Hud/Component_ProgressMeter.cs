@@ -139,6 +139,15 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         return this;
     }
 
+    /// <summary>Off while a tap would bring nothing: what lies behind it can be had then.</summary>
+    public bool IsTouchable
+    {
+        set
+        {
+            if (SceneObject.Get<Collider>() is var touched && touched && touched.IsOn != value) touched.IsOn = value;
+        }
+    }
+
     void IGameObjectInputListener.On_GameObject_Tapped() => _tapped?.Invoke();
 
     /// <summary>Lets it run out with the time that is left, and says when that is over.</summary>

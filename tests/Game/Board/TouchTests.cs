@@ -33,6 +33,19 @@ public class TouchTests
         Assert.NotEqual(place, Globals.GetGripOf(flower));
     }
 
+    [Theory]
+    [InlineData(true, "a..")]
+    [InlineData(false, ".a.")]
+    public void WhatLiesBehindABarCanBeHadWhileATapOnTheBarBringsNothing(bool isTouchable, string expected)
+    {
+        using var game = new HeadlessGame("a..");
+        var behind = Board.Instance.GetCell(0, 0)!.Occupant!;
+        Component_ProgressMeter.Create(behind.SceneObject, "", height: -.3f).CallOnTap(static () => { }).IsTouchable = isTouchable;
+        game.Drag((0, 0), (1, 0));
+        game.Step(30);
+        Assert.Equal(expected, game.Board);
+    }
+
     /// <summary>One sees through most of it.</summary>
     [Fact]
     public void AParcelIsOpenedAnywhereOnItsGlass()

@@ -28,6 +28,7 @@ public sealed class QVDailyChestView : Component, IDragPart
         meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({QVDailyChestsManager.GetTotalChestsCollected() + 1})"
             : Terms.Say("Script/Event_Camp_Side_Button_Before", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
         meter.SceneObject.Scale = new(isDue ? SizeOfInvitation : 1);
+        meter.IsTouchable = isDue;
         if (isDue == (Chest is var chest && chest)) return;
         if (isDue) Chest = Lay(QVDailyChestsManager.GetIdOfNextDailyChest());
         else if (chest) chest.Destroy();
