@@ -15,7 +15,7 @@ public sealed class UI_Infold_Btn : Widget
     readonly Row _buttons;
     readonly Drawing _sign = new(HandleSize * .4f, HandleSize * .4f, static (canvas, place) => canvas.Sign(Sign.Back, place.Inset(3), Paper));
     readonly Over _handle;
-    readonly UIBadge Pip = Badge("", 34);
+    readonly UIBadge Pip = new("", 34) { Calms = true };
 
     public UI_Infold_Btn(params UIHudButton[] buttons)
     {

@@ -11,7 +11,7 @@ public sealed class UIGoal : Widget
 
     readonly Widget _picture;
     readonly UILabel _count = Kit.Label("", 38, White, Night);
-    readonly UIBadge _new = new("", 40);
+    readonly UIBadge _new = new("", 40) { Calms = true };
     readonly UIIcon _star = new("2b50", 60, 4);
 
     /// <param name="picture">Something of 100 pixels: an icon, or a thing of the board.</param>

@@ -37,8 +37,9 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         Face.Progress = isOpen && MiniBattlePassSystem.HasOpened ? Pass.ShownProgress : -1;
         Face.IsComplete = isOpen && MiniBattlePassSystem.HasOpened && Pass.IsGoldenRowLeft;
         Face.IsCalling = isOpen && (MiniBattlePassSystem.HasOpened ? Pass.TaskFinishedButNotReceived : Pass.SystemOpenByPower);
-        Face.News = isOpen && Pass.TaskFinishedButNotReceived ? 1 : 0;
-        if (isOpen && Face.News == 0 && Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0) Face.Badge.Text = Terms.Find("HUD/New"); // a number would promise a prize
+        bool hasPrize = isOpen && Pass.TaskFinishedButNotReceived, isUnknown = isOpen && Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
+        if (isUnknown && !hasPrize) Face.Badge.Text = Terms.Find("HUD/New"); // a number would promise a prize
+        else Face.News = hasPrize ? 1 : 0;
     }
 
     public override void Event_BtnClicked()
