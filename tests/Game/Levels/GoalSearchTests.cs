@@ -8,12 +8,12 @@ public class GoalSearchTests
     [Theory]
     [InlineData(Create, CategoryID.NONE, "c", "c")]
     [InlineData(Create, CategoryID.NONE, "d", "c")]
-    [InlineData(Create, CategoryID.Dragons, "", "e,e")] // one of them sleeps
-    [InlineData(Match, CategoryID.ANY, "", "a,a,a")]
+    [InlineData(Create, CategoryID.Dragons, "", "e,e,e")] // one of them sleeps
+    [InlineData(Match, CategoryID.ANY, "", "e,e,e")]
     [InlineData(HarvestFrom, CategoryID.Ducks, "", "")]
     public void ItPointsAtWhatHelps(GameActionTypeID type, CategoryID category, string kind, string found)
     {
-        using var game = new HeadlessGame("a.a.a\nb.c.g\ne.E..", prepare: static _ => DefineKin());
+        using var game = new HeadlessGame("a.a..\nb.c.g\ne.E.e", prepare: static _ => DefineKin());
         GoalSearch.Begin(new() { GoalType = type, TargetCategory = category, PrefabName = kind }, isTask: false);
         game.Step(30);
         Assert.Equal(found, string.Join(',', DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName())));
@@ -28,6 +28,38 @@ public class GoalSearchTests
         GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Dragons }, isTask: false);
         game.Step(30);
         Assert.Equal("b", Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
+    }
+
+    /// <summary>Whoever does what the hand shows gets as many together as were asked for, and no fewer on the way.</summary>
+    [Theory]
+    [InlineData("a....\n..a..\n....a", 3, 2)]
+    [InlineData("a.a.a\n.....\na...a", 5, 4)]
+    [InlineData("a.aab\n.....\n.a..a\n.....", 5, 4)]
+    [InlineData(".AA..\n.....\na...b", 3, 1)]
+    public void EachStepLeadsOn(string board, int count, int mostSteps)
+    {
+        using var game = new HeadlessGame(board);
+        var merged = new List<int>();
+        GameActionHandler.OnAction += (deed, _) => merged.AddRange(deed is Match5Plus ? [5] : deed is Match && merged.Count == 0 ? [3] : []);
+        for (int step = 0; step < mostSteps && merged.Count == 0; step++)
+        {
+            var move = MergeMove.Find([.. DrawnObject.GetAllDrawnObjects().Where(static it => it.GetPrefabName() == "a")], count)!.Value;
+            var (from, to) = (move.Thing.m_metaCell!.Anchor, Board.Instance.GetCell(move.To)!);
+            game.Drag((from.XIndex, from.YIndex), (to.XIndex, to.YIndex));
+            game.Step(120);
+        }
+        Assert.Equal(count, merged.LastOrDefault());
+    }
+
+    [Fact]
+    public void TheHandStaysUntilItIsDone()
+    {
+        using var game = new HeadlessGame("a.a.a");
+        GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
+        game.Step(900);
+        Assert.True(GoalHand.IsShown);
+        game.Drag((0, 0), (3, 0));
+        Assert.False(GoalHand.IsShown);
     }
 
     static void DefineKin()

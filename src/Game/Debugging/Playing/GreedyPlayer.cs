@@ -59,9 +59,9 @@ public sealed partial class GreedyPlayer(int rest = 150, bool jumps = false)
     /// <param name="most">Whether three or more would merge; else it only has to come closer to one of its kind.</param>
     (DrawnObject, Cell)? FindMerge(bool most) => (
         from thing in Movable.Where(static it => it.IsSoul || it.Definition.Matchable && !it.WasUnlockedWithGems && DrawnObject.GetObjectCountOfType(it.Definition) >= CountNeeded(it))
-        let now = CountPartners(thing, thing.m_metaCell!.Anchor)
+        let now = MergeMove.CountPartners(thing, thing.m_metaCell!.Anchor)
         from cell in Board.Instance.EmptyLivingCells.Where(cell => !cell.IsLockedKeyhole && (thing.IsSoul || LiesBeside(cell, thing.Definition)))
-        let partners = CountPartners(thing, cell)
+        let partners = MergeMove.CountPartners(thing, cell)
         where most ? partners >= CountNeeded(thing) - 1 : partners > now && !thing.IsSoul
         where !_tried.Contains((thing, cell))
         orderby partners descending
@@ -72,12 +72,4 @@ public sealed partial class GreedyPlayer(int rest = 150, bool jumps = false)
 
     /// <summary>A quick look, before anybody counts.</summary>
     static bool LiesBeside(Cell cell, MatchObjectDefinition kind) => cell.Neighbors.Any(beside => beside.Occupant && beside.Occupant.Definition == kind);
-
-    /// <summary>It is gone from where it stands, and links nobody there.</summary>
-    static int CountPartners(DrawnObject thing, Cell cell)
-    {
-        var partners = new List<DrawnObject>();
-        new MetaCell(cell).FindAvailableMatchesFor_Recursive_NoReservation(thing.Definition, partners, thing, [.. thing.m_metaCell!.Cells.SelectMany(static column => column)]);
-        return partners.Distinct().Count();
-    }
 }

@@ -29,7 +29,7 @@ public static class TapGuide
     public static void OnCaught() => LocalDB.SetFlag(Wind.Learnt, true);
 
     /// <summary>One hand at a time, and none while he reads something or has won.</summary>
-    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Game.CurrentLevel is { State: LevelStateID.Playing } && Board.Exists && !GuidePlayManager.IsPointing
+    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Game.CurrentLevel is { State: LevelStateID.Playing } && Board.Exists && !GuidePlayManager.IsPointing && !GoalHand.IsShown
         && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
 
     static (Lesson Lesson, DrawnObject Thing)? Find()
@@ -94,11 +94,14 @@ public sealed class Component_TapHand : Component
 
     public DrawnObject? Target { get; set; }
 
+    /// <summary>How often it taps at a time.</summary>
+    public int Taps { get; set; } = 1;
+
     protected override void OnUpdate()
     {
         if (!Target) return;
         _time += Clock.FrameTime;
-        float phase = _time % Round / Length, lift = phase < 1 ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
+        float phase = _time % Round / Length, lift = phase < Taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
         var tip = CameraManager.Instance.Camera.ToScreen(Target.DrawnCenter) + new Vector2(0, lift * Height);
         _finger.Alpha = Input.IsDown ? 0 : 1;
         _finger.Point(tip, tip);

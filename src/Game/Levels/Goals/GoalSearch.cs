@@ -15,34 +15,54 @@ public static class GoalSearch
 
     public static bool CanFind(Goal goal) => goal.PrefabName != "" || IsAboutLand(goal) || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
 
-    /// <param name="isTask">Whether it is a newcomer's task: for those, sleeping things count, too.</param>
+    /// <param name="isTask">Whether it is a newcomer's task: its picture names the egg.</param>
     public static void Begin(Goal goal, bool isTask)
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
+        else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
-        else if (Find(goal, isTask) is [var first, ..] found) Point(first, found);
         else if (FogOver(goal) is var fog && fog) fog.Point();
-        else Toast.ShowTip(IsAboutMerges(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
+        else TellWhere(goal);
+    }
+
+    static GoalWay? FindWay(Goal goal, string egg) => goal.GoalType switch
+    {
+        _ when IsAboutLand(goal) => Board.Instance.DeadCells.Count > 0 ? GoalWay.ToWake() : null,
+        _ when IsAboutHatching(goal) => GoalWay.ToHatch(egg),
+        GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMerge(3, static _ => true),
+        GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMerge(5, static _ => true),
+        GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
+        GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
+        GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,
+        GameActionTypeID.HarvestFrom or GameActionTypeID.Activate => GoalWay.ToTap(it => IsWanted(goal, it.Definition)),
+        _ => ToSee(goal),
+    };
+
+    static GoalWay? ToSee(Goal goal)
+    {
+        var found = DrawnObject.GetAllDrawnObjects().Find(it => CanPointAt(it) && IsWanted(goal, it.Definition));
+        return found ? new([found!]) : null;
+    }
+
+    static void Lead(Goal goal, GoalWay way)
+    {
+        Point(way.Things);
+        if (way.Next is { } next) GoalHand.Show(goal.GoalType, next);
+        if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
+    }
+
+    /// <summary>Each level brings eggs home.</summary>
+    static void TellWhere(Goal goal)
+    {
+        if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
+        Toast.ShowTip(IsAboutMerges(goal) || IsAboutHatching(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
 
     /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
     static bool IsAboutANewTent(Goal goal) => goal.GoalType == GameActionTypeID.Create
         && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse);
-
-    /// <summary>One thing is enough, but all eggs are shown from which somebody could hatch, those in parcels, too.</summary>
-    static List<DrawnObject> Find(Goal goal, bool isTask)
-    {
-        bool isHatching = IsAboutHatching(goal);
-        var there = DrawnObject.GetAllDrawnObjects().Where(it => CanPointAt(it, isTask || isHatching)).OrderBy(static it => it.Dead);
-        if (isHatching) return there.Where(it => Holds(it, goal.IconPrefabName)).ToList() is { Count: > 0 } wanted && isTask ? wanted : MostEggs(there);
-        if (goal is { GoalType: GameActionTypeID.HarvestFrom, TargetCategory: CategoryID.ANY })
-            return [.. BestFlowers(there)];
-        if (IsAboutMerges(goal)) return Alike(there, goal.GoalType == GameActionTypeID.Match ? 3 : 5);
-        var found = there.FirstOrDefault(it => IsWanted(goal, it.Definition));
-        return found ? [found] : Smaller(goal, there);
-    }
 
     static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
@@ -57,31 +77,7 @@ public static class GoalSearch
                 board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));
     }
 
-    /// <summary>Those of the kind of which there are most, for they hatch together; else a nest has some, or perhaps a suitcase that costs nothing.</summary>
-    static List<DrawnObject> MostEggs(IEnumerable<DrawnObject> there) =>
-        there.Where(static it => it.HasCategory(CategoryID.Eggs)).GroupBy(static it => it.Definition).MaxBy(static kind => kind.Count())?.ToList()
-        ?? [.. there.Where(static it => it.HasCategory(CategoryID.Nests) || it.HasCategory(CategoryID.TreasureChests) && !it.m_lock).OrderByDescending(static it => it.HasCategory(CategoryID.Nests)).Take(1)];
-
-    /// <summary>What isn't there yet comes of those before it in its chain.</summary>
-    static List<DrawnObject> Smaller(Goal goal, IEnumerable<DrawnObject> there)
-    {
-        for (var kind = MatchObjectDefinition.GetDefinition(goal.PrefabName); kind is not null; kind = DiscoveryChain.GetPreNotNullBegin(kind))
-            if (there.Where(it => it.Definition == kind).ToList() is { Count: > 0 } found) return found;
-        return [];
-    }
-
-    /// <summary>It gives the most daylight, and daylight wakes land.</summary>
-    static IEnumerable<DrawnObject> BestFlowers(IEnumerable<DrawnObject> there) =>
-        there.Where(static it => it.HasCategory(CategoryID.LifeFlowers)).OrderByDescending(static it => it.Definition.ChainPosition).Take(1);
-
-    /// <summary>So many of a kind that would merge.</summary>
-    static List<DrawnObject> Alike(IEnumerable<DrawnObject> there, int count) =>
-        there.Where(static it => it.Definition.Matchable).GroupBy(static it => it.Definition).FirstOrDefault(kind => kind.Count() >= count)?.Take(count).ToList() ?? [];
-
-    static bool Holds(DrawnObject it, string egg) => it.Definition.PrefabName == egg || it.ShipRoot && it.ShipRoot!.HasReward(egg);
-
-    static bool CanPointAt(DrawnObject it, bool isTask) =>
-        it && !it.InFog && it.m_metaCell is not null && (isTask || !it.Dead && (Game.InDemonIsland || it.IsInADraggableState()));
+    static bool CanPointAt(DrawnObject it) => it && !it.InFog && it.m_metaCell is not null && !it.Dead && (Game.InDemonIsland || it.IsInADraggableState());
 
     static Cell? NearestLand() =>
         Board.Instance.AllCells.Where(static cell => cell is { Dead: true, Fogged: false }).MinBy(static cell => Vector2.Distance(cell.Center, CameraManager.Instance.Position2D));
@@ -100,8 +96,9 @@ public static class GoalSearch
         });
     }
 
-    static void Point(DrawnObject first, List<DrawnObject> found)
+    static void Point(IReadOnlyList<DrawnObject> found)
     {
+        var first = found[0];
         bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
         foreach (var it in found)
             if (isNewOnIsland) it.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);

@@ -7,7 +7,9 @@ public sealed class FloatingTextPlume : Component
 {
     public const string Path = "Prefabs/Plume/GameUI/UI_FloatingText";
 
-    const float lifeTime = 1.5f;
+    /// <summary>Seconds for the shortest notice, and for each letter of a longer one. A sign of Chinese or Japanese says as much as three letters.</summary>
+    const float lifeTime = 1.5f, SecondsForLetter = .06f;
+    const char FirstBroadSign = '\u2E80';
     const float Rise = 90;
     const int MostParked = 4;
 
@@ -47,8 +49,9 @@ public sealed class FloatingTextPlume : Component
         _glass.Alpha = 1;
         _glass.SceneObject.Scale = new(.5f);
         Tween.Scale(_glass.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
-        Tween.Move(SceneObject, "Rise", lifeTime, new(0, Rise, 0), Ease.OutQuad).Done = done;
-        Tween.Value(SceneObject, "Fade", lifeTime, share => _glass.Alpha = 4 * (1 - share));
+        float seconds = MathF.Max(lifeTime, text.Sum(static letter => letter < FirstBroadSign ? SecondsForLetter : 3 * SecondsForLetter));
+        Tween.Move(SceneObject, "Rise", seconds, new(0, Rise, 0), Ease.OutQuad).Done = done;
+        Tween.Value(SceneObject, "Fade", seconds, share => _glass.Alpha = 8 * (1 - share));
     }
 
     protected override void OnUpdate() => _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);

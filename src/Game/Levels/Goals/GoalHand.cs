@@ -1,0 +1,95 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>A hand that shows what brings a goal on, step by step, until something was merged or used, or the player takes up something else.</summary>
+public sealed class GoalHand : Component
+{
+    /// <summary>The view goes there first.</summary>
+    const float SecondsUntilFirst = 1.2f, SecondsBetweenSteps = .4f;
+
+    static GoalHand? _shown;
+
+    Func<GoalStep?> _find = static () => null;
+    GameActionTypeID _wanted;
+    Level? _place;
+    GoalStep _step;
+    Vector2 _start;
+    SceneObject? _hand;
+    Component_FingerMove? _dragging;
+    double _nextLook;
+    bool _isDone;
+
+    public static bool IsShown => _shown;
+
+    /// <param name="wanted">The deed that it is about.</param>
+    /// <param name="find">What is to be done next; null if there is nothing more.</param>
+    public static void Show(GameActionTypeID wanted, Func<GoalStep?> find)
+    {
+        Hide();
+        _shown = new SceneObject(nameof(GoalHand), CommonUISystem.Instance.mainPanel.SceneObject).Add<GoalHand>();
+        (_shown._find, _shown._wanted, _shown._place, _shown._nextLook) = (find, wanted, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
+    }
+
+    public static void Hide()
+    {
+        if (_shown) _shown!.SceneObject.Destroy();
+        _shown = null;
+    }
+
+    public GoalHand() => GameActionHandler.OnAction += Hear;
+
+    protected override void OnDestroyed() => GameActionHandler.OnAction -= Hear;
+
+    protected override void OnUpdate()
+    {
+        if (_isDone || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse)
+        {
+            Hide();
+            return;
+        }
+        bool isReading = Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring;
+        if (_hand && (isReading || !IsStepOpen)) PutAway();
+        if (!_hand && !isReading && !Input.IsDown && Clock.Time >= _nextLook) GoOn();
+    }
+
+    bool HasSomethingElse => _hand && MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName);
+
+    /// <summary>What walks about is found anew each time.</summary>
+    bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0 || MasterObjectMover.Instance.IsDragObject(_step.Thing)
+        || (_step.Thing.RequiresCellPlacement ? _step.Thing.Position2D == _start : _dragging && _dragging!.PlayTimes == 0));
+
+    void PutAway()
+    {
+        _hand!.Destroy();
+        (_hand, _nextLook) = (null, Clock.Time + SecondsBetweenSteps);
+    }
+
+    void GoOn()
+    {
+        if (_find() is not { } step)
+        {
+            const float SecondsToSettle = 2;
+            if (Clock.RealTime < MasterObjectMover.Instance.LatestDrop + SecondsToSettle) _nextLook = Clock.Time + SecondsBetweenSteps;
+            else Hide();
+            return;
+        }
+        (_step, _start) = (step, step.Thing.Position2D);
+        _hand = new("finger", SceneObject);
+        if (step.Taps > 0)
+        {
+            var tapping = _hand.Add<Component_TapHand>();
+            (tapping.Target, tapping.Taps) = (step.Thing, step.Taps);
+            return;
+        }
+        UI_TutorCameraControl.BringIntoView([_start, step.To]);
+        _dragging = _hand.Add<Component_FingerMove>();
+        _dragging.SetMoveTwoTarget(_start, step.To);
+        _dragging.SetStartTarget(step.Thing);
+    }
+
+    /// <summary>What bramblings do by themselves isn't his doing, unless it is what he has waited for.</summary>
+    void Hear(GameActionTypeID deed, DrawnObject? thing) => _isDone |= deed == _wanted || deed is GameActionTypeID.Match or GameActionTypeID.Activate;
+}
+
+/// <summary>Something to do on the board: a thing is tapped, or taken somewhere.</summary>
+/// <param name="Taps">0 for a drag.</param>
+public readonly record struct GoalStep(DrawnObject Thing, int Taps, Vector2 To = default);

@@ -1,0 +1,74 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>What the player can do on the board for a goal.</summary>
+/// <param name="Things">What it is done with comes first.</param>
+/// <param name="Next">The next step; null where the things can only be looked at.</param>
+/// <param name="Words">What he has to know besides; empty for nothing.</param>
+sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next = null, string Words = "")
+{
+    const string TooFew = "UI/HomeTask/FindAlike", Asleep = "UI/HomeTask/FindAsleep";
+
+    /// <summary>All that can be seen, awake or asleep.</summary>
+    static IEnumerable<DrawnObject> There => DrawnObject.GetAllDrawnObjects().Where(static it => it && !it.InFog && !it.IsDying && (it.m_metaCell is not null || !it.RequiresCellPlacement));
+
+    /// <summary>Things to tap. What sleeps has to be woken before.</summary>
+    public static GoalWay? ToTap(Func<DrawnObject, bool> isMeant, int taps = 1)
+    {
+        DrawnObject[] found = [.. There.Where(isMeant).OrderBy(static it => it.Dead).Take(1)];
+        if (found is not [var first]) return null;
+        if (!first.Dead) return new(found, () => first ? new GoalStep(first, taps) : null);
+        return ToWake() is { } way ? way with { Things = [.. way.Things, first], Words = Asleep } : new(found, Words: Asleep);
+    }
+
+    /// <summary>Daylight wakes land, and so does a merge on it. Plants give daylight.</summary>
+    public static GoalWay? ToWake() =>
+        Tap(static it => it.HasCategory(CategoryID.LifeOrbs)) ?? ToMerge(3, static kind => kind.Any(static it => it.Dead)) ?? ToHarvest(CategoryID.ANY);
+
+    /// <summary>Of plants that give daylight, the largest gives most.</summary>
+    public static GoalWay? ToHarvest(CategoryID plants)
+    {
+        var best = There.Where(it => !it.Dead && it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants)).MaxBy(static it => it.Definition.ChainPosition);
+        return best ? new([best], () => best ? new GoalStep(best, Taps: 2) : null) : null;
+    }
+
+    /// <summary>So many of a kind that can be brought together. Those that need the fewest steps go first.</summary>
+    public static GoalWay? ToMerge(int count, Func<IGrouping<MatchObjectDefinition, DrawnObject>, bool> isMeant)
+    {
+        var kinds = There.Where(static it => it.Definition.Matchable && !it.WasUnlockedWithGems && !it.Site).GroupBy(static it => it.Definition).Where(isMeant);
+        var (kind, first) = kinds.Select(kind => (kind, Move: MergeMove.Find([.. kind], CountFor(kind.Key, count)))).OrderByDescending(static it => it.Move?.Partners).FirstOrDefault();
+        if (first is not { } move) return null;
+        int needed = CountFor(kind.Key, count);
+        return new([.. kind.OrderBy(it => Vector2.Distance(it.Position2D, move.To)).Take(needed)],
+            () => MergeMove.Find([.. There.Where(it => it.Definition == kind.Key)], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
+    }
+
+    /// <summary>A thing comes of those before it in its chain. If there aren't enough of any, he sees those there are.</summary>
+    public static GoalWay? ToMake(string prefabName)
+    {
+        List<DrawnObject> few = [];
+        for (var kind = MatchObjectDefinition.GetDefinition(prefabName); kind is not null;)
+        {
+            kind = DiscoveryChain.GetPreNotNullBegin(kind);
+            if (ToMerge(3, it => it.Key == kind) is { } way) return way;
+            if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind)];
+        }
+        return few.Count > 0 ? new(few, Words: TooFew) : null;
+    }
+
+    /// <summary>Eggs of a kind hatch together; else a boat or a nest has some, or perhaps a suitcase that costs nothing.</summary>
+    /// <param name="egg">Goes before all others.</param>
+    public static GoalWay? ToHatch(string egg) =>
+        Tap(it => it.ShipRoot && it.ShipRoot!.HasReward(egg))
+        ?? ToMerge(3, it => it.Key.PrefabName == egg)
+        ?? ToMerge(3, static it => it.Key.HasCategory(CategoryID.Eggs))
+        ?? Tap(static it => it.HasCategory(CategoryID.Nests))
+        ?? Tap(static it => it.HasCategory(CategoryID.TreasureChests) && !it.m_lock);
+
+    static GoalWay? Tap(Func<DrawnObject, bool> isMeant) => ToTap(it => !it.Dead && isMeant(it));
+
+    /// <summary>Bramblings and their eggs may wait for five.</summary>
+    static int CountFor(MatchObjectDefinition kind, int count) =>
+        Game.Place.OnlyFives && (kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons)) ? Math.Max(5, count) : count;
+}
