@@ -135,13 +135,8 @@ public sealed class ChallengeTests : IDisposable
 
         int before = DrawnObject.GetDefObject(offer.PrefabName)?.Count ?? 0;
         UberShopSystem.uberShop!.GoBack();
-        run.Until(static () => Find(FullScreenGoodsShip.Path));
-        run.Step(2 * Second);
-        Find(FullScreenGoodsShip.Path)!.GoBack();
-        run.Until(static () => !UIManager.HasUI && DrawnObject.GetDefObject("Element_LootBall_Reward") is [_]);
-        run.Step(Second);
-        DrawnObject.GetDefObject("Element_LootBall_Reward")![0].Tapped();
-        run.Step(3 * Second);
+        run.Until(static () => !UIManager.HasUI);
+        run.Step(5 * Second);
         Assert.Equal((before + 1, false), (DrawnObject.GetDefObject(offer.PrefabName)!.Count, ChallengeLevelController.IsShopTutorialRunning));
         Assert.InRange(ChallengeLevelController.TimeLeftInSeconds, left - 10, left - 3);
     }

@@ -8,6 +8,9 @@ public sealed class GoodsShipData
     public string guid = $"{Guid.NewGuid()}";
     public RewardFromType itemFromType;
 
+    /// <summary>The player has chosen it in the shop, so it goes ashore by itself.</summary>
+    public bool IsBought => itemFromType == RewardFromType.UberShop;
+
     /// <summary>Its place among the ships of the board.</summary>
     public int sortOrderIdx = NoPlace;
 

@@ -158,6 +158,7 @@ public static partial class GoodsShipManager
     /// <summary>One that still lies here takes it on board, too: another would hide more of the land, and the view would leave what the player does.</summary>
     static bool TryLoadOnShipHere(GoodsShipData shipData)
     {
+        if (shipData.IsBought && !Board.Instance.BoardTooFullFor()) return false; // it is gone in a moment
         var lying = allWorldShipList.Find(static ship => ship && ship.GetFirstData(Here) is not null);
         if (!lying) return false;
         var cargo = shipData.GetOwnedLevel(Here)!;

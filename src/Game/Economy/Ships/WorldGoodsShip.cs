@@ -66,11 +66,18 @@ public sealed class WorldGoodsShip : Component
                 Tween.Scale(body, Grow, TimeToGrow, FullSize, Ease.OutBack);
                 Follow();
                 DelayInvoke.DelayDo(Sparkle, UntilSparkles);
+                if (shipData is { IsBought: true }) DelayInvoke.DelayDo(Unload, TimeToGrow);
             }, TimeToGrow);
             return;
         }
         Follow();
         Sparkle();
+    }
+
+    /// <summary>Without a tap, if there is room and no lesson is about something else.</summary>
+    void Unload()
+    {
+        if (this && _touch.IsOn && !_owner.IsDying && !UI_TutorManager.IsTutoring && !Board.Instance.BoardTooFullFor()) _owner.TriggerTapBehavior();
     }
 
     /// <summary>Takes more on board. The player looks there only if he couldn't see it otherwise.</summary>

@@ -79,7 +79,7 @@ public sealed class ShoppingTests
         }
     }
 
-    /// <summary>The site knows what is built on it, whichever way it has come, and after a restart.</summary>
+    /// <summary>The site knows what is built on it, whichever way it has come. A ship from the shop unloads itself.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -96,15 +96,6 @@ public sealed class ShoppingTests
         int price = hut.GetCurrentCost();
         Buy(hut, purse: 1000);
         Assert.Equal(price + 3 * hut.CostIncrement, hut.GetCurrentCost()); // a hut is worth three tents, built or not
-        if (comesByShip)
-        {
-            game.Until(() => UIManager.GetLastShowingUI());
-            game.Step(120);
-            UIManager.GetLastShowingUI()!.GoBack();
-            game.Until(() => !UIManager.HasUI && DrawnObject.GetDefObject("Element_LootBall_Reward") is [_]);
-            game.Step(60);
-            DrawnObject.GetDefObject("Element_LootBall_Reward")![0].Tapped();
-        }
         game.Until(() => DrawnObject.GetDefObject("BuildSite_A_Root") is [_]);
         game.Step(60);
         Assert.Equal(price + 3 * hut.CostIncrement, hut.GetCurrentCost());
