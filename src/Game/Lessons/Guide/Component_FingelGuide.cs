@@ -19,6 +19,9 @@ public sealed class Component_FingelGuide : Component
     (Vector2, float, Vector2, Vector2) _restingView;
     float _time;
 
+    /// <summary>Somebody may walk into the light, or out of it.</summary>
+    readonly Timer _untilLook = new(.3f);
+
     public Component_FingelGuide()
     {
         Kit.Pin(SceneObject, .5f, .5f, _light);
@@ -78,7 +81,7 @@ public sealed class Component_FingelGuide : Component
     /// <summary>While the player has his own finger down, he needs no other.</summary>
     protected override void OnUpdate()
     {
-        if (_view != View) Light();
+        if (_view != View || _untilLook.IsUpdateDone(Clock.FrameTime)) Light();
         else if (_restingView != _view) BringIntoView();
         if (_motion is null) return;
         _time = Input.IsDown ? 0 : _time + Clock.FrameTime;
@@ -113,8 +116,32 @@ public sealed class Component_FingelGuide : Component
     void Light()
     {
         _view = View;
+        _untilLook.Reset();
         var places = polys.Length > 0 ? [polys.Concat(_targets.SelectMany(CornersOf))] : _targets.Select(CornersOf);
-        _light.Lit = [.. places.Select(corners => corners.Select(_camera.Camera.ToScreen).ToList()).Where(static corners => corners.Count > 0).Select(OutlineOf)];
+        SKPoint[][] lit = [.. places.Select(static corners => corners.ToList()).Where(static corners => corners.Count > 0).Select(corners => OutlineOf([.. WithGuests(corners).Select(_camera.Camera.ToScreen)]))];
+        if (!_light.Lit.SelectMany(static outline => outline).SequenceEqual(lit.SelectMany(static outline => outline))) _light.Lit = lit;
+    }
+
+    /// <summary>Whoever stands about there is seen whole, too.</summary>
+    static IEnumerable<Vector2> WithGuests(List<Vector2> corners)
+    {
+        var outline = Hull(corners);
+        return [.. corners, .. Monster.Monsters.Select(BodyOf).Where(body => Array.Exists(body, point => IsIn(outline, point))).SelectMany(static body => body)];
+    }
+
+    /// <summary>Its feet and its head.</summary>
+    static Vector2[] BodyOf(Monster creature)
+    {
+        var box = creature.Renderer.Sprite.Box;
+        float half = box.Width * .35f;
+        return [.. new Vector2[] { new(-half, -box.Bottom), new(half, -box.Bottom), new(-half, -box.Top), new(half, -box.Top) }.Select(corner => creature.Position2D + corner)];
+    }
+
+    static bool IsIn(List<Vector2> outline, Vector2 point)
+    {
+        for (int i = 0; i < outline.Count; i++)
+            if (Cross(outline[(i + 1) % outline.Count] - outline[i], point - outline[i]) < 0) return false;
+        return true;
     }
 
     static SKPoint[] OutlineOf(List<Vector2> corners) => [.. Hull(corners).Select(static point => new SKPoint(point.X, point.Y))];
