@@ -122,9 +122,10 @@ public sealed class Component_FingelGuide : Component
         if (!_light.Lit.SelectMany(static outline => outline).SequenceEqual(lit.SelectMany(static outline => outline))) _light.Lit = lit;
     }
 
-    /// <summary>Whoever stands about there is seen whole, too.</summary>
-    static IEnumerable<Vector2> WithGuests(List<Vector2> corners)
+    /// <summary>Whoever stands about there is seen whole, too, unless a ship hides him.</summary>
+    IEnumerable<Vector2> WithGuests(List<Vector2> corners)
     {
+        if (_targets is [var first, ..] && first && first.ShipRoot) return corners;
         var outline = Hull(corners);
         return [.. corners, .. Monster.Monsters.Select(BodyOf).Where(body => Array.Exists(body, point => IsIn(outline, point))).SelectMany(static body => body)];
     }
