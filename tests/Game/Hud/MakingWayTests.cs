@@ -34,6 +34,8 @@ public class MakingWayTests
         var words = thing.ObjectLabel!.Words;
         Assert.Equal(0, AlphaAt(Hud.settingBtn.PlaceOnScreen));
         Assert.Equal(1, AlphaAt(Screen.Middle));
+        Hud.SceneObject.Active = false;
+        Assert.Equal(1, AlphaAt(Hud.settingBtn.PlaceOnScreen));
 
         float AlphaAt(Vector2 place)
         {

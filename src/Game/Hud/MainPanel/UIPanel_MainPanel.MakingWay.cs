@@ -13,7 +13,7 @@ public sealed partial class UIPanel_MainPanel
     {
         const float Overlap = 8, Way = 24; // signs have a margin
 
-        if (!CommonUISystem.Exists || !CameraManager.Exists) return 1;
+        if (!CommonUISystem.Exists || !CameraManager.Exists || !CommonUISystem.Instance.mainPanel.SceneObject.ActiveInTree) return 1;
         var camera = CameraManager.Instance.Camera;
         var (middle, half) = (camera.ToScreen(sign.Center), sign.Size / 2 * camera.Zoom);
         float clearance = 1;
