@@ -144,6 +144,7 @@ public sealed class Component_LeafConstructible : UnfinishedSite, IDragPart, ISa
             canvas.Candy(box.Inset(6), box.Width / 2, Yellow);
             canvas.Picture("1f528", box.Inset(14), 2);
         }));
+        call.Add<MakesWay>(static it => it.Reach = new(default, new(.6f)));
         return call;
     }
 

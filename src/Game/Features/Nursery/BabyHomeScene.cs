@@ -91,6 +91,7 @@ static class BabyHomeScene
             it.Size = LockSign.Size;
             it.Paint = static (canvas, box) => LockSign.Paint(canvas, box, "2b50", $"{BabyHomeKeeper.StarsWanted}");
         });
+        sign.Add<MakesWay>(static it => it.Reach = new(default, LockSign.Size));
     }
 
     static Pose Breathe(float time, Vector2 at) => ThingMotion.Breathe(time, at.X);
