@@ -21,6 +21,7 @@ foreach (string name in args)
         {name} {data.LevelBanner}
           won     {won} of {Games}{(won < Games ? ", and the others were lost or took half an hour" : "")}
           merges  {Median(static game => game.Merges):0} (from {games.Min(static game => game.Merges)} to {games.Max(static game => game.Merges)})
+          wait    {Median(static game => game.Wait):0} s at most (up to {games.Max(static game => game.Wait):0})
           stars   {games.Average(static game => game.Stars):0.0} of {data.ActiveStarGoals.Count}
           good mins: {minutes:0} (now {data.TimeTarget_Good / 60:0})
           good score: {Rounded(epic * .4f)}, great score: {Rounded(epic * .7f)}, epic score: {Rounded(epic)} (now {data.ScoreTarget_Good}, {data.ScoreTarget_Great}, {data.ScoreTarget_Epic})

@@ -46,13 +46,14 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
         ShowInnerUIShip();
     }
 
-    /// <summary>Whoever has too little tea for it hears that before he goes.</summary>
+    /// <summary>Whoever has too little tea for it hears that before he goes, and when there will be enough.</summary>
     static string DescribeWayBack(string term)
     {
         int cost = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;
         string way = Terms.Say(term, cost);
-        return Currencies.CanAfford(CurrencyID.Energy, cost) ? way
-            : Terms.Join("{0} {1}", way, Terms.Say("ScreenUI/LevelOption/Short", Currencies.GetCurrencyAmount(CurrencyID.Energy)));
+        if (Currencies.CanAfford(CurrencyID.Energy, cost)) return way;
+        long wait = 60 * (long)Math.Ceiling(Currencies.GetSecondsUntil(cost) / 60f);
+        return Terms.Join("{0} {1}", way, Terms.Say("ScreenUI/LevelOption/Short", Currencies.GetCurrencyAmount(CurrencyID.Energy), UIGlobal.GetFormatTime(wait)));
     }
 
     void ShowUIPanel()

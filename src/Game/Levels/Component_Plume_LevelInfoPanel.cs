@@ -140,7 +140,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         LevelWinGoal.SceneObject.Active = level.HasWinCondition;
         if (level.HasWinCondition) LevelWinGoal.Show(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount);
         _goal.Text = level.Wish;
-        _stars.SceneObject.Active = LevelManager.GetDisplayStarsNum(level) > 0;
+        _stars.SceneObject.Active = !level.IsChallenge && LevelManager.GetDisplayStarsNum(level) > 0; // a challenge has them over its prizes
         _stars.Won = level.DisplayStars;
         _starsLeft.SceneObject.Active = !level.IsChallenge && level.DisplayStars < level.ActiveStarGoals.Count;
     }

@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>A level as a <see cref="GreedyPlayer"/> has played it to its end.</summary>
 /// <param name="Minutes">Somebody who looks around takes about twice as long.</param>
 /// <param name="Stars">How many of its goals he has reached without thinking of them.</param>
-sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points, int Stars)
+/// <param name="Wait">The longest time without anything to do, in seconds.</param>
+sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points, int Stars, float Wait)
 {
     const int MostMinutes = 30;
 
@@ -18,10 +19,17 @@ sealed record LevelTrial(LevelStateID End, int Merges, float Minutes, int Points
         run.Step(60);
         var player = new GreedyPlayer();
         long begin = Clock.Frame, end = begin + MostMinutes * 60 * Clock.Rate;
-        while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end) run.Do(player.Move());
+        long lastDeed = begin, wait = 0;
+        while (Game.CurrentLevel!.State == LevelStateID.Playing && Clock.Frame < end)
+        {
+            bool isBusy = player.FindMove() is not null;
+            if (isBusy) wait = Math.Max(wait, Clock.Frame - lastDeed);
+            run.Do(player.Move());
+            if (isBusy) lastDeed = Clock.Frame;
+        }
         var (merges, frames, points) = (LevelUtils.levelStats.mergeCount, Clock.Frame - begin, Game.CurrentLevel.Points);
         run.Step(2 * Clock.Rate); // what the last merge wakes still counts
         return new(
-            Game.CurrentLevel.State, merges, frames / 60f / Clock.Rate, points, Game.CurrentLevel.Data.GetNumStarGoalsComplete());
+            Game.CurrentLevel.State, merges, frames / 60f / Clock.Rate, points, Game.CurrentLevel.Data.GetNumStarGoalsComplete(), (float)wait / Clock.Rate);
     }
 }

@@ -19,9 +19,12 @@ public static partial class Currencies
     public static void UpdateLifeFromAppointment() => DEBUG.LogWarning("'Life' currency is deprecated!");
 
     /// <summary>Seconds until the pot is full.</summary>
-    public static int GetEnergyToFullTime()
+    public static int GetEnergyToFullTime() => GetSecondsUntil(GetBaseCurrencyCaps(CurrencyID.Energy));
+
+    /// <summary>Seconds until there are so many cups in the pot.</summary>
+    public static int GetSecondsUntil(int cups)
     {
-        int missing = GetBaseCurrencyCaps(CurrencyID.Energy) - Energy;
+        int missing = cups - Energy;
         if (missing <= 0) return 0;
         int pending = Math.Max(0, s_nextEnergyTime?.SecondsLeft ?? 0);
         return pending + (pending > 0 ? missing - 1 : missing) * EnergyInterval;

@@ -10,6 +10,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_ChallengeVictory";
     const float SecondsAfterContinue = .5f, SecondsAfterDouble = 2;
 
+    readonly UIStars _stars = new(90);
     readonly UIPrize DrawnObjectIcon = new(220);
     readonly UIPrize DoubledDrawnObjectIcon = new(220);
     readonly UILabel RewardDescription = Label("", Lead);
@@ -28,7 +29,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     {
         DoubleBtn = new(OnDoubleRewardsClicked, 320);
         Window("UI/Challenge/Won", 860, isFeast: true, tone: Red, content: Column(Gap,
-            Row(Near, Icon("23f0", 50, 3), TimeElapsedLabel),
+            _stars, Row(Near, Icon("23f0", 50, 3), TimeElapsedLabel),
             Over(Over(new UISun(330), .5f, .5f, DoubledDrawnObjectIcon), .5f, .5f, DrawnObjectIcon),
             RewardDescription, RewardSubdescription, _again,
             _answers = Row(Gap, ContinueBtn = Button(Paper, "UI/Challenge/One", OnOKClicked, 320), DoubleBtn)));
@@ -57,7 +58,8 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
         RewardSubdescription.SceneObject.Active = reward is MonsterDefinition;
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
-        int left = LevelManager.GetDisplayStarsNum(Here!.Data) - Here.Data.DisplayStars - 1; // this win is counted on the way home
+        _stars.Won = Here!.Data.DisplayStars + 1; // this win is counted on the way home
+        int left = LevelManager.GetDisplayStarsNum(Here.Data) - _stars.Won;
         _again.SceneObject.Active = left > 0;
         _again.Text = Terms.Say("UI/Challenge/Again", left);
         RefreshGemCost();
