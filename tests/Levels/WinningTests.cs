@@ -5,6 +5,9 @@ public sealed class WinningTests
 {
     const int Games = 7;
 
+    /// <summary>In the levels of the first hour, nobody is left for longer without a move, in seconds.</summary>
+    const int FirstLevels = 8, LongestWait = 12;
+
     /// <summary>Somebody who has never played goes up the hill, through all levels in their order, with nothing but a pointer.</summary>
     [Fact]
     public void TheWholeHillIsWonByDragsAndTaps()
@@ -75,5 +78,6 @@ public sealed class WinningTests
         LevelTrial[] games = [.. Enumerable.Range(1, Games).Select(seed => LevelTrial.Play(level, seed))];
         Assert.All(games, static game => Assert.Equal(LevelStateID.Complete, game.End));
         Assert.InRange(games.Select(static game => game.Merges).Order().ElementAt(Games / 2), merges * .75f, merges * 1.25f);
+        if (LevelDataManager.LevelData[level].LevelIndex <= FirstLevels) Assert.All(games, static game => Assert.InRange(game.Wait, 0, LongestWait));
     }
 }
