@@ -135,6 +135,7 @@ public sealed class ChallengeTests : IDisposable
 
         int before = DrawnObject.GetDefObject(offer.PrefabName)?.Count ?? 0;
         UberShopSystem.uberShop!.GoBack();
+        run.Until(static () => Find(FullScreenGoodsShip.Path));
         run.Until(static () => !UIManager.HasUI);
         run.Step(5 * Second);
         Assert.Equal((before + 1, false), (DrawnObject.GetDefObject(offer.PrefabName)!.Count, ChallengeLevelController.IsShopTutorialRunning));

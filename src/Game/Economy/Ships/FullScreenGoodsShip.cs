@@ -3,14 +3,14 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A ship arrives with a flourish. A tap anywhere sends it to the board.</summary>
+/// <summary>A ship arrives with a flourish. A tap anywhere sends it to the board; what comes from the shop goes there by itself, too.</summary>
 [Panel(Path)]
 public sealed class FullScreenGoodsShip : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/Popup/UIPanel_LootBall_Reward_Claim";
 
     const string Sail = "Sail";
-    const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, UntilHint = .4f, TimeToLeave = .3f, UntilClosed = .6f;
+    const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, UntilHint = .4f, TimeToLeave = .3f, UntilClosed = .6f, TimeToRead = 2.5f;
 
     readonly UIPostBoat shipBodyObj = new();
     readonly Widget uiTipBodyObj;
@@ -91,6 +91,9 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         StartRoutine(RandomShowFireWorkEffect());
         yield return Wait.Seconds(UntilHint);
         uiTipBodyObj.SceneObject.Active = !closing;
+        if (shipData is not { IsBought: true }) yield break;
+        yield return Wait.Seconds(TimeToRead);
+        OnClose();
     }
 
     void GenerateIcons() => shipBodyObj.Show([.. Cargo!.dataList.Select(static it => it.prefabName ?? "")]);

@@ -91,10 +91,8 @@ public static partial class GoodsShipManager
         return currentCollectShipData;
     }
 
-    /// <summary>Somebody who comes from the shop knows what he gets: no flourish keeps him from it.</summary>
     static GoodsShipType TypeOf(RewardFromType from, GoodsShipSetting setting)
     {
-        if (from == RewardFromType.UberShop) return GoodsShipType.World;
         if (from is RewardFromType.CommonEvent or RewardFromType.FestivalEvent or RewardFromType.DemonIsland || setting.fullScreenShip)
             return GoodsShipType.FullScreen;
         bool isDrawn = setting.homeShipPos;
