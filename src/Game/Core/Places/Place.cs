@@ -121,6 +121,10 @@ public abstract class Place
     /// <returns>False if the tap is for the thing itself.</returns>
     public virtual bool TryEmpty(DrawnObject thing) => false;
 
+    /// <summary>A tap would use up what a task needs here. The player is told so, and may tap once more.</summary>
+    /// <returns>Whether this tap does nothing else.</returns>
+    public virtual bool SavesFromTap(DrawnObject thing) => false;
+
     public virtual void OnGoalDone(Goal goal) { }
 
     /// <summary>What stands for all things of a kind that only this place has; null for others.</summary>

@@ -47,5 +47,25 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal($"{done + 3}/{all}", CommonUISystem.Instance.mainPanel.goalRewardInfo.SceneObject.GetAll<UIProgress>().Single().Text);
     }
 
+    /// <summary>A task wants candles merged, so the first tap on one only says so. Where they are too few to merge, it counts at once.</summary>
+    [Theory]
+    [InlineData(4, 1)]
+    [InlineData(1, 0)]
+    public void WhatATaskNeedsIsntUsedUpUnasked(int candles, int tapsInVain)
+    {
+        foreach (var old in DrawnObject.GetAllDrawnObjects().FindAll(static it => it.HasCategory(CategoryID.EventPoint))) old.DestroyDrawnObject_Immediate();
+        for (int i = 0; i < candles; i++) DrawnObject.CreateInFreeCell("Undead_Point_1");
+        _run.Step(120);
+        for (int tap = 0; tap <= tapsInVain; tap++)
+        {
+            Assert.Equal(candles, Count());
+            DrawnObject.GetDefObject("Undead_Point_1")![0].Tapped();
+            _run.Step(120);
+        }
+        Assert.Equal(candles - 1, Count());
+
+        static int Count() => DrawnObject.GetDefObject("Undead_Point_1")?.Count ?? 0;
+    }
+
     static float MeasureSleep() => Board.Instance.AllCells.Where(static cell => cell.Dead).Sum(static cell => cell.DeathComponent!.HP_Target);
 }

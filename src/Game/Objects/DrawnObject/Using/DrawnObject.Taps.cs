@@ -38,7 +38,7 @@ public partial class DrawnObject
     public virtual void Tapped()
     {
         bool isStuckInPuzzle = Game.InAnEventArea_Type2_ScorePuzzle && GetPrefabName() != "ScorePuzzle_Generator" && m_metaCell is { Anchor.IsSticky: true };
-        if (!Idle || isStuckInPuzzle || UIManager.IsPacking) return;
+        if (!Idle || isStuckInPuzzle || UIManager.IsPacking || Game.Place.SavesFromTap(this)) return;
         if (Definition.ConfirmOnTap && Game.TapConfirmSettingOn) ShowConfirmationPopup();
         else ConfirmedTap();
     }
