@@ -45,6 +45,7 @@ public sealed partial class Component_ObjectInfoBar : Component
         m_activeInfoObject = selectedObject;
         Describe(selectedObject.Definition, selectedObject.GetDescriptionForInfoBar());
         Offer(selectedObject);
+        StandBetweenCorners(); // it is as wide as what it says
     }
 
     /// <summary>A kind that isn't on the board: there is nothing to be done with it.</summary>
