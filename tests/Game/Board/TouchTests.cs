@@ -80,14 +80,14 @@ public class TouchTests
     public void ALessonSaysWhereThingsMayGo()
     {
         string row = new('.', 24), below = string.Join('\n', Enumerable.Repeat(row, 13));
-        using var game = new HeadlessGame($"{row}\n{new string('.', 22)}a.\n{below}");
+        using var game = new HeadlessGame($"{new string('.', 22)}a.\n{row}\n{below}");
         CameraManager.Instance.SceneObject.Position = new(Board.MapGridToWorld(22, 13), 0);
         UI_TutorManager.currentTutorStep = TutorStep.SD_MergeStep1;
 
-        game.Drag((22, 13), (20, 13));
-        Assert.Equal((22, 13), PlaceOfTheOnlyThing());
-        game.Drag((22, 13), (22, 14));
+        game.Drag((22, 14), (20, 14));
         Assert.Equal((22, 14), PlaceOfTheOnlyThing());
+        game.Drag((22, 14), (22, 13));
+        Assert.Equal((22, 13), PlaceOfTheOnlyThing());
     }
 
     [Fact]
