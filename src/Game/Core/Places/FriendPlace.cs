@@ -11,10 +11,6 @@ public sealed class FriendPlace : HomePlace
 
     public override void Save(Level level) { }
 
-    /// <summary>For a key, which may have been struck for something else.</summary>
-    public static void AskToLeave() => FirestoreSocialDataManager.SocialConfirm(
-        FirestoreSocialDataManager.VisitFirebaseId, FriendConfirmModalDefinition.Leave, FirestoreSocialDataManager.VisitGardenName ?? "", 0, null);
-
     /// <summary>Back to where the visit began, if that is still open.</summary>
     public static void Leave()
     {

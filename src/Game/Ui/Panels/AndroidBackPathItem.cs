@@ -31,7 +31,7 @@ public sealed class AndroidBackPathItem
         }
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
         if (front) front.GoBack();
-        else if (!level.Data.Place.IsPlayed) FriendPlace.AskToLeave();
+        else if (!level.Data.Place.IsPlayed) return;
         else if (Game.InAHomeArea) LeaveHome();
         else if (!IsKept(level.Data)) InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
     }
