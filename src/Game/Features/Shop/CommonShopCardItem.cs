@@ -79,7 +79,7 @@ public sealed class CommonShopCardItem : UIAssembly
         _nextLook = wait > TimeSpan.Zero ? Clock.RealTime + 1 : double.PositiveInfinity;
         _card.Left = wait > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)wait.TotalSeconds) : Offer.Unlocked ? Offer.Stock : "";
         if (Offer.Locked) _buyContainerGO.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{Offer.StarsToUnlock}");
-        else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Yellow);
+        else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Blue);
         else if (Offer.IsSoldOut) _buyContainerGO.Refuse(Offer.SoldOutTerm);
         else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost);
         else _buyContainerGO.Say("Script/FreeExclamation", Green); // a free one stands among prices in dew
