@@ -26,6 +26,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly UILabel VictoryChestTimeStamp = Label("", Small);
 
     readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
+    readonly Row _bests;
     readonly UITally Label_BestTime = new("23f1-fe0f", 190, 56);
     readonly UITally Label_HighScore = new("1f3c5", 190, 56);
     readonly Widget Slot3Container;
@@ -50,7 +51,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         StandardUI = Column(Gap,
             Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
             Slot3Container,
-            Row(Gap, Label_BestTime, Label_HighScore));
+            _bests = Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("1f375", 60, 3), Label_EnergyCost);
         Label_LevelName = Window("", Width, close: HidePanel, content: Column(Gap,
             Wide(Row(Gap, LevelWinGoal, Fill(Column(Near, _name, _goal, _stars, _starsLeft)))),
@@ -90,12 +91,15 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
             return;
         }
         Label_BestTime.Picture = level.IsAHomeArea ? "1f4aa" : "23f1-fe0f";
+        bool isNewcomer = !level.IsAHomeArea && !LevelDataManager.UnlockedLevelRewardsYet(); // he hears of bests and further wins once he has won
+        _bests.SceneObject.Active = !isNewcomer;
         if (level.IsAHomeArea)
         {
             ShowHome();
             return;
         }
         ShowRewards();
+        Slot3Container.SceneObject.Active &= !isNewcomer;
         Label_BestTime.Text = level.EverCompleted ? BestTime : None;
         Label_HighScore.Text = level.EverCompleted ? $"{level.HighScore:n0}" : None;
     }
