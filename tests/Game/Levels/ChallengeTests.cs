@@ -120,7 +120,7 @@ public sealed class ChallengeTests : IDisposable
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
         run.Step(8 * Second); // three, two, one, go
         Assert.False(ChallengeLevelController.IsShopTutorialRunning);
-        ConsoleCommands.SetTimeLeft(100);
+        ConsoleCommands.SetTimeLeft(60);
         run.Until(static () => TomeTip.AnyTutorialShowing);
         float left = ChallengeLevelController.TimeLeftInSeconds;
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
