@@ -55,6 +55,7 @@ public sealed partial class TomeTip
         }
         s_mostRecentTomeTipObjectComponent = tomeTipObjectComponent;
         ResetCurrentStep();
+        UIManager.HushArrows();
         Dialog.SetData(this, def);
         Dialog.Show();
         Whisper();
