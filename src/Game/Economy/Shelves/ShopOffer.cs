@@ -100,7 +100,7 @@ public abstract class ShopOffer
     /// <summary>Whatever it grows by, a price never ends below nothing.</summary>
     protected static int ToPrice(long cost) => (int)Math.Clamp(cost, 0, int.MaxValue);
 
-    /// <summary>As shops show it: what waits for a tap, then what is for sale, then what is still to come.</summary>
+    /// <summary>As shops show it: what can be had or opened, and then what is still to come. A card keeps its place when it is opened.</summary>
     public static List<T> Sort<T>(IEnumerable<T> offers) where T : ShopOffer =>
-        [.. offers.OrderBy(static it => it.ReadyToUnlock ? 0 : it.Unlocked ? 1 : 2).ThenBy(static it => it.Locked ? it.StarsToUnlock : it.order)];
+        [.. offers.OrderBy(static it => it.Locked).ThenBy(static it => it.Locked ? it.StarsToUnlock : it.order)];
 }

@@ -22,6 +22,9 @@ public sealed class CommonShopCardItem : UIAssembly
     readonly ShopPurchase _purchase;
     double _nextLook;
 
+    /// <summary>He has pressed nothing since he was refused: whoever looks at something else stays there.</summary>
+    bool _waitsForHelp;
+
     public CommonShopCardItem(ShopOffer offer)
     {
         Offer = offer;
@@ -49,7 +52,7 @@ public sealed class CommonShopCardItem : UIAssembly
         _card.IsLocked = Offer.Locked;
         _card.Tone = Offer.CurrencyType == CurrencyID.Premium ? Violet : Yellow;
         _card.Title.Text = isKnown ? Offer.ObjectDef?.Name ?? "" : Terms.Find(Unknown);
-        _card.Note = isKnown ? Offer.ObjectDef?.DescriptionShort_Base ?? "" : "";
+        _card.Note = isKnown ? Offer.ObjectDef?.DescriptionShort_Base ?? "" : Offer.ReadyToUnlock ? Terms.Find("UI/Shop/AfterLook") : "";
         _card.Rank = isKnown ? Offer.ObjectDef?.GetVisibleLevelText() ?? "" : "";
         _card.Tag.Text = Offer.ReadyToUnlock ? Terms.Find("Dialogs/Shop_Label_New") : "";
         ShowState();
@@ -68,6 +71,7 @@ public sealed class CommonShopCardItem : UIAssembly
     /// <summary>Counts down until there is a new one.</summary>
     protected override void OnUpdate()
     {
+        if (Input.WasPressed) _waitsForHelp = false;
         if (Clock.RealTime < _nextLook) return;
         _nextLook = Clock.RealTime + 1;
         ShowState();
@@ -93,6 +97,7 @@ public sealed class CommonShopCardItem : UIAssembly
         const float Shown = 2, Fading = .2f;
 
         if (_refusalGround.Alpha > 0) return;
+        _waitsForHelp = true;
         _refusal.Text = reason;
         _missing.Text = Terms.Say("UI/Shop/Missing", Offer.GetCurrentCost() - Currencies.GetCurrencyAmount(Offer.CurrencyType));
         Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, Shown, ignoreTimeScale: true);
@@ -101,7 +106,7 @@ public sealed class CommonShopCardItem : UIAssembly
         {
             if (!this) return;
             Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = 1 - share);
-            if (Offer.CurrencyType == CurrencyID.Emblems && SceneObject.ActiveInTree) UberShopSystem.ShowShortCoin();
+            if (Offer.CurrencyType == CurrencyID.Emblems && _waitsForHelp && SceneObject.ActiveInTree) UberShopSystem.ShowShortCoin();
         }
     }
 

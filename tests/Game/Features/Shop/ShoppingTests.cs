@@ -134,6 +134,21 @@ public sealed class ShoppingTests
         Assert.Equal((false, false, true, ".."), (offer.Locked, offer.ReadyToUnlock, offer.Unlocked, game.Board));
     }
 
+    /// <summary>So nobody buys the wrong one at his next visit.</summary>
+    [Fact]
+    public void WhatIsOpenedKeepsItsPlace()
+    {
+        using var game = new HeadlessGame("..", isHome: true);
+        ConsoleCommands.SetStars(10);
+        ShopMenu_ItemDefinition Offer(string id, int order, int stars) => new() { SaveID = id, PrefabName = id, order = order, StarsToUnlock = stars };
+        ShopOffer[] offers = [Offer("locked", 1, 11), Offer("ready", 3, 10), Offer("first", 2, 0), Offer("last", 4, 0)];
+        string[] places = ["first", "ready", "last", "locked"];
+        Assert.Equal(places, ShopOffer.Sort(offers).Select(static it => it.SaveID));
+        new ShopPurchase(offers[1]).Event_Pressed();
+        Assert.True(offers[1].Unlocked);
+        Assert.Equal(places, ShopOffer.Sort(offers).Select(static it => it.SaveID));
+    }
+
     /// <summary>What he has just opened doesn't run away from him. It has its new place when he comes again.</summary>
     [Fact]
     public void CardsStayWhereThePlayerLooks()
