@@ -49,7 +49,7 @@ public sealed partial class InLevel_UIEventHandler
         if (Game.CurrentLevel is not { State: not LevelStateID.Complete }) return;
         GoalManager.SetGoalButtonState(uiIndex, goal);
         var slot = Goals.GoalButtons_Group[uiIndex];
-        slot.Popup.Show(goal.CountLabelText, isComplete: true);
+        slot.Popup.Show(goal.CountLabelText);
         slot.Celebrate();
         Sounds.Play(static it => it.SFX_QuestComplete);
         CloseLessonsOfGoals(uiIndex);
@@ -124,7 +124,6 @@ public sealed partial class InLevel_UIEventHandler
         yield return Wait.Seconds(SecondsUntilProgress);
         if (goal.m_completed || goal.UIIndex != uiIndex || UIManager.HasUI) yield break;
         var slot = Goals.GoalButtons_Group[uiIndex];
-        slot.Popup.Show(goal.CountLabelText, isComplete: false);
         if (SoundSource.LatestFrame != Clock.Frame) Sounds.Play(static it => it.SFX_QuestProgressed);
         UIEffect.Play("ParticleRoot_GoalProgressUI", slot.SceneObject);
         GoalManager.SetHomeGoalStarObjAndCount(uiIndex);

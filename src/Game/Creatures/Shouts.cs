@@ -10,6 +10,9 @@ public static class Shouts
     /// <summary>The terms of what may be said, by occasion.</summary>
     public static UberDictionary<ShoutCategoryID, List<string>> ShoutSets = new(nameof(ShoutSets), k_DataResourceFileName, ShoutCategoryID.EnemyAppear);
 
+    /// <summary>Nobody says the same as the one before him.</summary>
+    static string s_latest = "";
+
     public static void LoadShouts()
     {
         foreach (var row in ShoutRow.Columns.ReadAll(k_DataResourceFileName).Where(static it => it.Text != ""))
@@ -22,7 +25,12 @@ public static class Shouts
     /// <returns>Nothing where nobody has anything to say.</returns>
     public static string GetShout(ShoutCategoryID category)
     {
-        if (ShoutSets.TryGetValue(category, out var set)) return $"\"{ScriptLocalization.Get(Globals.RandomElement(set)!)}\"";
+        if (ShoutSets.TryGetValue(category, out var set))
+        {
+            var unheard = set.FindAll(static it => it != s_latest);
+            s_latest = Globals.RandomElement(unheard.Count > 0 ? unheard : set)!;
+            return $"\"{ScriptLocalization.Get(s_latest)}\"";
+        }
         EngineLog.Notice($"No shout exists of category: {category}");
         return "";
     }

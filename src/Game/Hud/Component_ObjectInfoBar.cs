@@ -107,15 +107,29 @@ public sealed partial class Component_ObjectInfoBar : Component
         hideInfoBarCoroutine = Game.Instance.StartRoutine(HideLater(seconds));
     }
 
-    /// <summary>It gives way to the buttons in the lower corners, and stands above them where they leave it no room.</summary>
+    /// <summary>
+    /// It gives way to the buttons in the lower corners, and stands above them where they leave it no room.
+    /// Where it would hide what was tapped, it goes up below the purse: the next tap is meant for the thing.
+    /// </summary>
     void StandBetweenCorners()
     {
-        const float Above = 190;
+        const float Above = 190, BelowPurse = 130;
 
         var hud = CommonUISystem.Instance.mainPanel;
         Widget ways = hud.btn_Home_ChooseLevel.Around!, doors = hud.UberShopButton.Around!;
         float left = ways.PlaceOnScreen.X + ways.Size.X / 2 + Gap, right = doors.PlaceOnScreen.X - doors.Size.X / 2 - Gap, half = _bar.Size.X / 2;
         SceneObject.LocalPosition = right - left < 2 * half ? new(0, Above, 0) : new(Math.Clamp(Screen.Middle.X, left + half, right - half) - Screen.Middle.X, 0, 0);
+        float height = _bar.Want(Screen.Width).Y;
+        if (HidesThing(height)) SceneObject.LocalPosition += new Vector3(0, Screen.Height - BelowPurse - height - SceneObject.LocalPosition.Y, 0);
+    }
+
+    bool HidesThing(float height)
+    {
+        const float Margin = 60;
+
+        if (!m_activeInfoObject || !CameraManager.Exists) return false;
+        var place = CameraManager.Instance.Camera.ToScreen(m_activeInfoObject.Position2D);
+        return place.Y > Screen.Height - SceneObject.LocalPosition.Y - height - Margin && MathF.Abs(place.X - Screen.Middle.X - SceneObject.LocalPosition.X) < _bar.Size.X / 2 + Margin;
     }
 
     void Disappear()

@@ -27,6 +27,7 @@ public sealed partial class Component_FilledWithDeath
             return;
         }
         TryShowMeter();
+        if (_meter) _meter.Header = Terms.Find("Script/WantsDaylight");
         StartMeterTimeout(k_METER_TIMEOUT_TAPPED_BY_PLAYER);
         IsOn = true;
     }

@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The magic that works just now, and how long it lasts.</summary>
 public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 {
-    const float Width = 170, BarWidth = 110, Thin = 16;
+    const float Width = 184, BarWidth = 110, Thin = 16;
 
     readonly UITally UnlimitedWork = new("1f31e", Width, 56);
     readonly UIProgress UnlimitedWorkSlider = Progress(Tokens.Yellow, BarWidth, Thin);

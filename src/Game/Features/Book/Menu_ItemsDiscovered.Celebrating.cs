@@ -54,7 +54,7 @@ public sealed partial class Menu_ItemsDiscovered
     /// <summary>It comes when the thing itself has been seen, and the same words stand there only once.</summary>
     static void ShowTitle(DrawnObject obj)
     {
-        const float Seconds = 2.5f, Waiting = .14f, Coming = .12f, Going = .2f;
+        const float SecondsForThing = 2.5f, SecondsForSomebody = 1.9f, Waiting = .14f, Coming = .12f, Going = .2f; // then somebody says hello himself
 
         if (!obj.IsAMonster && UI_TutorManager.GetTutorState(TutorStep.Tip_Discovery)) return; // newcomers have no book yet
         var title = new SceneObject("SceneWorldUITitle_NewDiscovery", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + .1f, 0) };
@@ -68,7 +68,7 @@ public sealed partial class Menu_ItemsDiscovered
         title.Scale = default;
         var place = FloatingText.KeepOnScreen(title.Position.AsVector2() + new Vector2(0, words.Size.Y / 2), words.Size); // its foot stands there: faces stay free
         title.Position = new(place.X, place.Y + Headroom.Take(title, place, words.Size), title.Position.Z);
-        Tween.Value(title, "Show", Seconds, share =>
+        Tween.Value(title, "Show", obj.IsAMonster ? SecondsForSomebody : SecondsForThing, share =>
         {
             title.Scale = new(Ease.OutBack(Math.Clamp((share - Waiting) / Coming, 0, 1)));
             words.Alpha = Math.Clamp((1 - share) / Going, 0, 1);

@@ -111,16 +111,19 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     void ClickTab(int index)
     {
         var (tab, chainsHere) = (_tabs[index].Tab.Type, _tabs[index].Chains);
+        bool isOpen = _opened.TryGetValue(index, out var page) && page.SceneObject.Active;
         OpenTab(tab);
         MatchObjectDefinition[] chains = [.. NewsOn(tab).Select(GetFirstChainDefinition).OfType<MatchObjectDefinition>().Distinct()];
         if (chains.Length == 0)
         {
+            if (isOpen) return;
+            ScrollTo(chainsHere[0]);
             Show(BestOf(chainsHere[0]));
             return;
         }
-        Show(NewsOn(tab).First());
         if (_next.Tab != tab || _next.Index >= chains.Length) _next = (tab, 0);
         ScrollTo(chains[_next.Index]);
+        Show(NewsOn(tab).First(kind => GetFirstChainDefinition(kind) == chains[_next.Index]));
         _next.Index++;
     }
 

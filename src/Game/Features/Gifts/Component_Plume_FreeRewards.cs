@@ -33,7 +33,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         var pages = new Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward) { Share = 1 };
         Pages(SelectTabs, 1580, Sized(Row(0, pages), height: Height), Event_OkayClicked);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
-        ShipSetting = new() { homeShipPos = ShipPlace(.08f, .93f), onlyHomeShip = true };
+        ShipSetting = new() { homeShipPos = ShipPlace(.92f, .93f), onlyHomeShip = true };
     }
 
     /// <summary>Which page is open.</summary>

@@ -73,12 +73,14 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
 
     public GoalSlot Slot { get; }
 
-    /// <param name="show">Whether a notice beside it says how far it is.</param>
+    /// <param name="show">Whether it has just gone on, which is seen.</param>
     public void UpdateItemInfo(bool show)
     {
         Slot.IsInReach = !UI_TutorManager.IsTutoring;
         Slot.Show(Goal);
-        if (show) Slot.Popup.Show(Goal.CountLabelText, Goal.TimesDoneEnough);
+        if (!show) return;
+        if (Goal.TimesDoneEnough) Slot.Popup.Show(Goal.CountLabelText);
+        else UIEffect.Play("ParticleRoot_GoalProgressUI", Slot.SceneObject);
     }
 
     void Goal_InfoPanelToggle()

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A notice beside a goal: how far it has come, or what it asks for. It goes by itself.</summary>
+/// <summary>A notice beside a goal that is done. It goes by itself. How far the others are is what the goal itself says.</summary>
 public sealed class Component_Plume_GoalProgressPopup : Widget
 {
     const float SecondsShown = 2.5f;
@@ -11,7 +11,6 @@ public sealed class Component_Plume_GoalProgressPopup : Widget
     readonly UILabel m_labelCount = Label("", Body, White, Night);
     readonly Surface _ground;
     readonly Component_Plume_UITransition m_transitioner;
-    bool _isCounting;
 
     public Component_Plume_GoalProgressPopup()
     {
@@ -20,30 +19,15 @@ public sealed class Component_Plume_GoalProgressPopup : Widget
         m_transitioner = new(this, .15f, .25f) { m_delayTransOutBySeconds = SecondsShown, m_triggerTransOutAfterTransIn = true };
     }
 
-    /// <summary>Once the level is won, nobody asks.</summary>
-    public void Show(string countText, bool isComplete)
+    /// <summary>Says that it is done. Once the level is won, nobody asks.</summary>
+    public void Show(string countText)
     {
         if (Game.CurrentLevel is { State: LevelStateID.Complete }) return;
-        Tell(isComplete ? $"{Terms.Find("SceneUI/GoalProgress/Completed")} {countText}" : SoFar(countText));
-        _isCounting = !isComplete;
-    }
-
-    /// <summary>The goal has gone on while the notice stands beside it.</summary>
-    public void Recount(string countText)
-    {
-        if (_isCounting) m_labelCount.Text = SoFar(countText);
-    }
-
-    public void Tell(string words)
-    {
-        _isCounting = false;
-        m_labelCount.Text = words;
+        m_labelCount.Text = $"{Terms.Find("SceneUI/GoalProgress/Completed")} {countText}";
         m_transitioner.Show();
     }
 
     public void HideImmediate() => m_transitioner.HideImmediate();
-
-    static string SoFar(string countText) => $"{Terms.Find("SceneUI/GoalProgress/Progress")} {countText}";
 
     protected override Vector2 Measure(float room) => _ground.Want(room);
 

@@ -33,7 +33,6 @@ public sealed class GoalSlot : Widget
     public void ShowCount(Goal goal)
     {
         _goal.Count = goal.m_completed && IsInReach ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText.Replace(" ", "");
-        Popup.Recount(goal.CountLabelText);
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
         if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);

@@ -8,7 +8,7 @@ public sealed partial class FloatingTips : Component_WorldTip
     const string HarvestTip = "Prefabs/Plume/InWorld/WorldUI_ItemCollect_Popup";
     const float TimeToRise = .2f, Rise = .25f;
 
-    static readonly Vector2 Size = new(1.5f, .8f);
+    static readonly Vector2 Size = new(3, .8f);
 
     readonly Timer _timer = new(3);
 
@@ -25,7 +25,7 @@ public sealed partial class FloatingTips : Component_WorldTip
         }
         bool rests = !harvestEnable && !fullHarvest && harvestLeft > 0;
         string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f423" : rests ? "23f3" : "1f6ab";
-        string words = rests ? Timer.GetDisplayString(harvestLeft, addLeadingZeros: false) : !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
+        string words = rests ? Terms.Say("Script/RestsFor", Timer.GetDisplayString(harvestLeft, addLeadingZeros: false)) : !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
         var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
         return tip;

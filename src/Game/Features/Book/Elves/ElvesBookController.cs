@@ -128,11 +128,6 @@ public sealed partial class ElvesBookController
         CreateFirstCardItem(View.FirstCard, breedId);
         var items = Book.GetItems(breedId);
         foreach (var item in items) item.merge = Book.GetMergeInfo(item.prefab);
-        View.ShowItems(items.Count, index =>
-        {
-            var item = items[index];
-            bool isFirst = index == 0 || items[index - 1].prefab != item.prefab;
-            return new(item, CanMerge(item), DisplayPower(item), isFirst, OnInfo, OnMerge, OnRename);
-        });
+        View.ShowItems(items.Count, index => new(items[index], CanMerge(items[index]), DisplayPower(items[index]), OnInfo, OnMerge, OnRename));
     }
 }

@@ -11,16 +11,15 @@ public sealed class ElvesBookItemView : UIAssembly
 
     readonly UICard _card;
 
-    /// <param name="isFirst">Of its kind: its button stands for all of them, and theirs are quiet.</param>
     public ElvesBookItemView(
-        ElvesBookItem item, bool canMerge, bool displaysPower, bool isFirst,
+        ElvesBookItem item, bool canMerge, bool displaysPower,
         Action<ElvesBookItemView> info, Action<ElvesBookItemView> merge, Action<ElvesBookItemView> rename)
     {
         Item = item;
         var picture = new Component_Plume_DrawnObjectIcon(PictureSize);
         picture.SetIconScale(ScaleOf(item.prefab));
         picture.Show(item.prefab, anchorToBottomOfBounds: false);
-        _card = new(picture, canMerge ? MergeButton(item, isFirst ? Green : Paper, () => merge(this)) : displaysPower ? Powers(item) : Space(0), Width, Height, StageHeight)
+        _card = new(picture, canMerge ? MergeButton(item, () => merge(this)) : displaysPower ? Powers(item) : Space(0), Width, Height, StageHeight)
         {
             Tone = ToneOf(item.prefab),
             IsSolid = true,
@@ -57,9 +56,9 @@ public sealed class ElvesBookItemView : UIAssembly
         _ => .7f,
     };
 
-    static UIButton MergeButton(ElvesBookItem item, Tone tone, Action tapped)
+    static UIButton MergeButton(ElvesBookItem item, Action tapped)
     {
-        var button = Button(tone, "", tapped, height: ButtonHeight);
+        var button = Button(Green, "", tapped, height: ButtonHeight);
         button.Words!.Text = Terms.Say("SceneUI/ElvesBook/Merge", item.merge == ElvesBookItem.MergeInfo.Merge5 ? 5 : 3);
         return button;
     }

@@ -29,7 +29,7 @@ public sealed class UITally : Widget
     protected override object PaintKey => typeof(UITally);
 
     /// <summary>Where the picture ends, and the room behind the number.</summary>
-    float Start => _height * .98f;
+    float Start => _height * 1.12f;
 
     float End => _height * .3f;
 
