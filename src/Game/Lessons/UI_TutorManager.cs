@@ -90,8 +90,13 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         () => GetTutorState(lesson) && isDue?.Invoke() != false,
         () =>
         {
-            if (CanBeTaught(lesson)) RunTutorWithTutorStep(lesson);
-            else LeaveOut(lesson);
+            if (CanBeTaught(lesson))
+            {
+                RunTutorWithTutorStep(lesson);
+                return;
+            }
+            LeaveOut(lesson);
+            CommonUISystem.Instance.TeachNext(); // nothing can be touched while the next one is due
         });
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };

@@ -19,19 +19,26 @@ public static partial class NewTutorTaskSystem
     {
         if (task is { Key_Tip: not "", OnlyTutorTip: false })
         {
-            CurShowTipTaskItem = task;
-            if (!task.TipAfterGuideAnim) UIManager.SpeakInTurn(task.Key_Tip, TurnOfHints, () => CurShowTipTaskItem == task && IsOpen(task), () =>
-            {
-                const float SecondsToReadIt = 12;
-                Hud.ShowProfileTaskTip(task);
-                DelayInvoke.DelayDo(CloseProfileTip, SecondsToReadIt);
-            });
+            if (task.TipAfterGuideAnim) CurShowTipTaskItem = task;
+            else UIManager.SpeakInTurn(task.Key_Tip, TurnOfHints, () => IsOpen(task), () => ShowHint(task));
         }
         if (task.TaskName == WinMoreLevels) UIManager.SpeakInTurn(WinMoreLevels, TurnOfLevels, () => IsOpen(task), static () =>
         {
             IsInLevelTaskAndArrowTip = true;
             Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
         });
+    }
+
+    static void ShowHint(NewTutorTaskDataItem task)
+    {
+        const float SecondsToReadIt = 12;
+
+        CurShowTipTaskItem = task;
+        Hud.ShowProfileTaskTip(task);
+        DelayInvoke.DelayDo(() =>
+        {
+            if (CurShowTipTaskItem == task) CloseProfileTip();
+        }, SecondsToReadIt);
     }
 
     static bool IsOpen(NewTutorTaskDataItem task) => Find(task.TaskName) is { m_completed: false };
@@ -50,14 +57,13 @@ public static partial class NewTutorTaskSystem
         if (task.LocalID == WinMoreLevels) HideLevelTaskArrow();
     }
 
-    /// <summary>Somebody else speaks.</summary>
-    internal static void CloseAllTaskTip()
+    static void CloseAllTaskTip()
     {
         CloseProfileTip();
         HideLevelTaskArrow();
     }
 
-    static void CloseProfileTip()
+    internal static void CloseProfileTip()
     {
         CurShowTipTaskItem = null;
         Hud.CloseProfileTaskTip();

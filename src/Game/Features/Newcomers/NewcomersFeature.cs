@@ -64,7 +64,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
 
     protected internal override void OnLesson(TutorStep lesson)
     {
-        NewTutorTaskSystem.CloseAllTaskTip();
+        NewTutorTaskSystem.CloseProfileTip();
         CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.Refresh();
         if (lesson != TutorStep.Tip_CompleteLevel_hard) return;
         NewTutorTaskSystem.NotFinishedLevelFour = false;

@@ -36,7 +36,12 @@ public sealed partial class UIManager
     }
 
     /// <summary>Somebody else speaks now.</summary>
-    internal static void HushArrows() => CommonUISystem.Instance.mainPanel.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+    internal static void HushArrows()
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        hud.KeepsArrowToLevels = false;
+        hud.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+    }
 
     /// <summary>Whoever never rests is spoken to all the same.</summary>
     static bool IsTimeForWords => !IsBusy && !IsHandFull && CountRecent() < MostWindows

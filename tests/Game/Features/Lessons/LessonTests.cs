@@ -120,6 +120,40 @@ public class LessonTests
         Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
     }
 
+    /// <summary>A lesson has waited for its turn, and he has merged the eggs meanwhile. What would follow on it mustn't hold up anything.</summary>
+    [Fact]
+    public void WhoHasFoundOutByHimselfIsNeverLockedOut()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.Teach("fog", "C");
+        foreach (var egg in DrawnObject.GetDefObject("Element_SoulEgg_5")!.ToArray()) egg.DestroyDrawnObject_Immediate();
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1); i++) game.Step(1);
+        game.Step(Clock.Rate);
+        Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1), DrawnObject.IsLessonNear));
+    }
+
+    [Fact]
+    public void WhoHasTakenAPennyIsntToldHow()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        var pennies = Enumerable.Range(0, 3).Select(static _ => DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!).ToArray();
+        foreach (var lesson in new[] { TutorStep.Tip_TapCoin, TutorStep.Tip_ItemStore }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        UI_TutorManager.TeachInTurn(TutorStep.Tip_TapCoin);
+        game.Step(60);
+        pennies[0].Select();
+        pennies[0].Deselect();
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
+        Assert.NotEqual(TutorStep.Tip_TapCoin, UI_TutorManager.currentTutorStep);
+    }
+
     /// <summary>Something wakes while he still looks at how merging goes. Closing that belongs to no step.</summary>
     [Fact]
     public void AWindowThatMakesWayForALessonTakesNoStepOfIt()

@@ -162,6 +162,23 @@ public class NewcomerTaskTests
         Assert.True(NewTutorTaskSystem.IsFinished);
     }
 
+    /// <summary>It waits for a quiet moment. Until then, others may speak.</summary>
+    [Fact]
+    public void ALessonDoesntTakeTheHintAwayThatATaskStillHasToGive()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        game.Step(300);
+        NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest");
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand);
+        Newcomer.Learn(game);
+        for (int i = 0; i < 120 * Clock.Rate && !HasHint; i++) game.Step(1);
+        Assert.True(HasHint);
+    }
+
+    static bool HasHint => CommonUISystem.Instance.mainPanel.taskProfileTip.SceneObject.ActiveInTree;
+
     /// <summary>They stand about where they like. One is taken to two others.</summary>
     [Fact]
     public void GrownBramblingsMerge()
