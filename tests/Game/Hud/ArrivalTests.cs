@@ -72,6 +72,23 @@ public class ArrivalTests
         Assert.True(isShown);
     }
 
+    /// <summary>He has just read a window that came by itself, however long that took.</summary>
+    [Fact]
+    public void NobodySpeaksRightAfterAnother()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        bool isSaid = false;
+        game.Step(40 * Clock.Rate);
+        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
+        UIManager.SpeakInTurn("", 0, static () => true, () => isSaid = true);
+        game.Step(60 * Clock.Rate);
+        UIManager.Instance.CloseAllUI();
+        game.Step(20 * Clock.Rate);
+        Assert.False(isSaid);
+        game.Step(15 * Clock.Rate);
+        Assert.True(isSaid);
+    }
+
     /// <summary>He wanted to tap a button when the window came.</summary>
     [Fact]
     public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()
