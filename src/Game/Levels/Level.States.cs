@@ -9,9 +9,8 @@ public sealed partial class Level
 
     public LevelStateID State { get; private set; }
 
-    /// <summary>Whether goals count what happens. What the winning merge has brought about still does.</summary>
-    public bool AllowGoalProgress => State == LevelStateID.Playing
-        || State == LevelStateID.Complete && m_completedState is LevelCompleteStateID.NONE or LevelCompleteStateID.PauseBeforeHealDeadLand;
+    /// <summary>Whether goals count what happens. All that the winning merge brings about still does.</summary>
+    public bool AllowGoalProgress => State == LevelStateID.Playing || _isWinSettling;
 
     /// <summary>The only way to win, lose or reset a level. Only a level that is played can be won, and nothing takes the win away.</summary>
     public void SetState(LevelStateID newState)

@@ -53,8 +53,7 @@ public sealed class LevelEndTests : IDisposable
     public void WhoeverWakesWhatIsWantedHasWonAndHasWokenAllLand()
     {
         using var game = new HeadlessGame("B..", _folder.Path);
-        var goal = new Goal { LocalID = "1", GoalType = GameActionTypeID.HealAllLand };
-        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        var goal = Ask(GameActionTypeID.HealAllLand);
         (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 1);
         Board.Instance.GetCell(2, 0)!.MakeDead(1);
         Board.Instance.GetCell(2, 0)!.TryInstantHeal();
@@ -63,6 +62,41 @@ public sealed class LevelEndTests : IDisposable
         Board.Instance.GetCell(0, 0)!.TryInstantHeal();
         game.Step(60);
         Assert.Equal((LevelStateID.Complete, true), (Game.CurrentLevel.State, goal.m_completed));
+    }
+
+    /// <summary>Its daylight goes from cell to cell, and that takes longer than the level waits before it wakes the rest itself.</summary>
+    [Fact]
+    public void WhatTheWinningMergeWakesCounts()
+    {
+        using var game = new HeadlessGame("b:::::", _folder.Path);
+        MatchObjectDefinition.Definitions["Life_Particle_1_Root"] = MatchObjectDefinition.Definitions["l"];
+        var goal = Ask(GameActionTypeID.HealAllLand);
+        Game.CurrentLevel!.SetState(LevelStateID.Complete);
+        Board.Instance.GetCell(5, 0)!.DeathComponent!.HitByLifeParticle(strength: 10, particleItemLevel: 1);
+        game.Step(LongEnough);
+        Assert.True(goal.m_completed);
+    }
+
+    /// <summary>What the level wakes itself is nobody's merit.</summary>
+    [Fact]
+    public void WhatTheWinLeavesAsleepDoesNotCount()
+    {
+        using var game = new HeadlessGame("b:::::", _folder.Path);
+        var goal = Ask(GameActionTypeID.HealAllLand);
+        Game.CurrentLevel!.SetState(LevelStateID.Complete);
+        game.Step(LongEnough);
+        Assert.Equal((false, false), (Board.Instance.HasDeadCells, goal.m_completed));
+    }
+
+    /// <summary>Five make two, and the level is won with the first.</summary>
+    [Fact]
+    public void WhatTheWinningMergeMakesCounts()
+    {
+        using var game = Open("aa.aa\n..a..");
+        var goal = Ask(GameActionTypeID.Create, "b", times: 2);
+        Win(game);
+        game.Step(60);
+        Assert.True(goal.m_completed);
     }
 
     [Fact]
@@ -94,13 +128,20 @@ public sealed class LevelEndTests : IDisposable
 
     static int Gifts => QVSaveLoad.LoadBringHomeData()?.m_drawnObjectsData?.Count ?? 0;
 
-    HeadlessGame Open()
+    HeadlessGame Open(string map = Map)
     {
-        var game = new HeadlessGame(Map, _folder.Path);
+        var game = new HeadlessGame(map, _folder.Path);
         var level = Game.CurrentLevel!.Data;
         (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = ("b", 1);
         (level.FirstDropReward, level.FirstDropRewardCount) = (MatchObjectDefinition.GetDefinition("c"), 3);
         return game;
+    }
+
+    static Goal Ask(GameActionTypeID deed, string thing = "", int times = 1)
+    {
+        var goal = new Goal { LocalID = "1", GoalType = deed, PrefabName = thing, TimesToComplete = times };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        return goal;
     }
 
     static void Win(HeadlessGame game)

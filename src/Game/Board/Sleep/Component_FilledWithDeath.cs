@@ -36,6 +36,9 @@ public sealed partial class Component_FilledWithDeath : Component
 
     public bool NeedsMoreHealing => m_HP_Target > 0;
 
+    /// <summary>Daylight is sinking in.</summary>
+    public bool IsWaking => m_HP > m_HP_Target;
+
     public static void AddDeadLevel(int deadLevelValue, int deadHP, float deadSaturation, float deadBrightness, int revivalScore)
     {
         DeadLevels[deadLevelValue] = new(deadLevelValue, deadHP, deadSaturation, deadBrightness, revivalScore);

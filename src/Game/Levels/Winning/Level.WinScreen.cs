@@ -48,6 +48,7 @@ public sealed partial class Level
 
     void ShowWinBanner()
     {
+        _isWinSettling = false;
         CommonUISystem.Instance.isInLevelCompletedPanel = true;
         OrrinTween.ShakeCamera();
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);

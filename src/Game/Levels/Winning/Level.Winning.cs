@@ -4,6 +4,10 @@ namespace Corvalis.Brambleton;
 public sealed partial class Level
 {
     const float k_win_pauseBeforeHealDeadLand = 2;
+
+    /// <summary>Bramblings go on harvesting, so daylight may never end.</summary>
+    const float MostSecondsOfSettling = 8;
+
     const float SecondsBetweenDeeds = .2f, SecondsBetweenGuests = .6f;
 
     /// <summary>However large the level is, each part of the celebration takes no longer.</summary>
@@ -13,6 +17,11 @@ public sealed partial class Level
     const int k_winSpawn_minEmptyTilesToLeave = 5;
 
     LevelCompleteStateID m_completedState;
+
+    /// <summary>Set from the win on, until the level itself wakes and makes things, or the stars are counted.</summary>
+    bool _isWinSettling;
+    float _secondsOfSettling;
+
     List<Cell> m_deadCells = [];
     List<DrawnObject> m_decayedObjects = [];
     List<Monster> m_summonedMonsters = Guests;
@@ -28,10 +37,14 @@ public sealed partial class Level
     /// <summary>The player has seen all, and taken what he wanted.</summary>
     public void BringHomeMenuDone() => m_completedState = LevelCompleteStateID.ReturnToWorldMap;
 
+    /// <summary>Daylight of the last merges is on its way, or sinking in.</summary>
+    static bool IsWaking => Board.Instance.HasDeadCells
+        && (DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Count > 0 || Board.Instance.DeadCells.Exists(static cell => cell.DeathComponent!.IsWaking));
+
     /// <summary>Whatever happens from now on, the win is his.</summary>
     void BeginWin()
     {
-        LevelComplete = true;
+        (LevelComplete, _isWinSettling) = (true, true);
         ChallengeLevelController.Deactivate();
         InLevel_UIEventHandler.HideNonLevelWinUI();
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);
@@ -53,7 +66,10 @@ public sealed partial class Level
         bool isTime = m_stateDelay.IsUpdateDone(Clock.FrameTime);
         switch (m_completedState)
         {
-            case LevelCompleteStateID.PauseBeforeHealDeadLand when isTime:
+            case LevelCompleteStateID.PauseBeforeHealDeadLand:
+                _secondsOfSettling += Clock.FrameTime;
+                if (!isTime || IsWaking && _secondsOfSettling < MostSecondsOfSettling) break;
+                _isWinSettling = false;
                 m_deadCells = Globals.RandomizedListCopy(Board.Instance.DeadCells);
                 LevelUtils.levelStats.noOfTilesHealedByAutomaticallyAtEnd = m_deadCells.Count;
                 GoOn(LevelCompleteStateID.HealDeadLand, PauseFor(m_deadCells.Count));
