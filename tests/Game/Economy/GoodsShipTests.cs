@@ -6,18 +6,20 @@ public class GoodsShipTests
     const string Map = "x..\nxx.";
 
     /// <summary>After each step, what is on the disk is what a killed game leaves. The next game shows what is left of the ship.</summary>
-    [Fact]
-    public void WheneverThePlugIsPulledTheShipBringsAllOfItOnce()
+    [Theory]
+    [InlineData(RewardFromType.None)]
+    [InlineData(RewardFromType.UberShop)] // it unloads itself
+    public void WheneverThePlugIsPulledTheShipBringsAllOfItOnce(RewardFromType from)
     {
         using var folder = new TemporaryFolder();
         var left = new List<string>();
         using (var game = Start(folder.Path))
         {
-            Give("d,5");
+            Give("d,5", from);
             for (int i = 0; i < 12; i++)
             {
                 PullThePlug();
-                if (i == 6) TapShip();
+                if (i == 6 && from == RewardFromType.None) TapShip();
                 game.Step(i < 6 ? 40 : 7);
                 if (i == 4) ClosePopup();
             }
@@ -149,6 +151,18 @@ public class GoodsShipTests
         Assert.True(Ship);
     }
 
+    /// <summary>What lies on the board of a level that is over is gone, and what is still on board goes home.</summary>
+    [Fact]
+    public void WhatWasBoughtStaysOnBoardWhenTheLevelIsOver()
+    {
+        using var game = new HeadlessGame(Map);
+        Give("d,2", RewardFromType.UberShop);
+        while (!Ship) game.Step(1);
+        Game.CurrentLevel!.SetState(LevelStateID.Complete);
+        game.Step(120);
+        Assert.Equal(2, Waiting);
+    }
+
     [Theory]
     [InlineData("gems,5;d,2", 5, 2, 0)]
     [InlineData("gems,-5;d,-1", 0, 0, 0)] // a promise never takes anything away
@@ -190,8 +204,8 @@ public class GoodsShipTests
 
     static void TapShip() => Ship!.TriggerTapBehavior();
 
-    static void Give(string promise) => Deal.Close(() =>
-        RewardItemSystem.GiveReward(new RewardItemSystem.ParseRewardGroup().ParseData(promise)?.groupData, RewardFromType.None));
+    static void Give(string promise, RewardFromType from = RewardFromType.None) => Deal.Close(() =>
+        RewardItemSystem.GiveReward(new RewardItemSystem.ParseRewardGroup().ParseData(promise)?.groupData, from));
 
     static HeadlessGame Start(string? folder = null)
     {

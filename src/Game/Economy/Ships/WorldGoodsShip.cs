@@ -74,10 +74,11 @@ public sealed class WorldGoodsShip : Component
         Sparkle();
     }
 
-    /// <summary>Without a tap, if there is room and no lesson is about something else.</summary>
+    /// <summary>Without a tap, if there is room and no lesson is about something else. Once a level is over, what is still on board goes home.</summary>
     void Unload()
     {
-        if (this && _touch.IsOn && !_owner.IsDying && !UI_TutorManager.IsTutoring && !Board.Instance.BoardTooFullFor()) _owner.TriggerTapBehavior();
+        bool isMeant = this && _touch.IsOn && !_owner.IsDying && !UI_TutorManager.IsTutoring && Game.CurrentLevel is { State: LevelStateID.Playing };
+        if (isMeant && !Board.Instance.BoardTooFullFor()) _owner.TriggerTapBehavior();
     }
 
     /// <summary>Takes more on board. The player looks there only if he couldn't see it otherwise.</summary>
