@@ -9,7 +9,7 @@ static class Postcards
 {
     public const string Address = "/offers/assignment", Pictures = "/offers/pictures/";
 
-    const int DaysOfNewcomers = 2, SecondsOfOffer = 2 * 24 * 60 * 60;
+    const int DaysOfNewcomers = 2, DaysBetween = 7, SecondsOfOffer = 2 * 24 * 60 * 60;
 
     /// <summary>What is in them is worth more than the dew.</summary>
     static readonly (string Items, int Price, string[] Signs)[] Cards =
@@ -24,13 +24,13 @@ static class Postcards
     {
         string? age = player.FirstOrDefault(static it => it.Key == "request.custom.user_age").Value;
         if (!int.TryParse(age, CultureInfo.InvariantCulture, out int days) || days < DaysOfNewcomers) return "";
-        int week = ISOWeek.GetWeekOfYear(Clock.UtcDate), card = week % Cards.Length;
+        int week = (days - DaysOfNewcomers) / DaysBetween, card = week % Cards.Length; // his own weeks: none takes away an offer that still runs
         return JsonSerializer.Serialize(new
         {
             Experiment = "postcards",
             Variables = new
             {
-                Id = $"postcard-{ISOWeek.GetYear(Clock.UtcDate)}-{week}", BundleId = "crm_offer_1", Name = "Offline/Postcard_Title", Description = "Offline/Postcard_Body",
+                Id = $"postcard-{week}", BundleId = "crm_offer_1", Name = "Offline/Postcard_Title", Description = "Offline/Postcard_Body",
                 Currency = "gem", Cards[card].Price, Duration = SecondsOfOffer, Cards[card].Items, ImageLink = $"{Pictures}{card}.png",
             },
         });

@@ -52,7 +52,7 @@ public sealed class PostcardTests : IDisposable
         Assert.False(Hud.CRMOfferBtn.SceneObject.Active);
         Begin(Monday.AddDays(5));
         Assert.False(Hud.CRMOfferBtn.SceneObject.Active);
-        Begin(Monday.AddDays(8));
+        Begin(Monday.AddDays(9));
         Assert.True(Hud.CRMOfferBtn.SceneObject.Active);
     }
 

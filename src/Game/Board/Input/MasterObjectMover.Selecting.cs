@@ -107,6 +107,13 @@ public sealed partial class MasterObjectMover
     {
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
         m_tapTimer.Reset();
+        var glint = GlintBehind(tapped);
+        if (glint)
+        {
+            DeselectActiveObject();
+            glint!.Tapped();
+            return;
+        }
         m_numTaps++;
         if (m_numTaps < 2)
         {
@@ -116,6 +123,10 @@ public sealed partial class MasterObjectMover
         m_numTaps = 0;
         tapped.DoubleTapped();
     }
+
+    /// <summary>Creatures like to stand where they have just picked something. Whoever taps there wants that, and not their names.</summary>
+    static DrawnObject? GlintBehind(DrawnObject tapped) => tapped is not Monster ? null
+        : Globals.GetObjectsUnderWorldPoint(InputManager.MouseFingerPositionWorldSpace).FirstOrDefault(static it => it.GetPrefabName() == "Life_Essence_Root");
 
     void ReleaseAfterSelecting(DrawnObject selected)
     {
