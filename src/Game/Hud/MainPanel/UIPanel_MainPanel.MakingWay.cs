@@ -16,8 +16,7 @@ public sealed partial class UIPanel_MainPanel
         if (!CommonUISystem.Exists || !CameraManager.Exists || !CommonUISystem.Instance.mainPanel.SceneObject.ActiveInTree) return 1;
         var camera = CameraManager.Instance.Camera;
         var (middle, half) = (camera.ToScreen(sign.Center), sign.Size / 2 * camera.Zoom);
-        float clearance = 1 - (half.Y - middle.Y - Overlap) / Way; // nor is it cut off by the upper edge
-        clearance = MathF.Min(clearance, 1);
+        float clearance = MathF.Min(1, 1 - (half.Y - middle.Y - Overlap) / Way); // nor is it cut off by the upper edge
         foreach (var place in CommonUISystem.Instance.mainPanel._covered)
         {
             var depth = half - DistanceTo(place, middle);
