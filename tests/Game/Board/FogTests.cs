@@ -183,7 +183,31 @@ public class FogTests
         Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 5);
         game.Step(1200);
         Assert.Equal(($"....{way}", 5), (game.Board, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar));
-        Assert.InRange(Vector2.Distance(land, CameraManager.Instance.Position2D), 0, 2);
+        Assert.True(CameraManager.Instance.IsInSight(land));
+    }
+
+    /// <summary>He has just got the view back, and wants to play.</summary>
+    [Theory]
+    [InlineData(false, "....\n....")]
+    [InlineData(true, "....a\n....a")]
+    public void SoonAfterAFlightTheNextFogWaitsUnlessThePlayerTapsIt(bool taps, string soon)
+    {
+        using var game = new HeadlessGame(Bank, isHome: true);
+        Gain(2);
+        game.Step(1200);
+        Gain(1);
+        if (taps) Fog.FogAreas[FogGroupID.B].Tapped();
+        game.Step(600);
+        Assert.Equal((soon, false), (game.Board, Game.IsFlyDragonToUnFog));
+        game.Step(3600);
+        Assert.Equal(("....a\n....a", 0, false), (game.Board, Game.CurWaitInQueueFlyPower, Game.IsFlyDragonToUnFog));
+
+        static void Gain(int power)
+        {
+            DrawnObject.TotalDragonPower += power;
+            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power);
+            GoalManager.DragonPowerChanged();
+        }
     }
 
     /// <summary>While the fog lifts, no panel can be touched, so none may keep it from lifting.</summary>

@@ -12,6 +12,7 @@ public sealed partial class Component_FogArea
         {
             Feature.Tell(it => it.OnFogTapped(this));
             Unfog();
+            if (Kind == GameActionTypeID.DragonPower && Game.InAHomeArea) Feature.Tell(it => it.OnFogLifted(m_fogGroup));
             return;
         }
         else if (isIslandFog || isLeafActivityFog) Feature.Tell(it => it.OnFogTapped(this));

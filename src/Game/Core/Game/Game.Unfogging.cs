@@ -14,6 +14,14 @@ public sealed partial class Game
     /// <summary>Gained while a panel was open; it flies when that is closed.</summary>
     public static int CurWaitInQueueFlyPower { get; private set; }
 
+    /// <summary>After a flight the player plays for a while. What hatches meanwhile flies along with the next, unless he taps the fog himself.</summary>
+    const float SecondsBetweenFlights = 45;
+
+    static double? _latestFlight;
+
+    /// <summary>How near the player had looked before it.</summary>
+    static float _zoomBeforeFlight;
+
     /// <summary>The side to which the next flight bends.</summary>
     static int FlyDragonIconDirect = 1;
 
@@ -64,7 +72,9 @@ public sealed partial class Game
         else
         {
             CurWaitInQueueFlyPower += addPower;
-            UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start, area)); // who has hatched comes first
+            DelayInvoke.DelayDo(
+                () => UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start)), // who has hatched comes first
+                (float)Math.Max(0, (_latestFlight + SecondsBetweenFlights ?? 0) - Clock.Time));
         }
     }
 
@@ -91,11 +101,21 @@ public sealed partial class Game
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
-        if (_newLand is { } land && CameraManager.Exists) CameraManager.Instance.SwoopTo(land);
+        _latestFlight = Clock.Time;
+        if (CameraManager.Exists) ShowNewLand();
         _newLand = null;
         if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
         if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
         if (CommonUISystem.Exists) CommonUISystem.Instance.StartRoutine(ShowHudWhenItTakesTaps());
+    }
+
+    static void ShowNewLand()
+    {
+        const float Seconds = .5f;
+
+        if (_newLand is not { } land) return;
+        CameraManager.Instance.SwoopTo(land);
+        CameraManager.Instance.ZoomTo(_zoomBeforeFlight, Seconds);
     }
 
     /// <summary>What has waited for the flight to end may keep the screen shut a little longer. No button is seen that doesn't work.</summary>
@@ -106,12 +126,14 @@ public sealed partial class Game
         CommonUISystem.TeachWhatFogHid();
     }
 
-    static void FlyWaitingPower(Vector2 start, Component_FogArea area)
+    /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
+    static void FlyWaitingPower(Vector2 start)
     {
         int power = CurWaitInQueueFlyPower;
         CurWaitInQueueFlyPower = 0;
+        var area = NextFogArea();
         if (!area || power < 1) return;
-        bool isFirst = !IsFlyDragonToUnFog;
+        bool isFirst = !IsFlyDragonToUnFog && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete;
         if (isFirst) BeginFlightToFog(start);
         FlyDragonIconToFogArea(start, area, power, cameraFollow: isFirst, showPower: true);
     }
@@ -127,7 +149,7 @@ public sealed partial class Game
         }
         var camera = CameraManager.Instance;
         camera.ClearFollowTarget();
-        var (place, zoom) = (camera.Position2D, camera.Zoom);
+        var (place, zoom) = (camera.Position2D, _zoomBeforeFlight = camera.Zoom);
         Tween.Value(camera.SceneObject, "To the fog", Seconds, share =>
             (camera.Position2D, camera.Zoom) = (Vector2.Lerp(place, start, share), float.Lerp(zoom, FlightZoom, share)), Ease.OutQuad);
     }
