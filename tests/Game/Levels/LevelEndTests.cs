@@ -120,7 +120,7 @@ public sealed class LevelEndTests : IDisposable
         UIPanel_ScoreGuide.AskAfterWin();
         Assert.False(UIManager.HasUI);
         UIManager.Instance.ProgressCallBack(isResetMainPanel: true);
-        game.Step(240); // he looks around first
+        game.Step(6000); // he looks around first, and plays
         Assert.Equal(isAsked, UIManager.HasUI);
     }
 

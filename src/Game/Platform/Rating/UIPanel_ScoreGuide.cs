@@ -15,6 +15,9 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     /// <summary>Who has come on so many days only may not know the game well enough.</summary>
     const int FirstDays = 2;
 
+    /// <summary>After all who have something to tell him.</summary>
+    const int Turn = 60;
+
     const string Hint = "AnimObj";
     const float SecondsOfHint = 1.6f;
 
@@ -46,7 +49,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
         {
             var home = Game.CurrentLevel;
             yield return Wait.Until(() => !GoodsShipManager.HasPostHere || Game.CurrentLevel != home);
-            if (Game.CurrentLevel == home) UIManager.Instance.ShowInPatience(hasPrice: false, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
+            if (Game.CurrentLevel == home) UIManager.SpeakInTurn(nameof(UIPanel_ScoreGuide), Turn, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
         }
     }
 

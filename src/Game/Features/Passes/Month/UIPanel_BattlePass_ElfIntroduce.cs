@@ -12,10 +12,11 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     readonly Component_Plume_DrawnObjectIcon IconItem = new(300);
     readonly UILabel elfName = Label("", Title);
     readonly UILabel elfDesc = Text();
+    readonly UIButton _gold;
 
     public UIPanel_BattlePass_ElfIntroduce() => Window("UI/Pass/New", 860, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
         Over(new UISun(340), .5f, .5f, IconItem), elfName, elfDesc,
-        Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab~200"))));
+        Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), _gold = Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab~200"))));
 
     protected override IEnumerable<Widget> Pictures => [IconItem];
 
@@ -23,6 +24,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     {
         Prefs.SetInt(Consts.BP_NewSeasonTip, 1);
         Sounds.Play("BpBook_Intro");
+        _gold.SceneObject.Active = !OpensByItself; // nobody is offered for money what he hasn't asked for
         if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is not { } creature || !IconItem.Show(creature)) return;
         var kind = IconItem.DrawnObj!.Definition;
         (elfName.Text, elfDesc.Text) = (kind.Name, kind.DescriptionShort_Base);
