@@ -27,12 +27,14 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     protected internal override void OnHomeAgain()
     {
-        if (MayOfferEnergy()) CommonUISystem.Greet(Energy);
+        if (MayOfferEnergy()) UIManager.SpeakInTurn(nameof(UI_ElvesLimitlessWork), turn: 0, static () => UI_ElvesLimitlessWork.IsWanted, OfferEnergy);
     }
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    static Greeting Energy => new(0, static () => UI_ElvesLimitlessWork.IsWanted, static () => UIManager.Show(Doors.Gifts, Doors.Energy));
+    static Greeting Energy => new(0, static () => UI_ElvesLimitlessWork.IsWanted, OfferEnergy);
+
+    static void OfferEnergy() => UIManager.Show(Doors.Gifts, Doors.Energy);
 
     bool MayOfferEnergy()
     {
