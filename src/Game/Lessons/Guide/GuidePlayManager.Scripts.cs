@@ -22,11 +22,11 @@ public static partial class GuidePlayManager
     /// <summary>Two tulips wake the way; then the pieces of the rooster come together. Whoever has gone his own way is led back to the tulips first, for they bring the stars.</summary>
     static IEnumerator<bool> PlayGuideLevelStart1()
     {
-        foreach (var (from, to) in new[] { ((2, 0), (2, 1)), ((2, 4), (2, 3)) })
+        foreach (var (from, to) in new[] { ((2, 0), (2, 1)), ((2, 5), (2, 4)) })
             for (var move = Show(from, to); move.MoveNext();) yield return true;
         while (CountOf(Rooster) == 0)
         {
-            if ((NextTulipMove() ?? NextPieceMove()) is var (piece, cell))
+            if ((NextMerge(Tulip) ?? NextMerge(Piece) ?? NextPieceMove()) is var (piece, cell))
                 for (var move = Show(piece, cell, isPatient: false); move.MoveNext();) yield return true;
             yield return true;
         }
@@ -76,14 +76,13 @@ public static partial class GuidePlayManager
         _finger = null;
     }
 
-    /// <summary>A tulip that is awake goes where two others are beside it.</summary>
-    static (DrawnObject Tulip, Cell To)? NextTulipMove()
+    /// <summary>One that is awake goes where two others are beside it, asleep or not.</summary>
+    static (DrawnObject Thing, Cell To)? NextMerge(string template)
     {
-        var tulips = Available(Tulip);
-        return tulips.SelectMany(tulip => Board.Instance.EmptyLivingCells.Where(cell => CountBeside(cell, tulip) >= 2).Select(cell => (Tulip: tulip, To: cell)))
-            .OrderBy(static it => Distance(CellOf(it.Tulip), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
+        return Available(template).SelectMany(thing => Board.Instance.EmptyLivingCells.Where(cell => CountBeside(cell, thing) >= 2).Select(cell => (Thing: thing, To: cell)))
+            .OrderBy(static it => Distance(CellOf(it.Thing), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
 
-        static int CountBeside(Cell cell, DrawnObject tulip) => cell.Neighbors.Count(it => it.Occupied && it.Occupant != tulip && it.Occupant!.GetPrefabName() == Tulip);
+        int CountBeside(Cell cell, DrawnObject thing) => cell.Neighbors.Count(it => it.Occupied && it.Occupant != thing && it.Occupant!.GetPrefabName() == template);
     }
 
     /// <summary>One piece goes to the side of the next, then the last one to both.</summary>
