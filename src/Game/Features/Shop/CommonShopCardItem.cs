@@ -99,7 +99,9 @@ public sealed class CommonShopCardItem : UIAssembly
         if (_refusalGround.Alpha > 0) return;
         _waitsForHelp = true;
         _refusal.Text = reason;
-        _missing.Text = Terms.Say("UI/Shop/Missing", Offer.GetCurrentCost() - Currencies.GetCurrencyAmount(Offer.CurrencyType));
+        string missing = Terms.Say("UI/Shop/Missing", Offer.GetCurrentCost() - Currencies.GetCurrencyAmount(Offer.CurrencyType));
+        bool lieAbout = Offer.CurrencyType == CurrencyID.Emblems && DrawnObject.GetAllDrawnObjects().Exists(IsLoosePenny);
+        _missing.Text = lieAbout ? Terms.Join("{0} {1}", missing, Terms.Find("UI/Shop/LoosePennies")) : missing;
         Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, Shown, ignoreTimeScale: true);
 
         void Fade()
@@ -109,6 +111,9 @@ public sealed class CommonShopCardItem : UIAssembly
             if (Offer.CurrencyType == CurrencyID.Emblems && _waitsForHelp && SceneObject.ActiveInTree) UberShopSystem.ShowShortCoin();
         }
     }
+
+    static bool IsLoosePenny(DrawnObject thing) =>
+        thing && !thing.IsIcon && thing.Definition.PrefabName.StartsWith("Magic_Coin_", StringComparison.Ordinal) && thing.AvailableForGeneralUse();
 
     void CelebrateOpening()
     {
