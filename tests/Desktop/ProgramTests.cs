@@ -33,10 +33,10 @@ public sealed class ProgramTests : IDisposable
     {
         using var game = new RunningGame("--play", "-", "--data", _folder);
         game.Say("level Level_1_1");
-        game.Say("dragcell 2 4 2 3");
+        game.Say("dragcell 2 5 2 4");
         game.Say("wait 3");
         var merged = JsonDocument.Parse(game.Ask("objects Vuzozuzazed_2")).RootElement;
-        Assert.Equal((1, 2, 3, false), (merged.GetArrayLength(), merged[0].GetProperty("x").GetInt32(),
+        Assert.Equal((1, 2, 4, false), (merged.GetArrayLength(), merged[0].GetProperty("x").GetInt32(),
             merged[0].GetProperty("y").GetInt32(), merged[0].GetProperty("dead").GetBoolean()));
 
         game.Say("press settingBtn");

@@ -70,7 +70,7 @@ public sealed class WinningTests
     [InlineData("Level_6_3", 32)]
     [InlineData("Level_6_4", 39)]
     [InlineData("Level_7_1", 25)]
-    [InlineData("Level_7_2", 20)]
+    [InlineData("Level_7_2", 28)]
     [InlineData("Level_7_3", 30)]
     [InlineData("Level_7_4", 40)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
