@@ -81,17 +81,18 @@ public sealed partial class UIManager
     /// <summary>Shows something once nothing else does, and the player has seen what he has just made, or where he is. If he leaves meanwhile, it doesn't follow him.</summary>
     public void ShowWhenSeen(Action show)
     {
-        if (IsSeen()) TryShowTipActionWithoutUI(canChangeScene: false, show);
+        if (HasSeenIt) TryShowTipActionWithoutUI(canChangeScene: false, show);
         else StartRoutine(WaitForIt(Game.CurrentLevel));
-
-        static bool IsSeen() => Clock.RealTime >= _latestSight + SecondsToSeeIt;
 
         IEnumerator<Wait?> WaitForIt(Level? place)
         {
-            yield return Wait.Until(IsSeen);
+            yield return Wait.Until(static () => HasSeenIt);
             if (Game.CurrentLevel == place) TryShowTipActionWithoutUI(canChangeScene: false, show);
         }
     }
+
+    /// <summary>Whether the player has had time to look at what has come last.</summary>
+    static bool HasSeenIt => Clock.RealTime >= _latestSight + SecondsToSeeIt;
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.RealTime;

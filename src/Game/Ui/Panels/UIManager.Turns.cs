@@ -44,7 +44,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whoever never rests is spoken to all the same.</summary>
-    static bool IsTimeForWords => !IsBusy && !IsHandFull && CountRecent() < MostWindows
+    static bool IsTimeForWords => !IsBusy && !IsHandFull && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn
         && Clock.Time > _latestWord + SecondsBetweenWords && (HasRested || Clock.Time > _latestWord + SecondsBetweenWords + LongestWork);
 
