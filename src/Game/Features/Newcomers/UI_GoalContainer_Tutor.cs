@@ -52,7 +52,14 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
 
     /// <summary>Before the first task, and when home has goals of its own, nobody needs that.</summary>
     static List<Goal> NextFog() => NewTutorTaskSystem.IsFinished || !NewTutorTaskSystem.HasBegun ? []
-        : [.. GoalManager.FogGoals!.Where(static goal => goal is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).OrderBy(static goal => goal.TimesToComplete).Take(1)];
+        : [.. GoalManager.FogGoals!.Where(static goal => goal.GoalType == GameActionTypeID.DragonPower && FogOf(goal)).OrderBy(static goal => goal.TimesToComplete).Take(1)];
+
+    /// <summary>Null once it lifts.</summary>
+    internal static Component_FogArea? FogOf(Goal goal)
+    {
+        var fog = Board.Instance.m_fogMap.FogAreas.GetValueOrDefault(goal.FogGroup);
+        return fog && !fog.IsLifting ? fog : null;
+    }
 
     UI_GoalContainer_Tutor_Item? ItemOf(Goal goal) => GoalButtons_Group.Find(item => item.Goal == goal);
 }
@@ -88,9 +95,19 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold) return;
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
-        if (Goal.IsFogGoal) UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
+        if (Goal is { IsFogGoal: true, m_completed: true }) LiftFog();
+        else if (Goal.IsFogGoal) UIManager.Show(UIPanel_GoalFogInfo_ElfPowerPanel.Path);
         else if (Goal.m_completed) NewTutorTaskSystem.Pay(Goal);
         else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
+    }
+
+    void LiftFog()
+    {
+        var fog = UI_GoalContainer_Tutor.FogOf(Goal);
+        if (!fog) return;
+        CameraManager.Instance.SwoopTo(fog.DragonPowerIcon);
+        fog.Tapped();
+        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 }
 

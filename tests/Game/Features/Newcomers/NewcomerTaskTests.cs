@@ -126,8 +126,18 @@ public class NewcomerTaskTests
 
         var way = Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single();
         Assert.Equal(Game.CurrentLevel!.Data.FogGoals.Values.Where(static fog => fog is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).Min(static fog => fog.TimesToComplete), way.Goal.TimesToComplete);
-        way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
+        Tap();
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_GoalFogInfo_ElfPowerPanel);
+        UIManager.Instance.CloseAllUI();
+
+        var fog = Board.Instance.GetFogArea(way.Goal.FogGroup)!;
+        DrawnObject.TotalDragonPower = way.Goal.TimesToComplete;
+        GoalManager.DragonPowerChanged();
+        Assert.Same(way, Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single()); // until it lifts
+        Tap();
+        Assert.True(fog.IsLifting);
+
+        void Tap() => way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
     }
 
     /// <summary>During a lesson a tap on it does nothing.</summary>
