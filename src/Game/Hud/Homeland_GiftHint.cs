@@ -19,6 +19,9 @@ public sealed class Homeland_GiftHint : Widget
 
     Vector2? mBindPos;
 
+    /// <summary>Whether there was something to take when it has looked last, which isn't free; null while the player sees that himself.</summary>
+    bool? _isFull;
+
     /// <summary>Where it is, and where it goes; both from the middle of the screen.</summary>
     Vector2 _stop, _aim;
 
@@ -35,7 +38,7 @@ public sealed class Homeland_GiftHint : Widget
     /// <summary>Whether there is something to fetch, out of sight.</summary>
     public bool isActivate { get; private set; }
 
-    /// <summary>The gift tells where it stands. Whether there is something in it is asked anew all the time.</summary>
+    /// <summary>The gift tells where it stands. Whether there is something in it is asked now and then.</summary>
     public void BindObject(Vector2 place) => mBindPos = place;
 
     protected override void OnUpdate()
@@ -46,12 +49,15 @@ public sealed class Homeland_GiftHint : Widget
         var way = mBindPos is { } gift && Game.IsAtHome && CameraManager.Exists
             ? CameraManager.Instance.Camera.ToScreen(gift) - Engine.Screen.Middle
             : default;
-        isActivate = IsOutOfSight(way) && _hasGift() && (_isPost || Acquaintance.Meets(nameof(Homeland_GiftHint)));
+        bool isTimeToLook = Clock.Frame % FramesUntilLook == 0;
+        if (!IsOutOfSight(way)) _isFull = null;
+        else if (_isFull is null || isTimeToLook) _isFull = _hasGift();
+        isActivate = _isFull == true && (_isPost || Acquaintance.Meets(nameof(Homeland_GiftHint)));
         Alpha += isActivate ? FadeStep : -FadeStep;
         if (!isActivate) return;
 
         bool isNew = Alpha <= FadeStep;
-        if (isNew || Clock.Frame % FramesUntilLook == 0) _aim = FindStop(way);
+        if (isNew || isTimeToLook) _aim = FindStop(way);
         _stop = isNew ? _aim : Vector2.Lerp(_stop, _aim, ShareOfWay);
         SceneObject.LocalPosition = new(_stop.X, -_stop.Y, 0);
         mHint.SceneObject.Rotation = MathF.Atan2(_stop.Y - way.Y, way.X - _stop.X) * 180 / MathF.PI;
