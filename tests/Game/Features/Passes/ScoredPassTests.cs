@@ -222,6 +222,21 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void APassThatShowsItselfNamesNoPrice(bool comesByItself, bool hasPrice)
+    {
+        using var game = Start("2027-01-04T09:00");
+        if (comesByItself) UIManager.Instance.ShowInPatience(hasPrice: false, static () => true, Open);
+        else Open();
+        game.Step(300);
+        Assert.True(Interface.FindText("Outing"));
+        Assert.Equal(hasPrice, (bool)Interface.FindText("The golden row"));
+
+        static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path);
+    }
+
     /// <param name="group">Which deeds bring points just now.</param>
     [Theory]
     [InlineData(1, Match, "Vuzozuzazed_5", 16)]
