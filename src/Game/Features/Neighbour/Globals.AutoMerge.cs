@@ -44,7 +44,7 @@ public static partial class Globals
                     leader.SetToMatchingState(leader, auto: true);
                     foreach (var partner in group.Skip(1))
                     {
-                        if (partner && leader) partner.SetToMatchingState(leader, auto: true);
+                        if (partner && leader && leader.IsMatchLeader) partner.SetToMatchingState(leader, auto: true);
                         yield return Wait.Seconds(pause);
                     }
                 }

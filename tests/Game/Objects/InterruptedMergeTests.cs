@@ -1,0 +1,49 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>While partners fly together, the world around them goes on.</summary>
+public class InterruptedMergeTests
+{
+    static readonly Dictionary<string, Action<DrawnObject>> Deeds = new()
+    {
+        ["the skipper collects"] = static _ =>
+        {
+            DailyQuestManager.Load(new() { hasActiveQuest = true, requestedItemId = "a", requestedItemCount = 1 });
+            DailyQuestManager.CollectAvailableItemsFromCamp();
+        },
+        ["it was still selected, and is let go"] = static it => it.Deselect(),
+        ["what had stood there is bought back"] = static it =>
+        {
+            var returned = DrawnObject.Create("x")!;
+            returned.MainInitialization();
+            returned.TryOccupyCancelMetaCellByPushingOccupants(new(it.m_metaCell!.Anchor));
+        },
+        ["it turns into something else"] = static it => it.DestroyAndReplaceWith(MatchObjectDefinition.Definitions["x"], wasConstructed: false),
+    };
+
+    [Theory]
+    [InlineData("the skipper collects", 2, "..b.")]
+    [InlineData("the skipper collects", 0, "..b.")]
+    [InlineData("it was still selected, and is let go", 2, "..b.")]
+    [InlineData("it was still selected, and is let go", 0, "..b.")]
+    [InlineData("what had stood there is bought back", 2, "aax. a")]
+    [InlineData("what had stood there is bought back", 0, "xaa. a")]
+    [InlineData("it turns into something else", 2, "aax.")]
+    [InlineData("it turns into something else", 0, "xaa.")]
+    public void NothingIsLostDoubledOrStuck(string deed, int x, string after)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new HeadlessGame("aa..\n..a.", folder.Path, isHome: true);
+        game.Press((2, 0));
+        game.Move((2, 1));
+        game.Step(30);
+        game.Lift((2, 1));
+        game.Step(3);
+        var member = Board.Instance.GetCell(x, 1)!.Occupant!;
+        Assert.Equal((MatchStateID.Matching, x == 2), (member.MatchState, member.IsMatchLeader));
+        Deeds[deed](member);
+        game.Step(300);
+        var things = DrawnObject.GetAllDrawnObjects();
+        Assert.Equal(after, $"{game.Board.Split('\n')[0]} {string.Join(' ', things.SelectMany(static it => it.CustomLootBundle.GetAllListPrefabNames()))}".Trim());
+        Assert.All(things, static it => Assert.True(it.Idle && (it.m_metaCell is null || it.Position2D == it.m_metaCell.Center)));
+    }
+}
