@@ -30,6 +30,7 @@ static class LessonsOfThings
     /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself needs none.</summary>
     public static void End(DrawnObject thing)
     {
+        if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.GetTutorState(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);
         if (thing.GetPrefabName() != Nest || !UI_TutorManager.GetTutorState(Tome_TapEggNests)) return;
         if (UI_TutorManager.currentTutorStep == Tome_TapEggNests)
         {

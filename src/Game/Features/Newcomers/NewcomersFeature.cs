@@ -4,7 +4,10 @@ namespace Corvalis.Brambleton;
 sealed class NewcomersFeature() : Feature(order: 10)
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms =>
-        [("expected", static () => NewTutorTaskSystem.NotFinishedLevelFour), ("tasked", static () => NewTutorTaskSystem.HasAnyTask)];
+    [
+        ("expected", static () => NewTutorTaskSystem.NotFinishedLevelFour), ("tasked", static () => NewTutorTaskSystem.HasAnyTask),
+        ("harvested", static () => !NewTutorTaskSystem.HasTaskRunning("HarvestMagicBall")),
+    ];
 
     protected internal override void OnPluck()
     {

@@ -48,10 +48,7 @@ public class LessonTests
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
-        game.Enter();
-        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
-        game.Step(300);
-        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        FindDreamEggs(game);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg1);
         Drag((15, 17), (17, 18), "Element_SoulEgg_5");
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2);
@@ -126,15 +123,61 @@ public class LessonTests
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
-        game.Enter();
-        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
-        game.Step(300);
-        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        FindDreamEggs(game);
         UI_TutorManager.Teach("fog", "C");
         foreach (var egg in DrawnObject.GetDefObject("Element_SoulEgg_5")!.ToArray()) egg.DestroyDrawnObject_Immediate();
         for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1); i++) game.Step(1);
         game.Step(Clock.Rate);
         Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1), DrawnObject.IsLessonNear));
+    }
+
+    /// <summary>He enters, and the fog has lifted from them. Their lessons are still to come.</summary>
+    static void FindDreamEggs(GameRun game)
+    {
+        game.Enter();
+        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+    }
+
+    /// <summary>He has quit while it waited for its turn.</summary>
+    [Theory]
+    [InlineData(TutorStep.Tome_DeadLand)]
+    [InlineData(TutorStep.Tip_TapCoin)]
+    [InlineData(TutorStep.Tip_GetLevelElf2)]
+    public void ALessonThatWaitedComesAfterARestart(TutorStep lesson)
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
+            DrawnObject.CreateInFreeCell("Magic_Coin_1_Root");
+            LootOrb.CreateFromInstance(DrawnObject.CreateInFreeCell("PlainGrass")!);
+            UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+            game.Step(60);
+            QVSaveLoad.AutoSaveLevel();
+        }
+        using var later = new GameRun(folder.Path, isTaught: true);
+        later.Enter();
+        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
+        for (int i = 0; i < 3 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.currentTutorStep != lesson; i++) later.Step(1);
+        Assert.Equal(lesson, UI_TutorManager.currentTutorStep);
+    }
+
+    /// <summary>He has opened parcels for long.</summary>
+    [Fact]
+    public void WhoHasOpenedAParcelIsntToldHow()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_GetLevelElf2, isPending: true);
+        var parcel = LootOrb.CreateFromInstance(DrawnObject.CreateInFreeCell("PlainGrass")!)!;
+        game.Step(120);
+        parcel.ConfirmedTap();
+        game.Step(120);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2));
     }
 
     [Fact]
