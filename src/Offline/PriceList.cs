@@ -3,9 +3,10 @@ using System.Text.Json;
 
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>What the store says of its products. Prices are in dollars.</summary>
+/// <summary>What the store says of its products. It takes no money, so its tags don't ask for any: they show flowers, one for each dollar that a publisher would want.</summary>
 static class PriceList
 {
+    const string Currency = "✿";
     const decimal Usual = 4.99m;
 
     /// <summary>Products that follow one another, from the first on.</summary>
@@ -35,7 +36,9 @@ static class PriceList
         .ToDictionary(static product => Write(product.Id), static product => Describe(product.Id, product.Price)));
 
     /// <summary>As the player reads it.</summary>
-    public static string TextOf(int billingId) => $"${Write(PriceOf(billingId) ?? Usual)}";
+    public static string TextOf(int billingId) => TagOf(PriceOf(billingId) ?? Usual);
+
+    static string TagOf(decimal price) => $"{Currency} {Write(decimal.Ceiling(price))}";
 
     static decimal? PriceOf(int billingId)
     {
@@ -48,10 +51,10 @@ static class PriceList
     {
         ["id"] = $"{Identity.AppId}.{Write(billingId)}",
         ["title"] = $"No. {Write(billingId)}",
-        ["price"] = $"${Write(price)}",
+        ["price"] = TagOf(price),
         ["usd"] = Write(price),
-        ["price_amount"] = price,
-        ["currency"] = "USD",
+        ["price_amount"] = decimal.Ceiling(price),
+        ["currency"] = Currency,
     };
 
     static string Write(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);

@@ -39,7 +39,7 @@ public sealed partial class OfferTests
     public void PacksSayWhatTheirDewCostsByTheJar()
     {
         Begin(Morning(1));
-        Assert.Equal(["", "$4.99", "$45.96"], [Offer.DewAlone(401, 100), Offer.DewAlone(402, 500), Offer.DewAlone(405, 5000)]);
+        Assert.Equal(["", "✿ 5", "✿ 46"], [Offer.DewAlone(401, 100), Offer.DewAlone(402, 500), Offer.DewAlone(405, 5000)]);
     }
 
     /// <summary>They are there again with the next pass.</summary>
@@ -99,8 +99,8 @@ public sealed partial class OfferTests
         Begin(Morning(16));
         CommonUISystem.SkipsNews = false;
         string[] seen = [.. Enumerable.Range(First, Count).Select(Live)];
-        Assert.Equal([8], Enumerable.Range(First, Count).Where(day => seen[day - First].Contains('$')));
-        Assert.DoesNotContain(seen, static windows => windows.Contains("$ ") || windows.Count(static it => it == '$') > 1);
+        Assert.Equal([8], Enumerable.Range(First, Count).Where(day => seen[day - First].Contains('✿')));
+        Assert.DoesNotContain(seen, static windows => windows.Contains("✿ ") || windows.Count(static it => it == '✿') > 1);
 
         string Live(int day)
         {
@@ -144,7 +144,7 @@ public sealed partial class OfferTests
         }
         _run.Step(300);
         var windows = new List<string>();
-        for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) windows.Add(panel is OfferPanel or UIPanel_BillingGroup ? "$" : panel.prefabName.Split("UIPanel_")[^1]);
+        for (; UIManager.GetLastShowingUI() is var panel && panel; CloseFirst()) windows.Add(panel is OfferPanel or UIPanel_BillingGroup ? "✿" : panel.prefabName.Split("UIPanel_")[^1]);
         return string.Join(' ', windows);
 
         void CloseFirst()
