@@ -20,10 +20,14 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it. A reward that came with the pluck goes first.</summary>
-    public static void TeachWhatFogHid() => Game.WhenNothingShows(static () =>
+    public static void TeachWhatFogHid()
     {
-        if (IsAtHome && !IsSomethingUp) Instance.TeachNext();
-    });
+        UIManager.CountSight();
+        UIManager.Instance.ShowWhenSeen(static () =>
+        {
+            if (IsAtHome && !IsSomethingUp) Instance.TeachNext();
+        });
+    }
 
     /// <summary>A lesson that nothing can be touched before may have been refused, or was cut off. It comes now, or not at all.</summary>
     public static void FreeWhoeverWaits()

@@ -4,6 +4,9 @@ public class FogTests
 {
     const string Bank = "..??!\n..??!";
 
+    /// <summary>So much land that fog at its end is out of sight.</summary>
+    static readonly string Way = new('.', 30);
+
     static FogMap Fog => Board.Instance.m_fogMap;
 
     [Fact]
@@ -105,7 +108,7 @@ public class FogTests
             DrawnObject.TotalDragonPower = 2;
             GoalManager.DragonPowerChanged();
             Fog.FogAreas[FogGroupID.A].Unfog();
-            game.Step(12);
+            game.Step();
             Assert.Equal(5, game.Board.Count('.'));
             QVSaveLoad.AutoSaveLevel();
             Assert.True(QVSyncManager.Instance!.Flush());
@@ -134,7 +137,7 @@ public class FogTests
             Currencies.SetCurrencyAmount(CurrencyID.Premium, 100, allowOverflowOfCap: true);
             Assert.True(land.TryBuy());
             Assert.False(land.TryBuy());
-            game.Step(12);
+            game.Step();
             Assert.Equal((5, 40), (game.Board.Count(square => square == '.'), Currencies.Premium));
             QVSaveLoad.AutoSaveLevel();
             Assert.True(QVSyncManager.Instance!.Flush());
@@ -152,7 +155,7 @@ public class FogTests
         return land;
     }
 
-    /// <summary>At home power flies to the fog, and what one area doesn't need flies on to the next.</summary>
+    /// <summary>At home power flies to the fog, and what one area doesn't need flies on to the next. Where the player sees it, he goes on playing.</summary>
     [Theory]
     [InlineData(1, "..\n..")]
     [InlineData(2, "....\n....")]
@@ -160,68 +163,92 @@ public class FogTests
     public void AtHomeNewPowerLiftsFogByItself(int power, string after)
     {
         using var game = new HeadlessGame(Bank, isHome: true);
-        DrawnObject.TotalDragonPower = power;
-        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power);
-        GoalManager.DragonPowerChanged();
-        game.Step(60);
-        Assert.Equal(power > 1, CommonUISystem.Instance.mainPanel.IsMainPanelHide);
-        game.Step(1200);
-        Assert.Equal(after, game.Board);
-        Assert.Equal((false, 0), (Game.IsFlyDragonToUnFog, Game.CurFlyDragonPowerIconCount));
-        Assert.False(CommonUISystem.Instance.mainPanel.IsMainPanelHide);
+        Gain(power);
+        for (int i = 0; i < 300; i++)
+        {
+            game.Step();
+            Assert.False(CommonUISystem.Instance.InputBlock || CommonUISystem.Instance.mainPanel.IsMainPanelHide);
+        }
+        Assert.Equal((after, 0), (game.Board, Game.CurFlyDragonPowerIconCount));
     }
 
-    /// <summary>What is left of the power shows him how much the next fog takes. He wants to see what he has won.</summary>
-    [Fact]
-    public void AfterTheFlightTheViewIsOnTheNewLand()
+    /// <summary>He is shown what he has won, and then he is back where he was, unless he has begun to play there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FogOutOfSightTakesThePlayerAlongForThreeSecondsAtMost(bool touches)
     {
-        string way = new('.', 30);
-        using var game = new HeadlessGame($"..??{way}!", isHome: true);
-        var land = Fog.FogAreas[FogGroupID.A].DragonPowerIcon;
+        using var game = new HeadlessGame($"..??{Way}!", isHome: true);
+        var (land, before) = (Fog.FogAreas[FogGroupID.A].DragonPowerIcon, CameraManager.Instance.Position2D);
         Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
-        DrawnObject.TotalDragonPower = 5;
-        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 5);
-        game.Step(1200);
-        Assert.Equal(($"....{way}", 5), (game.Board, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar));
-        Assert.True(CameraManager.Instance.IsInSight(land));
+        Gain(5);
+        game.Step(60);
+        Assert.True(Game.IsFlyDragonToUnFog);
+        int frames = 60;
+        for (; Game.IsFlyDragonToUnFog; game.Step()) frames++;
+        Assert.InRange(frames, 60, 3 * Clock.Rate);
+        Assert.Equal(($"....{Way}", false, true), (game.Board, CommonUISystem.Instance.InputBlock, CameraManager.Instance.IsInSight(land)));
+
+        if (touches) game.Tap((1, 0));
+        game.Step(180);
+        Assert.Equal(touches, CameraManager.Instance.IsInSight(land));
+        if (!touches) Assert.Equal(0, Vector2.Distance(before, CameraManager.Instance.Position2D), .1f);
+        Assert.Equal(5, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar);
+    }
+
+    /// <summary>What he has in his hand while fog goes, and what he makes of it, is still his.</summary>
+    [Fact]
+    public void ThePlayerMergesOnWhileFogLifts()
+    {
+        using var game = new HeadlessGame("aa..a??\n.....??", isHome: true);
+        Gain(2);
+        game.Step(60);
+        Assert.Equal(1, Game.CurFlyDragonPowerIconCount);
+        game.Press((4, 1));
+        game.Move((2, 1));
+        game.Step(200);
+        Assert.Empty(Fog.FogAreas);
+        game.Lift((2, 1));
+        game.Step(150);
+        Assert.Equal(1, game.Board.Count('b'));
+        Assert.Equal(13, game.Board.Count('.'));
     }
 
     /// <summary>He has just got the view back, and wants to play.</summary>
     [Theory]
-    [InlineData(false, "....\n....")]
-    [InlineData(true, "....a\n....a")]
+    [InlineData(false, "")]
+    [InlineData(true, "a")]
     public void SoonAfterAFlightTheNextFogWaitsUnlessThePlayerTapsIt(bool taps, string soon)
     {
-        using var game = new HeadlessGame(Bank, isHome: true);
+        using var game = new HeadlessGame($"..??{Way}!", isHome: true);
         Gain(2);
         game.Step(1200);
         Gain(1);
         if (taps) Fog.FogAreas[FogGroupID.B].Tapped();
         game.Step(600);
-        Assert.Equal((soon, false), (game.Board, Game.IsFlyDragonToUnFog));
+        Assert.Equal(($"....{Way}{soon}", false), (game.Board, Game.IsFlyDragonToUnFog));
         game.Step(3600);
-        Assert.Equal(("....a\n....a", 0, false), (game.Board, Game.CurWaitInQueueFlyPower, Game.IsFlyDragonToUnFog));
+        Assert.Equal(($"....{Way}a", 0, false), (game.Board, Game.CurWaitInQueueFlyPower, Game.IsFlyDragonToUnFog));
+    }
 
-        static void Gain(int power)
-        {
-            DrawnObject.TotalDragonPower += power;
-            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power);
-            GoalManager.DragonPowerChanged();
-        }
+    static void Gain(int power)
+    {
+        DrawnObject.TotalDragonPower += power;
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, power);
+        GoalManager.DragonPowerChanged();
     }
 
     /// <summary>While the fog lifts, no panel can be touched, so none may keep it from lifting.</summary>
     [Fact]
     public void APanelThatComesWhileFogLiftsCanBeClosedAfterwards()
     {
-        using var game = new HeadlessGame(Bank, isHome: true);
-        DrawnObject.TotalDragonPower = 2;
-        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 2);
-        game.Step(150);
+        using var game = new HeadlessGame($"..??{Way}", isHome: true);
+        Gain(2);
+        game.Step(60);
         Assert.True(Game.IsFlyDragonToUnFog);
         UIManager.Show(Modal_Settings.Path);
         game.Step(1200);
-        Assert.Equal(("....\n....", false), (game.Board, CommonUISystem.Instance.InputBlock));
+        Assert.Equal(($"....{Way}", false), (game.Board, CommonUISystem.Instance.InputBlock));
     }
 
     /// <summary>He comes home to a panel, and what he has brought along lifts the fog that his power was enough for already.</summary>

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class Component_FogArea
 {
     /// <summary>Whatever comes has gone in after so many frames.</summary>
-    const int FramesToFill = 30;
+    const int FramesToFill = 15;
 
     int m_WaitAddPowerCount;
     float powerRiseOnce;
@@ -49,7 +49,6 @@ public sealed partial class Component_FogArea
         if (IsReady && !m_inCompletionPhase)
         {
             if (Game.IsFlyDragonToUnFog && CanPayForMore()) Game.IsSpeedUpFlyAndUnfogTime = true;
-            yield return Wait.Seconds(.1f);
             Unfog();
             Feature.Tell(it => it.OnFogLifted(m_fogGroup));
         }

@@ -16,7 +16,7 @@ public sealed partial class Component_FogArea
     {
         if (m_inCompletionPhase) return;
         Feature.Tell(it => it.OnFogLifting(m_fogGroup));
-        BeginToLift(isIslandFog ? .01f : Game.IsSpeedUpFlyAndUnfogTime ? .05f : .15f);
+        BeginToLift(isIslandFog || Game.InAHomeArea ? .01f : .15f);
         Sounds.Play(static it => it.SFX_FogAreaCompleted);
         if (isIslandFog) Sounds.Play(static it => it.SFX_ReviveDeadLand, DragonPowerIcon);
         if (isKeyedFog) return;
@@ -119,21 +119,21 @@ public sealed partial class Component_FogArea
         TomeTip.ShowGameTip(GameTipTypeID.Tip_FirstUnfog);
     }
 
-    /// <summary>Power that wasn't needed here flies on to the next area.</summary>
+    /// <summary>Power that wasn't needed here flies on to the next area. The view goes along only if that lifts, too.</summary>
     bool AutoUnfogInHomeArea()
     {
         int spent = m_fogGoal?.TimesToComplete ?? int.MaxValue, power = DrawnObject.TotalDragonPower;
         var next = _board.FindMinFirstFogAreaInAHomeArea();
-        Game.ReturnAfterFlight(DragonPowerIcon);
-        if (next && spent < power)
+        if (!next || next.m_fogGoal!.TimesToComplete > power)
         {
-            next.ForceSetTextAndProgressMeter(spent);
-            Game.FlyDragonIconToFogArea(
-                DragonPowerIcon, next, Math.Min(next.m_fogGoal!.TimesToComplete, power) - spent, cameraFollow: Game.IsFlyDragonToUnFog, showPower: false);
-            return true;
+            if (Game.InAHomeArea) GoalManager.DragonPowerChanged();
+            Game.EndFlightToFog();
+            CommonUISystem.TeachWhatFogHid();
         }
-        if (Game.InAHomeArea) GoalManager.DragonPowerChanged();
-        Game.EndFlightToFog();
-        return false;
+        if (!next || spent >= power) return false;
+        next.ForceSetTextAndProgressMeter(spent);
+        Game.FlyDragonIconToFogArea(
+            DragonPowerIcon, next, Math.Min(next.m_fogGoal!.TimesToComplete, power) - spent, cameraFollow: Game.IsFlyDragonToUnFog, showPower: false);
+        return true;
     }
 }

@@ -37,6 +37,9 @@ public sealed partial class Component_FogArea : Component, IGameObjectInputListe
     /// <summary>Power of the island may be spent elsewhere before it is paid here.</summary>
     public bool IsReady => isIslandFog ? !isHaveFogLock && m_fogGoal is { TimesDoneEnough: true } : m_fogGoal is { m_completed: true };
 
+    /// <summary>Whether the player sees most of it from where he is.</summary>
+    public bool IsInSight => Fog.Count(static square => CameraManager.Instance.IsInSight(MiddleOf(square))) * 2 > Fog.Count;
+
     public static Component_FogArea Create(Board board, FogGroupID group, Goal? goal) =>
         new SceneObject($"Component_FogArea_{group}", board.SceneObject)
             .Add<Component_FogArea>(it => (it._board, it.m_fogGroup, it.m_fogGoal) = (board, group, goal));

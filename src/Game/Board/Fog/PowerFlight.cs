@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 sealed class PowerFlight
 {
     const float Rise = .8f; // units
-    const float UnitsASecond = 2.8f;
+    const float UnitsASecond = 7;
 
     readonly Component_FogArea _area;
     readonly Vector2 _start;
@@ -15,6 +15,7 @@ sealed class PowerFlight
     readonly float _seconds;
     readonly float _pace;
     readonly bool _isFollowed;
+    readonly Vector2 _view = CameraManager.Instance.Position2D;
 
     /// <param name="side">1 or -1: to which side it bends.</param>
     public PowerFlight(Vector2 start, Component_FogArea area, int side, bool isFollowed, bool isFast)
@@ -23,7 +24,7 @@ sealed class PowerFlight
         (_isFollowed, _pace) = (isFollowed, isFast ? .25f : 1);
         float way = Vector2.Distance(_start, _end);
         _bend = way / 6 * side;
-        _seconds = Math.Clamp(way / UnitsASecond, .5f, 2) * _pace;
+        _seconds = Math.Clamp(way / UnitsASecond, .5f, .8f) * _pace;
     }
 
     public void Start(string text, Action arrived)
@@ -34,12 +35,19 @@ sealed class PowerFlight
 
         var raised = _start + new Vector2(0, Rise);
         new Sequence(flame)
-            .ThenWait(_isFollowed ? .6f * _pace : 0)
-            .Then(() => RiseTo(raised, flame))
+            .Then(() => Tween.Value(flame, "Rise", .3f * _pace, share =>
+            {
+                flame.Scale = new(share);
+                flame.Position = new(Vector2.Lerp(_start, raised, share), 0);
+            }, static time => Ease.Out(time, Ease.InSine)))
             .ThenCall(static () => Sounds.Play("lotto_common"))
-            .ThenWait(.3f * _pace)
+            .ThenWait(.2f * _pace)
             .ThenCall(() => marker.Paint = static (canvas, box) => Paint(canvas, box, ""))
-            .Then(() => Tween.Value(flame, "Fly", _seconds, share => Show(flame, EMath.Parabola(raised, _end, _bend, share)), Ease.InSine))
+            .Then(() => Tween.Value(flame, "Fly", _seconds, share =>
+            {
+                flame.Position = new(EMath.Parabola(raised, _end, _bend, share), 0);
+                if (_isFollowed) CameraManager.Instance.Position2D = Vector2.Lerp(_view, _end, share);
+            }, Ease.InSine))
             .ThenCall(() =>
             {
                 flame.Destroy();
@@ -48,24 +56,6 @@ sealed class PowerFlight
                 arrived();
             })
             .Start();
-    }
-
-    /// <summary>The view comes from wherever it is.</summary>
-    Tween RiseTo(Vector2 raised, SceneObject flame)
-    {
-        var view = CameraManager.Instance.Position2D;
-        return Tween.Value(flame, "Rise", .3f * _pace, share =>
-        {
-            flame.Scale = new(share);
-            flame.Position = new(Vector2.Lerp(_start, raised, share), 0);
-            if (_isFollowed) CameraManager.Instance.Position2D = Vector2.Lerp(view, raised, share);
-        }, static time => Ease.Out(time, Ease.InSine));
-    }
-
-    void Show(SceneObject flame, Vector2 place)
-    {
-        flame.Position = new(place, 0);
-        if (_isFollowed) CameraManager.Instance.Position2D = place;
     }
 
     static void Paint(SKCanvas canvas, SKRect box, string text)

@@ -13,6 +13,7 @@ public sealed partial class CameraManager
 
     const string Zooming = "Zoom";
 
+    readonly Timer _untilGlideBack = new(.8f);
     DrawnObject? m_target;
     Vector2 m_focusPoint;
     Vector2 m_centerOffset;
@@ -50,6 +51,13 @@ public sealed partial class CameraManager
         var half = ((high - low) / 2 + new Vector2(Margin)) / (Screen.Size / Screen.UsualHeight);
         SwoopTo((low + high) / 2);
         ZoomTo(Math.Clamp(MathF.Max(half.X, half.Y), Zoom, MathF.Max(Zoom, zoomMax)), TimeToGo);
+    }
+
+    /// <summary>Gives the player back what he looked at, once he has seen what there is here. He can play on meanwhile, and whatever he touches stays below his finger.</summary>
+    public void GlideBackTo(Vector2 world)
+    {
+        GoTo(GlideBack, world, onTransitionComplete: null);
+        _untilGlideBack.Reset();
     }
 
     public void ZoomTo(float size, float seconds)
@@ -139,6 +147,13 @@ public sealed partial class CameraManager
         if (CurrentState == JumpToPosition) Position2D = aim;
         else if (!GlideTo(aim, _swoopSpeed)) return;
         EndTransition();
+    }
+
+    void Update_GlideBack()
+    {
+        if (CheckForDrag()) return;
+        bool isTouched = Input.WasPressed || InputManager.ZoomUnits != 0;
+        if (isTouched || _untilGlideBack.IsUpdateDone(Clock.FrameTime) && GlideTo(Reachable(m_focusPoint), k_SwoopDistanceRatioToCoverPer60thSecond)) CurrentState = Idle;
     }
 
     /// <returns>Whether it has arrived.</returns>

@@ -65,6 +65,9 @@ public sealed partial class CameraManager : Singleton<CameraManager>
             case JumpToPosition or GlideToPosition:
                 Update_FocusPoint();
                 break;
+            case GlideBack:
+                Update_GlideBack();
+                break;
         }
         PrepareForPlay();
     }

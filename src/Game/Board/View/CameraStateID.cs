@@ -18,4 +18,7 @@ public enum CameraStateID
     JumpToObject,
     JumpToPosition,
     GlideToPosition,
+
+    /// <summary>It goes back to where the player has looked, unless he touches anything on the way.</summary>
+    GlideBack,
 }

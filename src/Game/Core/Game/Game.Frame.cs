@@ -16,7 +16,6 @@ public sealed partial class Game
 
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
-        HastenFlightByTap();
         LocalDB.CheckForSleep();
         CheckMidnight();
         Update_AndroidBackButtonPress();

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>At home, the player sees his creatures' power fly to the fog that it lifts. The view goes along, and nothing else can be done meanwhile.</summary>
+/// <summary>At home, the player sees his creatures' power fly to the fog that it lifts. Where he can't see the fog, the view goes along and comes back, and nothing else can be done for these two seconds.</summary>
 public sealed partial class Game
 {
     /// <summary>Power flies to fog that it will lift: the view belongs to the game until it has.</summary>
@@ -19,25 +19,16 @@ public sealed partial class Game
 
     static double? _latestFlight;
 
-    /// <summary>How near the player had looked before it.</summary>
-    static float _zoomBeforeFlight;
+    /// <summary>Where the player had looked before it.</summary>
+    static Vector2? _viewBeforeFlight;
 
     /// <summary>The side to which the next flight bends.</summary>
     static int FlyDragonIconDirect = 1;
 
-    /// <summary>Where fog has lifted during the flight.</summary>
-    static Vector2? _newLand;
-
-    /// <summary>What is left of the power may show what the next fog takes. Then the view comes back to the land that the player has won.</summary>
-    internal static void ReturnAfterFlight(Vector2 newLand)
-    {
-        if (IsFlyDragonToUnFog) _newLand = newLand;
-    }
-
     /// <summary>What was in the air has gone with the place before.</summary>
     public static void ForgetFlightsToFog()
     {
-        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _newLand) = (0, 0, null);
+        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _viewBeforeFlight) = (0, 0, null);
         EndFlightToFog();
     }
 
@@ -51,9 +42,9 @@ public sealed partial class Game
             if (!area || area.IsLifting) return;
             var start = OpeningCloudManager.CameraEndPos;
             CurWaitInQueueFlyPower = 0; // it is part of the total, and flies along
-            BeginFlightToFog(start);
+            if (!area.IsInSight) BeginFlightToFog();
             area.ForceSetTextAndProgressMeter(0);
-            FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: true, showPower: false);
+            FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: IsFlyDragonToUnFog, showPower: false);
         });
     }
 
@@ -90,40 +81,19 @@ public sealed partial class Game
         });
     }
 
-    /// <summary>Nothing can be done meanwhile, but whoever taps has seen enough: whatever still flies or lifts does so faster.</summary>
-    static void HastenFlightByTap()
-    {
-        if (IsFlyDragonToUnFog && Input.WasPressed) IsSpeedUpFlyAndUnfogTime = true;
-    }
-
     /// <summary>Gives view and interface back to the player.</summary>
     public static void EndFlightToFog()
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
         _latestFlight = Clock.Time;
-        if (CameraManager.Exists) ShowNewLand();
-        _newLand = null;
-        if (CommonUISystem.Exists) CommonUISystem.Instance.BlockAllInputEvent(false);
-        if (UIManager.Exists) UIManager.Instance.ProgressCallBack();
-        if (CommonUISystem.Exists) CommonUISystem.Instance.StartRoutine(ShowHudWhenItTakesTaps());
-    }
-
-    static void ShowNewLand()
-    {
-        const float Seconds = .5f;
-
-        if (_newLand is not { } land) return;
-        CameraManager.Instance.SwoopTo(land);
-        CameraManager.Instance.ZoomTo(_zoomBeforeFlight, Seconds);
-    }
-
-    /// <summary>What has waited for the flight to end may keep the screen shut a little longer. No button is seen that doesn't work.</summary>
-    static IEnumerator<Wait?> ShowHudWhenItTakesTaps()
-    {
-        while (CommonUISystem.Instance.InputBlock) yield return null;
-        CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
-        CommonUISystem.TeachWhatFogHid();
+        if (_viewBeforeFlight is { } view) CameraManager.Instance.GlideBackTo(view);
+        if (CommonUISystem.Exists)
+        {
+            CommonUISystem.Instance.BlockAllInputEvent(false);
+            CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
+        }
+        if (UIManager.Exists) UIManager.WaitForRest();
     }
 
     /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
@@ -133,25 +103,21 @@ public sealed partial class Game
         CurWaitInQueueFlyPower = 0;
         var area = NextFogArea();
         if (!area || power < 1) return;
-        bool isFirst = !IsFlyDragonToUnFog && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete;
-        if (isFirst) BeginFlightToFog(start);
-        FlyDragonIconToFogArea(start, area, power, cameraFollow: isFirst, showPower: true);
+        bool isFollowed = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete;
+        if (isFollowed) BeginFlightToFog();
+        FlyDragonIconToFogArea(start, area, power, isFollowed, showPower: true);
     }
 
-    static void BeginFlightToFog(Vector2 start)
+    static void BeginFlightToFog()
     {
-        const float FlightZoom = 4, Seconds = .5f;
         IsFlyDragonToUnFog = true;
         if (CommonUISystem.Exists)
         {
             CommonUISystem.Instance.mainPanel.HideMainPanelAnimation();
             CommonUISystem.Instance.BlockAllInputEvent(true);
         }
-        var camera = CameraManager.Instance;
-        camera.ClearFollowTarget();
-        var (place, zoom) = (camera.Position2D, _zoomBeforeFlight = camera.Zoom);
-        Tween.Value(camera.SceneObject, "To the fog", Seconds, share =>
-            (camera.Position2D, camera.Zoom) = (Vector2.Lerp(place, start, share), float.Lerp(zoom, FlightZoom, share)), Ease.OutQuad);
+        CameraManager.Instance.ClearFollowTarget();
+        _viewBeforeFlight = CameraManager.Instance.Position2D;
     }
 
     /// <summary>The one that power lifts next, if it isn't lifting yet.</summary>

@@ -77,7 +77,7 @@ public sealed partial class UIManager
     }
 
     /// <summary>Whatever shows itself meanwhile takes over: what waits comes after it.</summary>
-    static void WaitForRest()
+    internal static void WaitForRest()
     {
         if (IsBusy || _waitingForRest is { IsDone: false }) return;
         _waitingForRest = Instance.StartRoutine(Rest());
