@@ -20,6 +20,21 @@ public class SleepingLandTests
         Assert.Equal(levelAfterwards, CellAt(1, 0).DeadLevel);
     }
 
+    /// <summary>It would pass its target at just the speed and distance of an orbit.</summary>
+    [Fact]
+    public void NothingCirclesItsTargetForEver()
+    {
+        const float Speed = 4, Acceleration = 10, Distance = Speed * Speed / Acceleration;
+        using var game = new HeadlessGame(".....\n.....");
+        var target = CellAt(1, 0);
+        var beam = DrawnObject.Create("x")!;
+        var flight = beam.SceneObject.Add<Component_BurstToTarget>();
+        float part = Speed / MathF.Sqrt(2);
+        flight.Init(target.SceneObject, target.Center + new Vector2(Distance, -Distance) / MathF.Sqrt(2), part, part, Acceleration, Speed);
+        game.Step(180);
+        Assert.True(Vector2.Distance(beam.Position2D, target.Center) < .5f);
+    }
+
     [Fact]
     public void ASunbeamFindsSleepingLandAndWhatItDoesNotNeedIsWorthPoints()
     {

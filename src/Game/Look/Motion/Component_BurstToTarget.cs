@@ -8,6 +8,9 @@ public sealed class Component_BurstToTarget : Component
     const float k_maxSpeed = 4;
     const float k_hitTargetTolerance = .125f;
 
+    /// <summary>So much of what doesn't lead to the target is lost in a second, or it could circle it for ever.</summary>
+    const float Drag = 2;
+
     readonly DrawnObject m_owner;
     SceneObject? m_burstTarget;
     Vector2 m_velocity;
@@ -35,7 +38,9 @@ public sealed class Component_BurstToTarget : Component
     protected override void OnUpdate()
     {
         if (!m_burstTarget || Game.IsSimulationPaused() || WayTo(m_burstTarget) is var way && way == default) return;
-        m_velocity += Vector2.Normalize(way) * m_accel * Clock.FrameTime;
+        var ahead = Vector2.Normalize(way);
+        m_velocity = Vector2.Lerp(m_velocity, ahead * Vector2.Dot(m_velocity, ahead), MathF.Min(1, Drag * Clock.FrameTime));
+        m_velocity += ahead * m_accel * Clock.FrameTime;
         if (m_velocity.Length() > m_maxSpeed) m_velocity *= m_maxSpeed / m_velocity.Length();
         m_owner.MoveRootPosition(m_velocity * Clock.FrameTime);
     }
