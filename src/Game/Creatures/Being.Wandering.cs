@@ -39,17 +39,20 @@ public partial class Being
         }
     }
 
-    /// <summary>Not into the sea, nor into fog, where nobody would see it.</summary>
+    /// <summary>Not into the sea, nor into fog, where nobody would see it; and rather where nothing stands and nobody rests.</summary>
     public void PickWanderDestination()
     {
-        const int Tries = 8;
+        const int Tries = 16, TriesNearHome = 10;
         bool staysNearHome = Game.InAHomeArea && m_beingHomeObject && Globals.Chance(k_chanceOfWanderNearHome);
+        m_travelDestination = Position2D;
         for (int i = 0; i < Tries; i++)
         {
-            m_travelDestination = staysNearHome ? NearHome() : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
-            if (Board.Instance.GetCell(m_travelDestination) is { Fogged: false }) return;
+            var place = staysNearHome && i < TriesNearHome ? NearHome() : Board.Instance.GetRandomPointOnInternalGridJointStepByStep();
+            if (Board.Instance.GetCell(place) is not { Fogged: false } cell) continue;
+            bool isFree = !cell.Occupied && HasRoomAt(cell.Center);
+            m_travelDestination = isFree ? cell.Center : place;
+            if (isFree) return;
         }
-        m_travelDestination = Position2D;
     }
 
     Vector2 NearHome() => m_beingHomeObject!.Position2D + new Vector2(

@@ -70,6 +70,9 @@ public partial class Monster
         else SetToIdle();
     }
 
+    /// <summary>They go one after the other, so that the player sees where they are.</summary>
+    static bool IsSomebodyGoingToBed() => ActiveMonsters.Exists(static it => it.MonsterState == MonsterStateID.Sleep);
+
     bool TrySendToSleep()
     {
         DrawnObject? best = null;

@@ -129,6 +129,7 @@ public partial class Monster : Being, ISavedPart
     {
         const float DelayOfGreeting = 2, DelayOfSave = .3f;
         ActiveMonsters.Add(this);
+        ShowItself();
         if (Game.InAHomeArea || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, DelayOfGreeting);
         if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
         if (FirstName == "") FirstName = ScriptLocalization.Get($"{k_dragonNameBaseLocKey}{Globals.RandomInt(0, k_maxDragonNameIndex)}");
@@ -149,6 +150,14 @@ public partial class Monster : Being, ISavedPart
         var spark = Engine.Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, Engine.Kit.Icon("2728", Size)).SceneObject;
         spark.LocalPosition = GuiManager.GetScreenPositionOfWorld(DrawnObjectPosition);
         spark.Add<WorldGameObjectFlyToUI>(it => it.SetFlyToUI(book));
+    }
+
+    /// <summary>Whatever stands before it, the player sees who has come.</summary>
+    void ShowItself()
+    {
+        const float Seconds = 4;
+        IsRaised = true;
+        DelayInvoke.DelayDo(() => { if (this) IsRaised = false; }, Seconds);
     }
 
     void Greet()

@@ -27,6 +27,39 @@ public sealed class SleepTests : IDisposable
         Assert.False(home.ProgressMeter);
     }
 
+    /// <summary>Else a newcomer thinks that he has lost them.</summary>
+    [Fact]
+    public void TheTiredGoToBedOneAfterTheOther()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        game.Step(30);
+        foreach (var creature in Monster.Monsters) creature.m_workCapacityLeft = 0;
+        int most = 0;
+        for (int i = 0; i < 12 * TenSeconds && Monster.ActiveMonsters.Count > 0; i++)
+        {
+            game.Step();
+            most = Math.Max(most, Monster.ActiveMonsters.Count(static it => it.MonsterState == MonsterStateID.Sleep));
+        }
+        Assert.Equal((1, 0), (most, Monster.ActiveMonsters.Count));
+    }
+
+    /// <summary>Whoever comes out of a merge or a house with others finds a place of his own.</summary>
+    [Fact]
+    public void NobodyLandsOnAnother()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        game.Step(30);
+        Monster.PauseMonsterUpdateFromGuide(true);
+        foreach (var creature in Monster.Monsters)
+        {
+            creature.SetToIdle();
+            creature.SetRootPosition(Board.Instance.GetCell(2, 1)!.Center);
+            Globals.SwoopDropToFreeMetaCell(creature);
+        }
+        game.Step(180);
+        Assert.All(Monster.Monsters, static it => Assert.True(it.HasRoomAt(it.Position2D)));
+    }
+
     [Theory]
     [InlineData(50, 2)]
     [InlineData(110, 1)]

@@ -39,6 +39,19 @@ public sealed partial class Board
         return cell is null ? nearPosition : MapGridToWorld(cell.XIndex + Globals.Random(0, 1), cell.YIndex + Globals.Random(0, 1));
     }
 
+    /// <summary>The nearest free cell on which nobody rests; null if there is none for some way around.</summary>
+    public Cell? GetQuietCellNear(Vector2 near, DrawnObject guest)
+    {
+        const int Farthest = 6;
+        if (GetCellNear(near) is not { } center) return null;
+        for (int r = 0; r <= Farthest; r++)
+        {
+            var quiet = GetCellRing(center, r).FindAll(cell => cell is { Fogged: false, EmptyAndAlive: true } && guest.HasRoomAt(cell.Center));
+            if (quiet.Count > 0) return Globals.RandomElement(quiet);
+        }
+        return null;
+    }
+
     public int MaxCellCountToEdgeOfBoardFrom(Cell start) => Math.Max(
         Math.Max(start.XIndex, m_widthInCells - start.XIndex), Math.Max(start.YIndex, m_heightInCells - start.YIndex));
 

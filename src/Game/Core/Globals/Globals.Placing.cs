@@ -95,7 +95,8 @@ public static partial class Globals
 
     static void MoveToFreePoint(DrawnObject obj, ObjectPlacementMoveTypeID moveType)
     {
-        var free = Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
+        var free = Board.Instance.GetQuietCellNear(obj.Position2D, obj)?.Center
+            ?? Board.Instance.GetEmptyWorldPointNear(obj.Position2D, -1, CellProximitySearchTypeID.PreferCloser, allowDeadCells: false);
         if (moveType == Jump) obj.SetRootPosition(free);
         else obj.SwoopOffGridTo(free);
     }
