@@ -11,7 +11,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     const float SecondsUntilLesson = 1;
 
     readonly UIWrapContent_ChooseLevelPage wrapContent;
-    readonly UITally LevelStarCount = new("2b50", 190, 64) { Tapped = TellOfOthers };
+    readonly UITally LevelStarCount = new("2b50", 190, 64) { Tapped = InLevel_UIEventHandler.StarTallyTapped };
     readonly UIButton _missingStars, mapBtn;
     readonly Component_CurrencyBar Obj_ChalicesEnergy = new(CurrencyID.Energy, "1f375", 190) { isLevelUI = true };
     readonly Component_Plume_WorldPremiumShortcut _dew = new();
@@ -29,9 +29,6 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         Pin(mainContainer, .5f, 1, _untilSuitcases);
         bgMaskBtn.Tapped = ClosePanel;
     }
-
-    /// <summary>At home, all stars are counted together.</summary>
-    static void TellOfOthers() => UIManager.ShowUIFloatingText(Terms.Say("HUD/AboutLevelStars", LevelDataManager.TotalStarsEarned - LevelDataManager.TotalLevelStarsEarned));
 
     /// <remarks>Won levels bring suitcases, and the feature puts them there.</remarks>
     partial void AddSuitcases();
@@ -60,7 +57,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         FindNewLevels();
         wrapContent.PageCount = unlockLevelData.maxLevelPageIndex;
         ScrollToStart();
-        LevelStarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
+        LevelStarCount.Text = $"{LevelDataManager.TotalStarsEarned}/{LevelDataManager.TotalStarsPossible}";
         _missingStars.SceneObject.Active = LevelDataManager.TotalLevelStarsEarned > 0;
         ShowSuitcases();
         QVAnalyticsHelper.StartInLevelTime();

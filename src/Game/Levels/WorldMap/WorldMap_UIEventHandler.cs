@@ -30,7 +30,7 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
 
     public void UpdateUI()
     {
-        Label_StarCount.Text = $"{LevelDataManager.TotalLevelStarsEarned}/{LevelDataManager.TotalLevelStarsPossible}";
+        Label_StarCount.Text = $"{LevelDataManager.TotalStarsEarned}/{LevelDataManager.TotalStarsPossible}";
         _homeStars.Text = $"{LevelDataManager.TotalHomeStarsEarned}";
         _homeStars.SceneObject.Active = LevelDataManager.TotalHomeStarsEarned > 0;
         RateButtonObj.SceneObject.Active = RatingPrompt.IsPutOff;
@@ -58,6 +58,6 @@ public sealed class WorldMap_UIEventHandler : Singleton<WorldMap_UIEventHandler>
     {
         UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             Terms.Find("Script/Dialog_LevelStarsEarned_Title"),
-            Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalLevelStarsEarned, LevelDataManager.TotalLevelStarsPossible)), hideOpenUI: false);
+            Terms.Say("Script/Dialog_LevelStarsEarned_Body", LevelDataManager.TotalStarsEarned, LevelDataManager.TotalStarsPossible)), hideOpenUI: false);
     }
 }
