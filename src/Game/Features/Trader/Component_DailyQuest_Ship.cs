@@ -16,7 +16,7 @@ public sealed class Component_DailyQuest_Ship : Component
     Component_Plume_DailyQuest_Progress? progressPopup;
     SceneObject? _click;
     double _nextLook;
-    string _cargo = "";
+    RewardItemSystem.RewardID? _cargo;
 
     /// <summary>Where it lies, in cells.</summary>
     public Vector2 Anchorage { get; set; }
@@ -25,21 +25,24 @@ public sealed class Component_DailyQuest_Ship : Component
         FirestoreSocialDataManager.MsgHelpDic.GetValueOrDefault(FirestoreSocialDataManager.VisitFirebaseId) is { HelpCompleted: false } call
         && LocalDB.GetServerSecTimeNow() < call.EndTime ? call : null;
 
-    static string Cargo => RewardDataItems.ElementAtOrDefault(FinishedRewardCount)?.rewardList?.groupData.FirstOrDefault()?.name ?? "";
+    /// <summary>The friend has called, and the player has come with what he needs.</summary>
+    static bool IsHelpWaitedFor => FriendsCall is not null && FirestoreSocialDataManager.CanHelp(FirestoreSocialDataManager.VisitFirebaseId);
+
+    static RewardItemSystem.RewardID? Cargo => RewardDataItems.ElementAtOrDefault(FinishedRewardCount)?.rewardList?.groupData.FirstOrDefault();
 
     static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
 
     public void DropAnchor() => drawnObject.SetRootPosition(Board.MapGridToWorld(Anchorage.X, Anchorage.Y));
 
-    /// <summary>What the next wish pays lies on deck.</summary>
+    /// <summary>What the next wish pays lies on deck, as many as there are.</summary>
     public void RefreshEgg()
     {
         foreach (var egg in _eggs) egg.Destroy();
         _eggs.Clear();
         _cargo = Cargo;
-        if (IsVisit || PrefabDB.GetSpriteFromPrefab(_cargo) is not { } sprite) return;
+        if (IsVisit || _cargo is null || PrefabDB.GetSpriteFromPrefab(_cargo.name) is not { } sprite) return;
         float scale = EggSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
-        foreach (var (place, i) in EggPlaces.Select(static (place, i) => (place, i)))
+        foreach (var (place, i) in EggPlaces.Take(_cargo.count).Select(static (place, i) => (place, i)))
         {
             var egg = new SceneObject("Egg", SceneObject) { LocalPosition = new(place.X - sprite.Box.MidX * scale, place.Y + sprite.Box.Bottom * scale, -.001f * (i + 1)), Scale = new(scale) };
             egg.Add<ThingPicture>(it => (it.Sprite, it.Look) = (sprite, drawnObject.Renderer.Look));
@@ -82,7 +85,7 @@ public sealed class Component_DailyQuest_Ship : Component
             _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
             var box = drawnObject.Renderer.Sprite.Box;
             newQuestIndicator.LocalPosition = new(box.Right - NewsSize / 2, -box.Top - NewsSize / 2, -.2f); // at home it stands higher, beside the wish
-            if (FriendsCall is not null) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
+            if (IsHelpWaitedFor) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
         }
         CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D + new Vector2(0, Component_Plume_DailyQuest_Progress.Height)); // his sign can be used while he is out of sight
     }
@@ -92,7 +95,7 @@ public sealed class Component_DailyQuest_Ship : Component
         if (drawnObject.IsIcon || drawnObject.IsDying || Clock.RealTime < _nextLook) return;
         _nextLook = Clock.RealTime + .25f;
         bool canGive = !IsVisit && GetCountOfRequestedItemAvailableInCamp() > 0;
-        newQuestIndicator.Active = IsVisit ? FriendsCall is not null : HasQuest && !HasLookedAtQuest && !canGive;
+        newQuestIndicator.Active = IsVisit ? IsHelpWaitedFor : HasQuest && !HasLookedAtQuest && !canGive;
         if (IsVisit) return;
         ShowProgress(!canGive);
         if (ShouldRefresh())

@@ -32,6 +32,10 @@ public static partial class FirestoreSocialDataManager
     /// <summary>How much of what this friend asks for the player had at home when he left.</summary>
     public static int VisitHasHelpItemCount { get; private set; }
 
+    /// <summary>Whether a friend calls for help, and the player has all that it takes. Whoever hasn't isn't sent there in vain.</summary>
+    public static bool CanHelp(string friendUid) => TaskAssistCount < TaskAssistMaxCount && MsgHelpDic.TryGetValue(friendUid, out var call)
+        && (Game.GameState == GameStateID.InFriendCamp ? VisitHasHelpItemCount : CountAtHome(call)) >= call.NeedCount;
+
     /// <summary>Asks whether the player really wants to.</summary>
     /// <param name="opType">0 to visit somebody, 1 to leave him, 2 to give him up.</param>
     /// <param name="name">Of his garden, or his own.</param>
@@ -83,11 +87,12 @@ public static partial class FirestoreSocialDataManager
     static int CountHelp(string friendId)
     {
         if (!MsgHelpDic.TryGetValue(friendId, out var call)) return 0;
-        if (!call.HelpCompleted && LocalDB.GetServerSecTimeNow() < call.EndTime)
-            return DrawnObject.GetDefObject(FriendsWish.Current?.ThingOf(call.QuestID) ?? "")?.Count(static it => !it.Dead) ?? 0;
+        if (!call.HelpCompleted && LocalDB.GetServerSecTimeNow() < call.EndTime) return CountAtHome(call);
         MsgHelpDic.Remove(friendId);
         return 0;
     }
+
+    static int CountAtHome(TaskHelpData call) => DrawnObject.GetDefObject(FriendsWish.Current?.ThingOf(call.QuestID) ?? "")?.Count(static it => !it.Dead) ?? 0;
 
     /// <returns>Null for what is no packed document.</returns>
     static QVSyncObject? Unpack(JsonNode? document)

@@ -88,8 +88,8 @@ public static partial class FirestoreSocialDataManager
 
     public static bool IsMyFriend(string firebaseId) => MyFriendDic.ContainsKey(firebaseId);
 
-    /// <summary>Whether an invitation, a gift or a call for help waits for an answer.</summary>
-    public static int MessageCount => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Count;
+    /// <summary>The invitations, gifts and calls for help that the player can answer now.</summary>
+    public static int MessageCount => MsgInviteDic.Count + MsgGiftList.Count + MsgHelpDic.Keys.Count(CanHelp);
 
     public static bool HasMessages() => MessageCount > 0;
 

@@ -41,7 +41,7 @@ public sealed class FriendInfo : UIAssembly
         Whole = _entry;
 
         likes.SceneObject.Active = type == FriendItemType.eFriend;
-        needsHelp.SceneObject.Active = type == FriendItemType.eFriend && MsgHelpDic.ContainsKey(data.UID);
+        needsHelp.SceneObject.Active = type == FriendItemType.eFriend && CanHelp(data.UID);
         btn_Visit.SceneObject.Active = type != FriendItemType.eInvite;
         btn_SendInvite.SceneObject.Active = type == FriendItemType.eAdd;
         btn_ConfirmInvite.SceneObject.Active = btn_RefuseInvite.SceneObject.Active = type == FriendItemType.eInvite;
