@@ -53,12 +53,20 @@ public static class GoalSearch
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 
-    /// <summary>Each level brings eggs home.</summary>
+    /// <summary>The shop has eggs for whoever can pay, and each level brings some home.</summary>
     static void TellWhere(Goal goal)
     {
+        if (IsAboutHatching(goal) && Game.IsAtHome && CanBuyAnEgg)
+        {
+            UIManager.Show(Doors.Shop, Doors.Eggs);
+            return;
+        }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         Toast.ShowTip(IsAboutMerges(goal) || IsAboutHatching(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
     }
+
+    static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
+        kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
 
     /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
     static bool IsAboutANewTent(Goal goal) => goal.GoalType == GameActionTypeID.Create
