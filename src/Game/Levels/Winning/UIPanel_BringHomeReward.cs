@@ -73,6 +73,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     public override void OnShowBegin()
     {
         CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
+        HoldOffers();
         if (Game.CurrentLevel?.Data is { } level) UI_TutorManager.Teach("rewards", $"{(level.LevelIndex == 1 ? 1 : level.levelIdxForTutor)}");
     }
 
@@ -122,6 +123,19 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     int ChestPrice => _chestKind?.TapBehavior?.OnTapGemCost ?? 0;
 
+    /// <summary>A second tap that comes too soon was meant for what stood there before: it neither buys nor leaves.</summary>
+    void HoldOffers()
+    {
+        const float Seconds = .7f;
+        LetTap(false);
+        DelayInvoke.DelayDo(() => LetTap(true), Seconds, ignoreTimeScale: true);
+
+        void LetTap(bool isOn)
+        {
+            if (this) _pricedRow.SceneObject.TakesTaps = _chestPrice.SceneObject.TakesTaps = closeBtn.SceneObject.TakesTaps = isOn;
+        }
+    }
+
     void ShowWhatIsNext()
     {
         closeBtn.Text = Terms.Find(!HasGifts ? "UI/BringHome/Go" : _isLittle ? "UI/BringHome/Take" : "UI/BringHome/TakeAll");
@@ -139,7 +153,11 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
             UIManager.Instance.OpenUIPanel(UIPanel_BringRewardTips.Path, UILayer.Tip, hideOpenUI: false);
             return;
         }
-        if (hasGifts && HasOffers) return;
+        if (hasGifts && HasOffers)
+        {
+            HoldOffers();
+            return;
+        }
         closeBtn.IsEnabled = false;
         DelayInvoke.DelayDo(InLevel_UIEventHandler.DoneWithBringHomeMenuClicked, hasGifts ? SecondsOfFlight : 0, ignoreTimeScale: true);
     }
