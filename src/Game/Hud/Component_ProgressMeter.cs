@@ -199,6 +199,7 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
     {
         _callback?.Invoke(this);
         _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : UIPanel_MainPanel.Clearance(_marker.Bounds);
+        if (_header) _header.Alpha = _marker.Alpha;
     }
 
     /// <summary>Some languages need a longer bar. It doesn't shrink again: else it would tremble while it counts.</summary>

@@ -68,6 +68,7 @@ public sealed class UI_Infold_Btn : Widget
     {
         IsOpen = !IsOpen;
         UpdatePip();
+        if (Game.InAHomeArea) CommonUISystem.Instance.mainPanel.SetLockScreenBtn();
         Tween.Stop(_sign.SceneObject, Folding);
         Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? 180 : 0, Ease.OutQuad);
         if (IsOpen) MakeRoom(isWanted: true);

@@ -62,6 +62,27 @@ public class MakingWayTests
     }
 
     [Fact]
+    public void WhatLiesBelowAButtonCanBeDraggedOut()
+    {
+        using var game = new HeadlessGame(Meadow);
+        var (button, thing) = (Hud.settingBtn.PlaceOnScreen, Board.Instance.GetCell(1, 1)!.Occupant!);
+        View.bounds = new(default, new(1000));
+        View.Position2D += thing.DrawnCenter - View.Camera.ToWorld(button);
+        game.Step(2);
+        Input.Press(button);
+        game.Step(2);
+        foreach (float way in (float[])[.3f, .6f, 1])
+        {
+            Input.Move(Vector2.Lerp(button, Screen.Middle, way));
+            game.Step(2);
+        }
+        Assert.True(MasterObjectMover.Instance.IsDragObject(thing));
+        Input.Release(Screen.Middle);
+        game.Step(30);
+        Assert.False(UIManager.HasUI);
+    }
+
+    [Fact]
     public void PraiseForAChainOfMergesGoesAfterAWhile()
     {
         using var game = new HeadlessGame("aa..:\na.bb.");

@@ -57,7 +57,7 @@ public sealed partial class MasterObjectMover
         if (!MainActionDownInsideSelectionArea()) return;
         CancelHightScaleFogArea();
         Feature.Tell(static it => it.OnPressed());
-        var target = InputManager.ObjectUnderCursor;
+        var target = InputManager.ObjectUnderPress;
         if (target && TryCatchFromCarrier(target)) return;
         if (target) TrySelectObject(target);
         if (!m_activeObject) PressLand();
@@ -73,7 +73,7 @@ public sealed partial class MasterObjectMover
 
     void PressAgain(DrawnObject selected)
     {
-        var target = MainActionDownInsideSelectionArea() ? InputManager.ObjectUnderCursor : null;
+        var target = MainActionDownInsideSelectionArea() ? InputManager.ObjectUnderPress : null;
         m_playerRecentlyDraggedOrScaled = false;
         if (target == selected)
         {
@@ -91,7 +91,7 @@ public sealed partial class MasterObjectMover
     /// <summary>The object keeps its distance from the finger while it is dragged. A tap long after the last one is a first tap.</summary>
     void BeginPress(DrawnObject target)
     {
-        m_originalClickPoint = InputManager.MouseFingerPosition;
+        m_originalClickPoint = InputManager.PressPlace;
         var camera = CameraManager.Instance.Camera;
         var foot = camera.ToScreen(target.Position2D);
         float top = foot.Y - camera.ToScreen(target.Position2D + new Vector2(0, target.TopOverRoot)).Y;

@@ -26,11 +26,11 @@ public sealed partial class UIPanel_MainPanel
         _lockedDrag = Passing(LockedDragAnim, seconds: .3f);
     }
 
-    /// <summary>At home the button comes once the first level is won and nothing else is new. Puzzles fill the screen, and are always held still.</summary>
+    /// <summary>At home the button comes once the first level is won, and as long as nothing is locked, it is folded away. Puzzles fill the screen, and are always held still.</summary>
     public void SetLockScreenBtn()
     {
         LockScreenBtn.SceneObject.Active = Game.InAHomeArea
-            ? LevelDataManager.WasWon(Consts.LEVEL_START_1) && Acquaintance.Meets(nameof(LockScreenBtn), canWait: true)
+            ? LevelDataManager.WasWon(Consts.LEVEL_START_1) && (IsLockScreenInHome || InfoldBtn.IsOpen)
             : Game.InAwayLevel && !Game.InAnEventArea_Type2_ScorePuzzle;
         if (Game.InAHomeArea) CameraManager.Instance.isLocked = IsLockScreenInHome;
         LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;

@@ -39,13 +39,12 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
 
-        Widget[] offers = Offers;
+        Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick)];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
         PinToEdge(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
         PinToEdge(1, 1, Row(Gap,
         [
             .. Shelves,
-            mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick, LargeSize),
             Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize),
             UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize),
         ]));

@@ -33,6 +33,16 @@ public sealed partial class UIPanel_MainPanel
         return true;
     }
 
+    /// <summary>A thing that lies below a bar or a button can be dragged out from there.</summary>
+    bool LetsThrough(Widget pressed, Vector2 place)
+    {
+        var edge = pressed;
+        while (edge && !_edges.Contains(edge)) edge = edge.Around;
+        if (!edge || UIManager.HasUI || !Board.Exists) return false;
+        var thing = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
+        return thing && thing!.IsInADraggableState();
+    }
+
     /// <summary>Pins what is always there; the middle of the screen is the board's.</summary>
     void PinToEdge(float x, float y, Widget widget)
     {
@@ -42,14 +52,14 @@ public sealed partial class UIPanel_MainPanel
 
     void MakeWay()
     {
-        bool isDragging = MasterObjectMover.Exists && MasterObjectMover.IsDraggingObject();
+        bool isDragging = MasterObjectMover.Exists && MasterObjectMover.IsDraggingObject() && InputManager.MainActionDown; // a win takes it out of his hand
         _covered.Clear();
         foreach (var edge in _edges)
         {
             if (!edge.SceneObject.Active) continue;
             LetThrough(edge, isDragging);
             if (edge is Lines or Column) CoverWithParts(edge.SceneObject.Children);
-            else _covered.Add(PlaceOf(edge));
+            else Cover(edge);
         }
     }
 
@@ -65,7 +75,16 @@ public sealed partial class UIPanel_MainPanel
     void CoverWithParts(IReadOnlyList<SceneObject> parts)
     {
         for (int i = 0; i < parts.Count; i++)
-            if (parts[i].Active && parts[i].Get<Widget>() is var part && part) _covered.Add(PlaceOf(part));
+            if (parts[i].Active && parts[i].Get<Widget>() is var part && part) Cover(part);
+    }
+
+    /// <summary>What would peep out between a bar and the upper edge is hidden, too.</summary>
+    void Cover(Widget widget)
+    {
+        const float Strip = 100;
+        var place = PlaceOf(widget);
+        if (place.Top < Strip) place.Top = 0;
+        _covered.Add(place);
     }
 
     static SKRect PlaceOf(Widget widget)
