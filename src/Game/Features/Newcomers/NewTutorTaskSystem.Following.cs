@@ -11,7 +11,7 @@ public static partial class NewTutorTaskSystem
         switch (task)
         {
             case "ElfHarvest":
-                Game.WhenNothingShows(SendToLevels);
+                SendToLevels();
                 break;
             case "UpgradeDragonPower_01":
                 SendToNest(); // before its lesson empties it
@@ -23,7 +23,7 @@ public static partial class NewTutorTaskSystem
                 ShowHowToWake();
                 break;
             case "MergeSoulEgg" when HasWon(Consts.LEVEL_START_1):
-                Game.WhenNothingShows(static () => AddNewTaskFromCoding(WinMoreLevels));
+                AddNewTaskFromCoding(WinMoreLevels);
                 break;
             case "MergeSoulEgg":
                 NotFinishedLevelOne = true;
@@ -51,7 +51,10 @@ public static partial class NewTutorTaskSystem
     static void SendToLevels()
     {
         AddNewTaskFromCoding("CompleteLevel");
-        if (UI_TutorManager.GetTutorState(Tip_AllAsleep)) Monster.AllMonsterToSleep(tutor: true);
+        Game.WhenNothingShows(static () =>
+        {
+            if (UI_TutorManager.GetTutorState(Tip_AllAsleep)) Monster.AllMonsterToSleep(tutor: true);
+        });
     }
 
     /// <summary>The lesson lets them run, and nothing else.</summary>
@@ -60,11 +63,8 @@ public static partial class NewTutorTaskSystem
     static void ShowHowToWake()
     {
         if (!HasBoughtHaste) BuffImproveManager.FoeceClearAllBattlePassBuff(); // of the lesson, in which all ran home
-        Game.WhenNothingShows(static () =>
-        {
-            AddNewTaskFromCoding("UpgradeDragonPower_02");
-            UIManager.Instance.ShowInPatience(hasPrice: false, NeedsToSeeIt, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
-        });
+        AddNewTaskFromCoding("UpgradeDragonPower_02");
+        UIManager.Instance.ShowInPatience(hasPrice: false, NeedsToSeeIt, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
     }
 
     /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>

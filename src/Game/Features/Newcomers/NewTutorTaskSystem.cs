@@ -162,10 +162,15 @@ public static partial class NewTutorTaskSystem
     /// <returns>Whether he has got it now.</returns>
     public static bool Pay(Goal task)
     {
-        if (!Game.InAHomeArea || !Deal.Claim(activeTasks.Contains(task), give: () => Give(task), mark: () => CodeRemoveTask(task.LocalID))) return false;
+        if (!Game.InAHomeArea || !Deal.Claim(activeTasks.Contains(task), give: () => Give(task), mark: GoOn)) return false;
         Sounds.Play(static it => it.SFX_ShortCelebration_1);
-        GoOnAfter(task.LocalID);
         return true;
+
+        void GoOn()
+        {
+            CodeRemoveTask(task.LocalID);
+            GoOnAfter(task.LocalID); // nobody would bring the next one after a restart
+        }
     }
 
     internal static List<RewardItemSystem.RewardID> RewardOf(Goal task) =>

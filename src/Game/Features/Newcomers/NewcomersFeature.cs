@@ -50,7 +50,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
     protected internal override void OnFogLifted(FogGroupID fog)
     {
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };
-        if (task is not null) Game.WhenNothingShows(() => NewTutorTaskSystem.AddNewTaskFromCoding(task));
+        if (task is not null) NewTutorTaskSystem.AddNewTaskFromCoding(task);
         if (fog == FogGroupID.D && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) NewTutorTaskSystem.NotFinishedLevelFour = true;
     }
 

@@ -110,6 +110,31 @@ public class NewcomerTaskTests
         Assert.Equal((true, false), (NewTutorTaskSystem.HasTaskRunning("CompleteLevel_02"), NewTutorTaskSystem.NotFinishedLevelOne));
     }
 
+    /// <summary>He has got his reward, and a window still shows when the game is killed.</summary>
+    [Theory]
+    [InlineData("ElfHarvest", "CompleteLevel")]
+    [InlineData("CompleteLevel", "UpgradeDragonPower_02")]
+    [InlineData("CompleteLevel_02", "UpgradeDragonPower_03")]
+    public void WhatFollowsIsntLostWithTheGame(string task, string next)
+    {
+        using var folder = new TemporaryFolder();
+        var plug = new PulledPlug(folder);
+        using (var game = new GameRun(folder.Path))
+        {
+            Begin(game);
+            game.Step(300);
+            NewTutorTaskSystem.AddNewTaskFromCoding(task);
+            UIManager.Instance.OpenUIPanel(Modal_Settings.Path, UILayer.Normal);
+            game.Step(60);
+            Assert.True(NewTutorTaskSystem.Pay(NewTutorTaskSystem.activeTasks.Single()));
+            plug.PullUnsaved();
+        }
+        using var later = new GameRun(plug.Left[0], isTaught: true);
+        later.Enter();
+        AnswerAll(later, until: null);
+        Assert.Contains(next, NewTutorTaskSystem.activeTasks.Select(static it => it.LocalID));
+    }
+
     /// <summary>He has been on the hill before he is sent there, and afterwards nobody asks for anything.</summary>
     [Fact]
     public void HeAlwaysHasANextStep()
