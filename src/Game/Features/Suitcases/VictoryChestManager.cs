@@ -97,7 +97,7 @@ public static partial class VictoryChestManager
             Component_Plume_LevelLootWorldButton.ShowIfHidden();
             return;
         }
-        var chest = DrawnObject.LoadFromSave_Entity(record);
+        var chest = DrawnObject.LoadFromSave_Entity(record, droppedFromInstanceLoot: true); // its record names no place
         if (!chest) return;
         chest.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
         Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: false, Impact);

@@ -32,6 +32,20 @@ public sealed class SuitcaseTests
         Assert.Equal(Locked, Places[1].GetState());
     }
 
+    [Fact]
+    public void WhatIsTakenOutNeverFallsAsleep()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Open(folder, Noon);
+        foreach (var cell in Board.Instance.LivingCells.OrderBy(static it => it.Center.X).SkipLast(1).ToList()) cell.MakeDead(1);
+        VictoryChestManager.AddNewChestToInventory("x");
+        Game.NoPurchaseModeOn = true;
+        VictoryChestManager.StartUnlocking(Places[0]);
+        Clock.Set(Noon + TimeSpan.FromHours(4));
+        Assert.True(VictoryChestManager.CollectChest(Places[0]));
+        Assert.Equal((":::x", false), (game.Board, DrawnObject.GetDefObject("x")![0].ShowDead));
+    }
+
     [Theory]
     [InlineData(false, 0, 30)]
     [InlineData(true, 0, 30)]
