@@ -27,7 +27,7 @@ static class LessonsOfThings
         UI_TutorManager.MarkDone(Tip_DemonIsland_Castle1);
     }
 
-    /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself needs none.</summary>
+    /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself, or opened a parcel, needs none.</summary>
     public static void End(DrawnObject thing)
     {
         if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.GetTutorState(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);

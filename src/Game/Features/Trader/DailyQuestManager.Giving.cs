@@ -29,9 +29,9 @@ public static partial class DailyQuestManager
         }
     }
 
-    /// <summary>What is merging right now will be something else, and what lies under fog isn't the player's yet.</summary>
+    /// <summary>What is merging right now will be something else.</summary>
     static IEnumerable<DrawnObject> FindRequested() =>
-        (DrawnObject.GetDefObject(RequestedItem) ?? []).Where(static it => !it.Dead && !it.InFog && !it.IsDying && it.MatchState != MatchStateID.Matching);
+        (DrawnObject.GetDefObject(RequestedItem) ?? []).Where(static it => !it.Dead && !it.IsDying && it.MatchState != MatchStateID.Matching);
 
     /// <summary>One more step of his list can be had.</summary>
     static void Fulfil()

@@ -131,15 +131,6 @@ public class LessonTests
         Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1), DrawnObject.IsLessonNear));
     }
 
-    /// <summary>He enters, and the fog has lifted from them. Their lessons are still to come.</summary>
-    static void FindDreamEggs(GameRun game)
-    {
-        game.Enter();
-        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
-        game.Step(300);
-        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
-    }
-
     /// <summary>He has quit while it waited for its turn.</summary>
     [Theory]
     [InlineData(TutorStep.Tome_DeadLand)]
@@ -151,7 +142,9 @@ public class LessonTests
         using (var game = new GameRun(folder.Path))
         {
             game.Enter();
-            LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
+            var level = LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)];
+            level.TimesWon = 1;
+            QVSaveLoad.SaveLevelStats(level.GetSaveDataObject(), level.LevelID);
             DrawnObject.CreateInFreeCell("Magic_Coin_1_Root");
             LootOrb.CreateFromInstance(DrawnObject.CreateInFreeCell("PlainGrass")!);
             UI_TutorManager.UpdateTutorState(lesson, isPending: true);
@@ -160,7 +153,6 @@ public class LessonTests
         }
         using var later = new GameRun(folder.Path, isTaught: true);
         later.Enter();
-        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
         for (int i = 0; i < 3 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.currentTutorStep != lesson; i++) later.Step(1);
         Assert.Equal(lesson, UI_TutorManager.currentTutorStep);
     }
@@ -380,5 +372,14 @@ public class LessonTests
             Newcomer.AssertThatAllIsFree(game);
             Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
         }
+    }
+
+    /// <summary>He enters, and the fog has lifted from them. Their lessons are still to come.</summary>
+    static void FindDreamEggs(GameRun game)
+    {
+        game.Enter();
+        foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C }) Board.Instance.GetFogArea(fog)!.Unfog();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tip_SoulEgg1, TutorStep.Tip_SoulEgg2 }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
     }
 }
