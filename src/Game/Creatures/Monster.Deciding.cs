@@ -116,7 +116,7 @@ public partial class Monster
             bool isTired = m_workCapacityLeft < 1 || DEBUG.ForceAllMonstersToSleep;
             if (isTired && ExistHome())
             {
-                if (IsSomebodyGoingToBed() || !TrySendToSleep()) PickFillerAction();
+                if (!TryGoToBedInTurn()) PickFillerAction();
                 return;
             }
             bool wantsRest = DEBUG.ForceAllMonstersToRelax || (IsBoardTooFullOfActiveMonsters() && Globals.Chance(k_relaxChanceWhenBoardTooFullOfMonsters));

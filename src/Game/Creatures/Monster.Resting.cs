@@ -10,6 +10,8 @@ public partial class Monster
 
     public static UberDictionary<ulong, ulong> LoadingRelaxerToHomeGuidMap = new("LoadingRelaxerToHomeGuidMap");
 
+    static double _nextBedtime;
+
     /// <summary>While it slips through the door.</summary>
     readonly Timer m_monsterStateDelay = new(1);
 
@@ -70,8 +72,14 @@ public partial class Monster
         else SetToIdle();
     }
 
-    /// <summary>They go one after the other, so that the player sees where they are.</summary>
-    static bool IsSomebodyGoingToBed() => ActiveMonsters.Exists(static it => it.MonsterState == MonsterStateID.Sleep);
+    /// <summary>They set off one after the other, so that the player sees where they are.</summary>
+    bool TryGoToBedInTurn()
+    {
+        const float SecondsBetween = 5;
+        if (Clock.Time < _nextBedtime || !TrySendToSleep()) return false;
+        _nextBedtime = Clock.Time + SecondsBetween;
+        return true;
+    }
 
     bool TrySendToSleep()
     {
