@@ -85,9 +85,17 @@ public sealed class Component_DailyQuest_Ship : Component
             _click = DailyQuestShipClick.Create(drawnObject, Click_AirShip);
             var box = drawnObject.Renderer.Sprite.Box;
             newQuestIndicator.LocalPosition = new(box.Right - NewsSize / 2, -box.Top - NewsSize / 2, -.2f); // at home it stands higher, beside the wish
-            if (IsHelpWaitedFor) CameraManager.Instance.SwoopTo(drawnObject.Position2D); // he has called, so that is what one comes for
+            if (IsHelpWaitedFor) ShowShipAndGarden();
         }
         CommonUISystem.Instance.mainPanel.Hint_Ballon.BindObject(drawnObject.Position2D + new Vector2(0, Component_Plume_DailyQuest_Progress.Height)); // his sign can be used while he is out of sight
+    }
+
+    /// <summary>The friend has called, so that is what one comes for; but there is more to see than the fog around it.</summary>
+    void ShowShipAndGarden()
+    {
+        var reach = new Vector2(5.5f, 2.8f);
+        var (ship, camera) = (drawnObject.Position2D, CameraManager.Instance);
+        camera.SwoopTo(ship + Vector2.Clamp(camera.Position2D - ship, -reach, reach));
     }
 
     protected override void OnUpdate()

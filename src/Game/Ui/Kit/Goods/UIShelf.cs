@@ -75,7 +75,7 @@ public sealed class UIShelf : Widget
     {
         if (button.Around is not UIShelf shelf || shelf._first == button) return;
         shelf._first = button;
-        Acquaintance.Make(NameOf(button));
+        if (!IsKnown(button)) Acquaintance.Make(NameOf(button));
         shelf.Refresh();
         shelf.Resize();
     }
