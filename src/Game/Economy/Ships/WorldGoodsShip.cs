@@ -179,8 +179,11 @@ public sealed class WorldGoodsShip : Component
     void Paint(string name, Action<SKCanvas, SKRect> paint, int layer)
     {
         var place = At(new(PostBoat.Width / 2, PostBoat.Height / 2), layer);
-        new SceneObject(name, SceneObject) { LocalPosition = place, Scale = new(UnitsPerPixel * MarkerRenderer.PixelsPerUnit) }.Add<MarkerRenderer>(it =>
-            (it.Layer, it.Size, it.Paint) = (BoardLayer.Things, new Vector2(PostBoat.Width, PostBoat.Height) / MarkerRenderer.PixelsPerUnit, paint));
+        new SceneObject(name, SceneObject) { LocalPosition = place }.Add<MarkerRenderer>(it => (it.Layer, it.Size, it.Paint) = (BoardLayer.Things, Room, (canvas, box) =>
+        {
+            canvas.Scale(UnitsPerPixel * MarkerRenderer.PixelsPerUnit);
+            paint(canvas, box);
+        }));
     }
 
     /// <summary>A point of the boat, whose foot is where the ship lies. The later layers cover the first ones.</summary>
