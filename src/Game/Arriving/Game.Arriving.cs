@@ -55,7 +55,7 @@ public sealed partial class Game
 
         Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();
         do yield return null;
-        while (BoardArt.IsReading);
+        while (BoardArt.IsIncomplete);
 
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
         yield return null;
