@@ -17,9 +17,10 @@ public sealed partial class InLevel_UIEventHandler
         if (ShouldAutoShowCampProfileUI()) UIManager.Instance.OpenUIPanel("Prefabs/Plume/GameUI/UIPanel_EditProfile");
     }
 
-    /// <summary>The home camp greets with the name that the player gave it.</summary>
+    /// <summary>The home camp greets with the name that the player gave it. A newcomer has something to do at once.</summary>
     static void ShowCampName(LevelData level)
     {
+        if (UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs)) return;
         var friends = QVServices.GetFriendService();
         bool hasName = Game.InHomeCampArea && friends is not null && friends.IsSocialModuleEnabled() && friends.HasCampProfileBeenSet();
         ShowBanner(hasName && friends!.GetMyUserModel() is { } me ? me.CampName : level.LevelBanner);

@@ -13,7 +13,7 @@ public sealed partial class InLevel_UIEventHandler
 
     public static void TryUpdateHomeStarTally(bool playFeedback)
     {
-        bool isShown = Game.InDemonIsland || (Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3));
+        bool isShown = Game.InDemonIsland || (Game.InAHomeArea && HudRules.HasBegun());
         Goals.StarTally_Obj.SceneObject.Active = isShown;
         if (!isShown) return;
         var hud = CommonUISystem.Instance.mainPanel;

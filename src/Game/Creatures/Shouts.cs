@@ -13,6 +13,9 @@ public static class Shouts
     /// <summary>Nobody says the same as the one before him.</summary>
     static string s_latest = "";
 
+    /// <summary>When the latest greeting was.</summary>
+    static double _latestGreeting = double.NegativeInfinity;
+
     public static void LoadShouts()
     {
         foreach (var row in ShoutRow.Columns.ReadAll(k_DataResourceFileName).Where(static it => it.Text != ""))
@@ -35,8 +38,18 @@ public static class Shouts
         return "";
     }
 
-    /// <summary>Something of this kind, over its head.</summary>
-    public static void Shout(ShoutCategoryID category, ShoutPrefabID style, DrawnObject obj) => Shout(GetShout(category), style, obj);
+    /// <summary>Something of this kind, over its head. Of two who come side by side, one greets.</summary>
+    public static void Shout(ShoutCategoryID category, ShoutPrefabID style, DrawnObject obj)
+    {
+        const float SecondsToReadIt = 3;
+
+        if (category == ShoutCategoryID.Hi)
+        {
+            if (Clock.Time < _latestGreeting + SecondsToReadIt) return;
+            _latestGreeting = Clock.Time;
+        }
+        Shout(GetShout(category), style, obj);
+    }
 
     public static void Shout(string text, ShoutPrefabID style, DrawnObject obj)
     {

@@ -19,7 +19,7 @@ static class HudRules
         (static hud => hud.TopLevelGoal, HudPlace.Level, static () => Game.CurrentLevel is { Data.HasWinCondition: true }),
         (static hud => hud.TopLevelTime, HudPlace.Level, static () => Game.InAChallengeArea),
         (static hud => hud.Obj_PointsArea, Home, null),
-        (static hud => hud.plume_profile, Home | Island, static () => IsDone(TutorStep.SD_MergeStep3)),
+        (static hud => hud.plume_profile, Home | Island, HasBegun),
         (static hud => hud.friendBtn, Home, null),
         (static hud => hud.mailBtn, Home, HasWonALevel),
         (static hud => hud.saveBtn, Home, null),
@@ -53,8 +53,11 @@ static class HudRules
     /// <summary>Of all levels, only challenges have one.</summary>
     static bool IsShopThere() => Game.InAHomeArea ? IsDone(TutorStep.Tip_ItemStore) : Game.InAChallengeArea && ChallengeLevelController.HasShop;
 
+    /// <summary>Who has hatched comes first, and then the fog that his pluck lifts.</summary>
+    internal static bool HasBegun() => IsDone(TutorStep.SD_MergeStep3) && Game.CurWaitInQueueFlyPower == 0;
+
     /// <summary>From the first fog on, but not between the two lessons on Dream Eggs.</summary>
-    static bool AreLevelsThere() => IsDone(TutorStep.SD_MergeStep3) && (!IsDone(TutorStep.Tip_SoulEgg1) || IsDone(TutorStep.Tip_SoulEgg2));
+    static bool AreLevelsThere() => HasBegun() && (!IsDone(TutorStep.Tip_SoulEgg1) || IsDone(TutorStep.Tip_SoulEgg2));
 
     static bool HasWonALevel() => LevelDataManager.WasWon(Consts.LEVEL_START_1);
 

@@ -40,7 +40,7 @@ public sealed partial class CommonUISystem
     IEnumerator<Wait?> CheckTutor()
     {
         yield return Wait.Seconds(.3);
-        yield return Wait.Until(() => !IsOpeningCloudShowing);
+        yield return Wait.Until(() => !IsOpeningCloudShowing && !mainPanel.IsBannerUp);
         RefreshProfilePip();
 
         yield return Wait.Until(static () => !IsSomethingUp);

@@ -31,8 +31,13 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnBackFromWin(LevelData level, bool isFirst)
     {
-        const float SecondsUntilLesson = 2;
-        if (isFirst) DelayInvoke.DelayDo(() => UI_TutorManager.Teach("won", level.LevelID), SecondsUntilLesson);
+        if (isFirst) CommonUISystem.Instance.StartRoutine(Teach());
+
+        IEnumerator<Wait?> Teach()
+        {
+            yield return Wait.Until(static () => !CommonUISystem.Instance.mainPanel.IsBannerUp);
+            UI_TutorManager.Teach("won", level.LevelID);
+        }
     }
 
     /// <summary>They follow the tasks of newcomers at once.</summary>

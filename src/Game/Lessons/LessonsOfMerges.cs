@@ -9,7 +9,7 @@ static class LessonsOfMerges
         if (deed == GameActionTypeID.Match) GoOn();
     };
 
-    /// <summary>The one on eggs is followed by a word on fog, and a lesson of the island by a horn.</summary>
+    /// <summary>The one on eggs is followed by a word on fog, once there has been time to play, and a lesson of the island by a horn.</summary>
     static void GoOn()
     {
         var lesson = UI_TutorManager.currentTutorStep;
@@ -17,7 +17,7 @@ static class LessonsOfMerges
         UI_TutorManager.GoNextTutor();
         if (lesson == TutorStep.Tip_DemonIsland2) DrawnObject.CreateAtPointAndSwoopToFreeCell("DI_Item_Horn_1", new(44.05f, 12.93f));
         if (lesson != TutorStep.SD_DragonEggs || !UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog)) return;
-        Game.WhenNothingShows(static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog));
+        UIManager.SpeakInTurn(nameof(TutorStep.Tip_EvilFog), turn: 0, static () => true, static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog));
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_EvilFog, isPending: false);
     }
 }

@@ -60,8 +60,13 @@ public sealed partial class MasterObjectMover
         var target = InputManager.ObjectUnderPress;
         if (target && TryCatchFromCarrier(target)) return;
         if (target) TrySelectObject(target);
-        if (!m_activeObject) PressLand();
+        if (m_activeObject) return;
+        if (target && target.IsInASelectableState(checkTutorial: false)) ShowThatItWaits(target);
+        PressLand();
     }
+
+    /// <summary>It is another thing's turn: a lesson runs, or is about to.</summary>
+    static void ShowThatItWaits(DrawnObject thing) => OrrinTween.ShakePosition(thing.SceneObject, "Not yet", .1f, 0);
 
     /// <summary>What somebody carries past looks as if it could be caught, so it can: it comes down at once.</summary>
     static bool TryCatchFromCarrier(DrawnObject carried)

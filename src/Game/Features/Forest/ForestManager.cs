@@ -52,7 +52,7 @@ public static partial class ForestManager
     /// <summary>Tells those who are on their way there how much pluck it takes.</summary>
     public static void SayWhatItAsksFor()
     {
-        if (RemoteEventOpen) UIManager.ShowUIFloatingText(WhatItAsksFor);
+        if (RemoteEventOpen) UIManager.ShowUIFloatingText(WhatItAsksFor, picture: "1f525");
     }
 
     public static string WhatItAsksFor => Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit);

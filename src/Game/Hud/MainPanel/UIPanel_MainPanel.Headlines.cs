@@ -17,6 +17,9 @@ public sealed partial class UIPanel_MainPanel
     public UILabel HeadlineGeneric_Label => Headline_Generic.Title;
     public Component_Plume_UITransition HeadlineGeneric_Transitioner { get; private set; }
 
+    /// <summary>Whether a ribbon stands across the screen: the name of the place, or great news.</summary>
+    public bool IsBannerUp => Headline_Generic.SceneObject.Active;
+
     /// <summary>Advice that stays for a few seconds.</summary>
     public UILabel Headline_Text { get; private set; }
     public Component_Plume_UITransition Headline_TipTransitioner { get; private set; }

@@ -5,22 +5,23 @@ public sealed partial class UIManager
     const float BetweenNotices = .5f;
 
     /// <summary>Tells something that needs no answer. Several notices come one after the other.</summary>
-    public static void ShowUIFloatingText(string text, UILayer layer = UILayer.PopupFront)
+    /// <param name="picture">Of what it is about, for whoever doesn't know its name yet.</param>
+    public static void ShowUIFloatingText(string text, UILayer layer = UILayer.PopupFront, string picture = "")
     {
         float wait = FloatingTextPlume.currentShowingCount++ * BetweenNotices;
-        Instance.StartRoutine(Instance.ShowNotice(text, GetUIParent(layer), wait));
+        Instance.StartRoutine(Instance.ShowNotice(text, picture, GetUIParent(layer), wait));
     }
 
-    IEnumerator<Wait?> ShowNotice(string text, SceneObject parent, float wait)
+    IEnumerator<Wait?> ShowNotice(string text, string picture, SceneObject parent, float wait)
     {
         if (wait > 0) yield return Wait.Seconds(wait);
-        StartShowUIFloatingText(text, parent);
+        StartShowUIFloatingText(text, picture, parent);
     }
 
-    public void StartShowUIFloatingText(string text, SceneObject parent)
+    public void StartShowUIFloatingText(string text, string picture, SceneObject parent)
     {
         var notice = UIPoolManager.Instance.Spawn(FloatingTextPlume.Path, parent);
-        if (notice) notice.Get<FloatingTextPlume>()!.StartShow(text);
+        if (notice) notice.Get<FloatingTextPlume>()!.StartShow(text, picture);
         else FloatingTextPlume.currentShowingCount--;
     }
 }

@@ -16,6 +16,7 @@ public sealed class FloatingTextPlume : Component
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 300;
 
+    readonly UIIcon _picture = Kit.Icon("", 64);
     readonly UILabel contentTxt = Kit.Wide(Shells.Notice("", Violet));
 
     /// <summary>Keeps the words apart from those of a window.</summary>
@@ -23,7 +24,7 @@ public sealed class FloatingTextPlume : Component
 
     public FloatingTextPlume()
     {
-        _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), contentTxt) { IsSolid = false };
+        _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), Kit.Row(Near, _picture, contentTxt)) { IsSolid = false };
         new Pinned(.5f, .47f, _glass, Border).SceneObject.Parent = SceneObject;
     }
 
@@ -37,11 +38,14 @@ public sealed class FloatingTextPlume : Component
         return made;
     });
 
-    public void StartShow(string text) => Play(text, Violet, Recycle);
+    public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
 
     /// <summary>Begins anew, if it is still shown.</summary>
-    public void Play(string text, Tone tone, Action done)
+    /// <param name="picture">Of what the words are about, for whoever doesn't know its name yet.</param>
+    public void Play(string text, Tone tone, Action done, string picture = "")
     {
+        _picture.Picture = picture;
+        _picture.SceneObject.Active = picture != "";
         Tween.Stop(SceneObject);
         SceneObject.LocalPosition = default;
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };

@@ -95,6 +95,30 @@ public class LessonTests
         static Vector2 OnScreen(Vector2 place) => CameraManager.Instance.Camera.ToScreen(place);
     }
 
+    /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatHasToWaitForItsTurnTrembles(bool isTeaching)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UI_TutorManager.UpdateTutorState(TutorStep.SD_MergeStep3, isPending: true);
+        if (isTeaching)
+        {
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.SD_MergeStep3);
+            game.Step(120);
+            UI_TutorManager.Instance.guideTomeTipDlg.Tapped(forceComplete: true);
+            game.Step(120);
+        }
+        var egg = Board.Instance.GetCell(27, 14)!.Occupant!;
+        Input.Press(CameraManager.Instance.Camera.ToScreen(egg.DrawnCenter));
+        game.Step(5);
+        Assert.Equal((isTeaching, true), (UI_TutorManager.IsTutoring, Tween.IsKindRunning(egg.SceneObject, "ShakePosition")));
+    }
+
     /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
     [Theory]
     [InlineData(FogGroupID.C, TutorStep.Tip_SoulEgg1, TutorStep.Tip_Discovery)]

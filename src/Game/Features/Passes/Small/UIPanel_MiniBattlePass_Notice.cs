@@ -12,11 +12,12 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
     readonly UIIcon _target = Icon("1f338", 190, 8);
     readonly UILabel DiscTitle = Text(size: Lead), DiscBody = Text(color: Soft);
     readonly UIProgress PowerProgress = Progress(Green, 420, 44);
+    readonly Widget _power;
     readonly UICountdown TimeObj = new(static () => (long)Pass.TimeLeft().TotalSeconds, "UI/Pass/Begins");
     readonly UIButton OpenBtn;
 
     public UIPanel_MiniBattlePass_Notice() => Window("HUD/Outing", 820, close: Event_OkayClicked, content: Column(Gap,
-        Over(new UISun(260), .5f, .5f, _target), DiscTitle, DiscBody, PowerProgress, TimeObj, OpenBtn = Button(Green, "UI/Pass/SetOff", Event_OpenClicked, 360)));
+        Over(new UISun(260), .5f, .5f, _target), DiscTitle, DiscBody, _power = Row(Near, Icon("1f525", 60, 3), PowerProgress), TimeObj, OpenBtn = Button(Green, "UI/Pass/SetOff", Event_OpenClicked, 360)));
 
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
@@ -33,7 +34,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
         }
         if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted);
         (PowerProgress.Value, PowerProgress.Text) = ((float)power / Math.Max(1, wanted), $"{Math.Min(power, wanted)}/{wanted}");
-        PowerProgress.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
+        _power.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
         TimeObj.SceneObject.Active = isForecast;
         OpenBtn.SceneObject.Active = !isForecast && Pass.SystemOpenByPower;
         Pass.Track("show_start");
