@@ -101,13 +101,18 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
         else UIManager.Show(new ModalDefinition_GoalInfo(Goal, isTask: true), uiLayer: UILayer.Normal);
     }
 
+    /// <summary>The player is there to see it.</summary>
     void LiftFog()
     {
+        const float Speed = .15f;
+
         var fog = UI_GoalContainer_Tutor.FogOf(Goal);
-        if (!fog) return;
-        CameraManager.Instance.SwoopTo(fog.DragonPowerIcon);
-        fog.Tapped();
-        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
+        if (fog) CameraManager.Instance.SwoopTo(fog.DragonPowerIcon, () =>
+        {
+            if (!fog) return;
+            fog.Tapped();
+            CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
+        }, Speed);
     }
 }
 

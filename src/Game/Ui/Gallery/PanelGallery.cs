@@ -113,7 +113,7 @@ public sealed class PanelGallery : Component
     static IEnumerable<(string Name, Action Open)> Notices()
     {
         yield return ("Waiting", static () => UIMostTopInteractiveMask.Instance.Open(2));
-        yield return ("Notice", static () => UIManager.ShowUIFloatingText(Terms.Find("UI/MergeAssist/Tips3")));
+        yield return ("Notice", static () => UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", 40), picture: "1f525"));
         yield return ("Toast", static () => Toast.ShowTip("UI/NotOpenTips", InfoTextColorID.Red, TextTypeID.LocKey));
         yield return ("Crossing", static () =>
         {

@@ -160,7 +160,7 @@ public class NewcomerTaskTests
         GoalManager.DragonPowerChanged();
         Assert.Same(way, Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single()); // until it lifts
         Tap();
-        Assert.True(fog.IsLifting);
+        game.Until(() => fog.IsLifting);
 
         void Tap() => way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
     }
