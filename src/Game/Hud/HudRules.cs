@@ -22,7 +22,7 @@ static class HudRules
         (static hud => hud.plume_profile, Home | Island, HasBegun),
         (static hud => hud.friendBtn, Home, null),
         (static hud => hud.mailBtn, Home, HasWonALevel),
-        (static hud => hud.saveBtn, Home, null),
+        (static hud => hud.saveBtn, Home, static () => !CanRecoverGame()), // one way to the account is enough
         (static hud => hud.helpBtn, Home | Island, VantorSdk.IsAIHelpInitialized),
         (static hud => hud.mergeAssistantBtn, Everywhere, static () => Game.Place.HasMagic),
         (static hud => hud.Obj_DragonBookButton, Home, static () => IsDone(TutorStep.Tip_DragonBook)),
