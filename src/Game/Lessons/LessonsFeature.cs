@@ -63,6 +63,13 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnGone(DrawnObject thing) => LessonsOfThings.End(thing);
 
+    /// <summary>Nobody talks while the player sees for the first time what lies there.</summary>
+    protected internal override void OnFogLifting(FogGroupID fog)
+    {
+        UIManager.CountSight();
+        UIManager.CountWord();
+    }
+
     protected internal override void OnFogLifted(FogGroupID fog) => LessonsOfFog.Begin(fog);
 
     protected internal override void OnLeaving() => BouncingArrow.SceneExitCleanup();
