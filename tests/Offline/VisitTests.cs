@@ -15,8 +15,8 @@ public sealed class VisitTests : IDisposable
         using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         run.Enter();
         DrawnObject.CreateInFreeCell("Dragon_Crimson_3_Root");
-        run.Step(300);
-        GoHome(run, Game.Request_LoadHome); // the fog that the creature lifts is gone when one comes back
+        run.Step(20 * Clock.Rate); // it lifts one fog after the other
+        GoHome(run, Game.Request_LoadHome);
         FirestoreSocialDataManager.RequestSocialInit(isMask: false, null);
         run.Step(10);
         var before = Home();
