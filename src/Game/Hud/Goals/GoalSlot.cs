@@ -24,7 +24,7 @@ public sealed class GoalSlot : Widget
     {
         bool isNew = goal is { m_completed: false, EverViewed: false } && (Game.InAHomeArea || Game.CurrentLevel is { Data.EverCompleted: false });
         SceneObject.Active = true;
-        _goal.IsReached = goal.m_completed && IsInReach;
+        _goal.State = !goal.m_completed || !IsInReach ? PrizeState.Coming : Game.Place.Lasts ? PrizeState.Ready : PrizeState.Taken;
         _goal.News = isNew ? Terms.Find("HUD/New") : "";
         ShowCount(goal);
     }

@@ -117,7 +117,8 @@ public sealed partial class WidgetGallery
 
     static Widget Goals() => Named("Goal", Row(Gap,
         new UIGoal(Icon("1f337", 100), Nothing) { Count = "3/5", News = "new" },
-        new UIGoal(Icon("1f423", 100), Nothing) { Count = "Claim!", IsReached = true }));
+        new UIGoal(Icon("1f423", 100), Nothing) { Count = "Claim!", State = PrizeState.Ready },
+        new UIGoal(Icon("1f95a", 100), Nothing) { Count = "Done", State = PrizeState.Taken }));
 
     static Widget Bars() => Named("WorldBar", Column(Gap,
         new UIWorldBar("1f528", Yellow, Nothing) { Value = .6f, Text = "12m" }, new UIWorldBar("1f4a4", Blue) { Value = .35f, Text = "4m" }));

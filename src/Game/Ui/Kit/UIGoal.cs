@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A goal of the level: its picture, and how far it is. A reached one glows and asks for a tap.</summary>
+/// <summary>A goal of the level: its picture, and how far it is. One that waits for a tap glows, and one that needs none has its star.</summary>
 public sealed class UIGoal : Widget
 {
     const float Width = 224;
@@ -22,7 +22,7 @@ public sealed class UIGoal : Widget
         Hold(_count);
         Hold(_new);
         Hold(_star);
-        IsReached = false;
+        State = PrizeState.Coming;
     }
 
     /// <summary>How far it is: "3/5", say.</summary>
@@ -32,14 +32,14 @@ public sealed class UIGoal : Widget
         set => _count.Text = value;
     }
 
-    public bool IsReached
+    public PrizeState State
     {
         get;
         set
         {
             field = value;
-            _star.Alpha = value ? 1 : 0;
-            _count.Style = _count.Style with { Edge = value ? Yellow.Edge : Night };
+            _star.Alpha = value == PrizeState.Coming ? 0 : 1;
+            _count.Style = _count.Style with { Edge = IsReady ? Yellow.Edge : Night };
             Resize();
         }
     }
@@ -51,14 +51,16 @@ public sealed class UIGoal : Widget
         set => _new.Text = value;
     }
 
-    protected override object PaintKey => (typeof(UIGoal), IsReached, Contact == Contact.Pressing);
+    protected override object PaintKey => (typeof(UIGoal), IsReady, Contact == Contact.Pressing);
 
-    float Sinking => IsReached && Contact == Contact.Pressing ? 7 : 0;
+    bool IsReady => State == PrizeState.Ready;
+
+    float Sinking => IsReady && Contact == Contact.Pressing ? 7 : 0;
 
     protected override void OnContact()
     {
         Resize();
-        Swell(pressed: IsReached ? 1 : .97f);
+        Swell(pressed: IsReady ? 1 : .97f);
     }
 
     protected override Vector2 Measure(float room) => new(Width, Height);
@@ -66,14 +68,14 @@ public sealed class UIGoal : Widget
     protected override void Arrange(Vector2 size)
     {
         Put(_picture, Boxes.Around(50, size.Y / 2 - 6 + Sinking, PictureSize, PictureSize));
-        Put(_count, new(104, Sinking, size.X - 16, size.Y - (IsReached ? 8 : 0) + Sinking));
+        Put(_count, new(104, Sinking, size.X - 16, size.Y - (IsReady ? 8 : 0) + Sinking));
         PutAround(_new, size.X * .9f, size.Y * .02f);
         PutAround(_star, size.X * .9f, size.Y * .02f);
     }
 
     protected override void Paint(SKCanvas canvas, SKRect place)
     {
-        if (!IsReached) canvas.Glass(place, Height / 2);
+        if (!IsReady) canvas.Glass(place, Height / 2);
         else canvas.Candy(place, Height / 2, Yellow, Sinking > 0 ? ButtonState.Pressed : ButtonState.Focused);
     }
 }

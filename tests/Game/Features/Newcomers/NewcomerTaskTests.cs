@@ -181,7 +181,7 @@ public class NewcomerTaskTests
         UI_TutorManager.StopCurrentTutor();
         Assert.True(Glows());
 
-        static bool Glows() => Strip.SceneObject.GetAll<UIGoal>().Single().IsReached;
+        static bool Glows() => Strip.SceneObject.GetAll<UIGoal>().Single().State == PrizeState.Ready;
     }
 
     /// <summary>The only level against the clock was won before anybody asked for it.</summary>
