@@ -88,6 +88,26 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal((false, false), (Board.Instance.HasDeadCells, goal.m_completed));
     }
 
+    [Fact]
+    public void ATapHurriesTheCelebration()
+    {
+        Assert.InRange(Measure(taps: true), 1, Measure(taps: false) / 2);
+
+        int Measure(bool taps)
+        {
+            using var game = new HeadlessGame("b:::::");
+            Game.CurrentLevel!.SetState(LevelStateID.Complete);
+            if (taps) game.Tap((0, 0));
+            int frames = 0;
+            while (frames < LongEnough && !CommonUISystem.uiPanel_LevelComplete)
+            {
+                game.Step();
+                frames++;
+            }
+            return frames;
+        }
+    }
+
     /// <summary>Five make two, and the level is won with the first.</summary>
     [Fact]
     public void WhatTheWinningMergeMakesCounts()

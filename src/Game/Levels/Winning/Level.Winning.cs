@@ -13,6 +13,9 @@ public sealed partial class Level
     /// <summary>However large the level is, each part of the celebration takes no longer.</summary>
     const float MostSecondsOfDeeds = 2;
 
+    /// <summary>So much faster it goes for somebody who taps.</summary>
+    const float Hurry = 5;
+
     const float k_win_pauseBeforeLevelCompleteBanner = 2.5f, SecondsOfBanner = .7f;
     const int k_winSpawn_minEmptyTilesToLeave = 5;
 
@@ -21,6 +24,7 @@ public sealed partial class Level
     /// <summary>Set from the win on, until the level itself wakes and makes things, or the stars are counted.</summary>
     bool _isWinSettling;
     float _secondsOfSettling;
+    bool _isHurried;
 
     List<Cell> m_deadCells = [];
     List<DrawnObject> m_decayedObjects = [];
@@ -59,11 +63,13 @@ public sealed partial class Level
         if (Game.CurrentLevel == this && Data.Saves && !Game.IsChangingScenes) QVSaveLoad.SaveLevel(this);
     }
 
-    /// <summary>Each step waits for its time, whatever panel is open.</summary>
+    /// <summary>Each step waits for its time, whatever panel is open. A tap hurries them until the banner comes.</summary>
     void Update_Complete()
     {
         if (isOpenPremiumShopOrAD) return;
-        bool isTime = m_stateDelay.IsUpdateDone(Clock.FrameTime);
+        _isHurried |= InputManager.InputJustPressed(KeyInputID.MainAction);
+        bool isHurried = _isHurried && m_completedState <= LevelCompleteStateID.LevelWinBanner;
+        bool isTime = m_stateDelay.IsUpdateDone(isHurried ? Hurry * Clock.FrameTime : Clock.FrameTime);
         switch (m_completedState)
         {
             case LevelCompleteStateID.PauseBeforeHealDeadLand:
