@@ -41,11 +41,12 @@ public class EnemyTests
         Assert.Null(DrawnObject.GetDefObject("sun")?.FirstOrDefault());
     }
 
-    /// <summary>Four come from the cave, and then no more. With the cave closed, nobody comes at all.</summary>
+    /// <summary>Four come from the cave, and then no more. With the cave closed, or once enough are seen off, nobody comes at all.</summary>
     [Theory]
-    [InlineData(false, 4)]
-    [InlineData(true, 0)]
-    public void TheyComeAsTheScenarioSaysWhileTheirCaveIsOpen(bool isClosed, int expected)
+    [InlineData(false, false, 4)]
+    [InlineData(true, false, 0)]
+    [InlineData(false, true, 0)]
+    public void TheyComeAsTheScenarioSaysWhileTheirCaveIsOpen(bool isClosed, bool isGoalReached, int expected)
     {
         int come = 0;
         using var game = new HeadlessGame(Field);
@@ -55,6 +56,7 @@ public class EnemyTests
             ID = "Test", TotalEnemiesAllowed = 4, MaxConcurrentEnemies = 9, SpawnAtOnceRange = new(1, 2), SpawnTimerRange = new(0, .5f),
         };
         (Game.CurrentLevel!.Data.EnemyScenarioID, Game.CurrentLevel.Data.TimeTarget_Good) = ("Test", 60);
+        new Goal { LocalID = "1", GoalType = GameActionTypeID.KillDevodavs, m_completed = isGoalReached }.AddGoalToLevelData(Game.CurrentLevel.Data);
         var cave = DrawnObject.CreateInFreeCell("cave")!;
         DrawnObject.OnObjectSpawn += Count;
         new SceneObject("Director").Add<EnemyDirector>();

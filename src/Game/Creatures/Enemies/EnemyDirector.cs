@@ -65,9 +65,13 @@ public sealed partial class EnemyDirector : Singleton<EnemyDirector>
             return;
         }
         if (Game.IsSimulationPaused() || DEBUG.EnemiesOff || level.State == LevelStateID.Complete) return;
-        Update_NormalSpawns(Scenario);
+        if (!AreEnoughSeenOff(level)) Update_NormalSpawns(Scenario);
         if (Scenario.HasOnslaughts) Update_Onslaughts(Scenario);
     }
+
+    /// <summary>Whoever has seen off as many as the level asks for is left in peace, but for the crowds.</summary>
+    static bool AreEnoughSeenOff(Level level) =>
+        level.Data.ActiveStarGoals.Exists(static goal => goal is { GoalType: GameActionTypeID.KillDevodavs, m_completed: true });
 
     void SetUp(Level level)
     {
