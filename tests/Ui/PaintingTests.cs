@@ -35,20 +35,25 @@ public class PaintingTests
         using var atlas = Fill(64, SKColors.Red);
         using var moving = new StripedUpload(Fill(300, SKColors.Blue));
         using var batch = new SpriteBatch(atlas);
+        Assert.Equal((SKColors.Red, SKColors.Empty), Draw()); // not another's picture
         SKImage? below;
         do below = moving.GoOn();
         while (below is null);
         batch.GoOnBelow(below);
+        Assert.Equal((SKColors.Red, SKColors.Blue), Draw());
 
-        using var picture = new SKBitmap(20, 10);
-        using (var canvas = new SKCanvas(picture))
+        (SKColor, SKColor) Draw()
         {
-            batch.Begin(canvas);
-            batch.Draw(SKRect.Create(20, 20, 8, 8), Matrix3x2.CreateScale(5) * Matrix3x2.CreateTranslation(5, 5), SKColors.White, Look.Plain);
-            batch.Draw(SKRect.Create(20, 64 + 280, 8, 8), Matrix3x2.CreateScale(5) * Matrix3x2.CreateTranslation(15, 5), SKColors.White, Look.Plain);
-            batch.Flush();
+            using var picture = new SKBitmap(20, 10);
+            using (var canvas = new SKCanvas(picture))
+            {
+                batch.Begin(canvas);
+                batch.Draw(SKRect.Create(20, 20, 8, 8), Matrix3x2.CreateScale(5) * Matrix3x2.CreateTranslation(5, 5), SKColors.White, Look.Plain);
+                batch.Draw(SKRect.Create(20, 64 + 280, 8, 8), Matrix3x2.CreateScale(5) * Matrix3x2.CreateTranslation(15, 5), SKColors.White, Look.Plain);
+                batch.Flush();
+            }
+            return (picture.GetPixel(5, 5), picture.GetPixel(15, 5));
         }
-        Assert.Equal((SKColors.Red, SKColors.Blue), (picture.GetPixel(5, 5), picture.GetPixel(15, 5)));
     }
 
     static SKImage Fill(int height, SKColor color)
