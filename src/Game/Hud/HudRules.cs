@@ -53,8 +53,10 @@ static class HudRules
     /// <summary>Of all levels, only challenges have one.</summary>
     static bool IsShopThere() => Game.InAHomeArea ? IsDone(TutorStep.Tip_ItemStore) : Game.InAChallengeArea && ChallengeLevelController.HasShop;
 
-    /// <summary>Who has hatched comes first, and then the fog that his pluck lifts.</summary>
-    internal static bool HasBegun() => IsDone(TutorStep.SD_MergeStep3) && Game.CurWaitInQueueFlyPower == 0;
+    /// <summary>Who has hatched comes first, and then the first fog, which his pluck lifts.</summary>
+    internal static bool HasBegun() => IsDone(TutorStep.SD_MergeStep3) && (Game.CurWaitInQueueFlyPower == 0 || !IsFirstFogThere);
+
+    static bool IsFirstFogThere => Board.Exists && Board.Instance.GetFogArea(FogGroupID.A) is var fog && fog && !fog.IsLifting;
 
     /// <summary>From the first fog on, but not between the two lessons on Dream Eggs.</summary>
     static bool AreLevelsThere() => HasBegun() && (!IsDone(TutorStep.Tip_SoulEgg1) || IsDone(TutorStep.Tip_SoulEgg2));

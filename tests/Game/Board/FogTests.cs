@@ -224,6 +224,7 @@ public class FogTests
         Gain(2);
         game.Step(1200);
         Gain(1);
+        Assert.True(CommonUISystem.Instance.mainPanel.GoalContainer.StarTally_Obj.SceneObject.Active); // only the very first fog comes before it
         if (taps) Fog.FogAreas[FogGroupID.B].Tapped();
         game.Step(600);
         Assert.Equal(($"....{Way}{soon}", false), (game.Board, Game.IsFlyDragonToUnFog));
