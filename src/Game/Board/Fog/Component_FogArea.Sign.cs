@@ -57,7 +57,7 @@ public sealed partial class Component_FogArea
         GameActionTypeID.GemLand1 or GameActionTypeID.IslandGemLand1 or GameActionTypeID.IslandGemLand2 => "1f4a7",
         GameActionTypeID.IslandPower => "1f4ef",
         GameActionTypeID.LeafActivity => "1f341",
-        GameActionTypeID.IslandPremiumLand1 or GameActionTypeID.IslandPremiumLand2 => "1f4b5",
+        GameActionTypeID.IslandPremiumLand1 or GameActionTypeID.IslandPremiumLand2 => "1f3f7-fe0f",
         _ => "1f525",
     };
 
