@@ -89,8 +89,13 @@ public static partial class VictoryChestManager
     /// <summary>It is paid for by now. Elsewhere than at home, it waits there.</summary>
     static void Bring(MatchObjectDefinition kind)
     {
+        const float SecondsUntilClosed = .75f;
         if (DrawnObject.Create_SaveData(kind) is not { } record) return;
         record.m_onTapCostPaid = true;
+        DelayInvoke.DelayDo(static () =>
+        {
+            if (!Game.InAHomeArea || UIManager.HasUI) UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")); // over the map, say
+        }, SecondsUntilClosed, ignoreTimeScale: true);
         if (!Game.InAHomeArea)
         {
             SaveLoad.AddItemToSavedBringHomeRewards(record, BringHomeFromType.Level);
