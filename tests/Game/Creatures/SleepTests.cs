@@ -27,6 +27,27 @@ public sealed class SleepTests : IDisposable
         Assert.False(home.ProgressMeter);
     }
 
+    /// <summary>He has moved it since they went in.</summary>
+    [Fact]
+    public void WhoeverSeesNobodyAboutIsShownWhereTheirHouseIsNow()
+    {
+        using var game = new HeadlessGame(Camp.Replace("h", $"h{new string('.', 40)}"), isHome: true);
+        var home = SendAllToBed(game).SceneObject.Get<DrawnObject>()!;
+        DrawnObject.TotalDragonPower = 3;
+        var (view, place) = (CameraManager.Instance, Board.Instance.GetCell(5, 2)!);
+        home.TryOccupyCancelMetaCellByPushingOccupants(new(place));
+        view.bounds = new(default, new(1000));
+        view.Position2D = new(30, 0);
+        game.Step(30);
+        var hint = CommonUISystem.Instance.mainPanel.Hint_Sleepers;
+        Assert.True(hint.isActivate);
+        Input.Press(hint.PlaceOnScreen);
+        game.Step(2);
+        Input.Release(hint.PlaceOnScreen);
+        game.Step(180);
+        Assert.Equal(0, Vector2.Distance(place.Center, view.Position2D), .1f);
+    }
+
     /// <summary>Else a newcomer thinks that he has lost them.</summary>
     [Fact]
     public void TheTiredGoToBedOneAfterTheOther()

@@ -86,7 +86,6 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         creature.HomeCurrentlyInside = this;
         OrrinTween.StopTweensOn(creature);
         creature.SetActiveState(false);
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Hint_Sleepers.BindObject(m_drawnObject.Position2D);
         if (loadedFromSave || Game.GameState is GameStateID.LoadingLevel) return;
         Game.SaveLevelOrCamp();
         PlaySoundOnce(static audio => audio.SFX_MonsterEnterHome);
@@ -181,6 +180,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         else if (sleepAppointmentFinishTime!.SecondsLeft < -SecondsOfStandstill) CheckForAppointmentProgress();
         else if (sleepAppointmentFinishTime.Done) WakeRestedSleeper();
         UpdateProgressMeterPresence();
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Hint_Sleepers.BindObject(m_drawnObject.Position2D);
     }
 
     void SetUpNextSleeper()
