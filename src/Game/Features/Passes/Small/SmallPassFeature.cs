@@ -10,6 +10,15 @@ sealed class SmallPassFeature() : Feature(order: 100)
 
     protected internal override void OnTakingOver(QVSyncObject preferences) => MiniBattlePassSystem.TakeOver(preferences);
 
-    protected internal override IEnumerable<Greeting> GetGreetings() =>
-        [new(400, MiniBattlePassSystem.ShouldPopup, static () => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal))];
+    protected internal override IEnumerable<Greeting> GetGreetings() => [new(400, MiniBattlePassSystem.ShouldPopup, Greet)];
+
+    /// <summary>What can be claimed greets the player. Else he sees his garden first.</summary>
+    static void Greet()
+    {
+        const int Turn = 55;
+        if (MiniBattlePassSystem.Instance.TaskFinishedButNotReceived) Open();
+        else UIManager.SpeakInTurn(nameof(SmallPassFeature), Turn, MiniBattlePassSystem.ShouldPopup, Open);
+    }
+
+    static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal);
 }
