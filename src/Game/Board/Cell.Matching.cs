@@ -9,6 +9,7 @@ public sealed partial class Cell
     /// <summary>Goes from object to object as long as there are some that can be claimed, and gathers them.</summary>
     public void RecursiveFindMatches(MatchObjectDefinition definition, List<DrawnObject> matchPartners, DrawnObject requestor)
     {
+        requestor.LinkAt(this)?.FindAvailableMatchesFor_Recursive(definition, matchPartners, requestor);
         if (!Occupant || !CanJoin(Occupant, definition, requestor) || !Occupant.TryClaimForMatch(requestor)) return;
 
         if (DrawnObject.soulMasterMatchFirstDef is { } soulKind && Occupant.Definition != soulKind) Occupant.SetMatchState(MatchStateID.Idle);

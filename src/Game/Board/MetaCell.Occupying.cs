@@ -2,6 +2,8 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class MetaCell
 {
+    public bool Contains(Cell cell) => Exists(it => it == cell);
+
     public bool Occupied => Exists(static cell => cell.Occupied);
 
     /// <summary>Whether any of its cells sleeps.</summary>
