@@ -82,6 +82,24 @@ public class MakingWayTests
         Assert.False(UIManager.HasUI);
     }
 
+    /// <summary>Whoever closes a window and takes a thing at once presses on what is left of the window.</summary>
+    [Fact]
+    public void AThingBehindAPanelThatIsJustClosingCanBeDragged()
+    {
+        using var game = new HeadlessGame(Meadow);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(60);
+        UIManager.Instance.CloseAllUI();
+        game.Step(3);
+        game.Press((1, 1));
+        Assert.True(Pointer.HasPress);
+        game.Move((2, 1));
+        game.Step(30);
+        game.Lift((2, 1));
+        game.Step(30);
+        Assert.Equal("...\n..a\n...", game.Board);
+    }
+
     [Fact]
     public void PraiseForAChainOfMergesGoesAfterAWhile()
     {

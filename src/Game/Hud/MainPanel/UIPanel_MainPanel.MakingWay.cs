@@ -33,12 +33,13 @@ public sealed partial class UIPanel_MainPanel
         return true;
     }
 
-    /// <summary>A thing that lies below a bar or a button can be dragged out from there.</summary>
-    bool LetsThrough(Widget pressed, Vector2 place)
+    /// <summary>A thing that lies below a bar or a button can be dragged out from there. So can one behind a panel that was just closing.</summary>
+    bool LetsThrough(Widget? pressed, Vector2 place)
     {
+        bool isClosed = !pressed || !pressed.SceneObject.ActiveInTree;
         var edge = pressed;
         while (edge && !_edges.Contains(edge)) edge = edge.Around;
-        if (!edge || UIManager.HasUI || !Board.Exists) return false;
+        if (!edge && !isClosed || UIManager.HasUI || !Board.Exists) return false;
         var thing = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
         return thing && thing!.IsInADraggableState();
     }
