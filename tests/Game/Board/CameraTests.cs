@@ -10,9 +10,11 @@ public class CameraTests
     [InlineData("a drag of the ground", 1, 0, 60, true)]
     [InlineData("a finger that trembles", 1, 0, 10, false)]
     [InlineData("a drag of an object", 3, 1, 60, false)]
-    public void TheGroundFollowsTheFinger(string what, int x, int y, int pixels, bool moves)
+    [InlineData("a drag of an object that is busy", 3, 1, 60, false, MatchStateID.ReservedByEnemy)]
+    public void TheGroundFollowsTheFinger(string what, int x, int y, int pixels, bool moves, MatchStateID state = MatchStateID.Idle)
     {
         using var game = new HeadlessGame(Meadow);
+        Board.Instance.GetCell(3, 1)!.Occupant!.SetMatchState(state);
         var start = View.Position2D;
         var finger = View.Camera.ToScreen(Board.Instance.GetCell(x, y)!.Center);
         Input.Press(finger);
@@ -22,6 +24,32 @@ public class CameraTests
         Input.Move(finger + new Vector2(pixels, 0));
         game.Step();
         Assert.True(moves == View.Position2D.X < start.X, what);
+    }
+
+    /// <summary>The island slid away when something was only taken or dropped near its shore.</summary>
+    [Theory]
+    [InlineData("held there", 31, 0, 90, true)]
+    [InlineData("dropped there", 31, 0, 15, false)]
+    [InlineData("taken there", 31, 955, 90, false)]
+    [InlineData("where land ends", 5, 0, 90, false)]
+    public void TheViewFollowsWhatIsCarriedToItsEdge(string what, int width, int start, int frames, bool follows)
+    {
+        string shore = new('.', width / 2);
+        using var game = new HeadlessGame($"{shore}a{shore}");
+        var thing = Board.Instance.GetCell(width / 2, 0)!.Occupant!;
+        View.Position2D = thing.Position2D - new Vector2(start / View.Camera.Zoom, 0);
+        game.Step();
+        var finger = View.Camera.ToScreen(thing.Position2D);
+        Input.Press(finger);
+        game.Step(2);
+        Input.Move(finger - new Vector2(20, 0));
+        game.Step(2);
+        Input.Move(finger with { X = Screen.Width - 20 });
+        game.Step(2);
+        Assert.True(MasterObjectMover.IsDraggingObject(), what);
+        var place = View.Position2D;
+        game.Step(frames);
+        Assert.True(follows == View.Position2D.X > place.X + .2f, $"{what}: {View.Position2D - place}");
     }
 
     /// <summary>What is far away follows the pointer while the view rests, counted from where it came to rest, and comes back when it moves.</summary>

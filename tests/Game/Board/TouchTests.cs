@@ -33,6 +33,54 @@ public class TouchTests
         Assert.NotEqual(place, Globals.GetGripOf(flower));
     }
 
+    /// <summary>Between the leaves of a sprout and its mound one sees the ground, and means the sprout.</summary>
+    [Theory]
+    [InlineData(0, "x")]
+    [InlineData(.6f, null)]
+    public void AThingIsHeldByItsMiddleHoweverThinItIs(float besideIt, string? expected)
+    {
+        using var game = new HeadlessGame(".\n.\nx");
+        var sprout = Board.Instance.GetCell(0, 0)!.Occupant!;
+        var gap = Board.Instance.GetCell(0, 1)!.Center - sprout.Position2D;
+        var collider = sprout.SceneObject.Get<Collider>()!;
+        (collider.Size, collider.Silhouette) = (new(5), new(gap.Y + .3f, .2f, [(gap.X - .4f, gap.X + .4f), (9, 9), (gap.X - .3f, gap.X + .3f)]));
+        var place = CameraManager.Instance.Camera.ToScreen(sprout.Position2D + gap + new Vector2(besideIt, 0));
+        var touched = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
+        Assert.Equal(expected, touched ? touched!.Definition.PrefabName : null);
+    }
+
+    [Theory]
+    [InlineData(0, "a")]
+    [InlineData(.3f, "f")]
+    public void OfAThingAndWhoeverWandersOverItTheOneIsTakenWhoseMiddleIsNearer(float besideIt, string expected)
+    {
+        using var game = new HeadlessGame("f..\n.a.");
+        var thing = Board.Instance.GetCell(1, 0)!.Occupant!;
+        var creature = Monster.Monsters[0];
+        creature.IsRaised = false; // it has been here for a while
+        creature.SetRootPosition(new Vector3(thing.Position2D + new Vector2(.2f, 0), thing.Z - 1));
+        foreach (var it in new[] { thing, creature }) it.SceneObject.Get<Collider>()!.Size = new(1);
+        var place = CameraManager.Instance.Camera.ToScreen(thing.Position2D + new Vector2(besideIt, 0));
+        Assert.Equal(expected, Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y)!.Definition.PrefabName);
+    }
+
+    /// <summary>Right after a drop it still glides to its place.</summary>
+    [Fact]
+    public void WhoeverTakesAThingBeforeItHasLandedGetsItAsSoonAsItHas()
+    {
+        using var game = new HeadlessGame("a....");
+        var thing = Board.Instance.GetCell(0, 0)!.Occupant!;
+        thing.SetMatchState(MatchStateID.DroppingFromShip);
+        game.Press((0, 0));
+        game.Move((3, 0));
+        game.Step(5);
+        thing.SetMatchState(MatchStateID.Idle);
+        game.Step(30);
+        game.Lift((3, 0));
+        game.Step(30);
+        Assert.Equal("...a.", game.Board);
+    }
+
     [Theory]
     [InlineData(true, "a..")]
     [InlineData(false, ".a.")]

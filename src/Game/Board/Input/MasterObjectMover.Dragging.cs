@@ -21,10 +21,22 @@ public sealed partial class MasterObjectMover
 
     void TryInitiatingObjectDrag(DrawnObject selected)
     {
-        if (!MovedFarEnoughToInitiateDrag() || !selected.IsInADraggableState()) return;
+        if (!MovedFarEnoughToInitiateDrag()) return;
+        if (!selected.IsInADraggableState())
+        {
+            if (selected.LooksLiftable) Refuse(selected);
+            return;
+        }
         State = ObjectDragging;
         Component_WorldPopup.RemovePopWorldUI();
         selected.StartingDrag();
+    }
+
+    /// <summary>It stays where it is, as does the view, and the rest of this press means nothing.</summary>
+    void Refuse(DrawnObject busy)
+    {
+        ObjectAnim.PlayRefused(busy);
+        m_ignoringInputUntilMouseUp = true;
     }
 
     /// <summary>Over the board it aims at the block below it, and goes there by itself; anywhere else it hangs on the finger.</summary>

@@ -13,7 +13,9 @@ public sealed partial class MasterObjectMover
     int m_numTaps;
     float accluteTouchTime;
 
-    public void TrySelectObject(DrawnObject target)
+    public void TrySelectObject(DrawnObject target) => TrySelectObject(target, InputManager.PressPlace);
+
+    void TrySelectObject(DrawnObject target, Vector2 pressPlace)
     {
         if (!target.IsInASelectableState()) return;
         if (m_activeObject != target) DeselectActiveObject();
@@ -22,7 +24,7 @@ public sealed partial class MasterObjectMover
         if (target != m_previousObject) m_numTaps = 0;
         Component_WorldPopup.RemovePopWorldUI();
         m_activeObject = target;
-        BeginPress(target);
+        BeginPress(target, pressPlace);
         State = ObjectSelected_MouseDown;
         target.Select();
     }
@@ -54,7 +56,13 @@ public sealed partial class MasterObjectMover
 
     void Press()
     {
-        if (!MainActionDownInsideSelectionArea()) return;
+        if (IsReleased) m_busyObject = null;
+        else if (m_busyObject) WaitFor(m_busyObject);
+        else TakeHold();
+    }
+
+    void TakeHold()
+    {
         CancelHightScaleFogArea();
         Feature.Tell(static it => it.OnPressed());
         var target = InputManager.ObjectUnderPress;
@@ -62,7 +70,17 @@ public sealed partial class MasterObjectMover
         if (target) TrySelectObject(target);
         if (m_activeObject) return;
         if (target && target.IsInASelectableState(checkTutorial: false)) ShowThatItWaits(target);
-        PressLand();
+        if (target && target.LooksLiftable) (m_busyObject, m_originalClickPoint) = (target, InputManager.PressPlace);
+        else PressLand();
+    }
+
+    /// <summary>It comes along as soon as it is free, a moment after it has landed, say. Until then it shakes its head at whoever pulls it.</summary>
+    void WaitFor(DrawnObject busy)
+    {
+        if (busy.IsInADraggableState()) TrySelectObject(busy, m_originalClickPoint);
+        else if (busy.MatchState is MatchStateID.Idle or MatchStateID.ReservedByEnemy && MovedFarEnoughToInitiateDrag()) Refuse(busy);
+        else return;
+        m_busyObject = null;
     }
 
     /// <summary>It is another thing's turn: a lesson runs, or is about to.</summary>
@@ -78,11 +96,11 @@ public sealed partial class MasterObjectMover
 
     void PressAgain(DrawnObject selected)
     {
-        var target = MainActionDownInsideSelectionArea() ? InputManager.ObjectUnderPress : null;
+        var target = InputManager.ObjectUnderPress;
         m_playerRecentlyDraggedOrScaled = false;
         if (target == selected)
         {
-            BeginPress(selected);
+            BeginPress(selected, InputManager.PressPlace);
             State = ObjectSelected_ReclickMouseDownOnSameObject;
         }
         else if (target && target.IsInASelectableState()) TrySelectObject(target);
@@ -94,9 +112,9 @@ public sealed partial class MasterObjectMover
     }
 
     /// <summary>The object keeps its distance from the finger while it is dragged. A tap long after the last one is a first tap.</summary>
-    void BeginPress(DrawnObject target)
+    void BeginPress(DrawnObject target, Vector2 place)
     {
-        m_originalClickPoint = InputManager.PressPlace;
+        m_originalClickPoint = place;
         var camera = CameraManager.Instance.Camera;
         var foot = camera.ToScreen(target.Position2D);
         float top = foot.Y - camera.ToScreen(target.Position2D + new Vector2(0, target.TopOverRoot)).Y;

@@ -16,13 +16,20 @@ public sealed partial class CameraManager
     const int k_dragDisplacementHistorySize = 4;
 
     /// <summary>The part of the screen, at each of its edges, in which a dragged object scrolls the view.</summary>
-    const float k_edgeScrollZone = .075f;
+    const float k_edgeScrollZone = .04f;
 
     /// <summary>At the very edge, in screen widths a second.</summary>
     const float k_edgeScrollMaxSpeed = .55f;
 
+    /// <summary>Seconds at an edge until it scrolls at full speed: whoever only drops something there keeps his view.</summary>
+    const float k_edgeScrollRampUp = 1;
+
     readonly Timer m_residualDragTime = new(ResidualDragTime);
     readonly Queue<Vector2> m_dragDisplacementHistory = new(k_dragDisplacementHistorySize + 1);
+
+    /// <summary>Seconds for which something has been held at an edge; null until it has come from there, if that is where it was taken.</summary>
+    float? m_timeAtEdge;
+
     Vector2 m_initialDragTapLocation_Screen;
     Vector2 m_residualVelocityAtMouseUp;
 
@@ -45,7 +52,7 @@ public sealed partial class CameraManager
     static bool BelongsToAnObject()
     {
         var pressed = InputManager.ObjectUnderCursor;
-        return InputManager.allowDrag && pressed && pressed.IsInADraggableState() && MasterObjectMover.MainActionResidesInsideSelectionArea();
+        return InputManager.allowDrag && pressed && pressed.LooksLiftable;
     }
 
     void Update_PreDragBuffer()
@@ -87,9 +94,23 @@ public sealed partial class CameraManager
 
     void ScrollAtEdges()
     {
+        if (!MasterObjectMover.IsDraggingObject()) m_timeAtEdge = null;
         if (IsHeld || !MasterObjectMover.IsDraggingObject()) return;
         var depth = new Vector2(DepthInEdge(InputManager.MouseFingerXPercent), -DepthInEdge(InputManager.MouseFingerYPercent));
-        Position2D += depth * k_edgeScrollMaxSpeed * ScreenSizeInWorldCoords.X * Clock.FrameTime;
+        m_timeAtEdge = depth == default ? 0 : m_timeAtEdge + Clock.FrameTime;
+        if (m_timeAtEdge is not { } time) return;
+        float speed = k_edgeScrollMaxSpeed * MathF.Pow(MathF.Min(time / k_edgeScrollRampUp, 1), 2);
+        Position2D += WhereLandGoesOn(depth) * speed * ScreenSizeInWorldCoords.X * Clock.FrameTime;
+    }
+
+    /// <summary>Beyond the last cell there is nothing to carry anything to.</summary>
+    Vector2 WhereLandGoesOn(Vector2 way)
+    {
+        var (land, half) = (Board.Instance.m_bounds, ScreenSizeInWorldCoords / 2);
+        Vector2 low = Position2D - half, high = Position2D + half;
+        return new(GoesOn(way.X, land.Min.X < low.X, land.Max.X > high.X), GoesOn(way.Y, land.Min.Y < low.Y, land.Max.Y > high.Y));
+
+        static float GoesOn(float way, bool isBefore, bool isBehind) => (way < 0 ? isBefore : isBehind) ? way : 0;
     }
 
     /// <summary>From -1 at one edge of the screen to 1 at the other, and 0 between their zones.</summary>

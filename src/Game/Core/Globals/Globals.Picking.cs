@@ -31,16 +31,26 @@ public static partial class Globals
     public static IEnumerable<DrawnObject> GetObjectsUnderWorldPoint(Vector2 point) =>
         Collider.AllAt(point).Select(touched => touched.SceneObject.Get<DrawnObject>()).OfType<DrawnObject>();
 
-    /// <summary>What can be seen there, else a small thing near by, else whoever stands on the cell. Buttons that hang over the board cover them all.</summary>
+    /// <summary>What can be seen there, else what lies around the point, else a small thing near by, else whoever stands on the cell. Buttons that hang over the board cover them all.</summary>
     static DrawnObject? GetObjectUnderWorldPoint(Vector2 point)
     {
-        DrawnObject? near = null;
+        DrawnObject? around = null, near = null;
         foreach (var collider in Collider.AllAt(point))
         {
             var touched = collider.SceneObject.Get<DrawnObject>();
-            if (!touched || touched.IsRaised || collider.IsSeenAt(point)) return touched;
+            if (!touched || touched.IsRaised) return touched;
+            if (collider.IsSeenAt(point)) return touched is Monster ? BetterCentred(collider, point) : touched;
+            if (!around && collider.Encloses(point)) around = touched;
             if (!near && touched.m_metaCell is null) near = touched;
         }
-        return near ? near : Board.Instance.GetCell(point)?.Occupant;
+        return around ? around : near ? near : Board.Instance.GetCell(point)?.Occupant;
+    }
+
+    /// <summary>Creatures wander over what the player wants to drag: the thing behind goes first where he means its middle.</summary>
+    static DrawnObject? BetterCentred(Collider creature, Vector2 point)
+    {
+        var behind = Collider.AllAt(point).FirstOrDefault(it => it.IsSeenAt(point) && it.SceneObject.Get<DrawnObject>() is var thing && thing && !thing!.IsAMonster && thing.LooksLiftable);
+        bool isMeant = behind && Vector2.Distance(behind!.Bounds.Center, point) < Vector2.Distance(creature.Bounds.Center, point);
+        return (isMeant ? behind! : creature).SceneObject.Get<DrawnObject>();
     }
 }

@@ -66,6 +66,9 @@ public partial class DrawnObject
         return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
     }
 
+    /// <summary>Whether the player would expect to lift it, even if it has no time for him.</summary>
+    public bool LooksLiftable => Definition.Draggable && !Dead && !InFog && !Isolated;
+
     /// <summary>Whether its own work lets it go.</summary>
     public virtual bool IsCanDrag() => true;
 
