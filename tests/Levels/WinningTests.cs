@@ -5,8 +5,8 @@ public sealed class WinningTests
 {
     const int Games = 7;
 
-    /// <summary>In the levels of the first hour, nobody is left for longer without a move, in seconds.</summary>
-    const int FirstLevels = 8, LongestWait = 12;
+    /// <summary>In the levels of the first hours, nobody is left for longer without a move, in seconds.</summary>
+    const int FirstLevels = 12, LongestWait = 12;
 
     /// <summary>Somebody who has never played goes up the hill, through all levels in their order, with nothing but a pointer.</summary>
     [Fact]
@@ -35,44 +35,44 @@ public sealed class WinningTests
     [Theory]
     [InlineData("Level_1_1", 3)]
     [InlineData("Level_1_2", 4)]
-    [InlineData("Level_1_3", 6)]
-    [InlineData("Level_1_4", 13)]
+    [InlineData("Level_1_3", 7)]
+    [InlineData("Level_1_4", 11)]
     [InlineData("Level_2_1", 13)]
-    [InlineData("Level_2_2", 18)]
+    [InlineData("Level_2_2", 15)]
     [InlineData("Level_2_3", 20)]
     [InlineData("Level_2_4", 22)]
     [InlineData("Level_3_1", 27)]
-    [InlineData("Level_3_2", 37)]
+    [InlineData("Level_3_2", 19)]
     [InlineData("Level_3_3", 22)]
     [InlineData("Level_3_4", 13)]
-    [InlineData("Level_3_5", 35)]
+    [InlineData("Level_3_5", 28)]
     [InlineData("Level_3_6", 17)]
     [InlineData("Level_3_7", 20)]
     [InlineData("Level_3_8", 34)]
-    [InlineData("Level_4_1", 19)]
+    [InlineData("Level_4_1", 16)]
     [InlineData("Level_4_2", 28)]
     [InlineData("Level_4_3", 17)]
-    [InlineData("Level_4_4", 26)]
+    [InlineData("Level_4_4", 19)]
     [InlineData("Level_4_5", 22)]
     [InlineData("Level_4_6", 29)]
     [InlineData("Level_4_7", 19)]
     [InlineData("Level_4_8", 29)]
     [InlineData("Level_5_1", 24)]
     [InlineData("Level_5_2", 26)]
-    [InlineData("Level_5_3", 20)]
-    [InlineData("Level_5_4", 16)]
+    [InlineData("Level_5_3", 14)]
+    [InlineData("Level_5_4", 11)]
     [InlineData("Level_5_5", 27)]
     [InlineData("Level_5_6", 14)]
-    [InlineData("Level_5_7", 26)]
-    [InlineData("Level_5_8", 22)]
+    [InlineData("Level_5_7", 17)]
+    [InlineData("Level_5_8", 17)]
     [InlineData("Level_6_1", 28)]
     [InlineData("Level_6_2", 22)]
     [InlineData("Level_6_3", 32)]
-    [InlineData("Level_6_4", 39)]
-    [InlineData("Level_7_1", 25)]
-    [InlineData("Level_7_2", 28)]
+    [InlineData("Level_6_4", 29)]
+    [InlineData("Level_7_1", 19)]
+    [InlineData("Level_7_2", 13)]
     [InlineData("Level_7_3", 30)]
-    [InlineData("Level_7_4", 40)]
+    [InlineData("Level_7_4", 32)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
     {
         LevelTrial[] games = [.. Enumerable.Range(1, Games).Select(seed => LevelTrial.Play(level, seed))];

@@ -45,6 +45,7 @@ public sealed partial class WindLoot
     public void InitForNewLevel()
     {
         if (Game.InAHomeArea) TakeRemoteRanges();
+        _secondsWithoutMerge = 0;
         m_spawnTimer = new(m_secondDelayBetweenSpawns_Range ?? new(1, 1));
         m_waveTimer = new(m_secondDelayBetweenWaves_Range ?? new(1, 1));
         ResetSpawnCountForNewWave();
@@ -54,11 +55,13 @@ public sealed partial class WindLoot
     public void Update()
     {
         if (Game.IsSimulationPaused() || !MayBlow()) return;
+        CountCalm();
+        float time = Strength * Clock.FrameTime;
         if (!m_inWaveDelay)
         {
-            if (m_spawnTimer.IsUpdateDone(Clock.FrameTime)) SpawnAWindLootItem();
+            if (m_spawnTimer.IsUpdateDone(time)) SpawnAWindLootItem();
         }
-        else if (m_waveTimer.IsUpdateDone(Clock.FrameTime))
+        else if (m_waveTimer.IsUpdateDone(time))
         {
             m_inWaveDelay = false;
             ResetSpawnCountForNewWave();
@@ -96,7 +99,7 @@ public sealed partial class WindLoot
         isShowWindBefore = true;
         if (m_spawnsLeftThisWave == 1) CreateADFlyItem();
         DecrementSpawnCount();
-        Release(m_loot?.LootTable?.Drop());
+        Release(IsNeeded && DrawNeeded() is { } needed ? DrawnObject.Create(needed) : m_loot?.LootTable?.Drop());
     }
 
     void DecrementSpawnCount()

@@ -98,6 +98,36 @@ public class WindTests
         static Vector2 MiddleOf(DrawnObject it, float height = 0) => CameraManager.Instance.Camera.ToScreen(it.Renderer.Bounds.Center + new Vector2(0, height));
     }
 
+    /// <summary>He has two mushrooms, and nothing to merge. Every other thing would be grass.</summary>
+    [Theory]
+    [InlineData(false, "Mushroom_1")]
+    [InlineData(true, "Life_Orb_1_Root", "Mushroom_1")]
+    public void WhoeverIsStuckGetsWhatHeIsShortOf(bool isLandAsleep, params string[] wanted)
+    {
+        const int LongestWait = 8, Seconds = 60;
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_3_1"));
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
+        run.Step(60);
+        if (!isLandAsleep) foreach (var cell in Board.Instance.DeadCells.ToList()) cell.TryInstantHeal();
+        foreach (var thing in GreedyPlayer.Movable.ToList()) thing.DestroyDrawnObject();
+        for (int i = 0; i < 2; i++) DrawnObject.CreateInFreeCell("Mushroom_1");
+        run.Step(20 * Clock.Rate);
+
+        HashSet<DrawnObject> come = [.. Flying()];
+        List<string> brought = [];
+        for (int i = 0, wait = 0; i < Seconds * Clock.Rate; i++)
+        {
+            run.Step(1);
+            DrawnObject[] arrived = [.. Flying().Where(come.Add)];
+            brought.AddRange(arrived.Select(static it => it.Definition.PrefabName));
+            wait = arrived.Length > 0 ? 0 : wait + 1;
+            Assert.InRange(wait, 0, LongestWait * Clock.Rate);
+        }
+        Assert.Equal(wanted, brought.Distinct().Order());
+    }
+
     [Theory]
     [InlineData("""{"time":"60,90","seed_num":"1,1"}""", 0, 60, 1)]
     [InlineData("""{"time":"60","seed_num":"3,x"}""", 2, 120, 2)]
