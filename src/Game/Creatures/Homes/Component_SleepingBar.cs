@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Offers, beside the clock over a house, a film in exchange for an early morning.</summary>
+/// <summary>Offers, beside the clock over a house, a film in exchange for an early morning: to whoever knows films already, and only while a tap is heard.</summary>
 public sealed class Component_SleepingBar : Component
 {
     const float SecondsBetweenLooks = 2;
@@ -46,7 +46,7 @@ public sealed class Component_SleepingBar : Component
         timer += Clock.FrameTime;
         if (timer < SecondsBetweenLooks) return;
         timer = 0;
-        bool isOffered = AdManager.CanShowAD();
+        bool isOffered = AdManager.CanShowAD() && LocalDB.GetVideoShopPushedState() && !UI_TutorManager.IsTutoring;
         if (isOffered && !rewardedVideoButton.SceneObject.Active) QVAnalyticsHelper.FirebaseTrackEvent("wake_video_show");
         Show(isOffered);
     }

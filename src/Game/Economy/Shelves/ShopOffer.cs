@@ -69,6 +69,9 @@ public abstract class ShopOffer
     /// <summary>The price now.</summary>
     public abstract int GetCurrentCost();
 
+    /// <summary>Whether the next one costs more than this.</summary>
+    public virtual bool GetsDearer => false;
+
     public bool CanPay() => GetCurrentCost() is var cost && (cost == 0 || Currencies.CanAfford(CurrencyType, cost));
 
     /// <summary>Remembers that the player has bought one. It runs within the deal.</summary>

@@ -102,7 +102,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     public override void OnRefresh()
     {
         UpdateLockState();
-        SwitchTabTo(PagesWithNews.FirstOrDefault(Films));
+        SwitchTabTo(PagesWithNews.FirstOrDefault(Calendar));
     }
 
     public override void OnShowBegin() => UpdatePIP();

@@ -60,6 +60,8 @@ public sealed class BuildMenu_ItemDefinition : ShopOffer
 
     public bool IsIsland => ShowInIslandMenu && !ShowInHomeMenu;
 
+    public override bool GetsDearer => HasCostIncrement;
+
     public override string SoldOutTerm => IsIsland ? "UI/Common/Seeyou" : base.SoldOutTerm;
 
     public override string Store => "build_shop";

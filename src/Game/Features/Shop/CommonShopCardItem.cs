@@ -85,7 +85,7 @@ public sealed class CommonShopCardItem : UIAssembly
         if (Offer.Locked) _buyContainerGO.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{Offer.StarsToUnlock}");
         else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Blue);
         else if (Offer.IsSoldOut) _buyContainerGO.Refuse(Offer.SoldOutTerm);
-        else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost);
+        else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost).IsRising = Offer.GetsDearer;
         else _buyContainerGO.Say("Script/FreeExclamation", Green); // a free one stands among prices in dew
         _buyContainerGO.Button.IsFocused = Offer.ReadyToUnlock;
         _card.FrameTapped = _buyContainerGO.Button.IsEnabled ? _purchase.Event_Pressed : null;

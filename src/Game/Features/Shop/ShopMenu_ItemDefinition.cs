@@ -67,6 +67,8 @@ public sealed class ShopMenu_ItemDefinition : ShopOffer
 
     public bool HasLimit => Limit > 0;
 
+    public override bool GetsDearer => HasPermaCostIncrement || HasCategoryCostIncrement;
+
     public override string SoldOutTerm => IsIsland ? "UI/Common/Seeyou" : base.SoldOutTerm;
 
     public override string Stock => Interval > 0 ? Terms.Find("UI/Btn/CanCollect") : base.Stock;

@@ -38,6 +38,8 @@ public sealed class TimedShopMenu_ItemDefinition : ShopOffer
 
     public override int? Left => ShopSaveManager.GetSaveDataForTimedShopDefinition(this) is { } entry ? Math.Max(0, entry.m_saleLimit - entry.m_timesPurchased) : 0;
 
+    public override bool GetsDearer => CostIncrement > 0 && Left > 1;
+
     public override EnumEconSpendType SpentFor => EnumEconSpendType.BUY_ITEM_DUZO;
 
     public override GemSpendTo GemSpendTo => GemSpendTo.TimeShop;

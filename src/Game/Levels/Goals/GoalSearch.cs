@@ -23,7 +23,11 @@ public static class GoalSearch
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
-        else if (FogOver(goal) is var fog && fog) fog.Point();
+        else if (FogOver(goal) is var fog && fog)
+        {
+            fog.Point();
+            if (IsAboutLand(goal)) Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
+        }
         else TellWhere(goal);
     }
 
@@ -62,8 +66,14 @@ public static class GoalSearch
             return;
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
-        Toast.ShowTip(IsAboutMerges(goal) || IsAboutHatching(goal) ? "UI/HomeTask/FindAlike" : "UI/HomeTask/FindTip", type: TextTypeID.LocKey);
+        if (IsAboutLand(goal)) Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
+        else if (IsAboutMerges(goal) || IsAboutHatching(goal) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        else Toast.ShowTip(Terms.Say("UI/HomeTask/FindTip", name));
     }
+
+    /// <summary>What it is about; for many kinds the first of them stands.</summary>
+    static string? NameOf(Goal goal) =>
+        MatchObjectDefinition.GetDefinition(goal.PrefabName)?.Name ?? (goal.GetDefinitionNameByCategoryID() is { Length: > 0 } name ? name : null);
 
     static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
         kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
@@ -74,14 +84,14 @@ public static class GoalSearch
 
     static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
-    /// <summary>Fog that the player may lift without money, and through which he sees one shine. What costs no dew goes first.</summary>
+    /// <summary>Fog that the player may lift without money, and through which he sees one shine; or where land sleeps, if that is wanted. What costs no dew goes first.</summary>
     static Component_FogArea? FogOver(Goal goal)
     {
         var board = Board.Instance;
         return board.m_fogMap.FogAreas.Values
             .Where(static area => area.IsThin && area.Offer is null or { IsForDew: true })
             .OrderBy(static area => area.Price)
-            .FirstOrDefault(area => area.Fog.Exists(square =>
+            .FirstOrDefault(area => area.Fog.Exists(square => IsAboutLand(goal) ? board.GetCell(square.X, square.Y) is { Dead: true } :
                 board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));
     }
 

@@ -18,6 +18,9 @@ public sealed class UITrack : Widget
         foreach (var (_, prize) in stops) Hold(prize);
     }
 
+    /// <summary>What the amounts are, such as "Day {0}"; empty for bare numbers.</summary>
+    public string Term { get; init; } = "";
+
     /// <summary>How much is done.</summary>
     public float Value
     {
@@ -48,7 +51,7 @@ public sealed class UITrack : Widget
         for (int i = 0; i < _stops.Length; i++)
         {
             var below = Boxes.Around(PlaceOf(i + 1, place.Width), PrizeSize + NumberHeight * .6f, PrizeSize, NumberHeight);
-            canvas.Write($"{_stops[i].Amount:n0}", below, new(Small, _stops[i].Amount <= Value ? Tokens.Ink : Soft));
+            canvas.Write(Term == "" ? $"{_stops[i].Amount:n0}" : Terms.Say(Term, _stops[i].Amount), below, new(Small, _stops[i].Amount <= Value ? Tokens.Ink : Soft));
         }
     }
 

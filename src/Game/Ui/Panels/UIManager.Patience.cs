@@ -47,8 +47,11 @@ public sealed partial class UIManager
         return count;
     }
 
+    /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
+    public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
+
     /// <summary>Nobody who comes from a friend is received with a price.</summary>
-    static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && LocalDB.GetLoginDayCount() > DaysWithoutPrices
+    static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && MayNamePrices
         && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
 
     /// <summary>Shows something by itself that nobody misses: an offer, an introduction. It still has its button.</summary>

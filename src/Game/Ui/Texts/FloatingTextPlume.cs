@@ -13,6 +13,9 @@ public sealed class FloatingTextPlume : Component
     const float Rise = 90;
     const int MostParked = 4;
 
+    /// <summary>How much higher it is while the post boat lies in the middle of the screen.</summary>
+    const float OverTheBoat = 230;
+
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 300;
 
@@ -21,11 +24,13 @@ public sealed class FloatingTextPlume : Component
 
     /// <summary>Keeps the words apart from those of a window.</summary>
     readonly Surface _glass;
+    readonly Pinned _place;
 
     public FloatingTextPlume()
     {
         _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), Kit.Row(Near, _picture, contentTxt)) { IsSolid = false };
-        new Pinned(.5f, .47f, _glass, Border).SceneObject.Parent = SceneObject;
+        _place = new(.5f, .47f, _glass, Border);
+        _place.SceneObject.Parent = SceneObject;
     }
 
     /// <summary>How many notices are shown or wait for their turn.</summary>
@@ -58,7 +63,11 @@ public sealed class FloatingTextPlume : Component
         Tween.Value(SceneObject, "Fade", seconds, share => _glass.Alpha = 8 * (1 - share));
     }
 
-    protected override void OnUpdate() => _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
+    protected override void OnUpdate()
+    {
+        _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
+        _place.SceneObject.LocalPosition = new(0, UIManager.GetLastShowingUI() is FullScreenGoodsShip ? OverTheBoat : 0, 0);
+    }
 
     void Recycle()
     {

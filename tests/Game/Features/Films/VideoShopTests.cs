@@ -4,6 +4,8 @@ public sealed class VideoShopTests
 {
     static Component_Plume_VideoReward_Item[] Rows => [.. UIManager.GetAllShowingUI().SelectMany(static panel => panel.SceneObject.GetAll<Component_Plume_VideoReward_Item>())];
 
+    static string[] NameRows() => [.. Rows.Select(static row => row.SceneObject.GetAll<UILabel>().First().Text)];
+
     static int ThingsOnShips => GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static level => level.dataList.Count);
 
     /// <summary>Two days at the pictures: each gift pays as often as it says, the free one once, and whoever watches much gets something on top.
@@ -22,7 +24,8 @@ public sealed class VideoShopTests
             BeginFilms();
             LocalDB.UpdateVideoShopPushedState(true);
             int things = ThingsOnShips;
-            ((Component_Plume_FreeRewards)UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path)!).SwitchTabTo(Component_Plume_FreeRewards.Films);
+            var panel = (Component_Plume_FreeRewards)UIManager.Instance.OpenUIPanel(Component_Plume_FreeRewards.Path)!;
+            panel.SwitchTabTo(Component_Plume_FreeRewards.Films);
             game.Step(60);
             var (free, fourTimesADay) = isFirstOfDay ? (Rows[0], Rows[3]) : (Rows[^1], Rows[2]); // it stands first while it can be taken
             for (int tap = 0; tap < 2; tap++) Press(free);
@@ -35,6 +38,10 @@ public sealed class VideoShopTests
             Assert.Equal(isFirstOfDay ? 1 + 4 + 1 : 0, ThingsOnShips - things);
             Assert.False(Component_Plume_VideoReward.HasTier);
             game.Step(60);
+            string[] places = NameRows();
+            panel.SwitchTabTo(Component_Plume_FreeRewards.Films);
+            game.Step(60);
+            Assert.Equal(places, NameRows());
         }
     }
 

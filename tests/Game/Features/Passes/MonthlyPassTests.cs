@@ -106,14 +106,16 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal((waiting - 1, true, false), (BattlePassActivity.CanReceiveCount(countVIP: true), BattlePassActivity.GetReceiveNormalState(2), BattlePassActivity.GetReceiveNormalState(1)));
     }
 
-    /// <summary>What a level pays shows itself in a quiet moment. Whoever has been to the pass before that needs no window for it.</summary>
+    /// <summary>What a level pays shows itself in a quiet moment. Whoever has been to the pass before that needs no window for it, and nobody sees in his first week what the golden pass would have.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ALevelThatIsClaimedIsNoNews(bool isClaimed)
+    [InlineData(8, false, true)]
+    [InlineData(8, true, false)]
+    [InlineData(7, false, false)]
+    public void ALevelThatIsClaimedIsNoNews(int day, bool isClaimed, bool isShown)
     {
         using var game = new GameRun(_folder.Path);
         game.Enter();
+        Prefs.SetInt("LoginDayCount", day);
         game.Step(240);
         Reach(2);
         UIManager.Instance.OpenUIPanel(Modal_Settings.Path, UILayer.Normal);
@@ -125,7 +127,7 @@ public sealed class MonthlyPassTests : IDisposable
         game.Step(600);
         if (isClaimed) UIManager.Instance.CloseAllUI(); // the boat shows what it has brought
         game.Step(90 * Clock.Rate); // after so many windows, a quiet moment is late
-        Assert.Equal(!isClaimed, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
+        Assert.Equal(isShown, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
     }
 
     void Play(string date, Action<GameRun> play)

@@ -8,7 +8,7 @@ public sealed class UILoginReward7Day : UIAssembly
 {
     readonly UILoginReward7DayItem[] reward7DayItems;
     readonly UIButton claimBtn;
-    readonly UILabel nextDayBtn = Text("UI/SignIn/Tomorrow", Body, Soft);
+    readonly UILabel nextDayBtn = Text("UI/SignIn/DaysHere", Body, Soft);
 
     public UILoginReward7Day()
     {

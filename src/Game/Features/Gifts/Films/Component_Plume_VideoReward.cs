@@ -19,6 +19,9 @@ public sealed partial class Component_Plume_VideoReward : UIAssembly
     readonly UIPrize[] AccumRewardsItemList;
     readonly UITrack AccumProgress;
 
+    /// <summary>Whether there was something to take without a film. It stays on top then, so that nothing moves up under the player's hand.</summary>
+    bool _hasFreeOnTop;
+
     public Component_Plume_VideoReward()
     {
         AccumRewardsItemList = [.. s_filmsForTier.Select((_, tier) => new UIPrize(104, () => ClickAccumReward(tier)))];
@@ -36,10 +39,10 @@ public sealed partial class Component_Plume_VideoReward : UIAssembly
         foreach (var slot in Slots.OrderBy(static slot => slot.IsFree))
         {
             var line = new Component_Plume_VideoReward_Item(slot, CountFilm, ShowProgress);
-            if (slot.Status == VideoStatus.Free) _free.Add(Wide(line));
+            _hasFreeOnTop |= slot.Status == VideoStatus.Free;
+            if (slot.IsFree && _hasFreeOnTop) _free.Add(Wide(line));
             else UiGrid.Add(line);
         }
-        RewardScrollView.Offset = 0;
         AccumProgress.Value = AccumWatchAdTimes;
         RefreshAccumRewardInfo();
     }

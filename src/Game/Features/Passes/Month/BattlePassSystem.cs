@@ -71,11 +71,14 @@ public static class BattlePassSystem
 
     internal static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
 
-    /// <summary>The pass opens behind it, so there are two windows to close.</summary>
-    internal static void ShowRewardInQuiet() => UIManager.ShowInQuiet(static () =>
+    /// <summary>The pass opens behind it, so there are two windows to close. Both show what the golden pass would have: in the first week the prize waits behind its button.</summary>
+    internal static void ShowRewardInQuiet()
     {
-        if (IsFlagged(Consts.BP_LevelRewardTipReady, 1)) ShowReward();
-    }, PassGreeting.Windows);
+        if (UIManager.MayNamePrices || BattlePassActivity.IsPayGoldPass) UIManager.ShowInQuiet(static () =>
+        {
+            if (IsFlagged(Consts.BP_LevelRewardTipReady, 1)) ShowReward();
+        }, PassGreeting.Windows);
+    }
 
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);

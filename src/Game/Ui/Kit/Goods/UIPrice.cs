@@ -8,15 +8,24 @@ public sealed class UIPrice : UIAssembly
 {
     readonly UIIcon _picture;
     readonly UILabel _words;
+    readonly UIIcon _rising;
 
     public UIPrice(Action tapped, float? width = null, float height = 88)
     {
         _picture = Icon("1f4a7", height * .62f, 3);
         _words = Label("", height * .42f, White, Green.Edge);
-        Whole = Button = new(Green, Row(8, _picture, _words), tapped) { Words = _words, Width = width, Height = height };
+        _rising = Icon("1f4c8", height * .42f, 3);
+        Whole = Button = new(Green, Row(8, _picture, _words, _rising), tapped) { Words = _words, Width = width, Height = height };
+        IsRising = false;
     }
 
     public UIButton Button { get; }
+
+    /// <summary>A small sign beside the price: the next one costs more. Each new price begins without it.</summary>
+    public bool IsRising
+    {
+        set => _rising.SceneObject.Active = value;
+    }
 
     /// <summary>Call it again when the purse has changed.</summary>
     public UIPrice Ask(CurrencyID currency, int price)
@@ -69,6 +78,7 @@ public sealed class UIPrice : UIAssembly
     UIPrice Show(string words, Tone tone, bool hasPicture)
     {
         _picture.SceneObject.Active = hasPicture;
+        IsRising = false;
         _words.Text = words;
         (Button.IsTooDear, Button.IsFocused, Button.Tone, Button.IsEnabled) = (false, false, tone, true);
         return this;
