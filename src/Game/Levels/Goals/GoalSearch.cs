@@ -23,11 +23,8 @@ public static class GoalSearch
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
-        else if (FogOver(goal) is var fog && fog)
-        {
-            fog.Point();
-            if (IsAboutLand(goal)) Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
-        }
+        else if (IsAboutLand(goal)) ShowNextLand();
+        else if (FogOver(goal) is var fog && fog) fog.Point();
         else TellWhere(goal);
     }
 
@@ -57,6 +54,14 @@ public static class GoalSearch
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 
+    /// <summary>All land is awake that can be seen: the rest lies under the fog that goes next.</summary>
+    static void ShowNextLand()
+    {
+        var fog = Game.InAHomeArea ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
+        if (fog) fog.Point();
+        Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
+    }
+
     /// <summary>The shop has eggs for whoever can pay, and each level brings some home.</summary>
     static void TellWhere(Goal goal)
     {
@@ -66,8 +71,7 @@ public static class GoalSearch
             return;
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
-        if (IsAboutLand(goal)) Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
-        else if (IsAboutMerges(goal) || IsAboutHatching(goal) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        if (IsAboutMerges(goal) || IsAboutHatching(goal) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say("UI/HomeTask/FindTip", name));
     }
 
@@ -84,14 +88,14 @@ public static class GoalSearch
 
     static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
-    /// <summary>Fog that the player may lift without money, and through which he sees one shine; or where land sleeps, if that is wanted. What costs no dew goes first.</summary>
+    /// <summary>Fog that the player may lift without money, and through which he sees one shine. What costs no dew goes first.</summary>
     static Component_FogArea? FogOver(Goal goal)
     {
         var board = Board.Instance;
         return board.m_fogMap.FogAreas.Values
             .Where(static area => area.IsThin && area.Offer is null or { IsForDew: true })
             .OrderBy(static area => area.Price)
-            .FirstOrDefault(area => area.Fog.Exists(square => IsAboutLand(goal) ? board.GetCell(square.X, square.Y) is { Dead: true } :
+            .FirstOrDefault(area => area.Fog.Exists(square =>
                 board.m_mapData[MapTileLayerID.Entities, square.X, square.Y]?.Definition is { } kind && IsWanted(goal, kind)));
     }
 
