@@ -72,12 +72,12 @@ public partial class Monster
         else SetToIdle();
     }
 
-    /// <summary>They set off one after the other, so that the player sees where they are.</summary>
+    /// <summary>They set off one after the other, so that the player sees where they are; in a crowd, sooner.</summary>
     bool TryGoToBedInTurn()
     {
-        const float SecondsBetween = 5;
+        const float SecondsBetween = 5, MostSecondsForAll = 20;
         if (Clock.Time < _nextBedtime || !TrySendToSleep()) return false;
-        _nextBedtime = Clock.Time + SecondsBetween;
+        _nextBedtime = Clock.Time + MathF.Min(SecondsBetween, MostSecondsForAll / Monsters.Count);
         return true;
     }
 

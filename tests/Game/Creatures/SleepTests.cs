@@ -64,6 +64,21 @@ public sealed class SleepTests : IDisposable
         Assert.Equal((1, 0), (most, Monster.ActiveMonsters.Count));
     }
 
+    /// <summary>Whoever is still up when the player leaves hasn't slept when he comes back.</summary>
+    [Fact]
+    public void ACrowdIsInBedSoon()
+    {
+        using var game = new HeadlessGame($"h{new string('.', 9)}\n{string.Join('\n', Enumerable.Repeat(new string('f', 10), 3))}", isHome: true);
+        foreach (var creature in Monster.Monsters)
+        {
+            creature.SetToIdle();
+            creature.m_workCapacityLeft = 0;
+            game.Step(7);
+        }
+        game.Step(60 * Clock.Rate);
+        Assert.Equal((30, 0), (Monster.Monsters.Count, Monster.ActiveMonsters.Count));
+    }
+
     /// <summary>Whoever comes out of a merge or a house with others finds a place of his own.</summary>
     [Fact]
     public void NobodyLandsOnAnother()
