@@ -19,6 +19,17 @@ public class AssistantTests
         Assert.Equal((false, false, false), (DrawnObject.autoMatching, Monster.PausedByGuide, UIMostTopInteractiveMask.Instance.IsShowing));
     }
 
+    /// <summary>Who holds back for another star doesn't want to win yet.</summary>
+    [Fact]
+    public void HeLeavesTheWinningMergeToThePlayer()
+    {
+        using var game = new HeadlessGame("a.a.a", prepare: static level => level.LevelCompletion_PrefabName = "b");
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(300);
+        Assert.Equal("a.a.a", game.Board);
+    }
+
     [Fact]
     public void HeHurriesWhereThereIsMuchToMerge()
     {
