@@ -12,12 +12,12 @@ sealed class SmallPassFeature() : Feature(order: 100)
 
     protected internal override IEnumerable<Greeting> GetGreetings() => [new(400, MiniBattlePassSystem.ShouldPopup, Greet)];
 
-    /// <summary>What can be claimed greets the player. Else he sees his garden first.</summary>
+    /// <summary>What can be claimed greets the player. Else he sees his garden first, and in the first week no golden row unless he asks.</summary>
     static void Greet()
     {
         const int Turn = 55;
         if (MiniBattlePassSystem.Instance.TaskFinishedButNotReceived) Open();
-        else UIManager.SpeakInTurn(nameof(SmallPassFeature), Turn, MiniBattlePassSystem.ShouldPopup, Open);
+        else if (UIManager.MayNamePrices) UIManager.SpeakInTurn(nameof(SmallPassFeature), Turn, MiniBattlePassSystem.ShouldPopup, Open);
     }
 
     static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal);
