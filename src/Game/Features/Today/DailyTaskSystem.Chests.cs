@@ -35,7 +35,8 @@ public static partial class DailyTaskSystem
             EngineLog.Error($"Cannot find Definition for item: {DailyTaskData.DayReward[step]}");
             return;
         }
-        bool isReceived = RewardItemSystem.Claim(CanReceiveChest, ChestOf(step), RewardFromType.DailyTask, shownAt, mark: () =>
+        var chest = new RewardItemSystem.RewardGroup { groupData = { new(DailyTaskData.DayReward[step], DailyTaskData.DayCount[step]) } };
+        bool isReceived = RewardItemSystem.Claim(CanReceiveChest, chest, RewardFromType.DailyTask, shownAt, mark: () =>
         {
             Prefs.SetInt(Consts.DT_ChestIndex, step + 1);
             RememberChest();
@@ -44,8 +45,6 @@ public static partial class DailyTaskSystem
         QVAnalyticsHelper.FirebaseTrackEvent($"dailytask_dailyreward_claim{step + 1}");
         UpdateMainPanelUI();
     }
-
-    static RewardItemSystem.RewardGroup ChestOf(int step) => new() { groupData = { new(DailyTaskData.DayReward[step], DailyTaskData.DayCount[step]) } };
 
     static void RememberChest() =>
         Prefs.SetString(Consts.DT_ChestReceiveTime, DateTime.SpecifyKind(Clock.LocalDate, DateTimeKind.Utc).ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));

@@ -50,31 +50,12 @@ public static partial class DailyTaskSystem
         if (groups.Count == 0) return;
         bool isNewDay = CheckShouldUpdateData();
         int index = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
-        if (isNewDay && index >= 0 && index < groups.Count) BringWhatIsLeft(groups[index]);
         if (isNewDay || index < 0 || index >= groups.Count)
             Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.GetTaskGroupIndexByDragonPower(dragonPower));
         DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];
         if (!isNewDay) return;
         foreach (var task in DailyTasks) task.ResetTask();
         DateForm.Day.Store(Consts.DT_LastUpdateTime, Clock.LocalDate);
-    }
-
-    /// <summary>What the player has earned on his last day and not taken comes by ship.</summary>
-    static void BringWhatIsLeft(DailyTaskDataGroup last)
-    {
-        DailyTask[] tasks = [.. last.DailyTaskDataItems.Select(static item => new DailyTask(item))];
-        var left = Array.FindAll(tasks, static task => task.State == PrizeState.Ready);
-        bool hasChest = Array.TrueForAll(tasks, static task => task.Complete) && LastReceiveChest.Date < DateForm.Day.Read(Prefs.GetString(Consts.DT_LastUpdateTime));
-        int step = ChestStep;
-        Deal.Claim(left.Length > 0 || hasChest, () =>
-        {
-            foreach (var task in left) RewardItemSystem.GiveReward(task.Data.RewardList?.groupData, RewardFromType.DailyTask, showTip: false);
-            if (hasChest) RewardItemSystem.GiveReward(ChestOf(step).groupData, RewardFromType.DailyTask, showTip: false);
-        }, () =>
-        {
-            foreach (var task in left) task.Received();
-            if (hasChest) Prefs.SetInt(Consts.DT_ChestIndex, step + 1);
-        });
     }
 
     public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action) => Satisfy(task => task.GoalType == action);

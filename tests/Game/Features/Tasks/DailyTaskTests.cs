@@ -33,26 +33,6 @@ public class DailyTaskTests
         Assert.Equal(6, Currencies.Premium);
     }
 
-    /// <summary>He has done all of it, and gone to bed.</summary>
-    [Fact]
-    public void WhatIsLeftComesTheNextDayOnce()
-    {
-        using var folder = new TemporaryFolder();
-        using var game = new GameRun(folder.Path);
-        Clock.Set(Monday);
-        game.Enter();
-        foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
-        string[] due = [.. DailyTaskSystem.DailyTasks.SelectMany(static task => task.Data.RewardList!.groupData).Where(static it => it.type == "Item").SelectMany(static it => Enumerable.Repeat(it.name, it.count)), "Home_Chest_1"];
-        for (int look = 0; look < 2; look++)
-        {
-            Clock.Set(Monday.AddDays(1));
-            UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
-            game.Step(60);
-            Assert.Equal(due.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());
-            Assert.Equal((0, "0 / 6"), (DailyTaskSystem.RewardsWaiting, DailyTaskSystem.TodayTasksProgress));
-        }
-    }
-
     [Fact]
     public void ADateThatCannotBeReadBringsNoSecondListToday()
     {
