@@ -47,9 +47,10 @@ public sealed class DailyTaskDataItem
     public int TimesToComplete = 1;
     public string reward = "";
 
+    public string Promise => reward != "" ? reward : UsualReward;
+
     /// <summary>A name that stands for a group is the same all day.</summary>
-    public RewardItemSystem.RewardGroup? RewardList =>
-        new RewardItemSystem.ParseRewardGroup().ParseData(reward != "" ? reward : UsualReward, GroupLibUseType.DailyTask);
+    public RewardItemSystem.RewardGroup? RewardList => DailyTaskSystem.Read(Promise);
 
     public Deed Deed => new(GoalType, PrefabName, TargetCategory);
 }

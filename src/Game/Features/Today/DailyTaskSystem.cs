@@ -50,6 +50,7 @@ public static partial class DailyTaskSystem
         if (groups.Count == 0) return;
         bool isNewDay = CheckShouldUpdateData();
         int index = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
+        if (isNewDay && index >= 0 && index < groups.Count) KeepWhatIsLeft(groups[index]);
         if (isNewDay || index < 0 || index >= groups.Count)
             Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.GetTaskGroupIndexByDragonPower(dragonPower));
         DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];

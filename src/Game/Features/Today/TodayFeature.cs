@@ -7,6 +7,9 @@ sealed class TodayFeature() : Feature(order: 50)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
 
+    protected internal override IEnumerable<Greeting> GetGreetings() =>
+        [new(450, static () => DailyTaskSystem.IsSomethingLeft, DailyTaskSystem.BringWhatIsLeft) { IsEarned = true }];
+
     protected internal override void OnLesson(TutorStep lesson)
     {
         if (lesson == TutorStep.Tip_DailyTask) CommonUISystem.Instance.mainPanel.DailyTaskBtn.UpdateStats();

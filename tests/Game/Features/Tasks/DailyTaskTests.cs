@@ -33,6 +33,32 @@ public class DailyTaskTests
         Assert.Equal(6, Currencies.Premium);
     }
 
+    /// <summary>He has done all of it, and gone to bed.</summary>
+    [Fact]
+    public void WhatIsLeftComesTheNextDayOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Clock.Set(Monday);
+        game.Enter();
+        foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+        var rewards = DailyTaskSystem.DailyTasks.SelectMany(static task => task.Data.RewardList!.groupData).ToList();
+        var things = rewards.Where(static it => it.type == "Item").SelectMany(static it => Enumerable.Repeat(it.name, it.count)).Append("Home_Chest_1");
+        int dew = rewards.Where(static it => it.type == "Premium").Sum(static it => it.count);
+        Clock.Set(Monday.AddDays(1));
+        for (int look = 0; look < 2; look++)
+        {
+            UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+            game.Step(60);
+            UIManager.Instance.CloseAllUI();
+            Assert.Equal(look == 0, DailyTaskSystem.IsSomethingLeft);
+            DailyTaskSystem.BringWhatIsLeft();
+            game.Step(60);
+            Assert.Equal(things.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());
+            Assert.Equal((dew, 0, "0 / 6"), (Currencies.Premium, DailyTaskSystem.RewardsWaiting, DailyTaskSystem.TodayTasksProgress));
+        }
+    }
+
     [Fact]
     public void ADateThatCannotBeReadBringsNoSecondListToday()
     {
