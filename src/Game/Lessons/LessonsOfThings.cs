@@ -47,12 +47,10 @@ static class LessonsOfThings
         if (thing.GetPrefabName() == Nest && UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
     }
 
-    /// <summary>The book is explained in the next quiet moment; but who has used up his eggs by then can read it by himself.</summary>
+    /// <summary>The book comes with its lesson, in the next quiet moment; but who has used up his eggs by then can read it by himself.</summary>
     static IEnumerator<Wait?> CheckDragonBookTutor()
     {
         while (UI_TutorManager.IsTutoring) yield return Wait.Seconds(.2);
-        if (!CommonUISystem.Exists) yield break;
-        CommonUISystem.Instance.mainPanel.Obj_DragonBookButton.SceneObject.Active = true;
         UI_TutorManager.TeachInTurn(Tip_DragonBook);
     }
 }
