@@ -24,6 +24,7 @@ public sealed partial class CommonUISystem
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
         if (levelData.IsAHomeArea) Acquaintance.Greet();
+        mainPanel.Arrive();
         ResetHud(levelData);
         CountNewStars();
         StartRoutine(UIManager.Instance.returnHomeCallBack is null ? GiveReward() : ReturnHomeCallBack());
@@ -69,7 +70,7 @@ public sealed partial class CommonUISystem
         HudRules.Apply(mainPanel, levelData.Place.Hud);
         mainPanel.ResetBars();
         mainPanel.ShowMagicLock();
-        ShowOrHide_CommonBtn();
+        SetPlayerInfo();
         Feature.Tell(static it => it.OnHudReady());
         mainPanel.InfoldBtn.CheckStatus();
         mainPanel.SetLockScreenBtn();

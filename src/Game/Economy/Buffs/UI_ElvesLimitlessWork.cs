@@ -18,6 +18,8 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
     public UI_ElvesLimitlessWork() : base(HudGroup.Offers, order: 125, HudPlace.Home) =>
         Whole = new UIHudButton("1f31e", "HUD/Awake", Event_BtnClick);
 
+    public override bool IsOfUse => IsWanted;
+
     public static bool IsLimitlessUnlocked => LevelDataManager.WasWon(Consts.LEVEL_START_1) && !LocalDB.IsUserBeforeUpgradeMap;
 
     /// <summary>Whether such a time can begin today.</summary>

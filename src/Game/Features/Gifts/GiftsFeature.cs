@@ -36,9 +36,10 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     static void OfferEnergy() => UIManager.Show(Doors.Gifts, Doors.Energy);
 
+    /// <summary>On the first day, its button is enough.</summary>
     bool MayOfferEnergy()
     {
-        if (_hasOfferedEnergy || !UI_ElvesLimitlessWork.IsWanted) return false;
+        if (_hasOfferedEnergy || LocalDB.GetLoginDayCount() <= 1 || !UI_ElvesLimitlessWork.IsWanted) return false;
         return _hasOfferedEnergy = true;
     }
 

@@ -22,6 +22,8 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
     static bool IsTooEarly => !LevelDataManager.WasWon(Consts.LEVEL_START_1) && UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward)
         && Board.Instance.GetFogArea(FogGroupID.D);
 
+    public override bool IsOfUse => _button.News > 0;
+
     public override void OnPlaceReady() => CheckStatus();
 
     public void CheckStatus()

@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What grows in the maple corner this season.</summary>
 public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Leaf/Button")
 {
+    public override bool IsOfUse => true;
+
     public override (string Name, string Picture)? Entry => ("UI/Leaf/Title", "1f341");
 
     protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(LeafActivityManager.ActivityTimeLeftSecond);

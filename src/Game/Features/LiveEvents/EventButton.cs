@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The way to an event of the old kind, as long as there is one, and as long as the player isn't there yet.</summary>
 public sealed class EventButton() : OfferButton(order: 195, "1f9f9", "HUD/WhatsOn")
 {
+    public override bool IsOfUse => true;
+
     /// <summary>Without a network nobody knows it.</summary>
     protected override TimeSpan? TimeLeft => QVEventManager.eventDefinition is not { } current || QVServices.GetTimerService().isDirty ? null
         : current.GetEventState() == QVEventDefinition.EventState.Countdown ? current.GetTimeUntilEventStarts() : current.GetTimeUntilEventEnds();

@@ -19,6 +19,8 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The right edge, with the drawer for what finds no room there.</summary>
     public UIShelf OfferShelf { get; private set; }
 
+    UIWays _corner;
+
     public UIHudButton mergeAssistantBtn { get; private set; }
     public UIHudButton Obj_DragonBookButton { get; private set; }
     public UIHudButton UberShopButton { get; private set; }
@@ -30,7 +32,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The page of the shop that it speaks of.</summary>
     public string BannerPage { get; set; } = "";
 
-    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(OfferShelf))]
+    [MemberNotNull(nameof(plume_profile), nameof(friendBtn), nameof(mailBtn), nameof(InfoldBtn), nameof(OfferShelf), nameof(_corner))]
     [MemberNotNull(nameof(mergeAssistantBtn), nameof(Obj_DragonBookButton), nameof(UberShopButton), nameof(Obj_EggButtonSpendBannerTransitioner))]
     void BuildDoors()
     {
@@ -41,16 +43,24 @@ public sealed partial class UIPanel_MainPanel
 
         Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick)];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
-        PinToEdge(1, .45f, OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers));
-        PinToEdge(1, 1, Row(Gap,
+        OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers);
+        PinToEdge(1, 1, Column(0, OfferShelf, new Drawing(0, ReachOfButtons, static (_, _) => { })));
+        PinToEdge(1, 1, _corner = new UIWays(
         [
-            .. Shelves,
-            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize),
             UberShopButton = new("1f6cd-fe0f", "HUD/Shop", Component_UIButtonEventHandler.UberShop_Buton_Pressed, WaySize),
+            Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize),
+            .. Shelves.Reverse(),
         ]));
         var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));
         Pin(1, 1, banner);
         Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
+    }
+
+    /// <summary>In another place, the buttons may stand elsewhere.</summary>
+    public void Arrive()
+    {
+        OfferShelf.Arrive();
+        _corner.Arrive();
     }
 
     /// <summary>Called when the pluck has changed, or what friends have sent.</summary>

@@ -33,6 +33,9 @@ public abstract class OfferButton : HudFeature
 
     public abstract void Event_BtnClicked();
 
+    /// <summary>At home, what only sells something waits in the drawer. Where the player earns something, he wants to see how far he is.</summary>
+    public override bool IsOfUse => Places != HudPlace.Home || Face.News > 0;
+
     protected override void OnEnabled() => ShowTime();
 
     protected override void OnUpdate()

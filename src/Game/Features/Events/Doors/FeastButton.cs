@@ -7,6 +7,8 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
 
     EventState _shown;
 
+    public override bool IsOfUse => true;
+
     protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(Feast.State == EventState.Notice ? Feast.Info!.StartSecTime - LocalDB.GetServerSecTimeNow() : Feast.SecondsLeft);
 
     Feast Feast => isFestival ? Feast.Festival : Feast.Event;

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows the first few, which keep their places. The rest waits in a drawer, which tells of its news.</summary>
+/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows the first few, which keep their places. The rest waits in a drawer below them, which tells of its news.</summary>
 public sealed class UIShelf : Widget
 {
     const float Margin = 36;
@@ -16,6 +16,7 @@ public sealed class UIShelf : Widget
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
     readonly Widget[] _buttons;
+    readonly Places _places = new();
     readonly UIHudButton _handle;
     readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
 
@@ -54,21 +55,22 @@ public sealed class UIShelf : Widget
         }
     }
 
-    Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && IsKnown(it)).OrderByDescending(it => it == _first || IsPointedAt(it))];
+    Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && IsKnown(it)).OrderByDescending(IsWanted)];
 
-    /// <summary>The buttons outside the drawer, and the one that opens it.</summary>
-    Widget[] Seen => _handle.SceneObject.Active ? [.. Outside, _handle] : Outside;
-
-    /// <summary>A strip of wares is as high as three buttons: it only comes out where they leave it the room.</summary>
+    /// <summary>The buttons outside the drawer, from below. What a lesson or an arrow points at borrows the last place if there is no other.</summary>
     Widget[] Outside
     {
         get
         {
-            var sorted = Sorted;
-            var first = Fitting(sorted, Room);
-            return first.Length == sorted.Length ? first : Fitting(sorted, Room - _handle.Want(0).Y - Far);
+            var taken = _places.Taken;
+            var first = Sorted.FirstOrDefault();
+            if (!first || !IsWanted(first!) || taken.Contains(first)) return [.. taken];
+            return [.. taken.Take(Fits(first!, taken) ? taken.Count : taken.Count - 1), first!];
         }
     }
+
+    /// <summary>What a lesson points at is seen at any price.</summary>
+    bool IsWanted(Widget button) => button == _first || IsPointedAt(button);
 
     /// <summary>Somebody is about to point at a button: if it stands on a shelf, it comes out of the drawer.</summary>
     public static void Bring(Widget button)
@@ -113,21 +115,21 @@ public sealed class UIShelf : Widget
 
     static bool IsOfUse(Widget button) => button is not HudFeature { IsOfUse: false };
 
-    Widget[] Fitting(Widget[] sorted, float room)
+    /// <summary>A strip of wares is as high as three buttons: it only comes out where they leave it the room.</summary>
+    bool Fits(Widget button, IReadOnlyList<Widget> others) => others.Count < _most && HeightOf(others) + HeightOf([button]) + _handle.Want(0).Y <= Room;
+
+    static float HeightOf(IEnumerable<Widget> buttons) => buttons.Sum(static it => it.Want(0).Y + Far);
+
+    /// <summary>The player has come to another place, where the most important stand first again.</summary>
+    public void Arrive()
     {
-        var fitting = new List<Widget>();
-        foreach (var button in sorted)
-        {
-            float height = button.Want(0).Y;
-            if (fitting.Count == _most || height > room || !IsOfUse(button)) continue;
-            fitting.Add(button);
-            room -= height + Far;
-        }
-        return [.. fitting];
+        _places.Arrive();
+        _state = -1;
     }
 
     void Refresh()
     {
+        _places.Fill(Sorted.Where(IsOfUse), button => Fits(button, _places.Taken));
         Widget[] stored = [.. Sorted.Except(Outside)];
         _handle.News = stored.Sum(_newsOf);
         _handle.SceneObject.Active = stored.Length > 0;
@@ -135,19 +137,16 @@ public sealed class UIShelf : Widget
 
     protected override Vector2 Measure(float room)
     {
-        var seen = Seen;
-        return seen.Length == 0 ? default : new(seen.Max(static it => it.Want(0).X), seen.Sum(static it => it.Want(0).Y + Far) - Far);
+        var outside = Outside;
+        return new(outside.Append(_handle).Max(static it => it.Want(0).X), HeightOf(outside) + _handle.Want(0).Y);
     }
 
     protected override void Arrange(Vector2 size)
     {
         foreach (var button in _buttons) if (!IsKnown(button)) Put(button, 0, 0, isSeen: false);
-        float top = 0;
-        foreach (var button in Seen)
-        {
-            Put(button, size.X / 2, top);
-            top += button.Want(0).Y + Far;
-        }
+        float top = size.Y - _handle.Want(0).Y;
+        Put(_handle, size.X / 2, top);
+        foreach (var button in Outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
         var stored = Sorted.Except(Outside).ToLookup(static it => it.Want(0).Y > Tall);
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);

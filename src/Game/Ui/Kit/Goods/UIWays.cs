@@ -1,0 +1,50 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Buttons beside each other in a right corner. Each keeps its place until the player arrives the next time: whoever comes later stands to the left of the others.</summary>
+public sealed class UIWays : Widget
+{
+    readonly Widget[] _buttons;
+    readonly Places _places = new();
+    int _state = -1;
+
+    /// <param name="buttons">The first stands in the corner.</param>
+    public UIWays(params Widget[] buttons)
+    {
+        _buttons = buttons;
+        foreach (var button in buttons) Hold(button);
+    }
+
+    /// <summary>The player has come to another place.</summary>
+    public void Arrive()
+    {
+        _places.Arrive();
+        _state = -1;
+    }
+
+    protected override void OnUpdate()
+    {
+        int state = 0;
+        foreach (var button in _buttons) state = state * 2 + (button.SceneObject.Active ? 1 : 0);
+        if (state == _state) return;
+        _state = state;
+        _places.Fill(_buttons.Where(static it => it.SceneObject.Active), static _ => true);
+        Resize();
+    }
+
+    protected override Vector2 Measure(float room)
+    {
+        var taken = _places.Taken;
+        return taken.Count == 0 ? default : new(taken.Sum(static it => it.Want(0).X + Tokens.Gap) - Tokens.Gap, taken.Max(static it => it.Want(0).Y));
+    }
+
+    protected override void Arrange(Vector2 size)
+    {
+        float right = size.X;
+        foreach (var button in _places.Taken)
+        {
+            var wish = button.Want(0);
+            Put(button, SKRect.Create(right - wish.X, (size.Y - wish.Y) / 2, wish.X, wish.Y));
+            right -= wish.X + Tokens.Gap;
+        }
+    }
+}
