@@ -36,7 +36,6 @@ public static partial class Consts
     public const string PU_Clicked = "PU_Click";
     public const string FirstWakeUpElf = "FirstWakeUpElf";
     public const string EP_SexOpenBefore = "EP_SOB";
-    public const string EP_SexPipBefore = "EP_SPB";
     public const string HomeABTest = "HomeABTest";
     public const string LevelABTest = "LevelABTest";
 }

@@ -41,7 +41,6 @@ public sealed partial class CommonUISystem
     {
         yield return Wait.Seconds(.3);
         yield return Wait.Until(() => !IsOpeningCloudShowing && !mainPanel.IsBannerUp);
-        RefreshProfilePip();
 
         yield return Wait.Until(static () => !IsSomethingUp);
         if (!IsAtHome) yield break;

@@ -5,8 +5,6 @@ sealed class ForestHappening() : Happening(order: 30)
 {
     public override bool IsOpen => ForestManager.CheckForestOpen();
 
-    public override bool HasNews => IsOpen && ForestManager.IsOpenNow;
-
     public override IEnumerable<string> News => ForestManager.IsAnnounced ? [ForestManager.IsOpenNow ? "forest on" : "forest soon"] : [];
 
     public override bool IsKnown => ForestManager.RequestState == EventRequestState.Success;

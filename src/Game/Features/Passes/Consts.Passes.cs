@@ -26,7 +26,6 @@ public static partial class Consts
     public const string MBP_ItemReceived = "MBP_Received_";
     public const string MBP_ItemVipReceived = "MBP_VipReceived_";
     public const string MBP_OpenBefore = "MBP_OpenBefore";
-    public const string MBP_MainPanelBtnClickedBefore = "MBP_BtnClicked";
     public const string MBP_VIPAffordable = "MBP_Affordable";
     public const string MBP_GiftLeftPurchased = "MBP_LeftPurchased";
     public const string MBP_GiftRightPurchased = "MBP_RightPurchased";

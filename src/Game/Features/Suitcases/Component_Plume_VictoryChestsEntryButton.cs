@@ -73,13 +73,14 @@ public sealed class Component_Plume_VictoryChestsEntryButton : HudFeature
         if (Game.InAwayLevel) SceneObject.Active = false;
     }
 
-    /// <summary>Counts what waits for a tap.</summary>
+    /// <summary>Counts what waits for a tap. Of those that are locked, one can be begun.</summary>
     void UpdateStatus()
     {
         var unlocking = VictoryChestManager.GetChestCurrentlyUnlocking();
         _button.TimeLeft = unlocking is null ? "" : UIGlobal.GetFormatTime(unlocking.TimeToUnlockInSeconds);
-        _button.News = VictoryChestManager.chestsInventory.Count(chest => chest.GetState() is var state
-            && (state == VictoryChestState.Ready || (state == VictoryChestState.Locked && unlocking is null)));
+        var suitcases = VictoryChestManager.chestsInventory;
+        bool canBegin = unlocking is null && suitcases.Any(static it => it.GetState() == VictoryChestState.Locked);
+        _button.News = suitcases.Count(static it => it.GetState() == VictoryChestState.Ready) + (canBegin ? 1 : 0);
         if (wasJustUnlocking && unlocking is null) Sounds.Play(static it => it.SFX_VictoryChest_TimerHitsZero);
         wasJustUnlocking = unlocking is not null;
     }

@@ -22,10 +22,8 @@ public sealed class GoalSlot : Widget
     /// <summary>Shows how it looks now: open, or done.</summary>
     public void Show(Goal goal)
     {
-        bool isNew = goal is { m_completed: false, EverViewed: false } && (Game.InAHomeArea || Game.CurrentLevel is { Data.EverCompleted: false });
         SceneObject.Active = true;
         _goal.State = !goal.m_completed || !IsInReach ? PrizeState.Coming : Game.Place.Lasts ? PrizeState.Ready : PrizeState.Taken;
-        _goal.News = isNew ? Terms.Find("HUD/New") : "";
         ShowCount(goal);
     }
 

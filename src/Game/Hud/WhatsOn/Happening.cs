@@ -20,8 +20,8 @@ public abstract class Happening(int order)
     /// <summary>Whether he goes there day by day. Then he finds the way in the same place.</summary>
     public virtual bool IsDaily => false;
 
-    /// <summary>Whether something there is worth a look.</summary>
-    public abstract bool HasNews { get; }
+    /// <summary>Whether something waits there for him: not only that it is on, which its card says.</summary>
+    public virtual bool HasNews => false;
 
     /// <summary>A name for all that he should hear of: that it has been announced or has begun, say, or is nearly over.</summary>
     public virtual IEnumerable<string> News => [];

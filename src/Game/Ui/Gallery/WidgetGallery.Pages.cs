@@ -116,7 +116,7 @@ public sealed partial class WidgetGallery
         new Component_CurrencyBar(CurrencyID.Emblems, "1fa99", 280), new Component_CurrencyBar(CurrencyID.Premium, "1f4a7", 200, Component_CurrencyBar.Plus(Nothing))));
 
     static Widget Goals() => Named("Goal", Row(Gap,
-        new UIGoal(Icon("1f337", 100), Nothing) { Count = "3/5", News = "new" },
+        new UIGoal(Icon("1f337", 100), Nothing) { Count = "3/5" },
         new UIGoal(Icon("1f423", 100), Nothing) { Count = "Claim!", State = PrizeState.Ready },
         new UIGoal(Icon("1f95a", 100), Nothing) { Count = "Done", State = PrizeState.Taken }));
 

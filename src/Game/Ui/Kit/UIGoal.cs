@@ -11,7 +11,6 @@ public sealed class UIGoal : Widget
 
     readonly Widget _picture;
     readonly UILabel _count = Kit.Label("", 38, White, Night);
-    readonly UIBadge _new = new("", 40) { Calms = true };
     readonly UIIcon _star = new("2b50", 60, 4);
 
     /// <param name="picture">Something of 100 pixels: an icon, or a thing of the board.</param>
@@ -20,7 +19,6 @@ public sealed class UIGoal : Widget
         (Tapped, IsSolid) = (tapped, true);
         _picture = Hold(picture);
         Hold(_count);
-        Hold(_new);
         Hold(_star);
         State = PrizeState.Coming;
     }
@@ -44,13 +42,6 @@ public sealed class UIGoal : Widget
         }
     }
 
-    /// <summary>The word on a goal that the player hasn't looked at yet; empty for the others.</summary>
-    public string News
-    {
-        get => _new.Text;
-        set => _new.Text = value;
-    }
-
     protected override object PaintKey => (typeof(UIGoal), IsReady, Contact == Contact.Pressing);
 
     bool IsReady => State == PrizeState.Ready;
@@ -69,7 +60,6 @@ public sealed class UIGoal : Widget
     {
         Put(_picture, Boxes.Around(50, size.Y / 2 - 6 + Sinking, PictureSize, PictureSize));
         Put(_count, new(104, Sinking, size.X - 16, size.Y - (IsReady ? 8 : 0) + Sinking));
-        PutAround(_new, size.X * .9f, size.Y * .02f);
         PutAround(_star, size.X * .9f, size.Y * .02f);
     }
 

@@ -7,8 +7,6 @@ abstract class FeastHappening(int order, Feast feast) : Happening(order)
 
     public override bool IsOpen => EventLevelConfig.CheckEventOpened();
 
-    public override bool HasNews => IsOpen && (feast.ShowsRanks || feast is { IsOn: true, State: not EventState.RankSettle });
-
     /// <summary>What has been announced or has begun, what is nearly over for somebody who takes part, and whose ranks can be seen.</summary>
     public override IEnumerable<string> News
     {

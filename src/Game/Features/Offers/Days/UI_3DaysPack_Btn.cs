@@ -65,8 +65,9 @@ public sealed class UI_3DaysPack_Btn()
         return !HasPaid && TimeLeft > TimeSpan.Zero;
     }
 
-    public override bool ShouldShowPip() =>
-        IsOpen() && (!LocalDB.GetFlag(Consts.ThreeDays_PipThisTime) || Enumerable.Range(0, Days).Any(static day => StateOf(day) == PrizeState.Ready));
+    public override bool HasGift => IsOpen() && Enumerable.Range(0, Days).Any(static day => StateOf(day) == PrizeState.Ready);
+
+    public override bool ShouldShowPip() => HasGift || IsOpen() && !LocalDB.GetFlag(Consts.ThreeDays_PipThisTime);
 
     public override UI_BillingGroup_Item MakePage() => new UIPanel_3DaysPack(this);
 

@@ -145,7 +145,7 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
 
     protected override void OnBegun()
     {
-        foreach (string done in (string[])[Consts.MBP_MainPanelBtnClickedBefore, Consts.MBP_LeafTrackEvent, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
+        foreach (string done in (string[])[Consts.MBP_LeafTrackEvent, Consts.MBP_GiftLeftPurchased, Consts.MBP_GiftRightPurchased])
             Prefs.SetInt(done, 0);
         RememberPurse();
         CommonUISystem.Instance.mainPanel.BillingGroupBtn.DiamondShopBtn.BeginSeason();

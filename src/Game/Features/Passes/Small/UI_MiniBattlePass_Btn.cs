@@ -8,6 +8,8 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
+    public override bool IsOfUse => true;
+
     public override (string Name, string Picture)? Entry => ("HUD/Outing", "1f392");
 
     /// <summary>It pays out suitcases full of them.</summary>
@@ -37,14 +39,11 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         Face.Progress = isOpen && MiniBattlePassSystem.HasOpened ? Pass.ShownProgress : -1;
         Face.IsComplete = isOpen && MiniBattlePassSystem.HasOpened && Pass.IsGoldenRowLeft;
         Face.IsCalling = isOpen && (MiniBattlePassSystem.HasOpened ? Pass.TaskFinishedButNotReceived : Pass.SystemOpenByPower);
-        bool hasPrize = isOpen && Pass.TaskFinishedButNotReceived, isUnknown = isOpen && Prefs.GetInt(Consts.MBP_MainPanelBtnClickedBefore) == 0;
-        if (isUnknown && !hasPrize) Face.Badge.Text = Terms.Find("HUD/New"); // a number would promise a prize
-        else Face.News = hasPrize ? 1 : 0;
+        Face.News = isOpen && Pass.TaskFinishedButNotReceived ? 1 : 0;
     }
 
     public override void Event_BtnClicked()
     {
-        Prefs.SetInt(Consts.MBP_MainPanelBtnClickedBefore, 1);
         bool isRunning = MiniBattlePassSystem.HasOpened && !Pass.VerifyForecast();
         UIManager.Instance.OpenUIPanel(isRunning ? UIPanel_MiniBattlePass.Path : UIPanel_MiniBattlePass_Notice.Path, UILayer.Normal);
         CheckStatus();

@@ -45,7 +45,7 @@ public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3
 
     public bool isOpen() => Game.InAHomeArea && BillingGroupBtnItems.Any(static item => item.IsOpen());
 
-    public void UpdatePip() => Face.News = BillingGroupBtnItems.Count(static item => item.ShouldShowPip());
+    public void UpdatePip() => Face.News = BillingGroupBtnItems.Count(static item => item.HasGift);
 
     public bool ItemBtnPip(BillingGroupType groupType) => BillingGroupBtnItems.FirstOrDefault(item => item.BillingGroupType == groupType)?.ShouldShowPip() ?? false;
 
@@ -66,7 +66,10 @@ public abstract class UI_BillingGroup_Btn_Item(BillingGroupType kind, int rank, 
     /// <summary>Whether it may show itself in the first minute of a run, however often it has done so today.</summary>
     public virtual bool IsPushedAtStart => false;
 
-    /// <summary>Whether there is something new in it.</summary>
+    /// <summary>Whether something of it is his already, and waits: that is said from afar.</summary>
+    public virtual bool HasGift => false;
+
+    /// <summary>Whether there is something new in it, which its tab says.</summary>
     public virtual bool ShouldShowPip() => false;
 
     /// <summary>Reads what it offers, once.</summary>
