@@ -29,6 +29,11 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION)) GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
     }
 
+    protected internal override void OnHome(bool isNewcomer)
+    {
+        if (!UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs)) LessonsOfMerges.TellOfFog();
+    }
+
     protected internal override void OnBackFromWin(LevelData level, bool isFirst)
     {
         if (isFirst) CommonUISystem.Instance.StartRoutine(Teach());

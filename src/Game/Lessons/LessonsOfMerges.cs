@@ -16,8 +16,13 @@ static class LessonsOfMerges
         if (!UI_TutorManager.IsTutoring || !TouchGate.WaitsForMerge(lesson)) return;
         UI_TutorManager.GoNextTutor();
         if (lesson == TutorStep.Tip_DemonIsland2) DrawnObject.CreateAtPointAndSwoopToFreeCell("DI_Item_Horn_1", new(44.05f, 12.93f));
-        if (lesson != TutorStep.SD_DragonEggs || !UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog)) return;
-        UIManager.SpeakInTurn(nameof(TutorStep.Tip_EvilFog), turn: 0, static () => true, static () => TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog));
-        UI_TutorManager.UpdateTutorState(TutorStep.Tip_EvilFog, isPending: false);
+        if (lesson == TutorStep.SD_DragonEggs) TellOfFog();
     }
+
+    /// <summary>Whoever leaves before its turn comes hears it when he is back.</summary>
+    internal static void TellOfFog() => UIManager.SpeakInTurn(nameof(TutorStep.Tip_EvilFog), turn: 0, static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog), static () =>
+    {
+        TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog);
+        UI_TutorManager.MarkDone(TutorStep.Tip_EvilFog);
+    });
 }

@@ -4,9 +4,6 @@ namespace Corvalis.Brambleton;
 
 public sealed partial class MasterObjectMover
 {
-    /// <summary>When the player has last let go of what he dragged.</summary>
-    public double LatestDrop { get; private set; } = double.NegativeInfinity;
-
     bool MovedFarEnoughToInitiateDrag() =>
         InputManager.ScreenToInches(Vector2.Distance(InputManager.MouseFingerPosition, m_originalClickPoint)) > k_screenInchesToInitiateObjectDrag;
 
@@ -77,7 +74,6 @@ public sealed partial class MasterObjectMover
         CameraManager.Instance.IsForbidEdgeScrolling = false;
         bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
         if (!isTaken) dragged.PlayerDroppedFromDrag();
-        LatestDrop = Clock.RealTime;
         DeselectActiveObject();
     }
 

@@ -39,6 +39,11 @@ public sealed partial class UI_TutorDoAction
     static void Run(TutorStep lesson)
     {
         if (UI_TutorManager.IsTutoring) return;
+        if (UIManager.IsAtWork && !UIManager.HasUI)
+        {
+            Game.WhenNothingShows(() => Run(lesson));
+            return;
+        }
         if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
         if (!Game.InAHomeArea) return;
         if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;

@@ -68,7 +68,7 @@ public sealed class GoalHand : Component
         if (_find() is not { } step)
         {
             const float SecondsToSettle = 2;
-            if (Clock.RealTime < MasterObjectMover.Instance.LatestDrop + SecondsToSettle) _nextLook = Clock.Time + SecondsBetweenSteps;
+            if (Clock.RealTime < MasterObjectMover.Instance.LatestTouch + SecondsToSettle) _nextLook = Clock.Time + SecondsBetweenSteps;
             else Hide();
             return;
         }

@@ -43,10 +43,8 @@ public sealed partial class UIManager
         hud.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
     }
 
-    /// <summary>Whoever never rests is spoken to all the same.</summary>
-    static bool IsTimeForWords => !IsBusy && !IsHandFull && HasSeenIt && CountRecent() < MostWindows
-        && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn
-        && Clock.Time > _latestWord + SecondsBetweenWords && (HasRested || Clock.Time > _latestWord + SecondsBetweenWords + LongestWork);
+    static bool IsTimeForWords => !IsBusy && !IsAtWork && HasSeenIt && CountRecent() < MostWindows
+        && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Somebody speaks, or has just finished.</summary>
     internal static void CountWord() => _latestWord = Clock.Time;

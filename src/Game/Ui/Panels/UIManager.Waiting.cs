@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What waits for a moment in which no panel shows and the player rests.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>Whoever drags one thing after another isn't interrupted between them, unless he never rests.</summary>
-    const float SecondsToRest = 1.5f, LongestWork = 10;
+    /// <summary>Whoever taps or drags one thing after another isn't interrupted between them.</summary>
+    const float SecondsToRest = 1.2f;
 
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];
@@ -19,12 +19,9 @@ public sealed partial class UIManager
 
     static Routine? _waitingForRest;
 
-    static bool IsHandFull => Input.IsDown || MasterObjectMover.IsDraggingObject();
-
-    static bool HasRested => Clock.RealTime >= MasterObjectMover.Instance.LatestDrop + SecondsToRest;
-
     /// <summary>Whether the player has something in his hand, or has only just put it down.</summary>
-    public static bool IsAtWork => IsHandFull || !HasRested;
+    public static bool IsAtWork =>
+        Input.IsDown || MasterObjectMover.IsDraggingObject() || Clock.RealTime < MasterObjectMover.Instance.LatestTouch + SecondsToRest;
 
     /// <summary>Does something as soon as no panel, lesson or tip is in its way, and the player has finished what he is dragging.</summary>
     /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
@@ -84,8 +81,7 @@ public sealed partial class UIManager
 
         static IEnumerator<Wait?> Rest()
         {
-            double end = Clock.RealTime + LongestWork;
-            yield return Wait.Until(() => IsSomethingShowing || !IsBusy && !IsHandFull && (HasRested || Clock.RealTime > end));
+            yield return Wait.Until(static () => IsSomethingShowing || !IsBusy && !IsAtWork);
             _waitingForRest = null;
             RunAll();
         }
@@ -102,7 +98,7 @@ public sealed partial class UIManager
     /// <returns>Whether none is left.</returns>
     static bool RunAll(Queue<Action> actions)
     {
-        while (!IsBusy && !IsHandFull && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
+        while (!IsBusy && !IsAtWork && actions.TryDequeue(out var action)) Guard.Call(Instance, _ => action());
         return actions.Count == 0;
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>When a tip is told. One at a time, and never over a panel or a lesson: there it waits.</remarks>
+/// <remarks>When a tip is told. One at a time, and never over a panel, a lesson or a drag: there it waits.</remarks>
 public sealed partial class TomeTip
 {
     /// <summary>The thing on the board that told the latest one.</summary>
@@ -46,7 +46,7 @@ public sealed partial class TomeTip
         {
             if (!IsTold && !tipRequestedManuallyByPlayer) return false;
             if (!IsCanShow) return false;
-            if ((UIManager.HasUI || UI_TutorManager.IsTutoring) && !showNow)
+            if ((UIManager.HasUI || UI_TutorManager.IsTutoring || UIManager.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
             {
                 if (!tomeTipObjectComponent)
                     Game.WhenNothingShows(() => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));

@@ -42,6 +42,24 @@ public class LessonTests
         Assert.True(seen.Count > FirstLessons.Length);
     }
 
+    [Fact]
+    public void WhoeverQuitsBeforeTheWordOnFogHearsItWhenHeIsBack()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            UI_TutorManager.UpdateTutorState(TutorStep.Tip_EvilFog, isPending: true);
+        }
+        using var next = new GameRun(folder.Path, isTaught: true);
+        next.Enter();
+        next.Step(10 * Clock.Rate);
+        Assert.True(UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog));
+        next.Step(SecondsOfQuiet * Clock.Rate);
+        next.Until(static () => TomeTip.AnyTutorialShowing);
+        Assert.False(UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog));
+    }
+
     /// <summary>The hand shows one way to merge them, but there are others.</summary>
     [Fact]
     public void DreamEggsMergeWithWhicheverPartnerHeLikes()
