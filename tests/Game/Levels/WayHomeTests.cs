@@ -42,6 +42,7 @@ public sealed class WayHomeTests : IDisposable
             UIManager.Instance.CloseAllUI(); // whatever does that, the menu comes again
             run.Until(static () => !Menu);
             run.Until(static () => Menu);
+            run.Step(Second);
             while (Interface.FindText("Take") is var take && take)
             {
                 Tap(take);
@@ -88,7 +89,9 @@ public sealed class WayHomeTests : IDisposable
             if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
             return Menu;
         });
+        Menu!.GoBack(); // too soon, and meant for what stood there before
         run.Step(Second);
+        Assert.True((bool)Interface.FindText("Take"));
         Menu!.GoBack();
         run.Step(3 * Second);
         Assert.Equal((stays, false), (Menu != null, (bool)Interface.FindText("Take")));

@@ -82,7 +82,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     /// <summary>The back key is the way home, too, and nobody leaves a gift behind by mistake.</summary>
     public override void GoBack()
     {
-        if (closeBtn.IsEnabled) TakeAllHome();
+        if (closeBtn.IsEnabled && closeBtn.SceneObject.TakesTaps) TakeAllHome();
     }
 
     /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew.</summary>
