@@ -49,7 +49,7 @@ public static class GoalSearch
 
     static void Lead(Goal goal, GoalWay way)
     {
-        Point(way.Things);
+        Point(way.Things, isAboutLand: IsAboutLand(goal));
         if (way.Next is { } next) GoalHand.Show(goal.GoalType, next);
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
@@ -118,7 +118,7 @@ public static class GoalSearch
         });
     }
 
-    static void Point(IReadOnlyList<DrawnObject> found)
+    static void Point(IReadOnlyList<DrawnObject> found, bool isAboutLand)
     {
         var first = found[0];
         bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
@@ -128,9 +128,22 @@ public static class GoalSearch
         Game.WhenNothingShows(() =>
         {
             if (!first) return;
+            if (isAboutLand)
+            {
+                ShowWithLand(first);
+                return;
+            }
             CameraManager.Instance.SetFollowTarget(first, useGlide: true);
             DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
         });
+    }
+
+    /// <summary>What wakes land helps more if one sees what it is to wake.</summary>
+    static void ShowWithLand(DrawnObject waker)
+    {
+        const int Cells = 6;
+        var near = Board.Instance.DeadCells.Select(static cell => cell.Center).OrderBy(place => Vector2.Distance(place, waker.Position2D)).Take(Cells);
+        CameraManager.Instance.SwoopToAll([waker.Position2D, .. near]);
     }
 
     static void ComeNearer()
