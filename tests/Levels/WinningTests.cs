@@ -70,7 +70,7 @@ public sealed class WinningTests
     [InlineData("Level_6_3", 32)]
     [InlineData("Level_6_4", 29)]
     [InlineData("Level_7_1", 19)]
-    [InlineData("Level_7_2", 13)]
+    [InlineData("Level_7_2", 28)]
     [InlineData("Level_7_3", 30)]
     [InlineData("Level_7_4", 32)]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
