@@ -56,6 +56,8 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("getFirebaseUserId", _): return _identity.Account;
             case ("getPaymentData", [int id]): return PriceList.RecordOf(id);
             case ("getPaymentDatas", _): return PriceList.AllRecords();
+            case ("termOfPrices", _): return "Offline/Shop_Tag";
+            case ("termOfAdverts", _): return "Offline/Advert_Note";
             case ("isNetworkConnected" or "isNotificationEnabled", _): return true;
             case ("hasRewardAd", _): return _adverts.IsReady;
             case ("hasFull" or "hasNotch" or "isAIHelpInitialized", _): return false;

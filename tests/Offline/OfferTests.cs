@@ -184,7 +184,7 @@ public sealed partial class OfferTests : IDisposable
     bool TakeNext()
     {
         if (Press("Claim")) return true;
-        if (Press("✿"))
+        if (Press("Pretend to pay"))
         {
             Assert.True(Press("Yes, please"));
             return true;

@@ -16,7 +16,7 @@ public sealed class Component_Plume_UIPanel_VideoBalloon : PopupUIBase
     public Component_Plume_UIPanel_VideoBalloon()
     {
         ADBtn = new(ClickADBtn, 320);
-        Window("UI/Balloon/Title", 820, close: Event_OkayClicked, content: Column(Far, Row(Far, Icon("1f388", 150, 6), _gifts), ADBtn, NoADBtn));
+        Window("UI/Balloon/Title", 820, close: Event_OkayClicked, content: Column(Far, Row(Far, Icon("1f388", 150, 6), _gifts), UIPanel_Dialogue_AdConfirm.AboutFilms(), ADBtn, NoADBtn));
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
 

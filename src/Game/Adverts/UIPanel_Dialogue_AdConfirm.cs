@@ -17,8 +17,11 @@ public sealed class UIPanel_Dialogue_AdConfirm : PopupUIBase, IModalDialog
     public UIPanel_Dialogue_AdConfirm()
     {
         (OKBtn, AutoADBtn) = (new(Click_OKBtn, 320), new(Click_OKBtn, 320));
-        label_title = Window("", 780, close: Click_CancelBtn, content: Column(Far, Row(Far, _picture, Column(Near, label_Body, timeSub)), OKBtn, AutoADBtn));
+        label_title = Window("", 780, close: Click_CancelBtn, content: Column(Far, Row(Far, _picture, Column(Near, label_Body, timeSub)), AboutFilms(), OKBtn, AutoADBtn));
     }
+
+    /// <summary>What a film is, for whoever hasn't seen one.</summary>
+    public static UILabel AboutFilms() => Text(VantorSdk.TermOfAdverts, Small, Soft);
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -35,6 +35,9 @@ public static partial class UIGlobal
         return googlePriceDict.GetValueOrDefault(KeyOf(billingId));
     }
 
+    /// <summary>As it stands on a button, in the store's own words.</summary>
+    public static string TellPrice(string price) => VantorSdk.TermOfPrices is { Length: > 0 } term ? Terms.Say(term, price) : price;
+
     /// <summary>For products whose id is their price.</summary>
     public static JsonObject? GetPaymentDataByPrice(float number) => GetPaymentDataByBillingId((int)MathF.Round(number));
 

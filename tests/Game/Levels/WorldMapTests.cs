@@ -34,6 +34,26 @@ public sealed class WorldMapTests : IDisposable
         if (plays) game.Until(static () => Game.CurrentLevelID == IdOf(3));
     }
 
+    /// <summary>He hears when he can pay for it, and finds home, where no tea is needed.</summary>
+    [Fact]
+    public void WhoLacksTeaForALevelIsShownTheWayHome()
+    {
+        using var game = Open(won: 5);
+        Currencies.SetCurrencyAmount(CurrencyID.Energy, 0, allowOverflowOfCap: false);
+        var map = ShowMap(game);
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(3))!);
+        game.Step(60);
+        ((Component_Plume_LevelInfoPanel)UIManager.GetLastShowingUI()!).PlayLevelButtonClicked();
+        game.Step(60);
+        var pot = (Component_Plume_ModalEnergyInfo)UIManager.GetLastShowingUI()!;
+        int wait = Currencies.GetSecondsUntil(LevelManager.GetEnergyCost(LevelDataManager.LevelData[IdOf(3)]));
+        Assert.True(wait > 0);
+        Assert.Contains(pot.SceneObject.GetAll<UILabel>(), it => it.Text == UIGlobal.GetFormatTime(wait));
+        pot.SceneObject.GetAll<UIButton>().Single(static it => it.Text == "Home").Tapped!();
+        game.Step(60);
+        Assert.Equal((false, false), (UIManager.HasUI, Game.IsChangingScenes));
+    }
+
     [Fact]
     public void AYawnGoesToBedOnceAndLeavesWhatItHasGuarded()
     {

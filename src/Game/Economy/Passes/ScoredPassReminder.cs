@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Reminds of the golden prizes of a pass of a few days.</summary>
-public abstract class ScoredPassReminder : PassReminder
+public abstract class ScoredPassReminder() : PassReminder(pass: "UI/Event/Reclaim/Ticket")
 {
     protected abstract ScoredPass Pass { get; }
 

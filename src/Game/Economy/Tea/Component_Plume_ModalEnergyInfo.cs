@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Says when the next cup is ready, and how to get more at once: for dew, for a film, for a friend.</summary>
+/// <summary>Says when the next cup is ready, and how to get more at once: for dew, for a film, for a friend. Whoever lacks tea for a level hears when there is enough, and where none is needed.</summary>
 [Panel(Path)]
 public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
 {
@@ -16,6 +16,9 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
     readonly UIPrice GemCost;
     readonly UIPrice ADButton;
     readonly UIPrice ShareButton;
+    readonly UICountdown _enough = new(static () => CupsForLevel is > 0 and var cups ? Currencies.GetSecondsUntil(cups) : 0, "UI/EnergyInfo/Enough");
+    readonly Widget _body, _meanwhile;
+
     /// <summary>Tea on the hill that is still to be lowered.</summary>
     static Routine? energyGetAnim;
 
@@ -32,10 +35,15 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
             Wide(Row(Far, Over(Icon("1fad6", 150, 6), .88f, .86f, Component_CurrencyBar.Plus(Event_RefillEnergyTapped)), Fill(Column(Near,
                 _cups = Label("", Headline),
                 new UICountdown(static () => Currencies.s_nextEnergyTime?.SecondsLeft ?? 0, "UI/EnergyInfo/Next"),
-                Text("UI/EnergyInfo/Body", Small, Soft))))),
-            Row(Gap, Offer("1f4a7", 7, GemCost), Offer("1f3ac", 1, ADButton), Offer("1f48c", 1, ShareButton))));
+                _enough,
+                _body = Text("UI/EnergyInfo/Body", Small, Soft))))),
+            Row(Gap, Offer("1f4a7", 7, GemCost), Offer("1f3ac", 1, ADButton), Offer("1f48c", 1, ShareButton)),
+            _meanwhile = Wide(Row(Gap, Icon("1f337", 72, 4), Fill(Text("UI/EnergyInfo/Meanwhile", left: true)), Button(Blue, "Script/Button_PlayCamp", GoHome, ButtonWidth)))));
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
+
+    /// <summary>What the level takes that he is about to play; 0 if there is none.</summary>
+    static int CupsForLevel => UIManager.GetUIByPrefabName(LevelInfoModalDialogDefinition.Path) is Component_Plume_LevelInfoPanel { isShowUI: true } level ? level.GetCost() : 0;
 
     public override void OnShowBegin()
     {
@@ -54,6 +62,8 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         if (_second == (int)Clock.RealTime) return;
         _second = (int)Clock.RealTime;
         _cups.Text = $"{Currencies.Energy}/{Currencies.GetCurrencyCaps(CurrencyID.Energy)}";
+        bool isShort = CupsForLevel > Currencies.Energy;
+        (_enough.SceneObject.Active, _meanwhile.SceneObject.Active, _body.SceneObject.Active) = (isShort, isShort, !isShort);
         GemCost.Ask(CurrencyID.Premium, Currencies.CostToBoostEnergy);
         ShowFilm();
         if (EnergySystemManager.IsEnergyFBShareAvailable) ShareButton.Say("UI/EnergyInfo/Share", Paper);
@@ -75,6 +85,8 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
 
     /// <summary>Fills it to the brim, and no farther.</summary>
     static void Event_RefillEnergyTapped() => Currencies.ShowRefillEnergyDialog();
+
+    static void GoHome() => UIManager.Instance.CloseAllUI(Game.InAHomeArea ? null : Game.Request_LoadHome);
 
     void Event_OkayClicked() => UIManager.Instance.CloseUIPanel(this);
 

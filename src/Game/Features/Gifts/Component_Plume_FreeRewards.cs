@@ -17,7 +17,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     readonly UITab[] _tabs =
     [
         new("1f4c5", "UI/FreeRewards/Calendar"), new("1f3ac", "UI/FreeRewards/Videos"),
-        new("1f375", "UI/FreeRewards/Energy"), new("1f44b", "UI/FreeRewards/Return"),
+        new("1f31e", "HUD/Awake"), new("1f44b", "UI/FreeRewards/Return"),
     ];
 
     readonly UITabs SelectTabs;

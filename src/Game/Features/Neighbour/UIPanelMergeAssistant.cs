@@ -18,6 +18,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     readonly UIToggle resTab, buildTab, elseTab;
     readonly Grid _icons = Grid(IconsInARow, Near);
     readonly List<UIPrize> iconItemList = [];
+    readonly UILabel _invitation = Text("UI/MergeAssist/Invitation", Small, Soft);
     readonly UILabel noItemMergeTip = Text("UI/MergeAssist/NoItemMerge", Small, Soft);
     readonly UIPrice mergeBtn, tidyBtn;
 
@@ -30,7 +31,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
             Wide(Plate(Scroll(Column(Gap, _icons, noItemMergeTip), 300))),
             mergeBtn = new(OnMergeBtnClick, 380)));
         tidyPanel = Wide(Column(Gap,
-            Icon("1f9f9", 190, 8), Text("UI/MergeAssist/TidyInfo"), tidyBtn = new(OnTidyBtnClick, 380)));
+            Icon("1f9f9", 190, 8), Text("UI/MergeAssist/TidyInfo"), _invitation, tidyBtn = new(OnTidyBtnClick, 380)));
         _tabs = Tabs(OpenPage, new UITab("1fa84", Terms.Find("UI/MergeAssist/Merge")), new UITab("1f9f9", Terms.Find("UI/MergeAssist/Tidy")));
         Pages(_tabs, 960, Column(0, merge321Panel, tidyPanel), OnCloseBtnClick);
     }
@@ -61,8 +62,10 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     void UpdateTidyPanelState()
     {
-        if (HasFree(FreeTidyings) || LocalDB.subscribeState) tidyBtn.Say(HasFree(FreeTidyings) ? "UI/MergeAssist/Free" : "UI/MergeAssist/Tidy", Yellow);
-        else tidyBtn.Say("UI/MergeAssist/Subscribe", Green);
+        bool mayTidy = HasFree(FreeTidyings) || LocalDB.subscribeState;
+        _invitation.SceneObject.Active = !mayTidy;
+        if (mayTidy) tidyBtn.Say(HasFree(FreeTidyings) ? "UI/MergeAssist/Free" : "UI/MergeAssist/Tidy", Yellow);
+        else tidyBtn.Say("UI/MergeAssist/Invite", Green);
     }
 
     /// <summary>Shows what would come of it.</summary>

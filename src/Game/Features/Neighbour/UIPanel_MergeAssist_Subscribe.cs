@@ -10,11 +10,10 @@ public sealed class UIPanel_MergeAssist_Subscribe : PopupUIBase
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_MergeAssist_Subscribe";
 
     readonly UIPrize _eggs = new(150);
-    readonly UILabel tipText = Text(color: Soft);
     readonly UIPrice costBtn;
 
     public UIPanel_MergeAssist_Subscribe() => Window("UI/Dew/Neighbour", 900, close: Event_OkayClicked, content: Column(Far,
-        Row(Far, Icon("1f9f9", 200, 8), _eggs), Text("UI/Neighbour/Offer"), tipText, costBtn = new(Event_BuyClicked, 340)));
+        Row(Far, Icon("1f9f9", 200, 8), _eggs), Text("UI/Neighbour/Offer"), Text("UI/Subscribe/Month", color: Soft), costBtn = new(Event_BuyClicked, 340)));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
@@ -22,9 +21,7 @@ public sealed class UIPanel_MergeAssist_Subscribe : PopupUIBase
     {
         _eggs.Show(TidyNeighbour.EggsOfTheDay.BundleItemID, TidyNeighbour.EggsOfTheDay.Amount);
         if (PremiumShopSystem.GetSubscribeDefinition() is not { } pack) return;
-        string price = UIGlobal.GetKilnIdPrice(pack);
-        costBtn.AskMoney(price).Button.IsFocused = true;
-        tipText.Text = Terms.Say("UI/Subscribe/FreeTrial", price);
+        costBtn.AskMoney(UIGlobal.GetKilnIdPrice(pack)).Button.IsFocused = true;
     }
 
     static void Event_BuyClicked()

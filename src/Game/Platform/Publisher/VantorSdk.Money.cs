@@ -52,6 +52,12 @@ public static partial class VantorSdk
 
     public static string GetPaymentDatas() => Ask(NoRecord, "getPaymentDatas");
 
+    /// <summary>In which words the store's prices are told: a term, where the bare number would be misunderstood.</summary>
+    public static string TermOfPrices => Ask("", "termOfPrices");
+
+    /// <summary>What the player hears of adverts before he watches one: a term, or nothing.</summary>
+    public static string TermOfAdverts => Ask("", "termOfAdverts");
+
     /// <summary>Nothing to do: what was paid always comes by itself.</summary>
     public static void RestorePayments() { }
 

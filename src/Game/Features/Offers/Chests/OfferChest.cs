@@ -56,6 +56,6 @@ public abstract class OfferChest : Component
     void ShowTimeAndPrice()
     {
         var bar = drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
-        if (Offered is { } pack) bar.Header = Offer.PriceOf(pack.BillingID);
+        if (Offered is { } pack) bar.Header = UIGlobal.TellPrice(Offer.PriceOf(pack.BillingID));
     }
 }
