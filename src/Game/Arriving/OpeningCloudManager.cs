@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Clouds that part over the place that the player comes to first. Behind them the view draws nearer.</summary>
 public static class OpeningCloudManager
 {
-    const float SecondsOfClouds = 2, SecondsOfGlide = 1.25f, SecondsUntilFree = 1.75f, FartherOut = 1.3f;
+    const float SecondsOfClouds = 1.2f, SecondsUntilGlide = .05f, FartherOut = 1.3f;
     const string Parting = "show2";
 
     /// <summary>Whoever has been on the island knows this picture.</summary>
@@ -46,8 +46,8 @@ public static class OpeningCloudManager
         float zoom = Game.InAHomeArea ? MathF.Min(camera.Zoom, NearGarden) : camera.Zoom;
         _end = FindSight(camera.Position2D);
         camera.Zoom = MathF.Min(zoom * FartherOut, camera.zoomMax);
-        Part(SecondsOfClouds + SecondsOfGlide);
-        DelayInvoke.DelayDo(() => Glide(zoom), SecondsOfClouds, ignoreTimeScale: true);
+        Part(SecondsOfClouds);
+        DelayInvoke.DelayDo(() => Glide(zoom), SecondsUntilGlide, ignoreTimeScale: true); // by then all have come who may want the view
     }
 
     /// <summary>Parts them over the island, and shows newcomers around.</summary>
@@ -77,12 +77,12 @@ public static class OpeningCloudManager
         }
         var camera = CameraManager.Instance;
         var (start, startZoom) = (camera.Position2D, camera.Zoom);
-        Tween.Value(camera.SceneObject, Parting, SecondsOfGlide, share =>
+        Tween.Value(camera.SceneObject, Parting, SecondsOfClouds, share =>
         {
-            if (!camera.IsUserInputState()) camera.Position2D = Vector2.Lerp(start, CameraEndPos, share);
-            camera.Zoom = float.Lerp(startZoom, zoom, share);
-        }, Ease.OutQuad);
-        DelayInvoke.DelayDo(End, SecondsUntilFree, ignoreTimeScale: true);
+            if (Input.IsDown || Input.Wheel != 0) Tween.Stop(camera.SceneObject, Parting); // nothing slips away under his hand
+            else (camera.Position2D, camera.Zoom) = (Vector2.Lerp(start, CameraEndPos, share), float.Lerp(startZoom, zoom, share));
+        }, Ease.Soft);
+        DelayInvoke.DelayDo(End, SecondsOfClouds, ignoreTimeScale: true);
     }
 
     /// <summary>Whoever left his view at the edge of nowhere is shown what is new.</summary>
@@ -110,7 +110,7 @@ public static class OpeningCloudManager
             {
                 cloud.SceneObject.LocalPosition = new(place * (1 + share * Way) + new Vector2(MathF.Sign(place.X + 1) * share * 300, 0), 0);
                 cloud.Alpha = Math.Clamp(2 * (1 - share), 0, 1);
-            }, Ease.InQuad);
+            }, Ease.Linear);
         }
         DelayInvoke.DelayDo(top.Destroy, seconds, ignoreTimeScale: true);
     }

@@ -32,6 +32,20 @@ public class ViewTests
         Assert.InRange((CameraManager.Instance.Position2D - seen).Length(), 0, .1f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheViewDrawsNearerBehindTheCloudsUntilItIsTouched(bool isTouched)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        float zoom = CameraManager.Instance.Zoom;
+        if (isTouched) Input.Press(Screen.Middle);
+        game.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
+        Assert.Equal(isTouched, CameraManager.Instance.Zoom > .95f * zoom);
+    }
+
     [Fact]
     public void NobodyComesHomeToFogOrSleepingLand()
     {

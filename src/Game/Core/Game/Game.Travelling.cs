@@ -152,7 +152,7 @@ public sealed partial class Game
         _isLoadingLevel = true;
         m_currentScene = SceneID.SCENE_SWITCH;
         Feature.Tell(static it => it.OnLeaving());
-        foreach (float progress in (float[])[.15f, .3f, .3f, .55f, .55f, .55f, .75f])
+        foreach (float progress in (float[])[.25f, .5f, .75f])
         {
             SetScreenTransitionProgress(progress);
             yield return null;
