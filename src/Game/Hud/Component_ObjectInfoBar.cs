@@ -113,14 +113,14 @@ public sealed partial class Component_ObjectInfoBar : Component
     /// </summary>
     void StandBetweenCorners()
     {
-        const float Above = 190, BelowPurse = 130;
+        const float Above = 190;
 
         var hud = CommonUISystem.Instance.mainPanel;
         Widget ways = hud.btn_Home_ChooseLevel.Around!, doors = hud.UberShopButton.Around!;
         float left = ways.PlaceOnScreen.X + ways.Size.X / 2 + Gap, right = doors.PlaceOnScreen.X - doors.Size.X / 2 - Gap, half = _bar.Size.X / 2;
         SceneObject.LocalPosition = right - left < 2 * half ? new(0, Above, 0) : new(Math.Clamp(Screen.Middle.X, left + half, right - half) - Screen.Middle.X, 0, 0);
         float height = _bar.Want(Screen.Width).Y;
-        if (HidesThing(height)) SceneObject.LocalPosition += new Vector3(0, Screen.Height - BelowPurse - height - SceneObject.LocalPosition.Y, 0);
+        if (HidesThing(height)) SceneObject.LocalPosition += new Vector3(0, Screen.Height - hud.FootOfPurse - Gap - height - Border - SceneObject.LocalPosition.Y, 0);
     }
 
     bool HidesThing(float height)

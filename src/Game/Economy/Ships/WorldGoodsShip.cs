@@ -10,7 +10,10 @@ public sealed class WorldGoodsShip : Component
     /// <summary>Seconds: it grows, it shrinks, and its sparkles come and go.</summary>
     const float TimeToGrow = .5f, TimeToShrink = .3f, UntilSparkles = .2f;
 
-    const float SecondsBetweenNods = 6, TimeToNod = .16f, Nod = 1.08f;
+    const float SecondsBetweenNods = 6, TimeToNod = .16f;
+
+    /// <summary>How large it is for a moment.</summary>
+    public const float Nod = 1.08f;
 
     /// <summary>What it needs for itself, in units.</summary>
     public static readonly Vector2 Room = new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel;

@@ -55,7 +55,7 @@ public sealed partial class Component_OnTapBehavior
         var box = DrawnObject.CreateAtPointAndSwoopToFreeCell(chest, m_owner.DrawnObjectPosition2D, particles: "ParticleRoot_ShopBuyImpact", shakeCameraVerticalImpact: true);
         Feature.Tell(static it => it.OnDoorstep());
         if (!box) return;
-        FloatingText.CreateInfoText(Terms.Say("HUD/Gain", MatchObjectDefinition.GetDefinition(chest)?.Name), InfoTextColorID.Green, box);
+        FloatingText.CreateInfoText(Terms.Say("HUD/Gain", MatchObjectDefinition.GetDefinition(chest)?.Name), InfoTextColorID.Green, box, TextAppearLocationID.Below); // over the door it says when the next one comes
         Sounds.Play(static it => it.SFX_Moon_GachaHit);
         CameraManager.Instance.Greet(box);
     });

@@ -159,7 +159,7 @@ public sealed class Component_FingelGuide : Component
     {
         const float Half = .35f;
         if (!thing) return [];
-        if (thing.ShipRoot) return CornersOfShip(thing.Position2D, WorldGoodsShip.Room);
+        if (thing.ShipRoot) return CornersOfShip(thing.Position2D, WorldGoodsShip.Room * WorldGoodsShip.Nod);
         var box = thing.Renderer.Sprite.Box;
         Vector2[] corners = [.. Tools.GetTargetRect(thing, 1)!, thing.Position2D + new Vector2(box.Left * .7f, -box.Top), thing.Position2D + new Vector2(box.Right * .7f, -box.Top)];
         if (ButtonOver(thing) is not { } button) return corners;
@@ -167,8 +167,13 @@ public sealed class Component_FingelGuide : Component
         return [.. corners, button + new Vector2(Half), button + new Vector2(Half, -Half), end + new Vector2(-Half, Half), end - new Vector2(Half)];
     }
 
-    static Vector2[] CornersOfShip(Vector2 foot, Vector2 room) =>
-        [foot + new Vector2(-room.X / 2, room.Y), foot + room with { X = room.X / 2 }, foot + new Vector2(room.X / 3, 0), foot - new Vector2(room.X / 3, 0)];
+    /// <summary>It is as wide as its flag down to the planks, and narrower below.</summary>
+    static Vector2[] CornersOfShip(Vector2 foot, Vector2 room)
+    {
+        var (side, keel) = (new Vector2(room.X / 2, 0), new Vector2(room.X / 3, 0));
+        Vector2 top = new(0, room.Y * .9f), planks = new(0, room.Y * .4f);
+        return [foot - side + top, foot + side + top, foot + side + planks, foot + keel, foot - keel, foot - side + planks];
+    }
 
     /// <summary>The corners of the smallest outline without a dent that holds all points.</summary>
     static List<Vector2> Hull(List<Vector2> points)

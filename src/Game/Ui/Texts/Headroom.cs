@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>The room that words over the board take. Whoever speaks later stands above those that are still being read.</summary>
+/// <summary>The room that words over the board take. Whoever speaks later stands above those that are still being read, or below them if the bars are there.</summary>
 sealed class Headroom : Component
 {
     const int MostSteps = 6;
@@ -14,15 +14,26 @@ sealed class Headroom : Component
     /// <returns>How much higher there is room for them.</returns>
     public static float Take(SceneObject words, Vector2 middle, Vector2 size)
     {
-        var box = new Bounds(middle, size);
-        for (int step = 0; step < MostSteps; step++)
-        {
-            int other = _taken.FindIndex(it => it._box.Intersects(box));
-            if (other < 0) break;
-            box = box with { Center = new(middle.X, _taken[other]._box.Max.Y + size.Y / 2 + Gap) };
-        }
+        const float Little = .01f;
+
+        var box = Find(new(middle, size), isAbove: true);
+        if (box.Center.Y > middle.Y && FloatingText.KeepOnScreen(box.Center, size).Y < box.Center.Y - Little) box = Find(new(middle, size), isAbove: false);
         words.Add<Headroom>(it => it._box = box);
         return box.Center.Y - middle.Y;
+    }
+
+    /// <summary>Nobody stands in the way of those that are still rising.</summary>
+    static Bounds Find(Bounds box, bool isAbove)
+    {
+        float half = box.Size.Y / 2 + Gap;
+        for (int step = 0; step < MostSteps; step++)
+        {
+            int other = _taken.FindIndex(it => it.WayUp.Intersects(box));
+            if (other < 0) break;
+            var taken = _taken[other].WayUp;
+            box = box with { Center = box.Center with { Y = isAbove ? taken.Max.Y + half : taken.Min.Y - half } };
+        }
+        return box;
     }
 
     /// <summary>Whether these words, which take no room themselves, cover others.</summary>

@@ -82,6 +82,22 @@ public class DiscoveryBookTests
         Assert.Equal(pixel, camera.ToScreen(place).Y, .5f);
     }
 
+    /// <summary>Above the first there is no room: the next ones stand below it.</summary>
+    [Fact]
+    public void WordsBelowTheBarsDontCoverEachOther()
+    {
+        using var game = new HeadlessGame(Field);
+        var camera = CameraManager.Instance.Camera;
+        for (int i = 0; i < 3; i++)
+            FloatingText.Create("Three at a stroke!", TextTypeID.Text, FloatingTextManager.ChainTextPrefabs[3], camera.ToWorld(new(960, 150)), riseYDistance: .5f, 0, 0, growToScale: 1);
+        game.Step(90);
+        float[] places = [.. Scenes.Components.OfType<FloatingText>().Select(it => camera.ToScreen(it.SceneObject.Position.AsVector2()).Y).Order()];
+        float height = Scenes.Components.OfType<FloatingText>().First().SceneObject.Get<WordsRenderer>()!.Size.Y * camera.Zoom;
+        Assert.Equal(3, places.Length);
+        Assert.True(places[0] - height / 2 >= 129, $"{places[0]} is behind the bars");
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= height - 1, $"{pair}"));
+    }
+
     /// <summary>The first only stands there; the second gives something at a tap.</summary>
     [Theory]
     [InlineData("Bramble_8", false)]
