@@ -77,6 +77,23 @@ public sealed class LevelEndTests : IDisposable
         Assert.True(goal.m_completed);
     }
 
+    [Fact]
+    public void TheLandWakesFromTheWinningThingOutwards()
+    {
+        using var game = new HeadlessGame(":::::::b");
+        (Game.CurrentLevel!.Data.LevelCompletion_PrefabName, Game.CurrentLevel.Data.LevelCompletion_PrefabAmount) = ("b", 2);
+        Game.CurrentLevel.SetState(LevelStateID.Complete);
+        var asleep = new List<int>();
+        for (int i = 0; i < LongEnough && Board.Instance.HasDeadCells; i++)
+        {
+            game.Step();
+            int count = Board.Instance.DeadCells.Count;
+            if (asleep.LastOrDefault() != count) asleep.Add(count);
+            Assert.All(Board.Instance.DeadCells, cell => Assert.InRange(cell.XIndex, 0, count - 1));
+        }
+        Assert.Equal([7, 6, 5, 4, 3, 2, 1, 0], asleep);
+    }
+
     /// <summary>What the level wakes itself is nobody's merit.</summary>
     [Fact]
     public void WhatTheWinLeavesAsleepDoesNotCount()
@@ -93,18 +110,14 @@ public sealed class LevelEndTests : IDisposable
     {
         Assert.InRange(Measure(taps: true), 1, Measure(taps: false) / 2);
 
-        int Measure(bool taps)
+        long Measure(bool taps)
         {
             using var game = new HeadlessGame("b:::::");
             Game.CurrentLevel!.SetState(LevelStateID.Complete);
+            long begin = Clock.Frame;
             if (taps) game.Tap((0, 0));
-            int frames = 0;
-            while (frames < LongEnough && !CommonUISystem.uiPanel_LevelComplete)
-            {
-                game.Step();
-                frames++;
-            }
-            return frames;
+            while (Clock.Frame < begin + LongEnough && !CommonUISystem.uiPanel_LevelComplete) game.Step();
+            return Clock.Frame - begin;
         }
     }
 

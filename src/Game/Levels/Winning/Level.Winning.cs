@@ -16,8 +16,11 @@ public sealed partial class Level
     /// <summary>So much faster it goes for somebody who taps.</summary>
     const float Hurry = 5;
 
-    const float k_win_pauseBeforeLevelCompleteBanner = 2.5f, SecondsOfBanner = .7f;
+    const float k_win_pauseBeforeLevelCompleteBanner = 1.5f, SecondsOfBanner = .7f;
     const int k_winSpawn_minEmptyTilesToLeave = 5;
+
+    /// <summary>So many new things are a bunch of flowers; all over the land, they look like a mistake.</summary>
+    const int MostNewThings = 18;
 
     LevelCompleteStateID m_completedState;
 
@@ -25,6 +28,10 @@ public sealed partial class Level
     bool _isWinSettling;
     float _secondsOfSettling;
     bool _isHurried;
+
+    /// <summary>Where the level was won. The celebration spreads from there.</summary>
+    Vector2 _heart;
+    int _newThings;
 
     List<Cell> m_deadCells = [];
     List<DrawnObject> m_decayedObjects = [];
@@ -49,12 +56,22 @@ public sealed partial class Level
     void BeginWin()
     {
         (LevelComplete, _isWinSettling) = (true, true);
+        _heart = FindHeart();
         ChallengeLevelController.Deactivate();
         InLevel_UIEventHandler.HideNonLevelWinUI();
         if (MusicManager.Exists) MusicManager.AudioPlayer.FadeOut(MusicFadeAfterWin, 0, pauseAfterFade: false);
         if (DecayedObjects.Count == 0 && !Board.Instance.HasDeadCells) SetToUnsummonDelayState();
         else GoOn(LevelCompleteStateID.PauseBeforeHealDeadLand, k_win_pauseBeforeHealDeadLand);
         DelayInvoke.DelayDo(SaveWin, 0);
+    }
+
+    /// <summary>The last of what was wanted stands there, and the player gets to see it.</summary>
+    Vector2 FindHeart()
+    {
+        var winner = DrawnObject.GetAllDrawnObjects().FindLast(it => it && !it.IsDying && it.Definition.PrefabName == Data.LevelCompletion_PrefabName);
+        if (!winner) return CameraManager.Instance.Position2D;
+        CameraManager.Instance.Greet(winner!);
+        return winner!.Position2D;
     }
 
     /// <summary>A moment later, since the winning merge is still being cleared away.</summary>
@@ -76,7 +93,7 @@ public sealed partial class Level
                 _secondsOfSettling += Clock.FrameTime;
                 if (!isTime || IsWaking && _secondsOfSettling < MostSecondsOfSettling) break;
                 _isWinSettling = false;
-                m_deadCells = Globals.RandomizedListCopy(Board.Instance.DeadCells);
+                m_deadCells = [.. Board.Instance.DeadCells.OrderBy(cell => Vector2.Distance(cell.Center, _heart))];
                 LevelUtils.levelStats.noOfTilesHealedByAutomaticallyAtEnd = m_deadCells.Count;
                 GoOn(LevelCompleteStateID.HealDeadLand, PauseFor(m_deadCells.Count));
                 break;
@@ -105,7 +122,7 @@ public sealed partial class Level
     {
         if (m_deadCells.Count == 0)
         {
-            m_decayedObjects = DecayedObjects;
+            m_decayedObjects = [.. DecayedObjects.OrderBy(it => Vector2.Distance(it.Position2D, _heart))];
             GoOn(LevelCompleteStateID.BringDeadThingsToLife, PauseFor(m_decayedObjects.Count));
         }
         else if (isTime)
@@ -138,7 +155,8 @@ public sealed partial class Level
         int empty = Board.Instance.EmptyCells.Count;
         m_winSpawnTable = null;
         if (empty <= k_winSpawn_minEmptyTilesToLeave) return;
-        m_winSpawnLifeOnEmptyTilesUntilThisManyRemain = Globals.RandomInt(k_winSpawn_minEmptyTilesToLeave, empty);
+        m_winSpawnLifeOnEmptyTilesUntilThisManyRemain = Math.Max(Globals.RandomInt(k_winSpawn_minEmptyTilesToLeave, empty), empty - MostNewThings);
+        EffectRenderer.Play("ParticleRoot_NeighborHealPulse", _heart);
         m_winSpawnTable = Globals.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)!);
     }
 
@@ -149,10 +167,18 @@ public sealed partial class Level
         if (isWanted && !isTime) return;
         m_stateDelay.Reset();
         var made = isWanted && m_winSpawnTable!.DropPrefab() is { } name
-            ? DrawnObject.CreateInFreeCell(name, "ParticleRoot_SpawnLife", allowLootOrb: false)
+            ? DrawnObject.CreateInFreeCell(name, "ParticleRoot_SpawnLife", allowLootOrb: false, searchCenter: _heart)
             : null;
-        if (made) made.PlayMatchCreatedSound();
+        if (made) SingHigher(made);
         else SetToUnsummonDelayState();
+    }
+
+    /// <summary>Two of them share a note.</summary>
+    void SingHigher(DrawnObject made)
+    {
+        if (!AudioManager.Exists) return;
+        var audio = AudioManager.Instance;
+        audio.PlayAt_ItemLevelBased(audio.SFX_Bundle_Match3_Object, BundlePlayTypeID.BasedOnItemLevel, made.DrawnObjectPosition2D, 1 + _newThings++ / 2);
     }
 
     void SetToUnsummonDelayState()
