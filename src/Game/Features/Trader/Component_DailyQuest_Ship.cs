@@ -211,10 +211,10 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     public void OnClickGiveNow()
     {
         QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
-        if (!HasCalledFriends) Give();
+        if (!HasCalledFriends) AskBefore(Give);
         else FirestoreSocialDataManager.RequestSocialInit(isMask: false, static _ =>
         {
-            if (!TakeFriendsHelp()) Give();
+            if (!TakeFriendsHelp()) AskBefore(Give);
         });
     }
 

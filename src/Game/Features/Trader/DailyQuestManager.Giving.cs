@@ -29,6 +29,17 @@ public static partial class DailyQuestManager
         }
     }
 
+    /// <summary>Seeds are quickly found again. But nobody gives the last of anything else by mistake.</summary>
+    public static void AskBefore(Action give)
+    {
+        int count = GetCountOfRequestedItemAvailableInCamp();
+        var kind = MatchObjectDefinition.GetDefinition(RequestedItem);
+        if (kind is not { ChainPosition: > 1 } || count == 0 || count < FindRequested().Count()) give();
+        else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("UI/Trader/Name"), Terms.Find("UI/Trader/Last"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
+            closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
+    }
+
     /// <summary>What is merging right now will be something else.</summary>
     static IEnumerable<DrawnObject> FindRequested() =>
         (DrawnObject.GetDefObject(RequestedItem) ?? []).Where(static it => !it.Dead && !it.IsDying && it.MatchState != MatchStateID.Matching);

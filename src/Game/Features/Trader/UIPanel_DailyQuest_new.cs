@@ -114,8 +114,8 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     public void OnGiveNow()
     {
         QVAnalyticsHelper.FirebaseTrackEvent("dailytrade_give_click");
-        if (HasCalledFriends) AskFriendsFirst(Give);
-        else Give();
+        if (HasCalledFriends) AskFriendsFirst(() => AskBefore(Give));
+        else AskBefore(Give);
     }
 
     public void Click_ShowRule() => UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_Rule.Path, UILayer.Tip, hideOpenUI: false);

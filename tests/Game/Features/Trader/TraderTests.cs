@@ -51,6 +51,26 @@ public sealed class TraderTests
         }
     }
 
+    [Theory]
+    [InlineData("Hill_1", 1, false)]
+    [InlineData("Hill_2", 1, true)]
+    [InlineData("Hill_2", 9, false)]
+    public void NobodyGivesTheLastOfAKindByMistake(string kind, int count, bool isAsked)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DailyQuestManager.Load(new() { questId = kind, requestedItemId = kind, requestedItemCount = 8, hasActiveQuest = true });
+        foreach (var other in (DrawnObject.GetDefObject(kind) ?? []).ToList()) other.DestroyDrawnObject();
+        for (int i = 0; i < count; i++) DrawnObject.CreateInFreeCell(kind);
+        game.Step(5);
+        bool isGiven = false;
+        DailyQuestManager.AskBefore(() => isGiven = true);
+        game.Step(30);
+        Assert.Equal((!isAsked, isAsked), (isGiven, UIManager.HasUI));
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
