@@ -82,7 +82,11 @@ public partial class DrawnObject
     /// <summary>A creature passes on its name, and great things are shown from near.</summary>
     void Celebrate(DrawnObject result)
     {
-        if (this is Monster { FirstName: not "" } parent && result is Monster child) child.FirstName = parent.FirstName;
+        if (this is Monster { FirstName: not "" } parent && result is Monster child)
+        {
+            child.FirstName = parent.FirstName;
+            if (Game.InAHomeArea) TellName(child.FirstName, child);
+        }
         CreateMatchParticlesFor(result);
         result.PlayMatchCreatedSound();
         result.MatchCreated_HandleSpecialCelebrations();
@@ -94,10 +98,11 @@ public partial class DrawnObject
     /// <summary>Nobody could know before. Whoever is new is announced anyway.</summary>
     static void TellWhoItWas(DrawnObject hatched)
     {
-        if (hatched.Definition.m_discoveryState != DiscoveryItemStateID.Discovered) return;
-        FloatingText.CreateInfoText(
-            hatched.Definition.Name, InfoTextColorID.White, hatched, parentToObject: true, moveX: false, moveY: false, rotate: false, TextAppearLocationID.Above);
+        if (hatched.Definition.m_discoveryState == DiscoveryItemStateID.Discovered) TellName(hatched.Definition.Name, hatched);
     }
+
+    static void TellName(string name, DrawnObject of) =>
+        FloatingText.CreateInfoText(name, InfoTextColorID.White, of, parentToObject: true, moveX: false, moveY: false, rotate: false, TextAppearLocationID.Above);
 
     /// <summary>Five alike are what one plays for: gold flies, and a number says it.</summary>
     static void TreatAsBonusDrop(DrawnObject bonusDrop, int fiveCount)
