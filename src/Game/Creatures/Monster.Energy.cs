@@ -5,6 +5,9 @@ public partial class Monster
 {
     const int SecondsOfHoneydew = 30;
 
+    /// <summary>So long after the very beginning, somebody is always awake.</summary>
+    const int SecondsOfBeginning = 15 * 60;
+
     /// <summary>Actions until it has to sleep.</summary>
     public int m_workCapacityLeft;
 
@@ -20,7 +23,9 @@ public partial class Monster
     int WorkCapacity => MonsterDef?.WorkCapacity ?? 0;
 
     /// <summary>Whether work tires it: only at home, and only if it could go to bed.</summary>
-    bool IsGettingTired => Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && !IsLimitLessEnergy() && ExistHome();
+    bool IsGettingTired => Game.InAHomeArea && !LocalDB.isELF_LimitlessWork && !IsLimitLessEnergy() && ExistHome() && !IsLastAwakeInTheBeginning;
+
+    bool IsLastAwakeInTheBeginning => LocalDB.GetUserPlayTime() < SecondsOfBeginning && !Monsters.Exists(it => it != this && it.IsActive && it.m_workCapacityLeft > 0);
 
     public static int GetTotalWorkCapacity() => Monsters.Sum(static it => it.m_workCapacityInitial);
 

@@ -64,6 +64,18 @@ public sealed class SleepTests : IDisposable
         Assert.Equal((1, 0), (most, Monster.ActiveMonsters.Count));
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3600, 0)]
+    public void InTheVeryBeginningTheLastOneStaysAwake(int secondsPlayed, int awake)
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        LocalDB.UpdateUserPlayTime(secondsPlayed);
+        for (int i = 0; i < 100; i++)
+            foreach (var creature in Monster.Monsters) creature.TryUseAWorkCapacity();
+        Assert.Equal(awake, Monster.Monsters.Count(static it => it.m_workCapacityLeft > 0));
+    }
+
     /// <summary>Whoever is still up when the player leaves hasn't slept when he comes back.</summary>
     [Fact]
     public void ACrowdIsInBedSoon()

@@ -20,6 +20,7 @@ public class FirstHourTests
         Monster.AllMonsterToSleep(tutor: true);
         game.Until(static () => Monster.ActiveMonsters.Count == 0);
         Newcomer.Learn(game);
+        Assert.Single(Monster.ActiveMonsters); // he needn't wait for them
         Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
         Assert.True(Component_Plume_BuildMenu.IsBuildShopActive);
     }

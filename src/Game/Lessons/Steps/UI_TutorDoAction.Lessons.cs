@@ -29,6 +29,9 @@ public sealed partial class UI_TutorDoAction
     /// <summary>The first time that somebody is woken costs nothing.</summary>
     public static void UpdateTutorWakeUpElf() => Prefs.SetInt("FirstWakeUpElf", 1);
 
+    /// <summary>Somebody is there for whatever the player wants to do at home.</summary>
+    public static void LetOneGetUp() => Component_MonsterHome.AwakeABestDragon();
+
     public static void ForceCompletedSoulDialog() => TomeTip.GetTip(GameTipTypeID.Tip_SoulEgg3)?.ForceSaveCompletedState();
 
     public static void TutorTrackEventSoulEgg1() { }

@@ -7,7 +7,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
     {
         test, ChainReactionsForceOff, ChainReactionsForceOn, ChainReactionsReturn, PauseAllMonster, ResumeAllMonster, LockWorldCamera,
         RestoreWorldCamera, SwitchTabViewToCrimson, RunTutorLater, FinishTutor, OpenLimitlessWindow, CloseAllUI, RefreshUIGoal,
-        UpdateTutorWakeUpElf, UpdateMonsterHomeProgressLayer, ResetMonsterHomeProgressLayer, PauseMonsterUpdate, ResumeMonsterUpdate,
+        UpdateTutorWakeUpElf, LetOneGetUp, UpdateMonsterHomeProgressLayer, ResetMonsterHomeProgressLayer, PauseMonsterUpdate, ResumeMonsterUpdate,
         SetMonsterPosition, SpawnBabyHomeLayer, UnspawnBabyHomeLayer, CheckBabyHomeLockIcon, HighLightSoulEgg, MergeRequiresOverlapForceOff,
         MergeRequiresOverlapReturn, ForceCompletedSoulDialog, TutorTrackEventSoulEgg1, TutorTrackEventSoulEgg2, PreferDragonMerge5ForceOff,
         PreferDragonMerge5Return, RunTutorPaidLand, UpdateLootOrbLayer, ResetLootOrbLayer, DisableBattlePassItemTween, ForceUnfoldMenu,
