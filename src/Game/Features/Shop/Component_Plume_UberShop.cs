@@ -11,7 +11,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     readonly UITab[] _tabs =
     [
         new("23f0", "UI/Shop/Today"), new("1f95a~190", "UI/Shop/Eggs"), new("1f3e1", "UI/Shop/Houses"),
-        new("1f9f3", "UI/Shop/Cases"), new("1f4a7", "UI/Shop/Dew"), new("1f3dd-fe0f", "UI/Shop/Island"),
+        new("1f4e6", "UI/Shop/Cases"), new("1f4a7", "UI/Shop/Dew"), new("1f3dd-fe0f", "UI/Shop/Island"),
     ];
 
     /// <summary>One for each tab but those that lay out themselves.</summary>
