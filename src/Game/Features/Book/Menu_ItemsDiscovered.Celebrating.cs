@@ -71,7 +71,7 @@ public sealed partial class Menu_ItemsDiscovered
         Tween.Value(title, "Show", obj.IsAMonster ? SecondsForSomebody : SecondsForThing, share =>
         {
             title.Scale = new(Ease.OutBack(Math.Clamp((share - Waiting) / Coming, 0, 1)));
-            words.Alpha = Math.Clamp((1 - share) / Going, 0, 1);
+            words.Alpha = Math.Clamp((1 - share) / Going, 0, UIPanel_MainPanel.Clearance(new(title.Position.AsVector2(), words.Size))); // the view may move below the bars
         }).Done = title.Destroy;
     }
 

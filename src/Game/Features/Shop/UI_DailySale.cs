@@ -50,10 +50,11 @@ public sealed class UI_DailySale : HudFeature
         Tween.Value(_strip.SceneObject, Arriving, .3f, share => _strip.SceneObject.LocalPosition = new((1 - share) * Way, 0, 0), Ease.OutQuad);
     }
 
+    /// <summary>On his first day, the player finds them in the shop: that is enough.</summary>
     void Refresh()
     {
         _marked = Now;
-        bool knowsShop = Game.InAHomeArea && ShelfSupplier.Current is not null && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        bool knowsShop = Game.InAHomeArea && LocalDB.GetLoginDayCount() > 1 && ShelfSupplier.Current is not null && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
         var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
         for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));
         SceneObject.Active = Array.Exists(buyItems, static item => item.SceneObject.Active);
