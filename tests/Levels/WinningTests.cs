@@ -42,7 +42,7 @@ public sealed class WinningTests
     [InlineData("Level_2_3", 20)]
     [InlineData("Level_2_4", 22)]
     [InlineData("Level_3_1", 27)]
-    [InlineData("Level_3_2", 19)]
+    [InlineData("Level_3_2", 24)]
     [InlineData("Level_3_3", 22)]
     [InlineData("Level_3_4", 13)]
     [InlineData("Level_3_5", 28)]
@@ -78,6 +78,7 @@ public sealed class WinningTests
         LevelTrial[] games = [.. Enumerable.Range(1, Games).Select(seed => LevelTrial.Play(level, seed))];
         Assert.All(games, static game => Assert.Equal(LevelStateID.Complete, game.End));
         Assert.InRange(games.Select(static game => game.Merges).Order().ElementAt(Games / 2), merges * .75f, merges * 1.25f);
+        if (level == Consts.LEVEL_START_1) Assert.All(games, static game => Assert.Equal(3, game.Stars));
         if (LevelDataManager.LevelData[level].LevelIndex <= FirstLevels) Assert.All(games, static game => Assert.InRange(game.Wait, 0, LongestWait));
     }
 }

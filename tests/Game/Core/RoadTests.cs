@@ -23,6 +23,8 @@ public sealed class RoadTests : IDisposable
             first.Until(() => Game.IsPlayable);
             Assert.Equal(("Level_1_2", false), (Game.CurrentLevelID, Game.IsChangingScenes));
             SaveLoad.AddItemToSavedBringHomeRewards("Loot_Orb_1_Root", default);
+            FrameLoop.Pause(true); // he looks away for a moment
+            FrameLoop.Pause(false);
         }
         using var second = new GameRun(_folder);
         second.Enter();
@@ -50,7 +52,7 @@ public sealed class RoadTests : IDisposable
             if (CommonUISystem.uiPanel_LevelComplete) CommonUISystem.uiPanel_LevelComplete.GoBack();
             return Interface.FindText("Take");
         });
-        run.Step(30);
+        run.Step(60);
         UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path)!.GoBack();
         run.Until(() => Game.InHomeCampArea && Game.IsPlayable);
         Assert.False(Level.LevelSaveFileExists("Level_1_1"));

@@ -69,7 +69,7 @@ public sealed partial class Game
             NotificationManager.CheckSendAllNotification();
             LocalDB.UpdateUserPlayTime();
         }
-        SaveCurrentSceneAndPlayerData();
+        SaveCurrentSceneAndPlayerData(isLeaving: false);
         DEBUG.Log("save data when app pause");
         Feature.Tell(static it => it.OnPaused());
         LocalDB.OnExitSaveData();

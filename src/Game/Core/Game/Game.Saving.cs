@@ -39,10 +39,11 @@ public sealed partial class Game
     }
 
     /// <summary>Saves whatever place the player is in, at once.</summary>
-    public static void SaveCurrentSceneAndPlayerData()
+    /// <param name="isLeaving">Whether he goes: then the way back into a level costs more. Who only looks away for a moment pays nothing for it.</param>
+    public static void SaveCurrentSceneAndPlayerData(bool isLeaving = true)
     {
         if (m_currentScene is SceneID.APP_LOADER or SceneID.GAME_LOADER) return;
-        if (m_currentScene == SceneID.Scene_Level) TrySaveLevel_OrResetCompletedLevel();
+        if (m_currentScene == SceneID.Scene_Level) TrySaveLevel_OrResetCompletedLevel(isLeaving);
         else QVSaveLoad.SaveEssentials();
     }
 
@@ -75,7 +76,7 @@ public sealed partial class Game
         if (level.Data.Saves) level.Data.Place.Save(level);
     }
 
-    static void TrySaveLevel_OrResetCompletedLevel()
+    static void TrySaveLevel_OrResetCompletedLevel(bool isLeaving)
     {
         if (CurrentLevel is not { } level || Board.Instance.m_ownerLevel != level) return; // the board of the next place is still empty
         bool isOver = DeleteCurrentLevel;
@@ -86,7 +87,7 @@ public sealed partial class Game
             QVSaveLoad.SaveEssentials();
             return;
         }
-        level.Data.TimesExitedWithoutEnd++;
+        if (isLeaving) level.Data.TimesExitedWithoutEnd++;
         SavePlace(level);
     }
 

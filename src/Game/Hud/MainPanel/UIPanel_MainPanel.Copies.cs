@@ -38,7 +38,7 @@ public sealed partial class UIPanel_MainPanel
     {
         const float SecondsUntilSaved = .5f;
 
-        Game.SaveCurrentSceneAndPlayerData();
+        Game.SaveCurrentSceneAndPlayerData(isLeaving: false);
         if (HasAccount) UICloudSaveTip.Show(uploadWhenExitGame: false); // if nobody answers, it says that, too
         if (!HasAccount) UIManager.Instance.OpenUIPanel(SaveDataPanel);
         else if (!LocalDB.CloudDataDownloaded || !QVSaveLoad.FirestoreSigned) QVSaveLoad.LookAgain();

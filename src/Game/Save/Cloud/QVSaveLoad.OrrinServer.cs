@@ -36,7 +36,7 @@ public static partial class QVSaveLoad
     /// <summary>Saves, and packs all that belongs to the player: his own files, his home, and how he has done in each level.</summary>
     public static Dictionary<string, string> GetGoogleSaveJsonData()
     {
-        Game.SaveCurrentSceneAndPlayerData();
+        Game.SaveCurrentSceneAndPlayerData(isLeaving: false);
         return Pack([.. coreFiles, GetLevelFileName(Consts.LEVEL_HOME), GetLevelStatsFileName(Consts.LEVEL_HOME), .. Level_StatsList.Files]);
     }
 
