@@ -46,12 +46,12 @@ public sealed class CommonShopCardItem : UIAssembly
     /// <summary>Shows how the offer stands now.</summary>
     public void UpdateInfo()
     {
-        bool isKnown = Offer.Unlocked;
+        bool isKnown = Offer.Unlocked, hasName = isKnown || Offer.ObjectDef?.m_discoveryState == DiscoveryItemStateID.Discovered;
         m_drawnShopItemIcon.Show(Offer.PrefabName);
         m_drawnShopItemIcon.Filter = isKnown ? null : Pictures.Faded(.5f);
         _card.IsLocked = Offer.Locked;
         _card.Tone = Offer.CurrencyType == CurrencyID.Premium ? Violet : Yellow;
-        _card.Title.Text = isKnown ? Offer.ObjectDef?.Name ?? "" : Terms.Find(Unknown);
+        _card.Title.Text = hasName ? Offer.ObjectDef?.Name ?? "" : Terms.Find(Unknown);
         _card.Note = isKnown ? Offer.ObjectDef?.DescriptionShort_Base ?? "" : Offer.ReadyToUnlock ? Terms.Find("UI/Shop/AfterLook") : "";
         _card.Rank = isKnown ? Offer.ObjectDef?.GetVisibleLevelText() ?? "" : "";
         _card.Tag.Text = Offer.ReadyToUnlock ? Terms.Find("Dialogs/Shop_Label_New") : "";

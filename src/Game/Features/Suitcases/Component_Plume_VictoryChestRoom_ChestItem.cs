@@ -83,7 +83,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
                 break;
             case VictoryChestState.Ready when VictoryChestManager.CollectChest(chest):
                 Sounds.Play(static it => it.SFX_VictoryChest_TapCollect);
-                if (Game.InAHomeArea) UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
+                if (Game.InAHomeArea && !VictoryChestManager.HasMoreToDo) UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
                 else RefreshRoom();
                 break;
         }

@@ -18,6 +18,14 @@ public static partial class VictoryChestManager
 
     public static bool CanStartUnlocking => !IsUnlockingInProgress;
 
+    /// <summary>One is ready, or could begin to open.</summary>
+    public static bool HasMoreToDo => Array.Exists(chestsInventory, static chest => chest.GetState() switch
+    {
+        VictoryChestState.Ready => true,
+        VictoryChestState.Locked => CanStartUnlocking,
+        _ => false,
+    });
+
     /// <summary>The more land is awake at home, the better they are: 0, 1 or 2.</summary>
     public static int GetCurrentTierIndex()
     {

@@ -17,7 +17,9 @@ public sealed class SuitcaseTests
         {
             for (int i = 0; i < 3; i++) VictoryChestManager.AddNewChestToInventory("x");
             Assert.False(VictoryChestManager.IsThereFreeSpace());
+            Assert.True(VictoryChestManager.HasMoreToDo);
             Assert.True(VictoryChestManager.StartUnlocking(Places[1]));
+            Assert.False(VictoryChestManager.HasMoreToDo);
             Assert.False(VictoryChestManager.StartUnlocking(Places[0]));
             Assert.Equal([Locked, Unlocking, Locked], Places.Select(static place => place.GetState()));
         }
