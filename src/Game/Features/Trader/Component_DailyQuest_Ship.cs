@@ -184,6 +184,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     readonly WorldButton giveNowButton;
     readonly WordsRenderer pipCount;
     readonly Picture itemIcon;
+    readonly List<DrawnObject> _marked = [];
     string _shown = "";
     double _nextLook;
 
@@ -226,6 +227,21 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
         giveNowButton.SceneObject.Active = available > 0;
         pipCount.Text = Terms.Say("UI/Trader/Give", available);
         if (_shown != RequestedItem) SetItemIcon(RequestedItem);
+        bool isPointedAt = !InputManager.Plume_HasPriority && InputManager.GameObjectUnderCursor == giveNowButton.SceneObject;
+        if (isPointedAt != _marked.Count > 0) MarkGifts(isPointedAt);
+    }
+
+    protected override void OnDestroyed() => MarkGifts(false);
+
+    /// <summary>Whoever points at the button sees what would go.</summary>
+    void MarkGifts(bool isOn)
+    {
+        foreach (var gift in _marked)
+            if (gift) gift.RemoveHighlight();
+        _marked.Clear();
+        if (!isOn) return;
+        _marked.AddRange(FindGifts());
+        foreach (var gift in _marked) gift.HighlightGreen(forMatch: true);
     }
 
     static void Give()

@@ -12,7 +12,7 @@ public static partial class DailyQuestManager
     /// <returns>How many things that was.</returns>
     public static int CollectAvailableItemsFromCamp()
     {
-        List<DrawnObject> gifts = [.. FindRequested().Take(GetCountOfRequestedItemAvailableInCamp())];
+        var gifts = FindGifts();
         if (gifts.Count == 0) return 0;
         var (item, places) = (RequestedItem, gifts.ConvertAll(static gift => gift.Position2D));
         if (!Deal.Close(Take)) return 0;
@@ -28,6 +28,9 @@ public static partial class DailyQuestManager
             if (IsCompleted) Fulfil();
         }
     }
+
+    /// <summary>What he would get now.</summary>
+    public static List<DrawnObject> FindGifts() => [.. FindRequested().Take(GetCountOfRequestedItemAvailableInCamp())];
 
     /// <summary>Seeds are quickly found again. But nobody gives the last of anything else by mistake.</summary>
     public static void AskBefore(Action give)
