@@ -43,7 +43,7 @@ public sealed partial class UIManager
         hud.Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
     }
 
-    static bool IsTimeForWords => !IsBusy && !IsAtWork && HasSeenIt && CountRecent() < MostWindows
+    static bool IsTimeForWords => !IsBusy && IsResting && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Somebody speaks, or has just finished.</summary>

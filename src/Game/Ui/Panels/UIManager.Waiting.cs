@@ -23,6 +23,9 @@ public sealed partial class UIManager
     public static bool IsAtWork =>
         Input.IsDown || MasterObjectMover.IsDraggingObject() || Clock.RealTime < MasterObjectMover.Instance.LatestTouch + SecondsToRest;
 
+    /// <summary>While he lifts his finger, only what that has caused may show itself.</summary>
+    static bool IsResting => !IsAtWork && !Input.WasReleased;
+
     /// <summary>Does something as soon as no panel, lesson or tip is in its way, and the player has finished what he is dragging.</summary>
     /// <param name="canChangeScene">What was asked for at home waits until the player is home again.</param>
     public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
@@ -81,7 +84,7 @@ public sealed partial class UIManager
 
         static IEnumerator<Wait?> Rest()
         {
-            yield return Wait.Until(static () => IsSomethingShowing || !IsBusy && !IsAtWork);
+            yield return Wait.Until(static () => IsSomethingShowing || !IsBusy && IsResting);
             _waitingForRest = null;
             RunAll();
         }
