@@ -249,8 +249,8 @@ sealed class Resident(GameRun run)
         if (BattlePassActivity.CanReceiveCount(countVIP: false) > 0) return Take("pass", static () => BattlePassActivity.ReceiveAllUnlockedReward());
         if (VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Ready) is { } ready)
             return Take("suitcase", () => VictoryChestManager.CollectChest(ready));
-        if (VictoryChestManager.CanStartUnlocking && VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Locked) is { } locked)
-            VictoryChestManager.StartUnlocking(locked);
+        if (VictoryChestManager.CanStartUnlocking && VictoryChestManager.chestsInventory.FirstOrDefault(static place => place.GetState() == VictoryChestState.Locked) is { } locked && VictoryChestManager.StartUnlocking(locked))
+            UI_TutorManager.MarkDone(TutorStep.Tip_UnlockChest); // a player opens the rack for that, and knows the way from then on
         return false;
     }
 

@@ -138,7 +138,7 @@ public sealed partial class Level
         if (m_decayedObjects.Count == 0)
         {
             PrepareNewLife();
-            GoOn(LevelCompleteStateID.CreateLifeOnEmptyTiles, PauseFor(Board.Instance.EmptyCells.Count - m_winSpawnLifeOnEmptyTilesUntilThisManyRemain));
+            GoOn(LevelCompleteStateID.CreateLifeOnEmptyTiles, PauseFor(MostNewThings));
         }
         else if (isTime)
         {
@@ -155,7 +155,7 @@ public sealed partial class Level
         int empty = Board.Instance.EmptyCells.Count;
         m_winSpawnTable = null;
         if (empty <= k_winSpawn_minEmptyTilesToLeave) return;
-        m_winSpawnLifeOnEmptyTilesUntilThisManyRemain = Math.Max(Globals.RandomInt(k_winSpawn_minEmptyTilesToLeave, empty), empty - MostNewThings);
+        m_winSpawnLifeOnEmptyTilesUntilThisManyRemain = Globals.RandomInt(k_winSpawn_minEmptyTilesToLeave, empty);
         EffectRenderer.Play("ParticleRoot_NeighborHealPulse", _heart);
         m_winSpawnTable = Globals.TryGetLoot(Globals.RandomElement(PrefabDB.kPrefabNames_DeathToLife)!);
     }
@@ -163,22 +163,22 @@ public sealed partial class Level
     /// <summary>Where nothing finds room any more, nobody waits for it.</summary>
     void CreateLifeOnEmptyTiles(bool isTime)
     {
-        bool isWanted = m_winSpawnTable is not null && Board.Instance.EmptyCells.Count > m_winSpawnLifeOnEmptyTilesUntilThisManyRemain;
+        bool isWanted = m_winSpawnTable is not null && _newThings < MostNewThings && Board.Instance.EmptyCells.Count > m_winSpawnLifeOnEmptyTilesUntilThisManyRemain;
         if (isWanted && !isTime) return;
         m_stateDelay.Reset();
         var made = isWanted && m_winSpawnTable!.DropPrefab() is { } name
             ? DrawnObject.CreateInFreeCell(name, "ParticleRoot_SpawnLife", allowLootOrb: false, searchCenter: _heart)
             : null;
-        if (made) SingHigher(made);
-        else SetToUnsummonDelayState();
+        if (!made) SetToUnsummonDelayState();
+        else SingHigher(made, 1 + _newThings++ / 2);
     }
 
-    /// <summary>Two of them share a note.</summary>
-    void SingHigher(DrawnObject made)
+    /// <summary>Each pair of new things has a note of its own.</summary>
+    static void SingHigher(DrawnObject made, int note)
     {
         if (!AudioManager.Exists) return;
         var audio = AudioManager.Instance;
-        audio.PlayAt_ItemLevelBased(audio.SFX_Bundle_Match3_Object, BundlePlayTypeID.BasedOnItemLevel, made.DrawnObjectPosition2D, 1 + _newThings++ / 2);
+        audio.PlayAt_ItemLevelBased(audio.SFX_Bundle_Match3_Object, BundlePlayTypeID.BasedOnItemLevel, made.DrawnObjectPosition2D, note);
     }
 
     void SetToUnsummonDelayState()
