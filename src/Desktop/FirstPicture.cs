@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton.Desktop;
 
 /// <summary>Begins the game before it has a window: the processor paints what will be seen first.</summary>
@@ -18,11 +20,19 @@ static class FirstPicture
         PaintNext();
         saves.GetAwaiter().GetResult();
         PaintNext();
+        Task.Run(Learn);
 
         void PaintNext()
         {
             FrameLoop.Step();
             Game.Draw(nowhere);
         }
+    }
+
+    /// <summary>What takes long the first time only, and is wanted as soon as the picture stands: the game looks through its own classes, and reads JSON.</summary>
+    static void Learn()
+    {
+        typeof(Game).Assembly.GetTypes();
+        JsonSerializer.Deserialize<TimerData[]>(JsonSerializer.Serialize<TimerData[]>([new("", default, 0)]));
     }
 }
