@@ -95,6 +95,7 @@ public sealed class SalesTests : IDisposable
     {
         var game = new GameRun(_folder.Path);
         game.Enter();
+        Clock.Step(1); // a test begins with 1970, and its first second means never
         return game;
     }
 }
