@@ -62,10 +62,14 @@ public sealed class UIShelf : Widget
     {
         get
         {
-            var taken = _places.Taken;
-            var first = Sorted.FirstOrDefault();
-            if (!first || !IsWanted(first!) || taken.Contains(first)) return [.. taken];
-            return [.. taken.Take(Fits(first!, taken) ? taken.Count : taken.Count - 1), first!];
+            List<Widget> seen = [.. _places.Taken];
+            foreach (var button in Sorted.TakeWhile(IsWanted).Except(seen).ToArray())
+            {
+                int last = seen.FindLastIndex(it => !IsWanted(it));
+                if (last < 0 || Fits(button, seen)) seen.Add(button);
+                else seen[last] = button;
+            }
+            return [.. seen];
         }
     }
 
