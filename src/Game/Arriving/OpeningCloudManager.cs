@@ -6,6 +6,9 @@ public static class OpeningCloudManager
     const float SecondsOfClouds = 1.2f, SecondsUntilGlide = .05f, FartherOut = 1.3f;
     const string Parting = "show2";
 
+    /// <summary>By then all have come who want to show something, and the most important goes first.</summary>
+    const float SecondsUntilWindows = 1;
+
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
 
@@ -77,7 +80,7 @@ public static class OpeningCloudManager
     static void LetOthersCome()
     {
         CommonUISystem.Instance.IsOpeningCloudShowing = false;
-        UIManager.Instance.TutorProgressCallBack();
+        DelayInvoke.DelayDo(UIManager.WaitForRest, SecondsUntilWindows, ignoreTimeScale: true);
     }
 
     /// <summary>The player, or a creature on its way to some fog, may want the view for himself.</summary>

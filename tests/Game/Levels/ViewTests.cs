@@ -46,6 +46,26 @@ public class ViewTests
         Assert.Equal(isTouched, CameraManager.Instance.Zoom > .95f * zoom);
     }
 
+    /// <summary>What has waited for the clouds waits for him, too.</summary>
+    [Fact]
+    public void WhoeverPlaysBehindTheCloudsIsntHeldUpWhenTheyHaveParted()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        bool isShown = false, isBlocked = false;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: false, () => isShown = true);
+        Input.Press(Screen.Middle);
+        for (int i = 0; i < 3 * Clock.Rate; i++)
+        {
+            game.Step(1);
+            isBlocked |= CommonUISystem.Instance.InputBlock;
+        }
+        Assert.Equal((false, false, false), (CommonUISystem.Instance.IsOpeningCloudShowing, isBlocked, isShown));
+        Input.Release(Screen.Middle);
+        game.Until(() => isShown);
+    }
+
     [Fact]
     public void NobodyComesHomeToFogOrSleepingLand()
     {

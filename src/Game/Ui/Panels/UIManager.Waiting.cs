@@ -67,7 +67,7 @@ public sealed partial class UIManager
     /// <summary>An action that opens a panel keeps the others waiting until that has closed.</summary>
     static IEnumerator<Wait?> RunWaitingActions(bool isAfterPanels)
     {
-        bool isAwaited = currentScene_tipActionQueue.Count > 0 || Game.IsAtHome && homeScene_tipActionQueue.Count > 0;
+        bool isAwaited = !IsBusy && (currentScene_tipActionQueue.Count > 0 || Game.IsAtHome && homeScene_tipActionQueue.Count > 0);
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(true);
         yield return Wait.RealSeconds(1);
         if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
