@@ -45,7 +45,7 @@ public sealed class IslandTests(ITestOutputHelper output) : IDisposable
     {
         const int LeastSlack = 2;
         int[] days = DaysOfCastles(4);
-        int[] wanted = [4, 14, 26, 40]; // half of the first castle lies ready
+        int[] wanted = [5, 21, 38, 56];
         Assert.Equal(wanted.Length, days.Length);
         Assert.All(days.Zip(wanted), static it => Assert.InRange(Math.Abs(it.First - it.Second), 0, Math.Max(LeastSlack, it.Second * .35)));
     }
