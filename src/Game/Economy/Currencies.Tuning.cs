@@ -6,7 +6,7 @@ public static partial class Currencies
     /// <summary>Above this, a gift of energy asks first whether it should be taken now.</summary>
     public const int GetCurrencyCaps_Energy = 30;
 
-    const int CupsOfBoost = 7;
+    public const int CupsOfBoost = 7;
 
     public static int k_energyCostInPremium;
     public static int k_energyEveryNSeconds;

@@ -93,6 +93,7 @@ public sealed partial class CommonUISystem
     /// <summary>They follow the tasks of newcomers at once.</summary>
     public static void ShowHomeGoals()
     {
+        Acquaintance.Fill();
         var home = Game.CurrentLevel!.Data;
         home.TryUpdateActiveGoalSetIfChainsExist(force: true);
         GoalManager.SetLevelGoalsTextAndState(home.ActiveStarGoals, home.LevelID);

@@ -74,7 +74,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (!Game.InAHomeArea) return false;
         TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
         foreach (var lesson in due)
-            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment));
+            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment), isNews: true);
             else UIManager.ShowInQuiet(() =>
             {
                 if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
@@ -86,7 +86,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
     /// <param name="isDue">What has to hold besides.</param>
-    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
+    /// <param name="isNews">It waits for another arrival if the player has met something new since the last one.</param>
+    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null, bool isNews = false) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
         () => GetTutorState(lesson) && isDue?.Invoke() != false,
         () =>
         {
@@ -97,7 +98,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
             }
             LeaveOut(lesson);
             CommonUISystem.Instance.TeachNext(); // nothing can be touched while the next one is due
-        });
+        }, isNews);
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
 

@@ -151,6 +151,26 @@ public class GoodsShipTests
         Assert.True(Ship);
     }
 
+    [Fact]
+    public void TheOwlSaysTheSameOnlyOnceADay()
+    {
+        using var game = Start();
+        Assert.Equal((true, false), (Speaks(), Speaks()));
+        Clock.Step(TimeSpan.SecondsPerDay);
+        Assert.True(Speaks());
+
+        bool Speaks()
+        {
+            Give("d,2");
+            while (UIManager.GetLastShowingUI() is not FullScreenGoodsShip) game.Step(1);
+            game.Step(120);
+            bool speaks = Interface.Find("_owl");
+            ClosePopup();
+            game.Step(120);
+            return speaks;
+        }
+    }
+
     /// <summary>What lies on the board of a level that is over is gone, and what is still on board goes home.</summary>
     [Fact]
     public void WhatWasBoughtStaysOnBoardWhenTheLevelIsOver()

@@ -89,6 +89,69 @@ public class ArrivalTests
         Assert.True(isSaid);
     }
 
+    /// <summary>He taps the board twice a second. The next lesson may be his way on.</summary>
+    [Theory]
+    [InlineData(15, false)]
+    [InlineData(25, true)]
+    public void WhoeverNeverRestsIsOnlyInterruptedAfterAWhile(int seconds, bool isShown)
+    {
+        using var game = new HeadlessGame("a....\n.....", isHome: true);
+        game.Step(Clock.Rate);
+        game.Tap((0, 1));
+        bool isThere = false;
+        UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene: true, () => isThere = true);
+        for (int i = 0; i < seconds * 2; i++)
+        {
+            Input.Press(Screen.Middle);
+            game.Step(Clock.Rate / 4);
+            Input.Release(Screen.Middle);
+            game.Step(Clock.Rate / 4);
+        }
+        Assert.Equal(isShown, isThere);
+    }
+
+    /// <summary>One thing is new each time, be it a button or a lesson, and sooner or later he has met them all.</summary>
+    [Fact]
+    public void WhatIsNewWaitsForAnotherArrival()
+    {
+        const int MostArrivals = 9;
+        using var game = new HeadlessGame("...", isHome: true);
+        string[] all = ["book", "pass", "tasks"];
+        var met = new List<string>();
+        foreach (string news in all) UIManager.SpeakInTurn(news, 0, static () => true, () => Meet(news), isNews: true);
+        for (int i = 0; i < MostArrivals; i++)
+        {
+            int before = met.Count;
+            game.Step(100 * Clock.Rate);
+            Assert.InRange(met.Count, before, before + 1);
+            Visit(game, EventTypeID.NONE, isHome: true);
+        }
+        Assert.Equal(all, met);
+
+        void Meet(string news)
+        {
+            Acquaintance.Fill();
+            met.Add(news);
+        }
+    }
+
+    /// <summary>Nobody works behind a window, so the time in which nobody gets tired stands still.</summary>
+    [Fact]
+    public void AWindowTakesNothingFromTheTimeWithoutNaps()
+    {
+        const int Minutes = 10;
+        using var game = new HeadlessGame("...", isHome: true);
+        var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
+        RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromMinutes(Minutes), laterShowUI: false);
+        game.Step(60 * Clock.Rate);
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+        game.Step(120 * Clock.Rate);
+        Assert.Equal(Minutes - 1, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
+        UIManager.Instance.CloseAllUI();
+        game.Step(60 * Clock.Rate);
+        Assert.Equal(Minutes - 2, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
+    }
+
     /// <summary>He wanted to tap a button when the window came.</summary>
     [Fact]
     public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()

@@ -7,9 +7,6 @@ public sealed partial class GreedyPlayer
 {
     const int FramesOfPanel = 60;
 
-    /// <summary>Lessons only come to somebody who lets go for a while.</summary>
-    const int SecondsOfPatience = 10;
-
     /// <summary>Goes up the hill, plays a level until it is won, and comes home with its gifts. Who is kept from it goes on for ever.</summary>
     /// <param name="index">Its number on the hill.</param>
     public IEnumerable Win(int index)
@@ -30,7 +27,7 @@ public sealed partial class GreedyPlayer
         if (panel is UIPanel_ChooseLevel) return Choose(index);
         if (panel || TomeTip.AnyTutorialShowing) return Move();
         var hill = CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel;
-        if (Game.InAHomeArea) return hill.SceneObject.ActiveInTree ? Press(hill) : Wait(SecondsOfPatience * Clock.Rate);
+        if (Game.InAHomeArea) return hill.SceneObject.ActiveInTree ? Press(hill) : Move();
         return Game.CurrentLevel!.State == LevelStateID.Playing ? Move() : Wait(FramesOfPanel);
     }
 

@@ -15,8 +15,10 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     readonly Widget _work;
     readonly Widget _celebration;
 
-    DateTime UnlimitedWorkStartTime;
     bool UnlimitedWorkWatching;
+
+    /// <summary>Since when a window keeps everybody from working. Meanwhile, their time stands still, too.</summary>
+    DateTime? _coveredSince;
 
     public Component_Plume_UI_BuffMonitor() : base(HudGroup.Tallies, order: 50)
     {
@@ -28,7 +30,13 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     }
 
     /// <summary>As it was read last.</summary>
+    public DateTime UnlimitedWorkStartTime { get; private set; }
+
+    /// <summary>The same.</summary>
     public DateTime UnlimitedWorkEndTime { get; private set; }
+
+    /// <summary>By the clock of those who work.</summary>
+    public DateTime WorkTime => _coveredSince ?? Clock.UtcDate;
 
     /// <summary>Where flies what begins it.</summary>
     public SceneObject Target => SceneObject.Active ? SceneObject : CommonUISystem.Instance.mainPanel.Bar_Energy.Icon;
@@ -38,18 +46,19 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     /// <summary>Whether the time in which nobody gets tired is over. One that begins in the future is one from before the clock was set back.</summary>
     public bool CheckLimitlessTimeLeft()
     {
-        (UnlimitedWorkStartTime, UnlimitedWorkEndTime) = (Read(Consts.AD_UnlimitedWorkStart), Read(Consts.AD_UnlimitedWorkEnd));
-        return UnlimitedWorkStartTime > Clock.UtcDate || Clock.UtcDate > UnlimitedWorkEndTime;
+        ReadTimes();
+        return UnlimitedWorkStartTime > WorkTime || WorkTime > UnlimitedWorkEndTime;
     }
 
     public void WatchUnlimitWork(bool isOn)
     {
         UnlimitedWorkWatching = LocalDB.isELF_LimitlessWork = isOn;
+        if (!isOn) _coveredSince = null;
         _work.SceneObject.Active = isOn;
         ShowWhatWorks();
     }
 
-    public TimeSpan GetLimitlessTimeLeft() => UnlimitedWorkEndTime - Clock.UtcDate;
+    public TimeSpan GetLimitlessTimeLeft() => UnlimitedWorkEndTime - WorkTime;
 
     public string GetFormattedTimeRemaining() => UIGlobal.GetFormatTime((long)Math.Ceiling(GetLimitlessTimeLeft().TotalSeconds));
 
@@ -66,6 +75,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     {
         if (UnlimitedWorkWatching)
         {
+            StopWhileCovered();
             if (CheckLimitlessTimeLeft()) WatchUnlimitWork(false);
             else
             {
@@ -76,11 +86,24 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         if (isOpenBuffNow) UpdateCelebration();
     }
 
+    void StopWhileCovered()
+    {
+        if (Game.IsSimulationPaused()) _coveredSince ??= Clock.UtcDate;
+        else if (_coveredSince is { } since)
+        {
+            _coveredSince = null;
+            ReadTimes();
+            if (Clock.UtcDate > since) RewardItemSystem.PostponeUnlimitedWork(Clock.UtcDate - since);
+        }
+    }
+
     /// <summary>It takes no room on the HUD while nothing works.</summary>
     void ShowWhatWorks() => SceneObject.Active = _work.SceneObject.Active || _celebration.SceneObject.Active;
 
     /// <summary>A bar is drawn anew only when one would see it.</summary>
     static float InPixels(double share) => MathF.Round((float)share * BarWidth) / BarWidth;
+
+    void ReadTimes() => (UnlimitedWorkStartTime, UnlimitedWorkEndTime) = (Read(Consts.AD_UnlimitedWorkStart), Read(Consts.AD_UnlimitedWorkEnd));
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.ToFileTimeUtc()

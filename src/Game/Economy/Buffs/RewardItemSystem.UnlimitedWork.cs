@@ -10,7 +10,7 @@ public static partial class RewardItemSystem
     public static void EnableUnlimitedWorkSystem(TimeSpan duration, bool laterShowUI)
     {
         var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
-        var now = Clock.UtcDate;
+        var now = monitor.WorkTime;
         var end = now;
         if (monitor.CheckLimitlessTimeLeft())
         {
@@ -20,6 +20,14 @@ public static partial class RewardItemSystem
         }
         else end = monitor.UnlimitedWorkEndTime;
         Write(Consts.AD_UnlimitedWorkEnd, end + duration);
+    }
+
+    /// <summary>Nobody could work for a while.</summary>
+    internal static void PostponeUnlimitedWork(TimeSpan pause)
+    {
+        var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
+        Write(Consts.AD_UnlimitedWorkStart, monitor.UnlimitedWorkStartTime + pause);
+        Write(Consts.AD_UnlimitedWorkEnd, monitor.UnlimitedWorkEndTime + pause);
     }
 
     /// <summary>It is booked already; what flies is only a picture. When it arrives, the HUD shows the time.</summary>

@@ -9,11 +9,15 @@ public sealed class FullScreenGoodsShip : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/Popup/UIPanel_LootBall_Reward_Claim";
 
+    /// <summary>Preference: the day on which the owl has explained herself.</summary>
+    const string LatestWord = "Ship_OwlSpoke";
+
     const string Sail = "Sail";
     const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, UntilHint = .4f, TimeToLeave = .3f, UntilClosed = .6f, TimeToRead = 2.5f;
 
     readonly UIPostBoat shipBodyObj = new();
     readonly Widget uiTipBodyObj;
+    readonly UILabel _owl = Label("Ship/Owl", Lead, White, Night);
     readonly Widget[] _skies;
     GoodsShipData? shipData;
     bool updated, closing, generateShipObj;
@@ -23,7 +27,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         Pin(mainContainer, .5f, .58f, new UIFeast());
         _skies = [.. new (float X, float Y)[] { (.2f, .25f), (.8f, .22f), (.32f, .6f), (.7f, .62f), (.5f, .14f) }.Select(AddSky)];
         Pin(mainContainer, .5f, .58f, shipBodyObj);
-        uiTipBodyObj = Column(Near, Label("Ship/Owl", Lead, White, Night), Label("Ship/Tap", Body, Tints.Rgb(0xFFEFB8), Night));
+        uiTipBodyObj = Column(Near, _owl, Label("Ship/Tap", Body, Tints.Rgb(0xFFEFB8), Night));
         Pin(mainContainer, .5f, .92f, uiTipBodyObj);
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate);
         bgMaskBtn.Tapped = OnClose;
@@ -91,9 +95,17 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         StartRoutine(RandomShowFireWorkEffect());
         yield return Wait.Seconds(UntilHint);
         uiTipBodyObj.SceneObject.Active = !closing;
+        LetOwlSpeak();
         if (shipData is not { IsBought: true }) yield break;
         yield return Wait.Seconds(TimeToRead);
         OnClose();
+    }
+
+    /// <summary>It is only funny once a day.</summary>
+    void LetOwlSpeak()
+    {
+        _owl.SceneObject.Active = DateForm.Day.Past(LatestWord, Clock.LocalDate)?.Date != Clock.LocalDate.Date;
+        if (_owl.SceneObject.Active) DateForm.Day.Store(LatestWord, Clock.LocalDate);
     }
 
     void GenerateIcons() => shipBodyObj.Show([.. Cargo!.dataList.Select(static it => it.prefabName ?? "")]);

@@ -102,7 +102,7 @@ public sealed class Component_Plume_ModalEnergyInfo : PopupUIBase
         }
         UIManager.Instance.CloseUIPanel(this);
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_RefillChalices_Title"), Terms.Find("Script/Dialog_RefillChalices_Body"), CurrencyID.Premium, cost,
+            Terms.Find("Script/Dialog_BoostChalices_Title"), Terms.Say("Script/Dialog_RefillChalices_Body", Currencies.CupsOfBoost), CurrencyID.Premium, cost,
             obscureScreen: true, null, false, BuyBoost, Open), hideFirstUI: false, uiLayer: UILayer.Tip);
     }
 

@@ -3,12 +3,14 @@ namespace Corvalis.Brambleton;
 /// <remarks>Dew buys tea: a full pot, or a round for the whole table.</remarks>
 public static partial class Currencies
 {
+    static int CupsToFill => GetCurrencyCaps(CurrencyID.Energy) - Energy;
+
     /// <summary>Asks whether to fill the pot.</summary>
     public static void ShowRefillEnergyDialog()
     {
         if (IsFull(CurrencyID.Energy)) return;
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_RefillChalices_Title"), Terms.Find("Script/Dialog_RefillChalices_Body"), CurrencyID.Premium, CostToRefillEnergy,
+            Terms.Find("Script/Dialog_RefillChalices_Title"), Terms.Say("Script/Dialog_RefillChalices_Body", CupsToFill), CurrencyID.Premium, CostToRefillEnergy,
             obscureScreen: true, null, false, Event_EnergyRefillPurchaseRequested, null), hideFirstUI: false, uiLayer: UILayer.Tip);
     }
 
@@ -42,7 +44,7 @@ public static partial class Currencies
     public static void Event_GoOutNoThanks() => ShowNotEnoughEnergyDialog();
 
     public static void Event_EnergyRefillPurchaseRequested() =>
-        BuyEnergy(CostToRefillEnergy, static () => Credit(CurrencyID.Energy, GetCurrencyCaps(CurrencyID.Energy) - Energy, EnumEconEarnType.BUY_ENERGY));
+        BuyEnergy(CostToRefillEnergy, static () => Credit(CurrencyID.Energy, CupsToFill, EnumEconEarnType.BUY_ENERGY));
 
     /// <returns>Whether he has got it.</returns>
     public static bool Event_EnergyBoostPurchaseRequested()

@@ -25,6 +25,7 @@ public sealed partial class UI_TutorShowUISysUnlocked : UI_TutorAtomBaseData
     {
         const float SecondsToRead = 2;
 
+        Acquaintance.Fill();
         var next = UI_TutorManager.NextFromHere();
         var control = TutorControl.Find(ControlName_);
         string picture = iconName;

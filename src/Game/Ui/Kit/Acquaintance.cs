@@ -23,6 +23,9 @@ public static class Acquaintance
         }
     }
 
+    /// <summary>Whether he has met nothing new since he came home.</summary>
+    public static bool HasRoom => _mayMeetAnother;
+
     /// <summary>He is at home again. What he has won for the first time is new enough.</summary>
     public static void Greet()
     {
@@ -43,6 +46,9 @@ public static class Acquaintance
         Make(name);
         return true;
     }
+
+    /// <summary>He is being told of something new. The next comes when he is home again.</summary>
+    public static void Fill() => _mayMeetAnother = false;
 
     public static void Make(string name)
     {

@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>What waits for a moment in which no panel shows and the player rests.</summary>
 public sealed partial class UIManager
 {
-    /// <summary>Whoever taps or drags one thing after another isn't interrupted between them.</summary>
-    const float SecondsToRest = 1.2f;
+    /// <summary>Whoever taps or drags one thing after another isn't interrupted between them for so many seconds. Then he is: the next lesson may be his way on.</summary>
+    const float LongestWork = 20;
 
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];
@@ -20,8 +20,8 @@ public sealed partial class UIManager
     static Routine? _waitingForRest;
 
     /// <summary>Whether the player has something in his hand, or has only just put it down.</summary>
-    public static bool IsAtWork =>
-        Input.IsDown || MasterObjectMover.IsDraggingObject() || Clock.RealTime < MasterObjectMover.Instance.LatestTouch + SecondsToRest;
+    public static bool IsAtWork => Input.IsDown || MasterObjectMover.IsDraggingObject()
+        || Clock.RealTime < Math.Min(MasterObjectMover.Instance.LatestTouch + MasterObjectMover.SecondsToRest, MasterObjectMover.Instance.BusySince + LongestWork);
 
     /// <summary>While he lifts his finger, only what that has caused may show itself.</summary>
     static bool IsResting => !IsAtWork && !Input.WasReleased;

@@ -6,6 +6,9 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
 {
     bool ShowBefore;
 
+    /// <summary>Before, there is nothing to announce.</summary>
+    static bool CanBegin => Pass.SystemOpenByPower && !MiniBattlePassSystem.HasOpened;
+
     static MiniBattlePassSystem Pass => MiniBattlePassSystem.Instance;
 
     public override bool IsOfUse => true;
@@ -31,8 +34,8 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
     {
         Pass.GoOnWithNewcomer();
         bool isOpen = Game.InAHomeArea && Pass.UIIsOpen;
-        if (isOpen && !SceneObject.Active && UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge))
-            UI_TutorManager.TeachInTurn(TutorStep.Tip_MergeChallenge);
+        if (isOpen && CanBegin && UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge))
+            UI_TutorManager.TeachInTurn(TutorStep.Tip_MergeChallenge, static () => CanBegin, isNews: true);
         SceneObject.Active = isOpen;
         if (isOpen) Pass.Join();
         if (isOpen && !ShowBefore) ShowShop();

@@ -86,13 +86,13 @@ public sealed class UIShelf : Widget
         shelf.Resize();
     }
 
-    /// <summary>If the player may meet something new, it is the first that he doesn't know. What an arrow shows him can't wait.</summary>
+    /// <summary>If the player may meet something new, it is the first that he doesn't know; what only sells something waits until nothing else is new. What an arrow shows him can't wait.</summary>
     public void Greet()
     {
         foreach (var button in _buttons)
         {
             if (!button.SceneObject.Active || IsKnown(button)) continue;
-            if (!Acquaintance.Meets(NameOf(button)) && IsPointedAt(button)) Acquaintance.Make(NameOf(button));
+            if (!Acquaintance.Meets(NameOf(button), canWait: !IsOfUse(button)) && IsPointedAt(button)) Acquaintance.Make(NameOf(button));
         }
     }
 
