@@ -141,6 +141,22 @@ public class GoodsShipTests
     }
 
     [Fact]
+    public void ATapOnAShipThatSailsOffDoesNothing()
+    {
+        using var game = Start();
+        Give("d,2");
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        for (int i = 0; i < 90; i++)
+        {
+            if (Ship) TapShip();
+            game.Step(1);
+        }
+        Assert.Equal((2, false), (game.Board.Count('d'), (bool)Ship));
+    }
+
+    [Fact]
     public void WhoSendsAShipOnBeforeItHasArrivedStillGetsIt()
     {
         using var game = Start();

@@ -12,7 +12,7 @@ public sealed partial class Component_OnTapBehavior
 
     public void CustomCall_GoodsShipTapped()
     {
-        if (_unloading is { IsDone: false }) return;
+        if (_unloading is { IsDone: false } || _unloading is not null && m_owner.ShipData is { HasOwnedLevelData: false }) return; // it sails off
         if (m_owner.ShipRoot) _unloading = StartRoutine(DropShip(m_owner.ShipRoot));
         else m_owner.DestroyDrawnObject(DeathReasonID.Error);
     }
