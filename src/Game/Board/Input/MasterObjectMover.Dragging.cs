@@ -77,7 +77,7 @@ public sealed partial class MasterObjectMover
         DeselectActiveObject();
     }
 
-    /// <summary>A tap on the ground sends the selected object there; one beyond the board does nothing.</summary>
+    /// <summary>A tap on the ground lets go of the selected object; a second one right there sends it. One beyond the board does nothing.</summary>
     void ReleaseOnGround(DrawnObject selected)
     {
         var point = InputManager.MouseFingerPositionWorldSpace;
@@ -86,8 +86,9 @@ public sealed partial class MasterObjectMover
             State = ObjectSelected_NoMouseDown;
             return;
         }
-        if (selected.IsInADraggableState()) Send(selected, point);
         DeselectActiveObject();
+        (m_objectToSend, m_originalClickPoint) = (selected, InputManager.MouseFingerPosition);
+        m_tapTimer.Reset();
     }
 
     static void Send(DrawnObject selected, Vector2 point)

@@ -18,6 +18,7 @@ public sealed partial class MasterObjectMover
         else if (cell is not { Occupied: true, Fogged: false })
         {
             m_activeFogArea = FogThatAnswers(cell);
+            if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) m_objectToSend = null;
             m_originalClickPoint = InputManager.MouseFingerPosition;
             m_tapTimer.Reset();
             State = NoObjectSelected_MouseDown;
@@ -29,6 +30,8 @@ public sealed partial class MasterObjectMover
         State = None;
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
         Component_WorldPopup.RemovePopWorldUI();
+        if (m_objectToSend && m_objectToSend!.IsInADraggableState()) Send(m_objectToSend, InputManager.MouseFingerPositionWorldSpace);
+        m_objectToSend = null;
         if (m_activeFogArea) Game.Place.OnFogTouched(m_activeFogArea, isTouched: true);
         if (InputManager.CellUnderCursor is { IsLockedKeyhole: true, KeyObjectDefinition: { } key })
             UIManager.ShowUIFloatingText(Terms.Say("Board/Keyhole", key.Name));

@@ -33,6 +33,7 @@ public sealed partial class MasterObjectMover
     public void DeselectActiveObject(bool calledFromDrawnObjectDeselect = false)
     {
         State = None;
+        m_objectToSend = null;
         if (!m_activeObject) return;
 
         var deselected = m_previousObject = m_activeObject;
