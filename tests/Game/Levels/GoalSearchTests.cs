@@ -62,6 +62,22 @@ public class GoalSearchTests
         Assert.False(GoalHand.IsShown);
     }
 
+    /// <summary>A win would end what he is after. So he is led to whatever else helps, or only told.</summary>
+    [Theory]
+    [InlineData("a.A.a\nc.c.c", HealAllLand, "", "")]
+    [InlineData("a.A.a\nc.c.c", HealAllLand, "d", "c,c,c")]
+    [InlineData("a.A.a\nc.C.c", HealAllLand, "", "c,c,c")]
+    [InlineData("a.a.a\nc.c.c", Match, "", "c,c,c")]
+    [InlineData("a.a.a", Match, "", "")]
+    public void ItNeverLeadsToTheWin(string board, GameActionTypeID type, string flower, string found)
+    {
+        using var game = new HeadlessGame(board, prepare: static level => level.LevelCompletion_PrefabName = "b");
+        if (flower != "") MatchObjectDefinition.Definitions[flower]!.Categories = [CategoryID.LifeFlowers];
+        GoalSearch.Begin(new() { GoalType = type, TargetCategory = CategoryID.ANY }, isTask: false);
+        game.Step(30);
+        Assert.Equal(found, string.Join(',', DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName())));
+    }
+
     static void DefineKin()
     {
         var chain = new DiscoveryChain();

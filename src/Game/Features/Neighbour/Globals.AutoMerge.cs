@@ -62,12 +62,9 @@ public static partial class Globals
 
     /// <summary>Three or more alike that may be merged now. A level is won by the player himself, when he wants to.</summary>
     static List<List<DrawnObject>> FindMergeable(List<DiscoveryChainType> uses) =>
-        [.. DrawnObject.DrawnObjectLists.Where(list => list.Key.Matchable && uses.Contains(list.Key.chainType) && !Wins(list.Key) && list.Value is { Count: >= 3 })
+        [.. DrawnObject.DrawnObjectLists.Where(list => list.Key.Matchable && uses.Contains(list.Key.chainType) && Game.CurrentLevel?.Data.IsWonByMerging(list.Key) != true && list.Value is { Count: >= 3 })
             .Select(static list => list.Value!.FindAll(static it => it && it.Idle && !it.Site && it.IsInASelectableState(checkTutorial: false)))
             .Where(static alike => alike.Count >= 3)];
-
-    static bool Wins(MatchObjectDefinition kind) => Game.CurrentLevel is { Data.HasWinCondition: true } level
-        && kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName == level.Data.LevelCompletion_PrefabName;
 
     /// <summary>Takes the next three out of those that are still there.</summary>
     static List<DrawnObject>? TakeThree(List<DrawnObject> alike)

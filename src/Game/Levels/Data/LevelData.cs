@@ -74,6 +74,9 @@ public sealed partial class LevelData
 
     public bool HasWinCondition => LevelCompletion_PrefabName != "";
 
+    /// <summary>Whether a merge of these may win the level. Who holds back for another star doesn't want that yet.</summary>
+    public bool IsWonByMerging(MatchObjectDefinition kind) => HasWinCondition && kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName == LevelCompletion_PrefabName;
+
     public bool HasEnemyScenario => EnemyScenarioID != "";
 
     public bool HasTomeTip => TomeTipID != "";

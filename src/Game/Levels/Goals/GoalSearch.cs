@@ -22,7 +22,11 @@ public static class GoalSearch
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
-        else if (IsAboutLand(goal) && NearestLand() is { } cell) PointAt(cell);
+        else if (IsAboutLand(goal) && NearestLand() is { } cell)
+        {
+            PointAt(cell);
+            if (Game.CurrentLevel is { Data.HasWinCondition: true }) Toast.ShowTip("UI/HomeTask/FindDaylight", type: TextTypeID.LocKey); // only there the wind helps
+        }
         else if (IsAboutLand(goal)) ShowNextLand();
         else if (FogOver(goal) is var fog && fog) fog.Point();
         else TellWhere(goal);
@@ -32,8 +36,8 @@ public static class GoalSearch
     {
         _ when IsAboutLand(goal) => Board.Instance.DeadCells.Count > 0 ? GoalWay.ToWake() : null,
         _ when IsAboutHatching(goal) => GoalWay.ToHatch(egg),
-        GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMerge(3, static _ => true),
-        GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMerge(5, static _ => true),
+        GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMergeAny(3),
+        GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
         GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
         GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
         GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,

@@ -22,9 +22,21 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         return ToWake() is { } way ? way with { Things = [.. way.Things, first], Words = Asleep } : new(found, Words: Asleep);
     }
 
-    /// <summary>Daylight wakes land, and so does a merge on it. Plants give daylight.</summary>
+    /// <summary>Daylight wakes land, and so does a merge on it. Plants give daylight, and some merges bring such plants.</summary>
     public static GoalWay? ToWake() =>
-        Tap(static it => it.HasCategory(CategoryID.LifeOrbs)) ?? ToMerge(3, static kind => kind.Any(static it => it.Dead)) ?? ToHarvest(CategoryID.ANY);
+        Tap(static it => it.HasCategory(CategoryID.LifeOrbs))
+        ?? ToMerge(3, static kind => kind.Any(static it => it.Dead) && !Wins(kind.Key))
+        ?? ToHarvest(CategoryID.ANY)
+        ?? ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key));
+
+    /// <summary>Whatever there is, but the level isn't won by it: that would end what the player is after.</summary>
+    public static GoalWay? ToMergeAny(int count) => ToMerge(count, static kind => !Wins(kind.Key));
+
+    static bool Wins(MatchObjectDefinition kind) => Game.CurrentLevel?.Data.IsWonByMerging(kind) == true;
+
+    static bool BringsDaylight(MatchObjectDefinition kind) =>
+        MatchObjectDefinition.GetDefinition(kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName ?? "") is { } made
+        && (made.HasCategory(CategoryID.LifeFlowers) || made.HasCategory(CategoryID.LifeOrbs));
 
     /// <summary>Of plants that give daylight, the largest gives most.</summary>
     public static GoalWay? ToHarvest(CategoryID plants)
