@@ -77,7 +77,7 @@ public sealed class TouchGate
 
     /// <summary>Whether a merge is what the lesson asks for.</summary>
     public static bool WaitsForMerge(TutorStep lesson) => lesson is
-        SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tome_Essence_drag or Tip_SoulEgg1 or Tip_SoulEgg2
+        SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tip_SoulEgg1 or Tip_SoulEgg2
         or Tip_DemonIsland2 or Tip_DemonIsland_CraftsmanGem1 or Tip_DemonIsland_CraftsmanGem2 or Tip_DemonIsland_StormPort;
 
     public bool CanSelect(DrawnObject obj) =>

@@ -29,6 +29,9 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
 
+    /// <summary>The board is bright, no hand shows, and something is on its way.</summary>
+    public static bool OnlyWaits => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is UI_TutorCodeWait;
+
     protected override void OnCreated() => Scenes.Changed += Abandon;
 
     protected override void OnDestroyed() => Scenes.Changed -= Abandon;

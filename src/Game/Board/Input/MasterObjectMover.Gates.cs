@@ -16,10 +16,14 @@ public sealed partial class MasterObjectMover
     /// <summary>Before the first lessons on merging, nothing can be dragged in the home camp.</summary>
     static bool CanBeDraggingMoved(DrawnObject dragged, Vector2 worldPosition)
     {
-        if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell);
+        if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell || CanMergeMeanwhile(dragged, cell));
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
 
         bool waitsForSoulEgg = !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1) && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2);
         return !waitsForSoulEgg && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep2);
     }
+
+    /// <summary>While a lesson at home only waits, what the player can lift may join others of its kind. Elsewhere it would be in the way of the next lesson.</summary>
+    static bool CanMergeMeanwhile(DrawnObject dragged, Cell? cell) => Game.InAHomeArea && UI_TutorManager.OnlyWaits
+        && cell is { Dead: false, Fogged: false, Occupant: var partner } && partner && partner != dragged && partner!.Definition == dragged.Definition;
 }

@@ -113,6 +113,38 @@ public class LessonTests
         static Vector2 OnScreen(Vector2 place) => CameraManager.Instance.Camera.ToScreen(place);
     }
 
+    /// <summary>While somebody harvests, the board is bright and no hand shows. The next lesson begins when he has put down what he holds.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(bool holdsItForLong)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, isTaught: true);
+        game.Enter();
+        Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_Essence_drag && UI_TutorManager.OnlyWaits);
+        var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
+        var camera = CameraManager.Instance.Camera;
+        Input.Press(camera.ToScreen(eggs[0].DrawnCenter));
+        game.Step(5);
+        Input.Move(camera.ToScreen(eggs[1].DrawnCenter));
+        game.Step(10);
+        if (holdsItForLong)
+        {
+            game.Until(static () => !UI_TutorManager.IsTutoring);
+            game.Step(120);
+            Assert.False(UI_TutorManager.IsTutoring);
+        }
+        Input.Release(Input.Pointer);
+        game.Step(60);
+        Assert.Equal((3, 0), (eggs.Length, eggs.Count(static egg => egg && !egg.IsDying)));
+
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
+    }
+
     /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
     [Theory]
     [InlineData(false)]
