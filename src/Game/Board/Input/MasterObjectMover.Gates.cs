@@ -23,7 +23,10 @@ public sealed partial class MasterObjectMover
         return !waitsForSoulEgg && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep2);
     }
 
-    /// <summary>While a lesson at home only waits, what the player can lift may join others of its kind. Elsewhere it would be in the way of the next lesson.</summary>
+    /// <summary>While a lesson at home only waits, the player may merge what he can lift. Anywhere else it would be lost to the next lesson.</summary>
     static bool CanMergeMeanwhile(DrawnObject dragged, Cell? cell) => Game.InAHomeArea && UI_TutorManager.OnlyWaits
-        && cell is { Dead: false, Fogged: false, Occupant: var partner } && partner && partner != dragged && partner!.Definition == dragged.Definition;
+        && cell is not null && HasPartner(cell, dragged) && cell.Neighbors.Any(neighbor => HasPartner(neighbor, dragged));
+
+    static bool HasPartner(Cell cell, DrawnObject dragged) =>
+        cell is { Dead: false, Fogged: false, Occupant: var it } && it && it != dragged && it!.Definition == dragged.Definition;
 }

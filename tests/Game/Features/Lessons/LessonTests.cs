@@ -115,9 +115,10 @@ public class LessonTests
 
     /// <summary>While somebody harvests, the board is bright and no hand shows. The next lesson begins when he has put down what he holds.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(bool holdsItForLong)
+    [InlineData(0, 1, false, 0)]
+    [InlineData(0, 2, true, 0)]
+    [InlineData(1, 0, false, 3)] // that one lies alone
+    public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(int dragged, int partner, bool holdsItForLong, int left)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path, isTaught: true);
@@ -125,9 +126,9 @@ public class LessonTests
         Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_Essence_drag && UI_TutorManager.OnlyWaits);
         var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
         var camera = CameraManager.Instance.Camera;
-        Input.Press(camera.ToScreen(eggs[0].DrawnCenter));
+        Input.Press(camera.ToScreen(eggs[dragged].DrawnCenter));
         game.Step(5);
-        Input.Move(camera.ToScreen(eggs[1].DrawnCenter));
+        Input.Move(camera.ToScreen(eggs[partner].DrawnCenter));
         game.Step(10);
         if (holdsItForLong)
         {
@@ -137,7 +138,7 @@ public class LessonTests
         }
         Input.Release(Input.Pointer);
         game.Step(60);
-        Assert.Equal((3, 0), (eggs.Length, eggs.Count(static egg => egg && !egg.IsDying)));
+        Assert.Equal((3, left), (eggs.Length, eggs.Count(static egg => egg && !egg.IsDying)));
 
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
