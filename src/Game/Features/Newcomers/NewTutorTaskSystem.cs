@@ -17,6 +17,8 @@ public static partial class NewTutorTaskSystem
 
     public static bool HasAnyTask => activeTasks.Count > 0;
 
+    public static bool HasWonFirstLevel => HasWon(Consts.LEVEL_START_1);
+
     /// <summary>The next task waits until the first level was won.</summary>
     public static bool NotFinishedLevelOne
     {
@@ -191,7 +193,7 @@ public static partial class NewTutorTaskSystem
     /// <summary>He may have been on the hill before anybody sent him there.</summary>
     static void CheckFirstLevel()
     {
-        if (HasWon(Consts.LEVEL_START_1)) Find("CompleteLevel")?.SetSatisfactionCount_Tutor(1);
+        if (HasWonFirstLevel) Find("CompleteLevel")?.SetSatisfactionCount_Tutor(1);
     }
 
     /// <summary>There may be no other level against the clock that he could still win, and without this task the rest of the game never opens.</summary>

@@ -52,6 +52,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
         string? task = fog switch { FogGroupID.A => "ClickCoins", FogGroupID.B => "ElfHarvest", _ => null };
         if (task is not null) NewTutorTaskSystem.AddNewTaskFromCoding(task);
         if (fog == FogGroupID.D && !LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4))) NewTutorTaskSystem.NotFinishedLevelFour = true;
+        CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 
     protected internal override void OnLessonOver()

@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.Engine.Kit;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The newcomer's tasks on the HUD, one below the other. While he has none, the fog that lifts next shows him the way.</summary>
+/// <summary>The newcomer's tasks on the HUD, one below the other. The fog that lifts next shows him the way while he has none, and from his first win on it stays below them.</summary>
 public sealed class UI_GoalContainer_Tutor : HudFeature
 {
     readonly Column UiGrid = Column(Tokens.Gap);
@@ -19,7 +19,8 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
     /// <summary>Shows the tasks that the player has now.</summary>
     public void CheckStatus()
     {
-        var goals = NewTutorTaskSystem.HasAnyTask ? NewTutorTaskSystem.activeTasks : NextFog();
+        bool showsFog = !NewTutorTaskSystem.HasAnyTask || NewTutorTaskSystem.HasWonFirstLevel;
+        List<Goal> goals = [.. NewTutorTaskSystem.activeTasks, .. showsFog ? NextFog() : []];
         SceneObject.Active = Game.InAHomeArea && goals.Count > 0;
         if (!GoalButtons_Group.Select(static item => item.Goal).SequenceEqual(goals))
         {

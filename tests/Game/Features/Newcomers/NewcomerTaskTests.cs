@@ -149,7 +149,10 @@ public class NewcomerTaskTests
         Finish(game, "UpgradeDragonPower_02");
         Assert.False(NewTutorTaskSystem.HasAnyTask);
 
-        var way = Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single();
+        Assert.Single(Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>());
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard"); // takes nothing away that he has begun
+        game.Step(1);
+        var way = FindWay();
         Assert.Equal(Game.CurrentLevel!.Data.FogGoals.Values.Where(static fog => fog is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).Min(static fog => fog.TimesToComplete), way.Goal.TimesToComplete);
         Tap();
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_GoalFogInfo_ElfPowerPanel);
@@ -158,9 +161,11 @@ public class NewcomerTaskTests
         var fog = Board.Instance.GetFogArea(way.Goal.FogGroup)!;
         DrawnObject.TotalDragonPower = way.Goal.TimesToComplete;
         GoalManager.DragonPowerChanged();
-        Assert.Same(way, Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single()); // until it lifts
+        Assert.Same(way, FindWay()); // until it lifts
         Tap();
         game.Until(() => fog.IsLifting);
+
+        static UI_GoalContainer_Tutor_Item FindWay() => Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>().Single(static it => it.Goal.IsFogGoal);
 
         void Tap() => way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
     }
