@@ -33,12 +33,18 @@ public static partial class NewTutorTaskSystem
                 UI_TutorManager.TeachInTurn(UI_TutorManager.GetTutorState(Tip_Discovery) ? Tip_Discovery : Tip_BattlePass);
                 break;
             case WinHardLevel:
-                UI_TutorManager.HasFirstTasks = NotFinishedLevelOne = NotFinishedLevelFour = false;
-                if (Game.InAHomeArea) CommonUISystem.ShowHomeGoals();
-                RefreshStrip();
+                EndFirstTasks();
                 break;
         }
         Feature.Tell(it => it.OnFirstTask(task));
+    }
+
+    /// <summary>Home has goals of its own from now on. What the player has begun stays until it is done.</summary>
+    public static void EndFirstTasks()
+    {
+        UI_TutorManager.HasFirstTasks = NotFinishedLevelOne = NotFinishedLevelFour = false;
+        if (Game.InAHomeArea) CommonUISystem.ShowHomeGoals();
+        RefreshStrip();
     }
 
     /// <summary>The only nest may be empty already.</summary>

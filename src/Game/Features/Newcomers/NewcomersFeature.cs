@@ -15,7 +15,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.CheckStatus();
     }
 
-    protected internal override void OnVeteran() => NewTutorTaskSystem.FinishAllNewTutorTask();
+    protected internal override void OnVeteran() => NewTutorTaskSystem.EndFirstTasks();
 
     /// <summary>A task may have waited until the first level was won.</summary>
     protected internal override void OnHome(bool isNewcomer)

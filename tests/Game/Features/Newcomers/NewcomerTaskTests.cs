@@ -170,6 +170,21 @@ public class NewcomerTaskTests
         void Tap() => way.Slot.SceneObject.GetAll<Widget>().First(static it => it.Tapped is not null).Tapped!();
     }
 
+    /// <summary>He has won levels that lie behind the last lesson.</summary>
+    [Fact]
+    public void WhoIsNoNewcomerAnyMoreKeepsWhatHeHasBegun()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_02");
+        NewTutorTaskSystem.EndFirstTasks();
+        Assert.Equal((true, true), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_02")));
+        Assert.NotEmpty(Game.CurrentLevel!.Data.ActiveStarGoals);
+        Finish(game, "UpgradeDragonPower_02");
+        Assert.False(NewTutorTaskSystem.HasAnyTask);
+    }
+
     /// <summary>During a lesson a tap on it does nothing.</summary>
     [Fact]
     public void ATaskThatIsDoneGlowsOnlyWhenItCanBePaid()
