@@ -58,7 +58,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         RewardSubdescription.Text = reward is MonsterDefinition ? Terms.Join("{0} {1}", reward.DragonPower, Terms.Find("Script/DragonPower")) : "";
         RewardSubdescription.SceneObject.Active = reward is MonsterDefinition;
         TimeElapsedLabel.Text = Component_Plume_LevelTimer.FormatTimeSpan(MathF.Max(0, ChallengeLevelController.TotalTimeTaken));
-        _stars.Won = Here!.Data.DisplayStars + 1; // this win is counted on the way home
+        _stars.Won = Here!.Data.StarsOfThisWin;
         int left = LevelManager.GetDisplayStarsNum(Here.Data) - _stars.Won;
         _again.SceneObject.Active = left > 0;
         _again.Text = Terms.Say("UI/Challenge/Again", left);

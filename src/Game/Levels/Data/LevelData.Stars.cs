@@ -7,6 +7,9 @@ public sealed partial class LevelData
     /// <summary>A challenge gives one star for each win.</summary>
     public int ChallengeStars => Math.Min(TimesWon, MostChallengeStars);
 
+    /// <summary>The stars of a win that isn't counted yet.</summary>
+    public int StarsOfThisWin => IsChallenge ? Math.Min(TimesWon + 1, MostChallengeStars) : GetNumStarGoalsComplete();
+
     public int CombinedStarTotal => MaxStarsAchieved + (IsChallenge ? ChallengeStars : 0);
 
     /// <summary>The stars that the choice of levels shows.</summary>

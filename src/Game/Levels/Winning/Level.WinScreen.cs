@@ -31,7 +31,7 @@ public sealed partial class Level
                 break;
             case LevelCompleteStateID.PauseBeforeLevelStatsScreen:
                 m_starTallyState = StarTallyStateID.Star1;
-                if (WinScreen) WinScreen.PrepareStars(hasStars: Data.ActiveStarGoals.Count > 0);
+                if (WinScreen) WinScreen.PrepareStars(hasStars: LevelManager.GetDisplayStarsNum(Data) > 0);
                 GoOn(LevelCompleteStateID.StarTally, SecondsBetweenStars);
                 break;
             case LevelCompleteStateID.StarTally:
@@ -73,11 +73,12 @@ public sealed partial class Level
             Data.trackEventLevelID, ChallengeLevelController.NumPurchasesMade, ChallengeLevelController.trackEventSpendDiamond);
     }
 
-    /// <summary>Missing stars take their time, too, so that every win has the same beat.</summary>
+    /// <summary>Missing stars take their time, too, so that every win has the same beat. Those of a challenge come with its next wins, and nobody has missed them.</summary>
     void ShowNextStar()
     {
-        int number = (int)m_starTallyState, places = Data.ActiveStarGoals.Count;
-        if (number <= places) SlamStar(number, isEarned: number <= Data.GetNumStarGoalsComplete(), isLast: number == places);
+        int number = (int)m_starTallyState, places = LevelManager.GetDisplayStarsNum(Data);
+        bool isEarned = number <= Data.StarsOfThisWin;
+        if (number <= places && (isEarned || !Data.IsChallenge)) SlamStar(number, isEarned, isLast: number == places);
         m_stateDelay.Reset();
         if (m_starTallyState != StarTallyStateID.Star3)
         {
