@@ -40,7 +40,7 @@ public partial class Monster
     {
         GoToWork(MonsterStateID.Harvest, target, autonomyLevel);
         if (autonomyLevel == AutonomyLevelID.UserDirected) ShowHarvestTip(target);
-        if (PauseMonsterUpdateByGuide && UI_TutorManager.currentTutorStep == TutorStep.Tome_Essence_drag) UI_TutorManager.GoNextTutor();
+        if (PauseMonsterUpdateByGuide && TouchGate.WaitsForHarvest(UI_TutorManager.currentTutorStep)) UI_TutorManager.GoNextTutor();
     }
 
     /// <summary>What the player has sent it to goes first, then others of that kind, then anything.</summary>

@@ -80,6 +80,9 @@ public sealed class TouchGate
         SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tip_SoulEgg1 or Tip_SoulEgg2
         or Tip_DemonIsland2 or Tip_DemonIsland_CraftsmanGem1 or Tip_DemonIsland_CraftsmanGem2 or Tip_DemonIsland_StormPort;
 
+    /// <summary>Whether it asks for a brambling on a plant.</summary>
+    public static bool WaitsForHarvest(TutorStep lesson) => lesson == Tome_Essence_drag;
+
     public bool CanSelect(DrawnObject obj) =>
         (!SelectsWhenAsked || UI_TutorManager.IslandTouchEnableTag)
         && IsFogTouched

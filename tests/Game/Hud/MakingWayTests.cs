@@ -62,6 +62,27 @@ public class MakingWayTests
     }
 
     [Fact]
+    public void TheWheelZoomsOverTheHudButNotOverPanels()
+    {
+        using var game = new HeadlessGame(Meadow);
+        Input.Move(Hud.settingBtn.PlaceOnScreen);
+        game.Step(2);
+        Assert.True(Zooms());
+
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(60);
+        Assert.False(Zooms());
+
+        bool Zooms()
+        {
+            float before = View.Zoom;
+            Input.Turn(1);
+            game.Step();
+            return View.Zoom != before;
+        }
+    }
+
+    [Fact]
     public void WhatLiesBelowAButtonCanBeDraggedOut()
     {
         using var game = new HeadlessGame(Meadow);

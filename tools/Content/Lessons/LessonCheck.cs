@@ -51,11 +51,11 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
         };
     }
 
-    /// <summary>Where the hand leads from cell to cell, a merge goes on; else things are tapped, unless taps don't count.</summary>
+    /// <summary>Where the hand leads from cell to cell, a merge or a harvest goes on; else things are tapped, unless taps don't count.</summary>
     IEnumerable<string> Check(UI_TutorShowWorldMask mask, TutorStep lesson)
     {
         bool isBlock = mask.leftTopCellIdx.X >= 0;
-        if ((mask.point2.Count > 0 || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson)) yield return "nothing that the player does ends this step";
+        if ((mask.point2.Count > 0 || mask.notToNextTutor) && mask.GoNextTutorTime_ <= 0 && !TouchGate.WaitsForMerge(lesson) && !TouchGate.WaitsForHarvest(lesson)) yield return "nothing that the player does ends this step";
         var (map, place) = $"{lesson}".StartsWith("Tip_DemonIsland_", StringComparison.Ordinal) ? (island, "on the island") : (home, "at home");
         if (isBlock && map?[(int)mask.leftTopCellIdx.X, (int)mask.leftTopCellIdx.Y] is null) yield return $"there is no such cell {place}";
         foreach (string mistake in CheckThing(mask.highlightPrefabName)) yield return mistake;

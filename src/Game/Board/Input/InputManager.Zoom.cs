@@ -25,17 +25,19 @@ public static partial class InputManager
     /// <summary>The middle between the two fingers.</summary>
     public static Vector2 ZoomTouchCenter => m_zoomTouchCenter;
 
-    /// <summary>Above 0 when fingers spread or the wheel turns forward: the view comes nearer. A wheel over a widget turns that.</summary>
+    /// <summary>Above 0 when fingers spread or the wheel turns forward: the view comes nearer. A wheel over a panel turns that.</summary>
     public static float ZoomUnits
     {
         get
         {
-            if (IsZoomDisabled || Plume_HasPriority) return 0;
+            if (IsZoomDisabled || Plume_HasPriority && !IsOverHud) return 0;
             return ZoomTouch_IsZooming
                 ? m_touchZoomChange / ((Screen.Width + Screen.Height) * .5f) * kFingerZoomConversionFactor
                 : Input.Wheel * WheelUnits;
         }
     }
+
+    static bool IsOverHud => !Pointer.HasPress && !UIManager.HasUI && CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.IsAtEdge(Pointer.Hovered);
 
     /// <summary>Called by the camera before it changes its size.</summary>
     public static void PreZoom()

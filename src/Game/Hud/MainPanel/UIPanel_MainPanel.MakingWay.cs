@@ -37,11 +37,16 @@ public sealed partial class UIPanel_MainPanel
     bool LetsThrough(Widget? pressed, Vector2 place)
     {
         bool isClosed = !pressed || !pressed.SceneObject.ActiveInTree;
-        var edge = pressed;
-        while (edge && !_edges.Contains(edge)) edge = edge.Around;
-        if (!edge && !isClosed || UIManager.HasUI || !Board.Exists) return false;
+        if (!IsAtEdge(pressed) && !isClosed || UIManager.HasUI || !Board.Exists) return false;
         var thing = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
         return thing && thing!.IsInADraggableState();
+    }
+
+    /// <summary>Whether it belongs to the bars and buttons around the board. None of them scrolls.</summary>
+    public bool IsAtEdge(Widget? widget)
+    {
+        while (widget && !_edges.Contains(widget)) widget = widget.Around;
+        return widget;
     }
 
     /// <summary>Pins what is always there; the middle of the screen is the board's.</summary>
