@@ -77,7 +77,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (!Game.InAHomeArea) return false;
         TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
         foreach (var lesson in due)
-            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment), isNews: true);
+            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment));
             else UIManager.ShowInQuiet(() =>
             {
                 if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
@@ -89,8 +89,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
     /// <param name="isDue">What has to hold besides.</param>
-    /// <param name="isNews">It waits for another arrival if the player has met something new since the last one.</param>
-    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null, bool isNews = false) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
+    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
         () => GetTutorState(lesson) && isDue?.Invoke() != false,
         () =>
         {
@@ -101,7 +100,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
             }
             LeaveOut(lesson);
             CommonUISystem.Instance.TeachNext(); // nothing can be touched while the next one is due
-        }, isNews);
+        });
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
 

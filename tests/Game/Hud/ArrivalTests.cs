@@ -110,31 +110,6 @@ public class ArrivalTests
         Assert.Equal(isShown, isThere);
     }
 
-    /// <summary>One thing is new each time, be it a button or a lesson, and sooner or later he has met them all.</summary>
-    [Fact]
-    public void WhatIsNewWaitsForAnotherArrival()
-    {
-        const int MostArrivals = 9;
-        using var game = new HeadlessGame("...", isHome: true);
-        string[] all = ["book", "pass", "tasks"];
-        var met = new List<string>();
-        foreach (string news in all) UIManager.SpeakInTurn(news, 0, static () => true, () => Meet(news), isNews: true);
-        for (int i = 0; i < MostArrivals; i++)
-        {
-            int before = met.Count;
-            game.Step(100 * Clock.Rate);
-            Assert.InRange(met.Count, before, before + 1);
-            Visit(game, EventTypeID.NONE, isHome: true);
-        }
-        Assert.Equal(all, met);
-
-        void Meet(string news)
-        {
-            Acquaintance.Fill();
-            met.Add(news);
-        }
-    }
-
     /// <summary>Nobody works behind a window, so the time in which nobody gets tired stands still.</summary>
     [Fact]
     public void AWindowTakesNothingFromTheTimeWithoutNaps()

@@ -23,9 +23,6 @@ public static class Acquaintance
         }
     }
 
-    /// <summary>Whether he has met nothing new since he came home.</summary>
-    public static bool HasRoom => _mayMeetAnother;
-
     /// <summary>He is at home again. What he has won for the first time is new enough.</summary>
     public static void Greet()
     {

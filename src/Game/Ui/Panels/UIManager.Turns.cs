@@ -7,7 +7,7 @@ public sealed partial class UIManager
     /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
     const float SecondsBetweenWords = 30, SecondsToBegin = 60, SecondsToLookAround = 20, SecondsToGoOn = 3;
 
-    static List<(string Who, int Turn, bool IsNews, Func<bool> IsDue, Action Speak)> _speakers = [];
+    static List<(string Who, int Turn, Func<bool> IsDue, Action Speak)> _speakers = [];
 
     /// <summary>When somebody has spoken last; null before the player has come home for the first time.</summary>
     static double? _latestWord;
@@ -17,10 +17,9 @@ public sealed partial class UIManager
     /// <param name="who">Nobody waits twice.</param>
     /// <param name="turn">The lowest comes first.</param>
     /// <param name="isDue">Asked when his turn comes, which may be much later.</param>
-    /// <param name="isNews">It waits for another arrival if the player has met something new since the last one.</param>
-    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak, bool isNews = false)
+    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak)
     {
-        if (!_speakers.Exists(it => it.Who == who)) _speakers.Add((who, turn, isNews, isDue, speak));
+        if (!_speakers.Exists(it => it.Who == who)) _speakers.Add((who, turn, isDue, speak));
     }
 
     /// <summary>Called now and then while the player is at home.</summary>
@@ -28,8 +27,8 @@ public sealed partial class UIManager
     {
         if (_speakers.Count == 0 || !IsTimeForWords) return;
         _speakers.RemoveAll(static it => !it.IsDue());
-        var next = _speakers.Where(static it => !it.IsNews || Acquaintance.HasRoom).OrderBy(static it => it.Turn).FirstOrDefault();
-        if (next.Speak is null) return;
+        if (_speakers.Count == 0) return;
+        var next = _speakers.MinBy(static it => it.Turn);
         _speakers.Remove(next);
         CountWord();
         HushArrows();
