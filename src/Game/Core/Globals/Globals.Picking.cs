@@ -39,18 +39,18 @@ public static partial class Globals
         {
             var touched = collider.SceneObject.Get<DrawnObject>();
             if (!touched || touched.IsRaised) return touched;
-            if (collider.IsSeenAt(point)) return touched is Monster ? BetterCentred(collider, point) : touched;
+            if (collider.IsSeenAt(point)) return touched is Monster || Component_WindCarried.Has(touched) ? BetterCentred(collider, point) : touched;
             if (!around && collider.Encloses(point)) around = touched;
             if (!near && touched.m_metaCell is null) near = touched;
         }
         return around ? around : near ? near : Board.Instance.GetCell(point)?.Occupant;
     }
 
-    /// <summary>Creatures wander over what the player wants to drag: the thing behind goes first where he means its middle.</summary>
-    static DrawnObject? BetterCentred(Collider creature, Vector2 point)
+    /// <summary>Creatures, and what the wind brings, pass over what the player wants to tap or drag: the thing behind goes first where he means its middle.</summary>
+    static DrawnObject? BetterCentred(Collider passing, Vector2 point)
     {
         var behind = Collider.AllAt(point).FirstOrDefault(it => it.IsSeenAt(point) && it.SceneObject.Get<DrawnObject>() is var thing && thing && !thing!.IsAMonster && thing.LooksLiftable);
-        bool isMeant = behind && Vector2.Distance(behind!.Bounds.Center, point) < Vector2.Distance(creature.Bounds.Center, point);
-        return (isMeant ? behind! : creature).SceneObject.Get<DrawnObject>();
+        bool isMeant = behind && Vector2.Distance(behind!.Bounds.Center, point) < Vector2.Distance(passing.Bounds.Center, point);
+        return (isMeant ? behind! : passing).SceneObject.Get<DrawnObject>();
     }
 }

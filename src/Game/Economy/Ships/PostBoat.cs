@@ -12,7 +12,14 @@ static class PostBoat
     public static readonly (Vector2 Foot, float Size)[] Slots =
         [(new(190, 200), 112), (new(278, 200), 112), (new(234, 158), 104), (new(320, 164), 88), (new(158, 150), 80)];
 
+    /// <summary>How far hull, cargo and owl reach to both sides, in strips of equal height.</summary>
+    static readonly (float Left, float Right)[] Strips = [(Width, 0), (12, 396), (12, 396), (6, 394), (14, 386), (40, 360)];
+
     static readonly SKPoint[] Planks = [new(14, 176), new(386, 176), new(338, 284), new(62, 284)];
+
+    /// <param name="scale">Units for a pixel.</param>
+    public static Silhouette Outline(float scale) => new(Height * scale, Height * scale / Strips.Length,
+        [.. Strips.Select(strip => ((strip.Left - Width / 2) * scale, (strip.Right - Width / 2) * scale))]);
 
     public static string CountOf(int goods) => goods > 1 ? $"x{goods}" : "";
 

@@ -171,8 +171,7 @@ public sealed class WorldGoodsShip : Component
         _count = new SceneObject("Count", SceneObject) { LocalPosition = At(new(292, 236), PostBoat.Slots.Length + 2) }
             .Add<WordsRenderer>(static it => it.Style = new(44, Tokens.White, Tokens.Ink));
         _touch = SceneObject.Get<Collider>()!;
-        (_touch.Middle, _touch.Size, _touch.Silhouette) =
-            (new(0, PostBoat.Height / 2 * UnitsPerPixel), new Vector2(PostBoat.Width, PostBoat.Height) * UnitsPerPixel, null); // cargo and owl, too
+        (_touch.Middle, _touch.Size, _touch.Silhouette) = (new(0, Room.Y / 2), Room, PostBoat.Outline(UnitsPerPixel));
     }
 
     protected override void OnStarted() => CommonUISystem.Instance.mainPanel.Hint_PostBoat.BindObject(_owner.Position2D);

@@ -48,7 +48,7 @@ public sealed class Component_WindCarried : Component
     void Rise()
     {
         m_drawnObject.Renderer.Play(Flight, static frame => ThingMotion.Carried((float)frame / Clock.Rate));
-        StretchTouch(ThingMotion.CarriedHeight);
+        LiftTouch(ThingMotion.CarriedHeight);
     }
 
     /// <summary>In the player's hand it is where it will fall.</summary>
@@ -61,15 +61,16 @@ public sealed class Component_WindCarried : Component
     void Sink()
     {
         Tween.Stop(SceneObject, Flight);
-        StretchTouch(-ThingMotion.CarriedHeight);
+        LiftTouch(-ThingMotion.CarriedHeight);
     }
 
-    /// <summary>It can be touched where it is seen.</summary>
-    void StretchTouch(float height)
+    /// <summary>It can be touched where it is seen, and what it flies over beside it.</summary>
+    void LiftTouch(float height)
     {
         var collider = SceneObject.Get<Collider>();
         if (!collider) return;
-        (collider.Size, collider.Middle) = (collider.Size + new Vector2(0, height), collider.Middle + new Vector2(0, height / 2));
+        collider.Middle += new Vector2(0, height);
+        if (collider.Silhouette is { } seen) collider.Silhouette = seen with { Top = seen.Top + height };
     }
 
     /// <summary>Left of the screen, in its middle third. At home, where much of the screen may be sea, near the board.</summary>

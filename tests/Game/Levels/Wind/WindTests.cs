@@ -17,7 +17,7 @@ public class WindTests
         if (isTouched)
         {
             while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
-            var place = CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center);
+            var place = CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center);
             Input.Press(place);
             Input.Release(place);
         }
@@ -39,7 +39,7 @@ public class WindTests
         var thing = Assert.Single(Flying());
         while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
         thing.Definition.ConfirmOnTap = true;
-        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center));
+        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center));
         game.Step(4);
         Input.Release(Input.Pointer);
         game.Step(2);
@@ -53,6 +53,23 @@ public class WindTests
         Assert.Equal(thing, goal.Occupant);
     }
 
+    /// <summary>It flies high over its shadow: what stands there is seen, and can be had.</summary>
+    [Theory]
+    [InlineData(0, "x")]
+    [InlineData(ThingMotion.CarriedHeight + .1f, "b")]
+    public void AboveWhatItFliesOverOnlyItsOwnPictureIsTouched(float height, string expected)
+    {
+        using var game = new HeadlessGame("xxx\nxxx");
+        Blow(count: 1);
+        game.Step(70);
+        var (flying, below) = (Assert.Single(Flying()), Board.Instance.GetCell(1, 0)!.Occupant!);
+        flying.SetRootPosition(new Vector3(below.Position2D, below.Z - 1));
+        var flyer = flying.SceneObject.Get<Collider>()!;
+        foreach (var it in new[] { flyer, below.SceneObject.Get<Collider>()! }) it.Size = new(1.2f);
+        var place = CameraManager.Instance.Camera.ToScreen(below.Position2D + new Vector2(0, height));
+        Assert.Equal(expected, Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y)!.Definition.PrefabName);
+    }
+
     /// <summary>Lessons hide only what nobody has caught.</summary>
     [Fact]
     public void WhatIsCaughtWhenALessonBeginsIsStillThereAfterIt()
@@ -62,7 +79,7 @@ public class WindTests
         game.Step(70);
         var thing = Assert.Single(Flying());
         while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
-        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.Renderer.Bounds.Center));
+        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.SceneObject.Get<Collider>()!.Bounds.Center));
         game.Step(4);
         UI_TutorManager.currentTutorStep = TutorStep.SD_MergeStep1;
         game.Step();
