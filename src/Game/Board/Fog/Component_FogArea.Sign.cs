@@ -36,8 +36,9 @@ public sealed partial class Component_FogArea
 
     void MakeSign()
     {
-        _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint, it.Order) = (LockSign.Size, PaintSign, -2)); // below the bubbles of things that stand before it
-        SceneObject.Add<Collider>(static it => it.Size = LockSign.Size);
+        var size = Offer is { IsForDew: false } ? LockSign.ShopSize : LockSign.Size;
+        _sign = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint, it.Order) = (size, PaintSign, -2)); // below the bubbles of things that stand before it
+        SceneObject.Add<Collider>(it => it.Size = size);
         TweenPulser = SceneObject.Add<Component_GameObjBaseAnimTween>(static it => (it.IsOn, it.TweenScale, it.AnimTimeScale) = (false, 1.06f, .7f));
     }
 
@@ -46,7 +47,7 @@ public sealed partial class Component_FogArea
     string PriceText => m_fogGoal switch
     {
         null => "",
-        _ when IsAnyIslandPremiumType && Offer?.Pack is { } pack => Offer.IsForDew ? $"{Price}" : UIGlobal.GetKilnIdPrice(pack),
+        _ when IsAnyIslandPremiumType && Offer?.Pack is { } pack => Offer.IsForDew ? $"{Price}" : UIGlobal.TellPrice(UIGlobal.GetKilnIdPrice(pack)),
         { SkipCostGems: > 0 } => $"{(IsReady ? Price : FormerPrice)}",
         var goal when isAddingPower => $"{goal.TimesDoneSoFar}/{goal.TimesToComplete}",
         var goal => $"{goal.TimesToComplete}",

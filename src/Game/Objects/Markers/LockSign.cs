@@ -10,11 +10,14 @@ static class LockSign
     /// <summary>In units.</summary>
     public static readonly Vector2 Size = new(2.4f, 1.5f);
 
+    /// <summary>With room for a price in the shop's own words.</summary>
+    public static readonly Vector2 ShopSize = Size with { X = 3.6f };
+
     /// <param name="share">How much of it is there already, from 0 to 1.</param>
     public static void Paint(SKCanvas canvas, SKRect box, string picture, string price, bool isReady = false, float share = 0)
     {
         var text = new TextStyle(40, White, isReady ? Green.Edge : Tokens.Ink);
-        float width = MathF.Ceiling((text.Measure(price) + 92) / 8) * 8; // else its pictures lay a bit elsewhere for each price, and their shadows were cast anew
+        float width = MathF.Min(MathF.Ceiling((text.Measure(price) + 92) / 8) * 8, box.Width - 24); // else its pictures lay a bit elsewhere for each price, and their shadows were cast anew
         var pill = SKRect.Create(box.MidX - width / 2, box.Bottom - 80, width, 62);
         if (isReady) canvas.Candy(pill, Round, Green);
         else canvas.Glass(pill, Round);
