@@ -72,8 +72,8 @@ public sealed partial class CommonUISystem
         mainPanel.ShowMagicLock();
         SetPlayerInfo();
         Feature.Tell(static it => it.OnHudReady());
-        mainPanel.InfoldBtn.CheckStatus();
         mainPanel.SetLockScreenBtn();
+        mainPanel.InfoldBtn.CheckStatus();
         ResetGoal();
         mainPanel.TopLevelGoal.Alpha = 1;
         mainPanel.ObjectInfoBar.SceneObject.Active = true;

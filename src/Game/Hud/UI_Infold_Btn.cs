@@ -3,15 +3,15 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Folds buttons away that are seldom used, and tells of the news behind them.</summary>
+/// <summary>Folds buttons away that are seldom used, and tells of the news behind them. They stand below it, so nobody beside it has to make way.</summary>
 public sealed class UI_Infold_Btn : Widget
 {
     const float FoldTime = .25f;
     const float HandleSize = 56;
+    const float Down = 90;
     const string Folding = "Fold";
 
     readonly UIHudButton[] _folded;
-    readonly Row _row;
     readonly Row _buttons;
     readonly Drawing _sign = new(HandleSize * .4f, HandleSize * .4f, static (canvas, place) => canvas.Sign(Sign.Back, place.Inset(3), Paper));
     readonly Over _handle;
@@ -20,8 +20,9 @@ public sealed class UI_Infold_Btn : Widget
     public UI_Infold_Btn(params UIHudButton[] buttons)
     {
         _folded = buttons;
-        _buttons = Row(Gap, buttons);
-        _row = Hold(Row(Gap, _handle = Over(Round(Paper, _sign, Event_Clicked, HandleSize), .85f, .1f, Pip), _buttons));
+        _buttons = Hold(Row(Gap, buttons));
+        _handle = Hold(Over(Round(Paper, _sign, Event_Clicked, HandleSize), .85f, .1f, Pip));
+        _sign.SceneObject.Rotation = Down;
         (_buttons.SceneObject.Active, _buttons.Alpha) = (false, 0);
     }
 
@@ -60,36 +61,27 @@ public sealed class UI_Infold_Btn : Widget
         if (IsOpen) Event_Clicked();
     }
 
-    protected override Vector2 Measure(float room) => _row.Want(room);
+    protected override Vector2 Measure(float room) => _handle.Want(room);
 
-    protected override void Arrange(Vector2 size) => Put(_row, SKRect.Create(size.X, size.Y));
+    protected override void Arrange(Vector2 size)
+    {
+        Put(_handle, SKRect.Create(size.X, size.Y));
+        var wish = _buttons.Want(Screen.Width);
+        Put(_buttons, SKRect.Create(size.X - wish.X, size.Y + Far, wish.X, wish.Y));
+    }
 
     void Event_Clicked()
     {
         IsOpen = !IsOpen;
         UpdatePip();
-        if (Game.InAHomeArea) CommonUISystem.Instance.mainPanel.SetLockScreenBtn();
         Tween.Stop(_sign.SceneObject, Folding);
-        Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? 180 : 0, Ease.OutQuad);
-        if (IsOpen) MakeRoom(isWanted: true);
+        Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? -Down : Down, Ease.OutQuad);
+        if (IsOpen) _buttons.SceneObject.Active = true;
         float from = _buttons.Alpha, to = IsOpen ? 1 : 0;
         Tween.Stop(_buttons.SceneObject, Folding);
         Tween.Value(_buttons.SceneObject, Folding, IsOpen ? FoldTime : FoldTime / 2, share => _buttons.Alpha = float.Lerp(from, to, share), Ease.OutQuad).Done = () =>
         {
-            if (!IsOpen) MakeRoom(isWanted: false);
+            if (!IsOpen) _buttons.SceneObject.Active = false;
         };
-    }
-
-    /// <summary>The handle glides to its new place.</summary>
-    void MakeRoom(bool isWanted)
-    {
-        if (_buttons.SceneObject.Active == isWanted) return;
-        var handle = _handle.SceneObject;
-        Tween.Stop(handle, Folding);
-        var before = handle.Position;
-        _buttons.SceneObject.Active = isWanted;
-        var place = handle.LocalPosition;
-        handle.Position = before;
-        Tween.Move(handle, Folding, FoldTime, place, Ease.OutQuad);
     }
 }

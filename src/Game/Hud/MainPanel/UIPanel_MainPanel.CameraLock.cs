@@ -9,7 +9,11 @@ public sealed partial class UIPanel_MainPanel
 
     Component_Plume_UITransition _lockedDrag;
 
+    /// <summary>Away from home.</summary>
     public UIHudButton LockScreenBtn { get; private set; }
+
+    /// <summary>Folded away with what is seldom used.</summary>
+    public UIHudButton HomeLockBtn { get; private set; }
 
     /// <summary>Appears in the middle of the view when somebody drags at it in vain.</summary>
     public UIIcon LockedDragAnim { get; private set; }
@@ -17,23 +21,25 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The home camp is found locked again, as it was left.</summary>
     public bool IsLockScreenInHome { get; private set; }
 
-    [MemberNotNull(nameof(LockScreenBtn), nameof(LockedDragAnim), nameof(_lockedDrag))]
+    UIHudButton ShownLock => Game.InAHomeArea ? HomeLockBtn : LockScreenBtn;
+
+    [MemberNotNull(nameof(LockScreenBtn), nameof(HomeLockBtn), nameof(LockedDragAnim), nameof(_lockedDrag))]
     void BuildCameraLock()
     {
         LockScreenBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
-        LockScreenBtn.SceneObject.Active = false;
+        HomeLockBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
+        LockScreenBtn.SceneObject.Active = HomeLockBtn.SceneObject.Active = false;
         Pin(.5f, .5f, LockedDragAnim = Kit.Icon(Locked, 150, 8));
         _lockedDrag = Passing(LockedDragAnim, seconds: .3f);
     }
 
-    /// <summary>At home the button comes once the first level is won, and as long as nothing is locked, it is folded away. Puzzles fill the screen, and are always held still.</summary>
+    /// <summary>At home the button comes once the first level is won. Puzzles fill the screen, and are always held still.</summary>
     public void SetLockScreenBtn()
     {
-        LockScreenBtn.SceneObject.Active = Game.InAHomeArea
-            ? LevelDataManager.WasWon(Consts.LEVEL_START_1) && (IsLockScreenInHome || InfoldBtn.IsOpen)
-            : Game.InAwayLevel && !Game.InAnEventArea_Type2_ScorePuzzle;
+        HomeLockBtn.SceneObject.Active = Game.InAHomeArea && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+        LockScreenBtn.SceneObject.Active = Game.InAwayLevel && !Game.InAnEventArea_Type2_ScorePuzzle;
         if (Game.InAHomeArea) CameraManager.Instance.isLocked = IsLockScreenInHome;
-        LockScreenBtn.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
+        ShownLock.Picture = CameraManager.Instance.isLocked ? Locked : Unlocked;
     }
 
     /// <summary>Whoever drags at a view that he holds still sees what holds it. A lesson may hold it, too, but shows no lock.</summary>
@@ -42,10 +48,11 @@ public sealed partial class UIPanel_MainPanel
         const float NudgeTime = 1;
 
         if (Game.GameState != GameStateID.InLevel || !CameraManager.Exists || !CameraManager.Instance.isLocked) return;
-        if (!LockScreenBtn.SceneObject.Active || LockScreenBtn.Picture != Locked) return;
+        var sign = ShownLock.SceneObject;
+        if (!sign.Active || ShownLock.Picture != Locked) return;
         if (UIManager.HasUI || !ObjectInfoBar.NoSelectNow()) return;
-        if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(LockScreenBtn.SceneObject)) return;
-        OrrinTween.PunchScale(LockScreenBtn.SceneObject, "Nudge", NudgeTime, .4f);
+        if (!InputManager.MouseFingerMovementIsDrag() || Tween.IsRunning(sign)) return;
+        OrrinTween.PunchScale(sign, "Nudge", NudgeTime, .4f);
         _lockedDrag.Show();
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
     }
@@ -55,7 +62,7 @@ public sealed partial class UIPanel_MainPanel
         bool locks = !CameraManager.Instance.isLocked;
         CameraManager.Instance.isLocked = locks;
         if (Game.InAHomeArea) IsLockScreenInHome = locks;
-        LockScreenBtn.Picture = locks ? Locked : Unlocked;
+        ShownLock.Picture = locks ? Locked : Unlocked;
         TapSounds.PlayToggle(locks);
         BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
         TomeTip.ShowGameTip(GameTipTypeID.Tip_ScreenDragLock);

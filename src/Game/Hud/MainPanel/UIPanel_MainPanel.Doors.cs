@@ -39,7 +39,7 @@ public sealed partial class UIPanel_MainPanel
         plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize);
         friendBtn = new("1f91d", "", Doors.Friends, SmallSize);
         mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
-        InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn);
+        InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn, HomeLockBtn);
 
         Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick)];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
