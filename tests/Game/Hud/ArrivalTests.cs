@@ -89,6 +89,26 @@ public class ArrivalTests
         Assert.True(isSaid);
     }
 
+    /// <summary>What helps him with what he does needn't wait for it.</summary>
+    [Fact]
+    public void WhatIsNewComesOneByOneOnceHeHasPlayed()
+    {
+        const int Minute = 60 * Clock.Rate;
+        using var game = new HeadlessGame("...", isHome: true);
+        List<string> said = [];
+        Say("friends", turn: 2, isNews: true);
+        Say("list", turn: 1, isNews: true);
+        Say("hint", turn: 3, isNews: false);
+        game.Step(2 * Minute);
+        Assert.Equal(["hint"], said);
+        game.Step(2 * Minute);
+        Assert.Equal(["hint", "list"], said);
+        game.Step(3 * Minute);
+        Assert.Equal(["hint", "list", "friends"], said);
+
+        void Say(string what, int turn, bool isNews) => UIManager.SpeakInTurn(what, turn, static () => true, () => said.Add(what), isNews);
+    }
+
     /// <summary>He taps the board twice a second. The next lesson may be his way on.</summary>
     [Theory]
     [InlineData(15, false)]

@@ -5,9 +5,6 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 {
     const float SecondsUntilInvitation = 6;
 
-    /// <summary>After all lessons.</summary>
-    const int Turn = 50;
-
     /// <summary>It is told once in a run.</summary>
     bool _hasInvited;
 
@@ -25,9 +22,9 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 
     void Invite()
     {
-        if (!Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
+        if (CommonUISystem.SkipsNews || !Game.IsAtHome || _hasInvited || UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter)) return;
         _hasInvited = true;
         if (UIPanel_EventEntrance.News.Any())
-            UIManager.SpeakInTurn(nameof(WhatsOnFeature), Turn, () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
+            UIManager.Instance.ShowInPatience(hasPrice: false, () => IsInvitationDue, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal));
     }
 }

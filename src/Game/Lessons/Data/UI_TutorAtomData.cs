@@ -17,6 +17,9 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether it comes only when the player has been at home for a while, and nobody has told him anything meanwhile.</summary>
     public bool canWait;
 
+    /// <summary>Whether it opens something new around the board. Those come far apart.</summary>
+    public bool isNews;
+
     /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". LessonCheck lists them all.</summary>
     public string[] begins = [];
 

@@ -143,6 +143,7 @@ public sealed partial class UIManager
         if (!_opensByItself || uiList.Count > 0) return;
         _windows.RemoveAll(static time => Clock.Time >= time + Memory);
         _windows.Add(Clock.Time);
+        CountNews();
     }
 
     /// <summary>The last one has closed. Reading it was no quiet moment.</summary>
@@ -152,7 +153,7 @@ public sealed partial class UIManager
     internal static void CountArrival()
     {
         (_latestWindow, _latestSight, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, Clock.RealTime, _isVisiting, false);
-        (_latestArrival, _latestWord) = (Clock.Time, _latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords);
+        (_latestArrival, _latestWord, _latestNews) = (Clock.Time, _latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords, _latestNews ?? Clock.Uptime);
     }
 
     internal static void CountVisit() => _isVisiting = true;

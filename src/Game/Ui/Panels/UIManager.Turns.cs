@@ -7,19 +7,29 @@ public sealed partial class UIManager
     /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
     const float SecondsBetweenWords = 30, SecondsToBegin = 60, SecondsToLookAround = 20, SecondsToGoOn = 3;
 
-    static List<(string Who, int Turn, Func<bool> IsDue, Action Speak)> _speakers = [];
+    /// <summary>What lies beyond the board waits until the player has got into his game, and comes one by one.</summary>
+    const float SecondsBetweenNews = 180;
+
+    /// <summary>In their turn.</summary>
+    static List<(string Who, int Turn, bool IsNews, Func<bool> IsDue, Action Speak)> _speakers = [];
 
     /// <summary>When somebody has spoken last; null before the player has come home for the first time.</summary>
     static double? _latestWord;
+
+    /// <summary>When something new has shown itself last, or the first visit has begun.</summary>
+    static double? _latestNews;
 
     static double _latestArrival;
 
     /// <param name="who">Nobody waits twice.</param>
     /// <param name="turn">The lowest comes first.</param>
     /// <param name="isDue">Asked when his turn comes, which may be much later.</param>
-    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak)
+    /// <param name="isNews">It is about something new, and not about what he is doing.</param>
+    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak, bool isNews = false)
     {
-        if (!_speakers.Exists(it => it.Who == who)) _speakers.Add((who, turn, isDue, speak));
+        if (_speakers.Exists(it => it.Who == who)) return;
+        int next = _speakers.FindIndex(it => it.Turn > turn);
+        _speakers.Insert(next < 0 ? _speakers.Count : next, (who, turn, isNews, isDue, speak));
     }
 
     /// <summary>Called now and then while the player is at home.</summary>
@@ -27,9 +37,11 @@ public sealed partial class UIManager
     {
         if (_speakers.Count == 0 || !IsTimeForWords) return;
         _speakers.RemoveAll(static it => !it.IsDue());
-        if (_speakers.Count == 0) return;
-        var next = _speakers.MinBy(static it => it.Turn);
-        _speakers.Remove(next);
+        int index = _speakers.FindIndex(static it => !it.IsNews || IsTimeForNews);
+        if (index < 0) return;
+        var next = _speakers[index];
+        _speakers.RemoveAt(index);
+        if (next.IsNews) CountNews();
         CountWord();
         HushArrows();
         ShowByItself(next.Speak);
@@ -45,6 +57,10 @@ public sealed partial class UIManager
 
     static bool IsTimeForWords => !IsBusy && IsResting && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
+
+    static bool IsTimeForNews => Clock.Uptime > _latestNews + SecondsBetweenNews;
+
+    static void CountNews() => _latestNews = Clock.Uptime;
 
     /// <summary>Somebody speaks, or has just finished.</summary>
     internal static void CountWord() => _latestWord = Clock.Time;
