@@ -11,6 +11,9 @@ public static partial class ForestManager
     /// <summary>The forest of these days; null while none is known.</summary>
     public static ForestEventInfo? CurForestEvent { get; private set; }
 
+    /// <summary>When the next one opens, in the server's seconds; 0 while that isn't known.</summary>
+    public static long NextOpening { get; private set; }
+
     public static EventRequestState RequestState { get; private set; }
 
     /// <summary>What the player has found in forests that closed before he came back, and how many of each.</summary>
@@ -57,8 +60,9 @@ public static partial class ForestManager
         }
         int version = LocalDB.GetCurrentVersionCode(update: false);
         long now = LocalDB.GetServerSecTimeNow();
-        CurForestEvent = entries.Select(ForestEventInfo.Read)
-            .FirstOrDefault(it => it is not null && it.openVerionCode <= version && it.noticeSecTime <= now && now < it.endSecTime) ?? CurForestEvent;
+        ForestEventInfo[] forests = [.. entries.Select(ForestEventInfo.Read).OfType<ForestEventInfo>().Where(it => it.openVerionCode <= version)];
+        CurForestEvent = forests.FirstOrDefault(it => it.noticeSecTime <= now && now < it.endSecTime) ?? CurForestEvent;
+        NextOpening = forests.Select(static it => it.startSecTime).Where(start => start > now).DefaultIfEmpty().Min();
         RequestState = EventRequestState.Success;
         CheckLastRewards();
         UI_EventPullData_Btn.Refresh();

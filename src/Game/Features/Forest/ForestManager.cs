@@ -55,7 +55,7 @@ public static partial class ForestManager
         if (RemoteEventOpen) UIManager.ShowUIFloatingText(WhatItAsksFor, picture: "1f525");
     }
 
-    public static string WhatItAsksFor => Terms.Say("UI/MergeChallenge/NoticeTips1", RemotePowerLimit);
+    public static string WhatItAsksFor => Terms.Say("UI/Forest/Asks", RemotePowerLimit);
 
     /// <summary>Whether it is only pluck that the player lacks.</summary>
     public static bool LacksPluck => RemoteEventOpen && UIPanel_MainPanel.HomePower < RemotePowerLimit;

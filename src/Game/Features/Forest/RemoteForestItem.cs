@@ -12,7 +12,11 @@ public sealed class RemoteForestItem() : RemoteItem("1f333", Green)
         SetRemoteKey("Forest", picture: null);
         long now = LocalDB.GetServerSecTimeNow();
         if (!ForestManager.CheckForestOpen()) SetState(eComingsoon);
-        else if (ForestManager.CurForestEvent is not { } forest || now < forest.noticeSecTime || now >= forest.endSecTime) SetState(eNone);
+        else if (ForestManager.CurForestEvent is not { } forest || now < forest.noticeSecTime || now >= forest.endSecTime)
+        {
+            EndSecTime = ForestManager.NextOpening;
+            SetState(eNone);
+        }
         else if (!HasUpdate) CheckDownloadSize();
         else
         {

@@ -85,7 +85,7 @@ public abstract class RemoteItem : UIAssembly
             _ => ("UI/Event/Card/Soon", "UI/Event/Soon", Grey),
         };
         (Note, _button.Text, _button.Tone, _button.IsFocused) = (Terms.Find(note), Terms.Find(button), tone, false);
-        _time.SceneObject.Active = state is eNotice or eRun && EndSecTime > 0;
+        _time.SceneObject.Active = state is eNone or eNotice or eRun && EndSecTime > 0;
         progressBar_down.SceneObject.Active = state == eDownloading;
         rewardGroup.SceneObject.Active = state == eRank;
     }

@@ -19,7 +19,8 @@ public class ForestManagerTests
         ForestManager.OnRequestForestConfigSuccess(Schedule(
             ("ForestTropic", "2033-05-20 00:00:00", "2033-05-19 00:00:00"), ("ForestNowhere", "2033-05-01 00:00:00", "2033-06-01 00:00:00"),
             ("ForestAlice", "2033-01-01 00:00:00", "2033-02-01 00:00:00"), ("forestbaking", "2033-05-17 00:00:00", "2033-05-22 00:00:00"),
-            ("ForestArena", "2033-05-17 00:00:00", "2033-05-22 00:00:00")));
+            ("ForestArena", "2033-05-17 00:00:00", "2033-05-22 00:00:00"), ("ForestAlice", "2033-07-10 00:00:00", "2033-07-15 00:00:00"), ("ForestArena", "2033-06-10 00:00:00", "2033-06-15 00:00:00")));
+        Assert.Equal(new DateTimeOffset(2033, 6, 10, 0, 0, 0, TimeSpan.Zero), DateTimeOffset.FromUnixTimeSeconds(ForestManager.NextOpening));
         Assert.Equal((EventRequestState.Success, ForestType.ForestBaking, 1), (ForestManager.RequestState, ForestManager.CurForestEvent!.type, game.TakeErrors()));
     }
 
