@@ -23,7 +23,7 @@ public sealed partial class CommonUISystem
         UIManager.CountArrival();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
-        if (levelData.IsAHomeArea) Acquaintance.Greet();
+        if (levelData.IsAHomeArea || levelData.IsEventLevel) Acquaintance.Greet();
         mainPanel.Arrive();
         ResetHud(levelData);
         CountNewStars();

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>What follows when the player has arrived, and what doesn't because he has left again.</summary>
 public class ArrivalTests
 {
-    /// <summary>Ranks and rewards are settled by what was played last.</summary>
+    /// <summary>Ranks and rewards are settled by what was played last. A newcomer sees the way to the ranks at once, whatever he has met at home.</summary>
     [Theory]
     [InlineData(EventTypeID.CommonScoreCollection, "LstEvtLvId", "Pharaoh", "LstEvEndTime", "2000000000")]
     [InlineData(EventTypeID.FestivalScoreCollection, "LstFsttLvId", "Tulip", "LstFsEndTime", "2000000001")]
@@ -12,10 +12,11 @@ public class ArrivalTests
         using var game = new HeadlessGame("...");
         Feast.Event.Info = new(EventLevelID.Pharaoh, StartSecTime: 1900000000, EndSecTime: 2000000000);
         Feast.Festival.Info = new(EventLevelID.Tulip, StartSecTime: 1900000000, EndSecTime: 2000000001);
+        EventLevelConfig.rankOpend = true;
+        Acquaintance.Fill();
         Visit(game, kind);
         game.Step(20);
-        EventLevelConfig.rankOpend = true;
-        CommonUISystem.Instance.mainPanel.eventLevelRankBtn.CheckStatus();
+        Assert.True(Acquaintance.Has(nameof(EventLevelRankButton)));
         Assert.Equal((id, end), (Prefs.GetString(idKey), Prefs.GetString(endKey)));
         Assert.True(CommonUISystem.Instance.mainPanel.eventLevelRankBtn.SceneObject.Active);
 

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>In his first week, the player meets what is new around the board one by one: one thing each time that he comes home, or when a lesson points at it.</summary>
+/// <summary>In his first week, the player meets what is new around the board one by one: one thing each time that he comes home or to a feast, or when a lesson points at it.</summary>
 public static class Acquaintance
 {
     const int FirstDays = 7;
@@ -23,7 +23,7 @@ public static class Acquaintance
         }
     }
 
-    /// <summary>He is at home again. What he has won for the first time is new enough.</summary>
+    /// <summary>He has arrived. What he has won for the first time is new enough.</summary>
     public static void Greet()
     {
         bool isBackFromFirstWin = Game.m_levelIDJustCompletedForFirstTime != "" && LevelDataManager.GetNumLevelsWon() <= 1;
