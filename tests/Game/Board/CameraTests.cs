@@ -89,6 +89,24 @@ public class CameraTests
         Assert.Equal(1, calls);
     }
 
+    /// <summary>Else the light flies out of the picture, and he never learns what it did.</summary>
+    [Theory]
+    [InlineData(0, 2, false)]
+    [InlineData(1, 2, true)]
+    [InlineData(1, 1, false)]
+    public void TheViewGoesAlongWithDaylight(float screensAway, int level, bool goes)
+    {
+        using var game = new HeadlessGame(Meadow);
+        var cell = Board.Instance.GetCell(3, 1)!;
+        var orb = cell.Occupant!;
+        cell.MakeDead(1);
+        orb.Definition.ItemLevel = level;
+        View.Position2D = cell.Center + new Vector2(0, screensAway * -View.Zoom);
+        game.Step();
+        GoalSearch.FollowDaylight(orb);
+        Assert.Equal(goes, View.CurrentState == CameraStateID.GlideToPosition);
+    }
+
     /// <summary>The player goes on tapping, and would miss.</summary>
     [Theory]
     [InlineData(0, false)]

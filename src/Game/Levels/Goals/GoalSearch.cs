@@ -142,6 +142,14 @@ public static class GoalSearch
         });
     }
 
+    /// <summary>Whoever lets daylight out sees what it wakes. Glints are tapped by the dozen, and let the view alone.</summary>
+    public static void FollowDaylight(DrawnObject waker)
+    {
+        if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring) return;
+        var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
+        if (goals.Exists(static cell => !CameraManager.Instance.IsInSight(cell.Center))) ShowWithLand(waker);
+    }
+
     /// <summary>What wakes land helps more if one sees what it is to wake.</summary>
     static void ShowWithLand(DrawnObject waker)
     {

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public sealed class Component_LifeParticle : Component
 {
     /// <summary>So many of the nearest cells are drawn lots for, or all beams would go to one.</summary>
-    const int k_numTargetsToChooseFrom = 3;
+    public const int k_numTargetsToChooseFrom = 3;
 
     readonly DrawnObject m_drawnObject;
     readonly Component_BurstToTarget m_componentBurstToTarget;
