@@ -41,6 +41,12 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
     Action? _tapped;
     Component_SpeedUpButton? m_speedUpComponent;
 
+    /// <summary>What it takes with its buttons, in units.</summary>
+    Bounds _room;
+
+    /// <summary>Hangs beside the one that hurries.</summary>
+    public WorldButton? SecondButton { get; set; }
+
     /// <summary>The template of its bar, with or without the folder.</summary>
     public string Bar { get; set; } = "";
 
@@ -115,12 +121,12 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         return made.Add<Component_ProgressMeter>(it => (it.Bar, it.Width) = (bar, width));
     }
 
-    /// <summary>How high the bars reach that lie over a place of the board, if any does; all in units.</summary>
-    public static float? TopAt(Bounds place)
+    /// <summary>How high the bars reach that are seen over a place of the board, if any is; all in units.</summary>
+    public static float? TopAt(Bounds place, Component_ProgressMeter? besides = null)
     {
         float? top = null;
         foreach (var meter in _all)
-            if (meter._marker.Bounds is var box && box.Intersects(place)) top = MathF.Max(top ?? box.Max.Y, box.Max.Y);
+            if (meter != besides && meter._marker.Alpha > 0 && meter._room.Intersects(place)) top = MathF.Max(top ?? meter._room.Max.Y, meter._room.Max.Y);
         return top;
     }
 
@@ -198,9 +204,36 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
     protected override void OnUpdate()
     {
         _callback?.Invoke(this);
-        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) ? 0 : UIPanel_MainPanel.Clearance(_marker.Bounds);
-        if (_header) _header.Alpha = _marker.Alpha;
+        _room = _marker.Bounds;
+        if (PlaceOfSpeedUpButton is { } button) _room = _room.Around(new(button, Component_SpeedUpButton.Size));
+        if (SecondButton is var second && second && second.SceneObject.Active) _room = _room.Around(new(second.SceneObject.Position.AsVector2(), WorldButton.Size));
+        _marker.Alpha = _icon.Alpha = GoodsShipManager.HasShipOver(SceneObject) || IsBelowAnother() ? 0 : UIPanel_MainPanel.Clearance(_marker.Bounds);
+        if (m_speedUpComponent) m_speedUpComponent.Alpha = _marker.Alpha;
+        if (SecondButton) SecondButton.IsShown = _marker.Alpha > 0;
+        if (_header) _header.Alpha = TopAt(new(_header.SceneObject.Position.AsVector2(), _header.Size), besides: this) is null ? _marker.Alpha : 0;
     }
+
+    /// <summary>Bars that would cover each other can't be read: a button goes first, then the foremost, which a lesson may be about, then whoever was there first.</summary>
+    bool IsBelowAnother()
+    {
+        float depth = SceneObject.Position.Z;
+        bool isOlder = false;
+        for (int i = _all.Count - 1; i >= 0; i--)
+        {
+            var other = _all[i];
+            if (other == this)
+            {
+                isOlder = true;
+                continue;
+            }
+            if (other._marker.Alpha <= 0 || !other._room.Intersects(_room)) continue;
+            float itsDepth = other.SceneObject.Position.Z;
+            if (other.IsButton != IsButton ? other.IsButton : itsDepth != depth ? itsDepth < depth : isOlder) return true;
+        }
+        return false;
+    }
+
+    bool IsButton => m_speedUpComponent || SceneObject.Get<Collider>() is var touched && touched && touched.IsOn;
 
     /// <summary>Some languages need a longer bar. It doesn't shrink again: else it would tremble while it counts.</summary>
     void FitWords()

@@ -3,9 +3,19 @@ namespace Corvalis.Brambleton;
 /// <summary>Hurries along what a bar over a thing waits for.</summary>
 public sealed class Component_SpeedUpButton : Component, IGameObjectInputListener
 {
-    static readonly Vector2 Size = new(.54f);
+    public static readonly Vector2 Size = new(.54f);
 
     Action _clicked = null!;
+
+    /// <summary>1 covers. What can't be seen can't be tapped.</summary>
+    public float Alpha
+    {
+        set
+        {
+            SceneObject.Get<MarkerRenderer>()!.Alpha = value;
+            SceneObject.Get<Collider>()!.IsOn = value > 0;
+        }
+    }
 
     /// <param name="place">Beside the middle of the bar, in units.</param>
     public static Component_SpeedUpButton Create(SceneObject bar, float place, Action clicked)

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A round button with a picture that hangs over a thing on the board.</summary>
 public sealed class WorldButton : Component, IGameObjectInputListener
 {
-    static readonly Vector2 Size = new(.54f);
+    public static readonly Vector2 Size = new(.54f);
 
     MarkerRenderer _face = null!;
     Action _clicked = null!;
@@ -17,6 +17,12 @@ public sealed class WorldButton : Component, IGameObjectInputListener
             _face.Alpha = value ? 1 : .5f;
         }
     } = true;
+
+    /// <summary>Off while what it hangs on makes way for another.</summary>
+    public bool IsShown
+    {
+        set => _face.IsOn = SceneObject.Get<Collider>()!.IsOn = value;
+    }
 
     /// <param name="place">In units from what it hangs on.</param>
     /// <param name="picture">As in the interface.</param>

@@ -26,6 +26,23 @@ public class SignTests
         Assert.All(painted, static times => Assert.InRange(times, 8, 12));
     }
 
+    /// <summary>A button is wanted more than a clock, and a clock that stood there more than a new one.</summary>
+    [Theory]
+    [InlineData(0, false, true, false)]
+    [InlineData(0, true, false, true)]
+    [InlineData(3, true, true, true)]
+    public void OfBarsThatWouldCoverEachOtherOneWaits(float apart, bool isNewOneAButton, bool isOldSeen, bool isNewSeen)
+    {
+        using var game = new HeadlessGame("...\n...\n...\n...");
+        var place = CameraManager.Instance.Position2D;
+        var bars = new[] { 0, apart }.Select(x => Component_ProgressMeter.Create(new SceneObject("x") { Position = new(place + new Vector2(x, 0), 0) }, "", height: 0)).ToArray();
+        if (isNewOneAButton) bars[1].TryInitSpeedUpButton(static () => { });
+        game.Step(3);
+        Assert.Equal((isOldSeen, isNewSeen), (IsSeen(bars[0]), IsSeen(bars[1])));
+
+        static bool IsSeen(Component_ProgressMeter bar) => bar.SceneObject.Get<MarkerRenderer>()!.Alpha > 0;
+    }
+
     [Fact]
     public void WhoeverGoesAndComesBackIsDrawnOnceAndOverTheOthers()
     {

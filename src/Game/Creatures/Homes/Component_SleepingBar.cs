@@ -31,6 +31,7 @@ public sealed class Component_SleepingBar : Component
     {
         const float BesideTheSpeedUp = 1.15f;
         rewardedVideoButton = WorldButton.Create(SceneObject, new(BesideTheSpeedUp, 0), "1f3ac", Tokens.Blue, OnRewardedButtonClicked);
+        SceneObject.Get<Component_ProgressMeter>()!.SecondButton = rewardedVideoButton;
         Show(false);
     }
 

@@ -5,6 +5,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A word that floats over an object.</summary>
 public sealed class Component_ObjectLabel : Component
 {
+    static List<Component_ObjectLabel> _all = [];
+
     string _localeKey = "";
     float _height;
 
@@ -28,16 +30,24 @@ public sealed class Component_ObjectLabel : Component
         Translate();
     }
 
-    protected override void OnCreated() => LanguageManager.Changed += Translate;
+    protected override void OnCreated()
+    {
+        LanguageManager.Changed += Translate;
+        _all.Add(this);
+    }
 
-    protected override void OnDestroyed() => LanguageManager.Changed -= Translate;
+    protected override void OnDestroyed()
+    {
+        LanguageManager.Changed -= Translate;
+        _all.Remove(this);
+    }
 
-    /// <summary>News over it go first.</summary>
+    /// <summary>News over it go first, and words that were there before.</summary>
     protected override void OnUpdate()
     {
         StandOverBars();
-        bool isHidden = Headroom.IsTaken(Words) || GoodsShipManager.HasShipOver(SceneObject);
-        Words.Alpha = isHidden ? 0 : UIPanel_MainPanel.Clearance(new(SceneObject.Position.AsVector2(), Words.Size));
+        bool isHidden = Headroom.IsTaken(Words) || IsBelowAnother() || GoodsShipManager.HasShipOver(SceneObject);
+        Words.Alpha = isHidden ? 0 : UIPanel_MainPanel.Clearance(Room);
     }
 
     void Translate() => Words.Text = ScriptLocalization.Get(_localeKey);
@@ -45,9 +55,23 @@ public sealed class Component_ObjectLabel : Component
     /// <summary>A neighbour's bar may be a button.</summary>
     void StandOverBars()
     {
+        const int MostBars = 3;
+        const float Gap = .01f;
         SceneObject.LocalPosition = new(0, _height, 0);
-        var place = SceneObject.Position;
-        if (Component_ProgressMeter.TopAt(new(place.AsVector2(), Words.Size)) is { } top) SceneObject.Position = place with { Y = top + Words.Size.Y / 2 };
+        for (int i = 0; i < MostBars && Component_ProgressMeter.TopAt(Room) is { } top; i++)
+            SceneObject.Position = SceneObject.Position with { Y = top + Words.Size.Y / 2 + Gap };
+    }
+
+    Bounds Room => new(SceneObject.Position.AsVector2(), Words.Size);
+
+    bool IsBelowAnother()
+    {
+        foreach (var earlier in _all)
+        {
+            if (earlier == this) break;
+            if (earlier.Words.Alpha > 0 && earlier.Room.Intersects(Room)) return true;
+        }
+        return false;
     }
 
     public SaveData_ObjectLabelComponent GetSaveDataObject() => new() { m_labelText = _localeKey };
