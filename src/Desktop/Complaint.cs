@@ -37,6 +37,7 @@ static unsafe class Complaint
         while (SDL_WaitEvent(&next) && next.Type is not (SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_KEY_DOWN));
         SDL_Quit();
     }
+
     /// <summary>Breaks a text between its words.</summary>
     internal static IEnumerable<string> Wrap(string text, int width)
     {

@@ -209,6 +209,20 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheirLettersFollowTheLanguage()
+    {
+        using var game = Wake(0);
+        Globals.RequestMailData(null);
+        game.Step(5);
+        string english = Assert.Single(Globals.mailDataList).Title;
+        LanguageManager.CurrentLangaugeCode = "de";
+        game.Step(5);
+        string german = Assert.Single(Globals.mailDataList).Title;
+        Assert.Equal(Terms.Find("Letter/Welcome"), german);
+        Assert.NotEqual(english, german);
+    }
+
     /// <summary>There is no room for the world's own files; then there is again, and the game begins anew.</summary>
     [Fact]
     public void WhatWasTakenFromAFullDiskIsntGivenTwice()

@@ -19,7 +19,7 @@ public sealed partial class CommonUISystem
 
     protected override void OnDestroyed() => LanguageManager.Changed -= Refresh_ByChangeLanguage;
 
-    /// <summary>Labels with a term change by themselves; this is for those that were put together.</summary>
+    /// <summary>Labels with a term change by themselves; this is for those that were put together, and for letters, which the post writes anew.</summary>
     public void Refresh_ByChangeLanguage()
     {
         if (currentTipHeadLineStrKey != "") RefreshTipHeadLine();
@@ -27,5 +27,6 @@ public sealed partial class CommonUISystem
         mainPanel.ObjectInfoBar.ForceUpdataCurrent_ShowInfo();
         mainPanel.ToWinPanel.Translate();
         if (Game.CurrentLevel?.Data is { } level) GoalManager.SetLevelGoalsTextAndState(level.ActiveStarGoals, level.LevelID);
+        Globals.RequestMailData(null);
     }
 }
