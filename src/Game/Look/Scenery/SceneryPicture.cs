@@ -64,6 +64,6 @@ sealed class SceneryPicture : Renderer
             canvas.Translate(-Box.Left, -Box.Top);
             paint(new(canvas));
         });
-        return PaintingTime.IsShort && !_beingPainted.IsCompleted ? null : Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
+        return PaintingTime.IsShort && !_beingPainted.IsCompleted || PaintingTime.IsOver ? null : Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
     }
 }

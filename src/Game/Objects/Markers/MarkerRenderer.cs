@@ -70,7 +70,7 @@ public sealed class MarkerRenderer : Renderer
             (_isOld, _paintedIn, _turn) = (false, Clock.Frame, -1);
             _beingPainted = PaintSoon(paint);
         }
-        if (_beingPainted is null || PaintingTime.IsShort && !_beingPainted.IsCompleted) return;
+        if (_beingPainted is null || PaintingTime.IsShort && !_beingPainted.IsCompleted || PaintingTime.IsOver) return;
         _painted?.Dispose();
         _painted = Graphics.Upload(_beingPainted.GetAwaiter().GetResult());
         _beingPainted = null;
