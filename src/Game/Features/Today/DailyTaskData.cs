@@ -16,6 +16,13 @@ public sealed class DailyTaskData
 
     /// <summary>The last one that asks for no more pluck than there is; the first for everybody else.</summary>
     public int GetTaskGroupIndexByDragonPower(int power) => Math.Max(0, DailyTaskDataGroups.FindLastIndex(group => group.DragonPower <= power));
+
+    /// <summary>Lists for the same pluck take turns.</summary>
+    public int ChooseFor(DateTime day, int power)
+    {
+        int pluck = DailyTaskDataGroups[GetTaskGroupIndexByDragonPower(power)].DragonPower;
+        return DailyTaskDataGroups.FindIndex(group => group.DragonPower == pluck) + DateOnly.FromDateTime(day).DayNumber % DailyTaskDataGroups.Count(group => group.DragonPower == pluck);
+    }
 }
 
 /// <summary>The list of a day for players of some strength.</summary>

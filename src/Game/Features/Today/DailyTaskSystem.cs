@@ -52,7 +52,7 @@ public static partial class DailyTaskSystem
         int index = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
         if (isNewDay && index >= 0 && index < groups.Count) KeepWhatIsLeft(groups[index]);
         if (isNewDay || index < 0 || index >= groups.Count)
-            Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.GetTaskGroupIndexByDragonPower(dragonPower));
+            Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.ChooseFor(Clock.LocalDate, dragonPower));
         DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];
         if (!isNewDay) return;
         foreach (var task in DailyTasks) task.ResetTask();

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Tests;
 
 public class DailyTaskTests
 {
-    static readonly DateTimeOffset Monday = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
+    static readonly DateTimeOffset Monday = new(2026, 3, 9, 12, 0, 0, TimeSpan.Zero);
 
     /// <summary>He does all of it, and is paid once a day, however often he sets the clock.</summary>
     [Fact]
@@ -57,6 +57,20 @@ public class DailyTaskTests
             Assert.Equal(things.Order(), GoodsShipManager.GetPerfabNameFromGoodsShip().Order());
             Assert.Equal((dew, 0, "0 / 6"), (Currencies.Premium, DailyTaskSystem.RewardsWaiting, DailyTaskSystem.TodayTasksProgress));
         }
+    }
+
+    /// <summary>Whoever is as strong as yesterday finds something else on it.</summary>
+    [Fact]
+    public void NoListComesTwoDaysInARow()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        string[] lists = [.. Enumerable.Range(0, 7).Select(static day =>
+        {
+            Clock.Set(Monday.AddDays(day));
+            DailyTaskSystem.UpdateDailyTaskData(25);
+            return string.Join(' ', DailyTaskSystem.DailyTasks.Select(static task => task.Data.Key_Title));
+        })];
+        Assert.DoesNotContain(lists.Zip(lists.Skip(1)), static it => it.First == it.Second);
     }
 
     [Fact]
