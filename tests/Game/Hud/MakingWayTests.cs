@@ -24,6 +24,28 @@ public class MakingWayTests
         }
     }
 
+    /// <summary>The owl speaks below, except where levels stand there.</summary>
+    [Fact]
+    public void ATipCoversNoLevel()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Assert.True(TellTip() > Screen.Middle.Y);
+        UIManager.Instance.OpenUIPanel(ModalDialogDefinition.GetCustomOpenChooseLevelDefine(showAssignLevel: false, showLevelID: ""));
+        game.Step(60);
+        Assert.True(TellTip() < Screen.Middle.Y);
+
+        float TellTip()
+        {
+            UI_TutorManager.Instance.ShowTomeTip("Tip_UnlockChest", 0);
+            game.Step(20);
+            float height = Interface.FindText("One at a time")!.PlaceOnScreen.Y;
+            UI_TutorManager.Instance.guideTomeTipDlg.Hide();
+            return height;
+        }
+    }
+
     /// <summary>Half a word beside a button would look like a part of it.</summary>
     [Fact]
     public void SignsDontSlipBelowButtons()

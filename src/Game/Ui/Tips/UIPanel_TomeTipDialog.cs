@@ -7,6 +7,9 @@ public sealed class UIPanel_TomeTipDialog
 {
     const float SecondsUntilShop = .5f;
 
+    /// <summary>Where its middle stands, from the top of the screen, and where it goes if that covers buttons of a panel.</summary>
+    const float Low = .84f, High = .3f;
+
     readonly SceneObject _top;
     readonly TipDialog _view;
     readonly Over _page;
@@ -23,7 +26,7 @@ public sealed class UIPanel_TomeTipDialog
         _top = new("TomeTipContainer", owner) { Depth = depth };
         _view = new(PreviousTapped);
         _clearance = clearance;
-        _page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, .84f, _view, dy: -clearance);
+        _page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, Low, _view, dy: -clearance);
         Kit.Pin(_top, .5f, .5f, _page);
         m_transitioner = new(_page, .15f, .15f);
         _page.SceneObject.Active = false;
@@ -47,13 +50,26 @@ public sealed class UIPanel_TomeTipDialog
     /// <summary>How long the running lesson waits when this tip was read.</summary>
     public void SetGoNextTutorDelayTime(float delay) => (goNextTutorDelay, _next) = (delay, UI_TutorManager.NextFromHere());
 
-    /// <summary>A panel that takes things from the board lies along the lower edge, and may be what the tip is about.</summary>
     public void Show()
+    {
+        _page.Shift = new(0, FindHeight());
+        m_transitioner.Show();
+    }
+
+    /// <summary>A panel that takes things from the board lies along the lower edge, and may be what the tip is about. On others, it covers as few buttons as it can.</summary>
+    float FindHeight()
     {
         const float OverPanel = 360;
 
-        _page.Shift = new(0, UIManager.DropPlace is null ? -_clearance : -OverPanel);
-        m_transitioner.Show();
+        if (UIManager.DropPlace is not null) return -OverPanel;
+        float up = (High - Low) * Screen.Height;
+        return UIManager.HasUI && CountCovered(up) < CountCovered(-_clearance) ? up : -_clearance;
+    }
+
+    int CountCovered(float shift)
+    {
+        var size = _view.Want(Screen.Width);
+        return Interface.CountButtons(Boxes.Around(Screen.Middle.X, Low * Screen.Height + shift, size.X, size.Y));
     }
 
     public void Hide() => m_transitioner.HideImmediate();

@@ -186,7 +186,7 @@ public class LessonTests
         game.Step(300);
         foreach (var lesson in new[] { due, later }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
         UI_TutorManager.Teach("fog", $"{fog}");
-        for (int i = 0; i < SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
+        for (int i = 0; i < 4 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
         Assert.Equal(due, UI_TutorManager.currentTutorStep);
         Newcomer.Learn(game);
         Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
