@@ -34,6 +34,12 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (!UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs)) LessonsOfMerges.TellOfFog();
     }
 
+    /// <summary>Whoever has merged the first eggs before the hand came hears of fog all the same.</summary>
+    protected internal override void OnLessonLeftOut(TutorStep lesson)
+    {
+        if (lesson == TutorStep.SD_DragonEggs) LessonsOfMerges.TellOfFog();
+    }
+
     protected internal override void OnBackFromWin(LevelData level, bool isFirst)
     {
         if (isFirst) CommonUISystem.Instance.StartRoutine(Teach());

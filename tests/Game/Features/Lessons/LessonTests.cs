@@ -60,6 +60,20 @@ public class LessonTests
         Assert.False(UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog));
     }
 
+    /// <summary>The word on fog follows on the first lesson, which has nothing left to show.</summary>
+    [Fact]
+    public void WhoeverMergesTheFirstEggsBeforeTheHandComesHearsOfFog()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (var egg in DrawnObject.GetDefObject("Dragon_Crimson_0")!.ToArray()) egg.DestroyDrawnObject_Immediate();
+        foreach (var step in new[] { TutorStep.SD_DragonEggs, TutorStep.Tip_EvilFog }) UI_TutorManager.UpdateTutorState(step, isPending: true);
+        CommonUISystem.Instance.TeachNext();
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !TomeTip.AnyTutorialShowing; i++) game.Step(1);
+        Assert.Equal((true, false), (TomeTip.AnyTutorialShowing, UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog)));
+    }
+
     /// <summary>The hand shows one way to merge them, but there are others.</summary>
     [Fact]
     public void DreamEggsMergeWithWhicheverPartnerHeLikes()
