@@ -66,14 +66,14 @@ public static class OpeningCloudManager
     static void End()
     {
         _end = null;
-        if (QVSaveLoad.firestoreGameDataRequesting) CommonUISystem.Instance.StartRoutine(EndLater());
+        if (QVSaveLoad.IsLookingForCopies) CommonUISystem.Instance.StartRoutine(EndLater());
         else LetOthersCome();
     }
 
     /// <summary>Nobody is given things in a garden before he has said whether he goes on with it or with another.</summary>
     static IEnumerator<Wait?> EndLater()
     {
-        yield return Wait.Until(static () => !QVSaveLoad.firestoreGameDataRequesting);
+        yield return Wait.Until(static () => !QVSaveLoad.IsLookingForCopies);
         LetOthersCome();
     }
 

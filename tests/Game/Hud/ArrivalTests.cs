@@ -110,6 +110,21 @@ public class ArrivalTests
         void Say(string what, int turn, bool isNews) => UIManager.SpeakInTurn(what, turn, static () => true, () => said.Add(what), isNews);
     }
 
+    /// <summary>He may have another garden, and signing in has taken its time.</summary>
+    [Fact]
+    public void WhichGardenGoesOnIsAskedBeforeAllElse()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        List<string> shown = [];
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+        game.Step(60);
+        UIManager.ShowInQuiet(() => shown.Add("gift"));
+        UIManager.ShowFirst(() => shown.Add("question"));
+        UIManager.Instance.CloseAllUI();
+        game.Step(100 * Clock.Rate);
+        Assert.Equal(["question", "gift"], shown);
+    }
+
     /// <summary>He taps the board twice a second. The next lesson may be his way on.</summary>
     [Theory]
     [InlineData(15, false)]

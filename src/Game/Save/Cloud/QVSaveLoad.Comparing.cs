@@ -58,7 +58,7 @@ public static partial class QVSaveLoad
         bool isSettled = Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here);
         LocalDB.UpdateCloudDataDownloaded(isSettled); // until he has chosen, nothing is sent: it would take the other garden's place
         if (isSettled) UICloudSaveTip.UploadSuccess();
-        else if (copy.IsWhole && !s_isPutOff) Game.WhenNothingShows(Ask, waitsForReturn: true);
+        else if (copy.IsWhole && !s_isPutOff) UIManager.ShowFirst(Ask);
     }
 
     /// <summary>The HUD says so meanwhile.</summary>

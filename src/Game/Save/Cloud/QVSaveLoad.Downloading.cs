@@ -10,6 +10,9 @@ public static partial class QVSaveLoad
 
     public static bool firestoreGameDataRequesting { get; private set; }
 
+    /// <summary>Whether it is still open if there is another garden in the player's account.</summary>
+    public static bool IsLookingForCopies => firestoreGameDataRequesting || FirestoreSigning && !UIPanelAndroidLogin.HasNoName;
+
     /// <summary>What has come from there; null before anything has.</summary>
     public static CloudCopy? FirestoreCloudData { get; private set; }
 

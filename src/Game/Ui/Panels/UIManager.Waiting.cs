@@ -12,6 +12,9 @@ public sealed partial class UIManager
     /// <summary>Waits for such a moment in this place.</summary>
     static Queue<Action> currentScene_tipActionQueue = [];
 
+    /// <summary>Comes before all that waits at home.</summary>
+    static Action? _first;
+
     static bool IsSomethingShowing => HasUI || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
 
     static bool IsBusy =>
@@ -31,7 +34,7 @@ public sealed partial class UIManager
     public void TryShowTipActionWithoutUI(bool canChangeScene, Action? action)
     {
         if (action is null) return;
-        if (!IsBusy && !IsAtWork)
+        if (!IsBusy && !IsAtWork && !IsFirstDue)
         {
             action();
             return;
@@ -39,6 +42,15 @@ public sealed partial class UIManager
         (Game.InAHomeArea && canChangeScene ? homeScene_tipActionQueue : currentScene_tipActionQueue).Enqueue(action);
         WaitForRest();
     }
+
+    /// <summary>As above, but before all others, and only at home.</summary>
+    public static void ShowFirst(Action action)
+    {
+        _first = action;
+        WaitForRest();
+    }
+
+    static bool IsFirstDue => _first is not null && Game.IsAtHome;
 
     /// <summary>Does something when the player is home again and no panel is in its way.</summary>
     public void DoAtHome(Action action) => homeScene_tipActionQueue.Enqueue(action);
@@ -93,6 +105,12 @@ public sealed partial class UIManager
     /// <returns>Whether none is left.</returns>
     static bool RunAll()
     {
+        if (IsFirstDue && !IsBusy && !IsAtWork)
+        {
+            var first = _first!;
+            _first = null;
+            Guard.Call(Instance, _ => first());
+        }
         bool isDone = (!Game.IsAtHome || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
         if (!isDone) WaitForRest();
         return isDone;
