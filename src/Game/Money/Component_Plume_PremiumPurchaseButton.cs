@@ -27,10 +27,11 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
         else PremiumShopSystem.ShowPanel();
     }
 
-    /// <summary>For a tap beside the button.</summary>
+    /// <summary>For a tap beside the button. Newcomers hear what dew is.</summary>
     public static void TryOpen()
     {
         if (Game.CanMakePurchase && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) Event_Tapped();
+        else UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutDew"));
     }
 
     protected override void OnUpdate()

@@ -215,6 +215,26 @@ public class HudTests
         Assert.NotEqual(place, hint.PlaceOnScreen);
     }
 
+    /// <summary>A pointer on its way to something else passes them quietly.</summary>
+    [Fact]
+    public void WhoeverPointsAtACounterReadsWhatItCounts()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        Input.Move(Hud.GoalContainer.ElfTally_Label.PlaceOnScreen);
+        game.Step(10);
+        Assert.Null(Find());
+        game.Step(30);
+        Assert.NotNull(Find());
+        Input.Move(Screen.Middle);
+        game.Step(2);
+        Assert.Null(Find());
+
+        static Widget? Find() => Interface.FindText(Terms.Find("HUD/AboutPluck"));
+    }
+
     /// <summary>What nobody misses comes when the last time brought nothing new. After a week, all is known.</summary>
     [Fact]
     public void ANewcomerMeetsOneNewThingEachTimeHeComesHome()

@@ -1,0 +1,58 @@
+using System.Diagnostics.CodeAnalysis;
+using static Corvalis.Brambleton.Engine.Kit;
+using static Corvalis.Brambleton.Engine.Tokens;
+
+namespace Corvalis.Brambleton;
+
+/// <remarks>Whoever points at a counter for a moment reads what it counts.</remarks>
+public sealed partial class UIPanel_MainPanel
+{
+    readonly UILabel _hint = Label("", Small, White);
+    (Widget Counter, string Term)[] _counters;
+    Surface _hintGlass;
+    Over _hintPlace;
+    Widget? _pointed;
+    double _pointedSince;
+
+    [MemberNotNull(nameof(_counters), nameof(_hintGlass), nameof(_hintPlace))]
+    void BuildHints()
+    {
+        _counters =
+        [
+            (Bar_Coins, "HUD/AboutPennies"), (Bar_Stone, "HUD/AboutBricks"), (Bar_Premium, "HUD/AboutDew"), (Bar_Energy, "HUD/AboutTea"),
+            (GoalContainer.StarTally_Label, "HUD/AboutStars"), (GoalContainer.ElfTally_Label, "HUD/AboutPluck"), (Obj_PointsArea, "HUD/AboutPoints"),
+        ];
+        _hintGlass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(26, 10, 26, 10), _hint) { IsSolid = false };
+        Pin(.5f, .5f, border: 0, widget: _hintPlace = Over(new Backdrop(1, static (_, _) => { }) { IsSolid = false }, 0, 0, _hintGlass));
+        _hintPlace.SceneObject.Active = false;
+    }
+
+    void ShowHint()
+    {
+        const double SecondsToRest = .4;
+
+        var pointed = FindPointed(out string term);
+        if (pointed != _pointed) (_pointed, _pointedSince) = (pointed, Clock.RealTime);
+        bool isShown = pointed && Clock.RealTime >= _pointedSince + SecondsToRest;
+        if (isShown == _hintPlace.SceneObject.Active) return;
+        _hintPlace.SceneObject.Active = isShown;
+        if (!isShown) return;
+        _hint.Text = Terms.Find(term);
+        var place = PlaceOf(pointed!);
+        var half = _hintGlass.Want(Screen.Width) / 2 + new Vector2(Near);
+        _hintPlace.Shift = new(Math.Clamp(place.MidX, half.X, Screen.Width - half.X), place.Bottom + half.Y);
+    }
+
+    Widget? FindPointed(out string term)
+    {
+        term = "";
+        if (Input.IsDown) return null;
+        foreach (var (counter, about) in _counters)
+        {
+            if (!Pointer.IsOver(counter)) continue;
+            term = about;
+            return counter;
+        }
+        return null;
+    }
+}
