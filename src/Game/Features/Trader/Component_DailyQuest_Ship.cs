@@ -228,19 +228,19 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
         pipCount.Text = Terms.Say("UI/Trader/Give", available);
         if (_shown != RequestedItem) SetItemIcon(RequestedItem);
         bool isPointedAt = !InputManager.Plume_HasPriority && InputManager.GameObjectUnderCursor == giveNowButton.SceneObject;
-        if (isPointedAt != _marked.Count > 0) MarkGifts(isPointedAt);
+        Mark(isPointedAt ? FindGifts() : []);
     }
 
-    protected override void OnDestroyed() => MarkGifts(false);
+    protected override void OnDestroyed() => Mark([]);
 
-    /// <summary>Whoever points at the button sees what would go.</summary>
-    void MarkGifts(bool isOn)
+    /// <summary>Whoever points at the button sees what would go, even while others merge or harvest it.</summary>
+    void Mark(IReadOnlyList<DrawnObject> gifts)
     {
+        if (_marked.SequenceEqual(gifts)) return;
         foreach (var gift in _marked)
             if (gift) gift.RemoveHighlight();
         _marked.Clear();
-        if (!isOn) return;
-        _marked.AddRange(FindGifts());
+        _marked.AddRange(gifts);
         foreach (var gift in _marked) gift.HighlightGreen(forMatch: true);
     }
 

@@ -71,6 +71,29 @@ public sealed class TraderTests
         Assert.Equal((!isAsked, isAsked), (isGiven, UIManager.HasUI));
     }
 
+    [Fact]
+    public void WhileHisButtonIsPointedAtMarksFollowTheBoard()
+    {
+        const string Kind = "Hill_1";
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DailyQuestManager.Load(new() { questId = Kind, requestedItemId = Kind, requestedItemCount = 2, hasActiveQuest = true });
+        foreach (var other in (DrawnObject.GetDefObject(Kind) ?? []).ToList()) other.DestroyDrawnObject();
+        var gifts = Enumerable.Range(0, 3).Select(static _ => DrawnObject.CreateInFreeCell(Kind)!).ToList();
+        var sign = Component_Plume_DailyQuest_Progress.Create(gifts[2]);
+        sign.SceneObject.Position = new(CameraManager.Instance.Position2D, -5);
+        game.Step(30);
+        Input.Move(CameraManager.Instance.Camera.ToScreen(sign.SceneObject.GetAll<WorldButton>().Single().SceneObject.Position.AsVector2()));
+        game.Step(30);
+        Assert.Equal([true, true, false], gifts.Select(static it => it.Highlighted));
+
+        gifts[0].DestroyDrawnObject();
+        game.Step(30);
+        Assert.Equal([true, true], gifts.Skip(1).Select(static it => it.Highlighted));
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
