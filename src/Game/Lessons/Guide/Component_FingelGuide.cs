@@ -149,8 +149,9 @@ public sealed class Component_FingelGuide : Component
 
     (Vector2, float, Vector2, Vector2) View => (Screen.Size, _camera.Zoom, _camera.Position2D, _targets is [var first, ..] && first ? first.Position2D : default);
 
-    /// <summary>What can be hurried is hurried by the button over it.</summary>
-    static Vector2 TapPointOf(DrawnObject thing) => thing && ButtonOver(thing) is { } button ? button : thing.Position2D + TapPoint;
+    /// <summary>What can be hurried is hurried by the button over it. That stays in sight.</summary>
+    static Vector2 TapPointOf(DrawnObject thing) =>
+        thing && ButtonOver(thing) is { } button ? button - Component_SpeedUpButton.Size * new Vector2(0, .35f) : thing.Position2D + TapPoint;
 
     static Vector2? ButtonOver(DrawnObject thing) => thing.m_meter ? thing.m_meter.PlaceOfSpeedUpButton : null;
 

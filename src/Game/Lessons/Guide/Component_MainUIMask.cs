@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Raises one control above the dusk. A hand taps beside it until the player does.</summary>
 public sealed class Component_MainUIMask : Component
 {
-    const float SecondsOfPlay = 2.5f, Height = 12, Speed = 6;
+    const float SecondsOfPlay = 2.5f, Height = 12, Speed = 6, Edge = .38f;
 
     readonly UIFinger FingerTF = new();
     Widget? forceUIComponent;
@@ -32,8 +32,8 @@ public sealed class Component_MainUIMask : Component
     {
         if (!forceUIComponent) return;
         _time += Clock.FrameTime;
-        var place = forceUIComponent.PlaceOnScreen + BesideWords(forceUIComponent.Size) + new Vector2(0, Height * MathF.Sin(_time * Speed));
-        FingerTF.Point(place, place);
+        var size = forceUIComponent.Size;
+        FingerTF.Tap(forceUIComponent.PlaceOnScreen + BesideWords(size), size.Y * Edge, Height * (1 + MathF.Sin(_time * Speed)));
     }
 
     protected override void OnDestroyed()
@@ -43,7 +43,7 @@ public sealed class Component_MainUIMask : Component
     }
 
     /// <summary>What is wider than high has its words in the middle: there, the hand taps at the corner.</summary>
-    static Vector2 BesideWords(Vector2 size) => size.X > size.Y * 1.5f ? size * new Vector2(.36f, .3f) : default;
+    static Vector2 BesideWords(Vector2 size) => size.X > size.Y * 1.5f ? new(size.X * .36f, 0) : default;
 
     void TouchMask(Widget tapped) => IsTouchMask |= forceUIComponent && (tapped == forceUIComponent || TutorControl.IsIn(tapped, forceUIComponent));
 }

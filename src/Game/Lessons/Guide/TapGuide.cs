@@ -85,7 +85,7 @@ public static class TapGuide
 /// <summary>The hand, which goes along with what it taps on.</summary>
 public sealed class Component_TapHand : Component
 {
-    const float Round = 1.5f, Length = .3f, Height = 46;
+    const float Round = 1.5f, Length = .3f, Height = 46, Edge = .35f;
 
     readonly UIFinger _finger = new();
     float _time;
@@ -102,8 +102,9 @@ public sealed class Component_TapHand : Component
         if (!Target) return;
         _time += Clock.FrameTime;
         float phase = _time % Round / Length, lift = phase < Taps ? MathF.Abs(MathF.Cos(phase * MathF.PI)) : 1;
-        var tip = CameraManager.Instance.Camera.ToScreen(Target.DrawnCenter) + new Vector2(0, lift * Height);
+        var camera = CameraManager.Instance.Camera;
+        var place = Target.SceneObject.Get<Collider>()!.Bounds; // what flies is seen above its foot
         _finger.Alpha = Input.IsDown ? 0 : 1;
-        _finger.Point(tip, tip);
+        _finger.Tap(camera.ToScreen(place.Center), place.Size.Y * Edge * camera.Zoom, lift * Height);
     }
 }

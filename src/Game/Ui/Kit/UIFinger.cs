@@ -24,11 +24,23 @@ public sealed class UIFinger : Widget
         Hold(_hand);
     }
 
+    /// <summary>Taps on the lower edge of something, so that it stays in sight; on the upper one where there is no room below.</summary>
+    /// <param name="middle">In pixels of the screen, as the rest.</param>
+    /// <param name="reach">From there to the edge.</param>
+    /// <param name="lift">How far the finger is away from it right now.</param>
+    public void Tap(Vector2 middle, float reach, float lift)
+    {
+        bool isAbove = middle.Y + reach + HandSize > Screen.Height;
+        var tip = middle + new Vector2(0, isAbove ? -reach - lift : reach + lift);
+        Point(tip, tip, isAbove);
+    }
+
     /// <summary>The fingertip has come from one place to another, both in pixels of the screen.</summary>
-    public void Point(Vector2 start, Vector2 tip)
+    public void Point(Vector2 start, Vector2 tip, bool isAbove = false)
     {
         (start, tip) = (FromMiddle(start), FromMiddle(tip));
-        _hand.SceneObject.LocalPosition = new(tip + Grip, 0);
+        _hand.SceneObject.LocalPosition = new(tip + (isAbove ? -Grip : Grip), 0);
+        _hand.SceneObject.Rotation = isAbove ? 180 : 0;
         var way = tip - start;
         var trail = _trail.SceneObject;
         trail.LocalPosition = new(start + way / 2, 0);
