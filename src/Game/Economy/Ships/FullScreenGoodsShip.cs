@@ -33,6 +33,9 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         bgMaskBtn.Tapped = OnClose;
     }
 
+    /// <summary>Above the ship.</summary>
+    public override float HeightOfNotices => 230;
+
     OwnedLevel? Cargo => shipData?.GetOwnedLevel(Game.CurrentLevelID);
 
     /// <summary>A tap always sends it on: there is no other way.</summary>

@@ -13,9 +13,6 @@ public sealed class FloatingTextPlume : Component
     const float Rise = 90;
     const int MostParked = 4;
 
-    /// <summary>How much higher it is while the post boat lies in the middle of the screen.</summary>
-    const float OverTheBoat = 230;
-
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 300;
 
@@ -65,8 +62,9 @@ public sealed class FloatingTextPlume : Component
 
     protected override void OnUpdate()
     {
+        var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
-        _place.SceneObject.LocalPosition = new(0, UIManager.GetLastShowingUI() is FullScreenGoodsShip ? OverTheBoat : 0, 0);
+        _place.SceneObject.LocalPosition = new(0, panel ? panel.HeightOfNotices : 0, 0);
     }
 
     void Recycle()
