@@ -91,15 +91,15 @@ public static partial class GoodsShipManager
         Board.Instance.EmptyLivingCells.MinBy(cell => Vector2.DistanceSquared(cell.Center, sight))?.Center ?? sight;
 
     /// <summary>The free place that is nearest to the wished one: a ship over another would hide what that brings, fog and buttons would hide both,
-    /// and on sleeping land nothing can be put down. It rather goes to the shore, or two cells farther, than lie on a thing with which the player may be busy.</summary>
+    /// and on sleeping land nothing can be put down. It rather goes to the shore, or some cells farther, than lie on a thing with which the player may be busy.</summary>
     static Vector2 FindBerth(Vector2 wish)
     {
         const int Farthest = 8;
-        const float HalfAThing = .3f;
+        const float HalfAThing = .3f, WayAround = 5;
         var things = Board.Instance.LivingCells.FindAll(static cell => cell.Occupied).ConvertAll(static cell => cell.Center + new Vector2(0, HalfAThing));
         var steps = Enumerable.Range(-Farthest, 2 * Farthest + 1);
         var berths = steps.SelectMany(_ => steps, (column, row) => wish + new Vector2(column, row) * WorldGoodsShip.Room / 2);
-        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(IsUnderButtons).ThenBy(berth => Vector2.Distance(berth, wish) + 2 * CountThings(berth)).FirstOrDefault(IsFree, wish);
+        return berths.OrderBy(CountHidden).ThenBy(IsAsleep).ThenBy(IsUnderButtons).ThenBy(berth => Vector2.Distance(berth, wish) + WayAround * CountThings(berth)).FirstOrDefault(IsFree, wish);
 
         static int CountHidden(Vector2 berth) => IsAshore(berth) ? Outline.Count(point => IsInFog(berth + point * WorldGoodsShip.Room)) : Outline.Length;
 
