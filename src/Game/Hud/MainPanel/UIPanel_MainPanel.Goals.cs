@@ -27,7 +27,7 @@ public sealed partial class UIPanel_MainPanel
     {
         GoalContainer = new();
         Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0", Tapped = static () => UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutPoints")) };
-        PinToEdge(0, .45f, GoalColumn = Kit.Column(Tokens.Far, [.. Tasks, GoalContainer]));
+        GoalColumn = Kit.Column(Tokens.Far, [.. Tasks, GoalContainer]);
         TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);
         Pin(0, .16f, ToWinPanel = new());

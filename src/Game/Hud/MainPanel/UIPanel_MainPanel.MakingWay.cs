@@ -50,9 +50,9 @@ public sealed partial class UIPanel_MainPanel
     }
 
     /// <summary>Pins what is always there; the middle of the screen is the board's.</summary>
-    void PinToEdge(float x, float y, Widget widget)
+    void PinToEdge(float x, float y, Widget widget, Widget? under = null)
     {
-        Pin(x, y, widget);
+        Pin(x, y, widget, under: under);
         _edges.Add(widget);
     }
 
