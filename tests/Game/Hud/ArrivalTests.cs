@@ -146,9 +146,9 @@ public class ArrivalTests
         Assert.Equal(isShown, isThere);
     }
 
-    /// <summary>Nobody works behind a window, so the time in which nobody gets tired stands still.</summary>
+    /// <summary>Nobody works behind a window, or while the player is in a level: so the time in which nobody gets tired stands still.</summary>
     [Fact]
-    public void AWindowTakesNothingFromTheTimeWithoutNaps()
+    public void NeitherWindowsNorLevelsTakeFromTheTimeWithoutNaps()
     {
         const int Minutes = 10;
         using var game = new HeadlessGame("...", isHome: true);
@@ -161,6 +161,14 @@ public class ArrivalTests
         UIManager.Instance.CloseAllUI();
         game.Step(60 * Clock.Rate);
         Assert.Equal(Minutes - 2, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
+
+        Visit(game, EventTypeID.NONE);
+        monitor.CheckStatus();
+        game.Step(180 * Clock.Rate);
+        Visit(game, EventTypeID.NONE, isHome: true);
+        monitor.CheckStatus();
+        game.Step(60 * Clock.Rate);
+        Assert.Equal(Minutes - 3, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
     }
 
     /// <summary>He wanted to tap a button when the window came.</summary>

@@ -17,8 +17,8 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     bool UnlimitedWorkWatching;
 
-    /// <summary>Since when a window keeps everybody from working. Meanwhile, their time stands still, too.</summary>
-    DateTime? _coveredSince;
+    /// <summary>Since when nobody can work at home, because of a window or since the player is away. Meanwhile, their time stands still, too.</summary>
+    DateTime? _idleSince;
 
     public Component_Plume_UI_BuffMonitor() : base(HudGroup.Tallies, order: 50)
     {
@@ -36,7 +36,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public DateTime UnlimitedWorkEndTime { get; private set; }
 
     /// <summary>By the clock of those who work.</summary>
-    public DateTime WorkTime => _coveredSince ?? Clock.UtcDate;
+    public DateTime WorkTime => _idleSince ?? Clock.UtcDate;
 
     /// <summary>Where flies what begins it.</summary>
     public SceneObject Target => SceneObject.Active ? SceneObject : CommonUISystem.Instance.mainPanel.Bar_Energy.Icon;
@@ -53,7 +53,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public void WatchUnlimitWork(bool isOn)
     {
         UnlimitedWorkWatching = LocalDB.isELF_LimitlessWork = isOn;
-        if (!isOn) _coveredSince = null;
+        if (!isOn) _idleSince = null;
         _work.SceneObject.Active = isOn;
         ShowWhatWorks();
     }
@@ -66,7 +66,10 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     public void CheckStatus()
     {
-        WatchUnlimitWork(Game.IsAtHome && !CheckLimitlessTimeLeft());
+        bool isOver = CheckLimitlessTimeLeft();
+        var since = _idleSince;
+        WatchUnlimitWork(Game.IsAtHome && !isOver);
+        if (!Game.IsAtHome && !isOver) _idleSince = since ?? Clock.UtcDate;
         CheckCelebration();
         ShowWhatWorks();
     }
@@ -75,7 +78,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     {
         if (UnlimitedWorkWatching)
         {
-            StopWhileCovered();
+            StopWhileIdle();
             if (CheckLimitlessTimeLeft()) WatchUnlimitWork(false);
             else
             {
@@ -86,12 +89,12 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         if (isOpenBuffNow) UpdateCelebration();
     }
 
-    void StopWhileCovered()
+    void StopWhileIdle()
     {
-        if (Game.IsSimulationPaused()) _coveredSince ??= Clock.UtcDate;
-        else if (_coveredSince is { } since)
+        if (!Game.IsAtHome || Game.IsSimulationPaused()) _idleSince ??= Clock.UtcDate;
+        else if (_idleSince is { } since)
         {
-            _coveredSince = null;
+            _idleSince = null;
             ReadTimes();
             if (Clock.UtcDate > since) RewardItemSystem.PostponeUnlimitedWork(Clock.UtcDate - since);
         }
