@@ -91,6 +91,18 @@ public sealed class ChallengeTests : IDisposable
         Assert.Single(BringHomeOffer.TakeRest(first));
     }
 
+    [Fact]
+    public void WhoeverLooksForAClockIsLedToOneThatHeHasntBeaten()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        Assert.Null(LevelManager.OpenChallenge);
+        LevelDataManager.LevelData[LevelManager.FormOf(Consts.LEVEL_START_4)].TimesWon = 1;
+        Assert.Equal(Consts.LEVEL_START_4_CHALLENGE, LevelManager.OpenChallenge?.showLevelID);
+        LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE].TimesWon = 1;
+        Assert.Null(LevelManager.OpenChallenge);
+    }
+
     /// <summary>The shop of a challenge opens on its cases, but not for whoever wants dew, even if a panel has to go first.</summary>
     [Fact]
     public void WhoeverAsksForDewIsLedToIt()

@@ -8,6 +8,7 @@ public sealed class ChooseLevelPageItem : Widget
     readonly int _number;
     readonly Action<ChooseLevelPageItem> _tapped;
     LevelStone? _stone;
+    UIArrow? _arrow;
 
     public ChooseLevelPageItem(int number, Action<ChooseLevelPageItem> tapped) => (_number, _tapped) = (number, tapped);
 
@@ -57,10 +58,22 @@ public sealed class ChooseLevelPageItem : Widget
         UIEffect.Play("ParticleRoot_StarSlam", SceneObject);
     }
 
+    /// <summary>It is what the player was sent for. Where he stands already, his picture says so.</summary>
+    public void Point()
+    {
+        Nudge();
+        if (_arrow || !_stone || _stone.HasAvatar) return;
+        _arrow = Hold(new UIArrow());
+        Resize();
+    }
+
     protected override Vector2 Measure(float room) => _stone ? _stone.Want(room) : default;
 
     protected override void Arrange(Vector2 size)
     {
+        const float OverStone = 70;
+
         if (_stone) Put(_stone, SKRect.Create(size.X, size.Y));
+        if (_arrow) PutAround(_arrow, size.X / 2, -OverStone);
     }
 }

@@ -49,6 +49,8 @@ sealed class LevelStone : UIAssembly
         if (level is not null && IsInProgress(level)) Whole = Over(Whole, .5f, 1, Shells.TimeLeft(Terms.Find("Script/Level_InProgressLabel")), dy: starContainer.SceneObject.Active ? 62 : 18);
     }
 
+    public bool HasAvatar => avatarContainer.SceneObject.Active;
+
     public void SetAvatar(bool isHere)
     {
         const float Seconds = .3f;

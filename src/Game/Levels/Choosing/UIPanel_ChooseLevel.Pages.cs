@@ -11,6 +11,9 @@ public sealed partial class UIPanel_ChooseLevel
     /// <summary>The level that it is to show first; empty to stay where the player has left it.</summary>
     string _showLevelID = "";
 
+    /// <summary>Whether a task leads him to that level, which is pointed at.</summary>
+    bool _isSentThere;
+
     /// <summary>The level that the player looks at.</summary>
     int _target;
 
@@ -50,6 +53,12 @@ public sealed partial class UIPanel_ChooseLevel
     {
         _target = index;
         if (LevelManager.GetActiveLevelData(index) is { } level) wrapContent.ShowPage(level.LevelPageIndex - 1, glides);
+    }
+
+    void PointAtTarget()
+    {
+        var item = Find(_target);
+        if (item) item.Point();
     }
 
     ChooseLevelPageItem? Find(int index) => wrapContent.Pages.Select(page => page.Find(index)).FirstOrDefault(static item => item);

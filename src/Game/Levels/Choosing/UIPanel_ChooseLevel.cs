@@ -47,6 +47,7 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
         var wish = (ModalChooseLevelDefinition)definition;
         (isShowUseTween, isHideUseTween) = (wish.isShowUseTween, wish.isHideUseTween);
         _showLevelID = wish.showAssignLevel ? wish.showLevelID : "";
+        _isSentThere = wish is { showAssignLevel: true, isFinishLevelCB: false };
         LevelManager.isFinishLevelCB = wish.isFinishLevelCB;
     }
 
@@ -81,7 +82,8 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
             return;
         }
         ShowNewLevelsAtOnce();
-        if (UI_TutorManager.HasFirstTasks) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
+        if (_isSentThere) PointAtTarget();
+        else if (UI_TutorManager.HasFirstTasks) GoTo(unlockLevelData.maxUnlockLevelIndex, glides: true);
         DelayInvoke.DelayDo(TeachOfChests, SecondsUntilLesson);
     }
 

@@ -38,6 +38,10 @@ public static partial class LevelManager
 
     static ModalChooseLevelDefinition FinishedLevel => new(showAssignLevel: true, lastEnterLevelInfo?.lastEnterLevelID ?? "", isFinishLevelCB: true);
 
+    /// <summary>Opens it at the first level against the clock that was never won; null when none is open.</summary>
+    public static ModalChooseLevelDefinition? OpenChallenge => GetUnlockLevelData().unlockLevelDataDict_ByPageIndex.Values.SelectMany(static page => page)
+        .FirstOrDefault(static level => level is { IsChallenge: true, IsUnLock: true, TimesWon: 0 }) is { } challenge ? new(showAssignLevel: true, challenge.LevelID) : null;
+
     public static int GetLastEnterLevelData_LevelIndex() => Prefs.GetInt(str_LastEnterLevel_LevelIndex, 1);
 
     /// <summary>The player is in a level: the chooser opens there the next time.</summary>

@@ -18,7 +18,7 @@ public static class GoalSearch
     /// <param name="isTask">Whether it is a newcomer's task: its picture names the egg.</param>
     public static void Begin(Goal goal, bool isTask)
     {
-        if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(null);
+        if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == GameActionTypeID.CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
         else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
