@@ -97,6 +97,28 @@ public sealed class ShipTests : IDisposable
         }
     }
 
+    /// <summary>At home the ship lies far from where one usually looks.</summary>
+    [Fact]
+    public void TheCrabLeadsToTheShipOnTheOtherSide()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
+        ConsoleCommands.OpenIsland();
+        run.Enter();
+        run.SailToIsland();
+        Assert.True(DemonShipManager.AddItemToShip(DrawnObject.CreateInFreeCell("Clock_2")!));
+        DemonShipManager.StartShip();
+        run.Step(600);
+        Clock.Step(3 * 60 * 60);
+        ShipKeeper.Here!.On_GameObject_Tapped();
+        run.Step(30);
+        Interface.FindText("Go there")!.Around!.Tapped!();
+        run.Until(static () => Game.IsPlayable && Game.IsAtHome);
+        run.Step(600);
+        var place = CameraManager.Instance.Camera.ToScreen(ShipKeeper.Here!.Berth);
+        Assert.InRange(place.X, 0, Screen.Width);
+        Assert.InRange(place.Y, 0, Screen.Height);
+    }
+
     static IEnumerable<DrawnObject> OnBoard => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.GetPrefabName() == "x");
 
     static (int AtHome, int OnBoard, int OnIsland) CountOn(string disk)

@@ -8,6 +8,9 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
     /// <summary>In seconds.</summary>
     const float TimeToLeave = 3.733f, TimeOfSwap = 2.067f, TimeToCome = 4.467f, TimeToUnload = 3.233f, UntilHorn = .5f, UntilSplash = 1.5f;
 
+    /// <summary>The player has set off to fetch what it has brought.</summary>
+    static bool _isFetched;
+
     DrawnObject _ship = null!;
     ShipCrab _crab = null!;
     ShipBubble _cargo = null!;
@@ -75,7 +78,11 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
 
     /// <summary>The crab knows, and whoever wants to can go there at once.</summary>
     void TellWhereItIs() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        Terms.Find(Elsewhere.Name), Terms.Find(WordsForElsewhere), Terms.Find("UI/ScoreGuide/Goto"), obscureScreen: true, GoThere));
+        Terms.Find(Elsewhere.Name), Terms.Find(WordsForElsewhere), Terms.Find("UI/ScoreGuide/Goto"), obscureScreen: true, () =>
+        {
+            _isFetched = true;
+            GoThere();
+        }));
 
     protected override void OnCreated()
     {
@@ -86,7 +93,12 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
         Here = this;
     }
 
-    protected override void OnStarted() => Show();
+    protected override void OnStarted()
+    {
+        Show();
+        if (_isFetched && DemonShipManager.IsOurs) Game.WhenNothingShows(() => CameraManager.Instance.SwoopTo(Berth));
+        _isFetched = false;
+    }
 
     /// <summary>As it lies there now, without a motion.</summary>
     protected void Show()
