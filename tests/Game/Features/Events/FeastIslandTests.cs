@@ -47,16 +47,16 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal($"{done + 3}/{all}", CommonUISystem.Instance.mainPanel.goalRewardInfo.SceneObject.GetAll<UIProgress>().Single().Text);
     }
 
-    /// <summary>A task wants candles merged, so the first tap on one only says so. Where they are too few to merge, it counts at once.</summary>
+    /// <summary>A task wants candles merged, so the first tap on one only says so, even if he has no others yet.</summary>
     [Theory]
-    [InlineData(4, 1)]
-    [InlineData(1, 0)]
-    public void WhatATaskNeedsIsntUsedUpUnasked(int candles, int tapsInVain)
+    [InlineData(4)]
+    [InlineData(1)]
+    public void WhatATaskNeedsIsntUsedUpUnasked(int candles)
     {
         foreach (var old in DrawnObject.GetAllDrawnObjects().FindAll(static it => it.HasCategory(CategoryID.EventPoint))) old.DestroyDrawnObject_Immediate();
         for (int i = 0; i < candles; i++) DrawnObject.CreateInFreeCell("Undead_Point_1");
         _run.Step(120);
-        for (int tap = 0; tap <= tapsInVain; tap++)
+        for (int tap = 0; tap < 2; tap++)
         {
             Assert.Equal(candles, Count());
             DrawnObject.GetDefObject("Undead_Point_1")![0].Tapped();

@@ -11,9 +11,13 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
     readonly UICommonIconItem iconItem = new(70);
     readonly UIBadge rewardLightObj = Badge("!");
 
-    public EventLevelScoreRewardPanel() : base(HudGroup.Tallies, order: 270, HudPlace.Event) => Whole = Over(
-        new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, _point, scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
-        1, 0, rewardLightObj, dx: -8, dy: 8);
+    public EventLevelScoreRewardPanel() : base(HudGroup.Tallies, order: 270, HudPlace.Event)
+    {
+        iconItem.Tapped = TakeOrTell;
+        Whole = Over(
+            new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, _point, scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
+            1, 0, rewardLightObj, dx: -8, dy: 8);
+    }
 
     public override void OnPlaceReady() => InitItems();
 
@@ -35,6 +39,17 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
         iconItem.InitIcon(name, count == 1 ? 0 : count);
         rewardLightObj.SceneObject.Active = feast.HasPrize;
     }
+
+    /// <summary>While it bears its mark, all prizes that are due sail home; else it tells about the next one.</summary>
+    void TakeOrTell()
+    {
+        if (Feast.Here is not { HasPrize: true } feast) iconItem.OnInfo();
+        else if (feast.ClaimPrizes() is { Count: > 0 } taken)
+            GoodsShipManager.CreateFlyGoodsShip([.. taken.SelectMany(it => ThingsOf(feast.Show(it.Step), it.IsGolden))], CommonUISystem.Instance.mainPanel.btn_Level_Exit.SceneObject.Position);
+    }
+
+    static IEnumerable<ShipCollectData> ThingsOf(PassStep step, bool isGolden) =>
+        (isGolden ? step.Gold : [step.Free]).SelectMany(static it => ShipCollectData.Many(it.Name, it.Count));
 
     static void OnShowScoreRewardPanel() => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal);
 }

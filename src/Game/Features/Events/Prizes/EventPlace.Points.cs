@@ -10,7 +10,7 @@ public partial class EventPlace
     /// <summary>Whoever taps on and on is asked only once.</summary>
     public override bool SavesFromTap(DrawnObject thing)
     {
-        if (!thing.HasCategory(CategoryID.EventPoint) || DrawnObject.GetObjectCountOfType(thing.Definition) < 3 || !IsWantedForMerges(thing)) return false;
+        if (!thing.HasCategory(CategoryID.EventPoint) || !IsWantedForMerges(thing)) return false;
         bool isAsked = Clock.RealTime < _tapsOnUntil;
         _tapsOnUntil = Clock.RealTime + SecondsToTapOn;
         if (!isAsked) Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey);
