@@ -19,6 +19,16 @@ public class GoalSearchTests
         Assert.Equal(found, string.Join(',', DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName())));
     }
 
+    /// <summary>One that sleeps in a corner can't be brought to others.</summary>
+    [Fact]
+    public void NobodyIsSentToASleeperThatIsNoHelp()
+    {
+        using var game = new HeadlessGame("C.d", prepare: static _ => DefineKin());
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "d" }, isTask: false);
+        game.Step(30);
+        Assert.DoesNotContain(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow);
+    }
+
     [Fact]
     public void WhoHasNoEggsIsLedToASuitcaseThatIsHisOwn()
     {

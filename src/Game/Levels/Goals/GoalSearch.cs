@@ -40,6 +40,7 @@ public static class GoalSearch
         GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
         GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
         GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
+        GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } => null, // another one is no help
         GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,
         GameActionTypeID.HarvestFrom or GameActionTypeID.Activate => GoalWay.ToTap(it => IsWanted(goal, it.Definition)),
         _ => ToSee(goal),
@@ -75,7 +76,7 @@ public static class GoalSearch
             return;
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
-        if (IsAboutMerges(goal) || IsAboutHatching(goal) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        if (IsAboutMerges(goal) || IsAboutHatching(goal) || ToSee(goal) is not null || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say("UI/HomeTask/FindTip", name));
     }
 

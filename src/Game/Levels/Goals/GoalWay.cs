@@ -56,7 +56,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
             () => MergeMove.Find([.. There.Where(it => it.Definition == kind.Key)], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
     }
 
-    /// <summary>A thing comes of those before it in its chain. If there aren't enough of any, he sees those there are.</summary>
+    /// <summary>A thing comes of those before it in its chain. If there aren't enough of any, he sees those that are awake.</summary>
     public static GoalWay? ToMake(string prefabName)
     {
         List<DrawnObject> few = [];
@@ -64,7 +64,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         {
             kind = DiscoveryChain.GetPreNotNullBegin(kind);
             if (ToMerge(3, it => it.Key == kind) is { } way) return way;
-            if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind)];
+            if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind && !it.Dead)];
         }
         return few.Count > 0 ? new(few, Words: TooFew) : null;
     }

@@ -62,9 +62,11 @@ public sealed class FloatingTextPlume : Component
 
     protected override void OnUpdate()
     {
+        const float AboveTheMiddle = 200; // there lies what he is shown
+
         var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
-        _place.SceneObject.LocalPosition = new(0, panel ? panel.HeightOfNotices : 0, 0);
+        _place.SceneObject.LocalPosition = new(0, panel ? panel.HeightOfNotices : AboveTheMiddle, 0);
     }
 
     void Recycle()
