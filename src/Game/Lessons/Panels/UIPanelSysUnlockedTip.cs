@@ -28,6 +28,7 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         Sounds.Play("Lootball_Reward_SceneGet");
         bool isThing = MatchObjectDefinition.Definitions.ContainsKey(iconName);
         (_icon.SceneObject.Active, _thing.SceneObject.Active) = (!isThing, isThing);
+        _icon.Alpha = _thing.Alpha = 1; // the last one has flown off
         if (isThing) _thing.Show(iconName);
         else _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = Terms.Say("UI/FunctionUnlock/Title", Terms.Find(tipLocKey));

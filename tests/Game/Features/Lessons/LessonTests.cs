@@ -42,6 +42,24 @@ public class LessonTests
         Assert.True(seen.Count > FirstLessons.Length);
     }
 
+    /// <summary>The picture of the first one had flown off, and was never seen again.</summary>
+    [Fact]
+    public void WhateverIsNewShowsItsPicture()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (string lesson in (string[])["Tip_Event_Festival", "Tip_Friend"])
+        {
+            UI_TutorManager.RunTutorWithName(lesson);
+            game.Until(static () => UIManager.GetLastShowingUI() is UIPanelSysUnlockedTip { isShowUI: true });
+            Assert.Equal(1, UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIIcon>().Single().Alpha);
+            game.Until(static () => !UIManager.HasUI);
+            game.Step(2 * Clock.Rate);
+            UI_TutorManager.StopCurrentTutor();
+        }
+    }
+
     [Fact]
     public void WhoeverQuitsBeforeTheWordOnFogHearsItWhenHeIsBack()
     {
