@@ -13,7 +13,7 @@ public sealed partial class CameraManager
 
     const string Zooming = "Zoom";
 
-    readonly Timer _untilGlideBack = new(.8f);
+    readonly Timer _untilGlideBack = new(2);
     DrawnObject? m_target;
     Vector2 m_focusPoint;
     Vector2 m_centerOffset;
