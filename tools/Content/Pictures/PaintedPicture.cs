@@ -10,7 +10,7 @@ sealed record PaintedPicture(string Name, SKImage Image, SKRectI Box, SKPoint Fo
     {
         using var bitmap = SKBitmap.FromImage(image);
         var box = Bounds.Of(bitmap, alpha: 0);
-        return new(name, image, box, foot, Slice(bitmap, box), size);
+        return new(name, image, box, foot, Slice(bitmap, box, foot), size);
     }
 
     /// <summary>Puts a picture together as the game will, to see how much room it takes.</summary>
@@ -35,7 +35,7 @@ sealed record PaintedPicture(string Name, SKImage Image, SKRectI Box, SKPoint Fo
         canvas.Restore();
     }
 
-    static string Slice(SKBitmap bitmap, SKRectI box)
+    static string Slice(SKBitmap bitmap, SKRectI box, SKPoint foot)
     {
         const int Slices = 16, Solid = 100;
         var pixels = bitmap.Pixels;
@@ -44,7 +44,23 @@ sealed record PaintedPicture(string Name, SKImage Image, SKRectI Box, SKPoint Fo
             int top = box.Top + box.Height * slice / Slices, bottom = box.Top + box.Height * (slice + 1) / Slices;
             int[] solid = [.. Enumerable.Range(0, box.Width).Where(x =>
                 Enumerable.Range(top, bottom - top).Any(y => pixels[y * bitmap.Width + box.Left + x].Alpha > Solid))];
-            return solid.Length == 0 ? "0-0" : $"{solid[0]}-{solid[^1] + 1}";
+            var (left, right) = LeaveOutStars(solid, foot.X - box.Left);
+            return $"{left}-{right}";
         }));
+    }
+
+    /// <summary>The stars of a high rank stand far beside it, over its neighbours, which are touched there.</summary>
+    /// <param name="solid">The columns that are filled, from left to right.</param>
+    static (int Left, int Right) LeaveOutStars(int[] solid, float middle)
+    {
+        const int Gap = 8, WidestStar = 44, NearestStar = 70;
+        List<(int Left, int Right)> parts = [];
+        foreach (int x in solid)
+        {
+            if (parts.Count > 0 && x - parts[^1].Right < Gap) parts[^1] = parts[^1] with { Right = x + 1 };
+            else parts.Add((x, x + 1));
+        }
+        parts.RemoveAll(part => part.Right - part.Left < WidestStar && MathF.Abs((part.Left + part.Right) / 2f - middle) > NearestStar);
+        return parts.Count == 0 ? default : (parts[0].Left, parts[^1].Right);
     }
 }
