@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton.Engine;
 /// <summary>Moves a large picture to the graphics card a strip at a time, so that no frame waits for all of it.</summary>
 public sealed class StripedUpload(SKImage picture) : IDisposable
 {
-    const int Strip = 128;
+    const int Strip = 16;
 
     readonly SKSurface _surface = Graphics.MakeSurface(new(picture.Width, picture.Height));
     int _moved;

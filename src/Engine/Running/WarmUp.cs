@@ -17,6 +17,7 @@ public static class WarmUp
             foreach (var type in assemblies.SelectMany(static assembly => assembly.GetTypes()))
                 if (!type.ContainsGenericParameters)
                     foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))) compiler.Compile(method);
+            GC.Collect(1); // else the next collection would come while the player does, and take long
             done.SetResult();
         }) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Warming up" }.Start();
         return done.Task;

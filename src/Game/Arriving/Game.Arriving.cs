@@ -53,15 +53,17 @@ public sealed partial class Game
         foreach (var pause in InLevel_UIEventHandler.Instance.GetReady()) yield return pause;
         yield return null;
 
-        Board.Instance.SceneObject.Get<LandView>()!.PaintAhead();
+        foreach (var pause in FrameLoop.DoElsewhere(LayAhead)) yield return pause;
         do yield return null;
         while (BoardArt.IsIncomplete);
 
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false); // what the last place has left behind
+        GC.Collect(1); // else it would come while the player does something
         yield return null;
 
         level.LoadComplete_StartPlaying();
         UnlockGoals();
+        yield return null;
+
         if (InAHomeArea) ArriveHome(level);
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         Place.OnArrived();
@@ -69,11 +71,22 @@ public sealed partial class Game
         yield return null;
 
         foreach (var pause in FrameLoop.StartNewcomersInSteps()) yield return pause;
+        yield return null;
+
         foreach (var pause in QVSaveLoad.WarmUp(level)) yield return pause;
         yield return null;
 
         SaveAhead();
         yield return null; // the frame that shows it first has enough to do
+    }
+
+    /// <summary>Else the first picture of the place would have to wait for it.</summary>
+    static void LayAhead()
+    {
+        if (Graphics.Gpu is null) return;
+        var board = Board.Instance.SceneObject;
+        board.Get<LandView>()!.LayGround();
+        board.Get<FogView>()!.LayIfNeeded();
     }
 
     static void RememberLevel(LevelData level)

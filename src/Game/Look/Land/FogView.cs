@@ -104,7 +104,8 @@ public sealed class FogView : Component
         Fog.Draw(canvas, row, isFront, (float)Clock.Time);
     });
 
-    void LayIfNeeded()
+    /// <summary>The next picture does it otherwise.</summary>
+    public void LayIfNeeded()
     {
         if (_isLaid) return;
         Fog.Lay();
