@@ -1,18 +1,31 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>Who stands where at an edge of the screen. Once the player has arrived, everybody keeps his place, so that a tap doesn't meet another: whoever comes later stands behind the others.</summary>
-sealed class Places
+/// <param name="all">Who may ever stand there.</param>
+/// <param name="looksOf">A number for what there is to see of one of them, which changes with it.</param>
+sealed class Places(Widget[] all, Func<Widget, int> looksOf)
 {
     /// <summary>Until then, features find out what they have to show.</summary>
     const double SecondsOfArriving = 3;
 
     readonly List<Widget> _taken = [];
     double _arrived = Clock.RealTime;
+    int? _seen;
 
     public IReadOnlyList<Widget> Taken => _taken;
 
     /// <summary>The next place is ready, and all may stand anew.</summary>
-    public void Arrive() => _arrived = Clock.RealTime;
+    public void Arrive() => (_arrived, _seen) = (Clock.RealTime, null);
+
+    /// <summary>Whether there is something else to see than when it was asked last: widgets come and go by themselves.</summary>
+    public bool HaveChanged()
+    {
+        int looks = 0;
+        foreach (var widget in all) looks = looks * 31 + looksOf(widget);
+        if (looks == _seen) return false;
+        _seen = looks;
+        return true;
+    }
 
     /// <param name="wanted">Who would stand there, the most important first.</param>
     /// <param name="fits">Whether there is room for one more behind the others.</param>

@@ -16,15 +16,15 @@ public sealed class UIShelf : Widget
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
     readonly Widget[] _buttons;
-    readonly Places _places = new();
+    readonly Places _places;
     readonly UIHudButton _handle;
     readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
 
     /// <summary>A tap beside the drawer closes it.</summary>
     readonly Drawing _beside;
 
-    /// <summary>What there was to see in the last frame: which buttons, and what is new behind them.</summary>
-    int _state;
+    /// <summary>The buttons outside the drawer, from below.</summary>
+    Widget[] _outside = [];
 
     /// <summary>What a lesson points at. When it is over, everything stands where it was.</summary>
     Widget? _first;
@@ -35,6 +35,7 @@ public sealed class UIShelf : Widget
     public UIShelf(int most, int columns, Func<Widget, int> newsOf, params Widget[] buttons)
     {
         (_most, _columns, _newsOf, _buttons) = (most, columns, newsOf, buttons);
+        _places = new(buttons, LooksOf);
         _beside = Hold(new Drawing(0, 0, static (_, _) => { }) { IsSolid = true, Tapped = () => IsOpen = false });
         Hold(_drawer);
         foreach (var button in buttons) Hold(button);
@@ -56,22 +57,6 @@ public sealed class UIShelf : Widget
     }
 
     Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && IsKnown(it)).OrderByDescending(IsWanted)];
-
-    /// <summary>The buttons outside the drawer, from below. What a lesson or an arrow points at borrows the last place if there is no other.</summary>
-    Widget[] Outside
-    {
-        get
-        {
-            List<Widget> seen = [.. _places.Taken];
-            foreach (var button in Sorted.TakeWhile(IsWanted).Except(seen).ToArray())
-            {
-                int last = seen.FindLastIndex(it => !IsWanted(it));
-                if (last < 0 || Fits(button, seen)) seen.Add(button);
-                else seen[last] = button;
-            }
-            return [.. seen];
-        }
-    }
 
     /// <summary>What a lesson points at is seen at any price.</summary>
     bool IsWanted(Widget button) => button == _first || IsPointedAt(button);
@@ -102,13 +87,13 @@ public sealed class UIShelf : Widget
         if (IsOpen && UIManager.HasUI) IsOpen = false;
         if (!UI_TutorManager.IsTutoring) _first = null;
         Greet();
-        int state = _first ? 1 : 0;
-        foreach (var button in _buttons) state = state * 31 + (button.SceneObject.Active && IsKnown(button) ? 1 + _newsOf(button) + (IsPointedAt(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0);
-        if (state == _state) return;
-        _state = state;
+        if (!_places.HaveChanged()) return;
         Refresh();
         Resize();
     }
+
+    int LooksOf(Widget button) =>
+        button.SceneObject.Active && IsKnown(button) ? 1 + _newsOf(button) + (IsWanted(button) ? 1000 : 0) + (IsOfUse(button) ? 2000 : 0) : 0;
 
     static bool IsPointedAt(Widget button) => button is HudFeature { IsPointedAt: true };
 
@@ -125,34 +110,41 @@ public sealed class UIShelf : Widget
     static float HeightOf(IEnumerable<Widget> buttons) => buttons.Sum(static it => it.Want(0).Y + Far);
 
     /// <summary>The player has come to another place, where the most important stand first again.</summary>
-    public void Arrive()
-    {
-        _places.Arrive();
-        _state = -1;
-    }
+    public void Arrive() => _places.Arrive();
 
     void Refresh()
     {
         _places.Fill(Sorted.Where(IsOfUse), button => Fits(button, _places.Taken));
-        Widget[] stored = [.. Sorted.Except(Outside)];
+        _outside = FindOutside();
+        Widget[] stored = [.. Sorted.Except(_outside)];
         _handle.News = stored.Sum(_newsOf);
         _handle.SceneObject.Active = stored.Length > 0;
     }
 
-    protected override Vector2 Measure(float room)
+    /// <summary>What a lesson or an arrow points at borrows the last place if there is no other.</summary>
+    Widget[] FindOutside()
     {
-        var outside = Outside;
-        return new(outside.Append(_handle).Max(static it => it.Want(0).X), HeightOf(outside) + _handle.Want(0).Y);
+        List<Widget> seen = [.. _places.Taken];
+        foreach (var button in Sorted.TakeWhile(IsWanted).Except(seen).ToArray())
+        {
+            int last = seen.FindLastIndex(it => !IsWanted(it));
+            if (last < 0 || Fits(button, seen)) seen.Add(button);
+            else seen[last] = button;
+        }
+        return [.. seen];
     }
+
+    protected override Vector2 Measure(float room) =>
+        new(_outside.Append(_handle).Max(static it => it.Want(0).X), HeightOf(_outside) + _handle.Want(0).Y);
 
     protected override void Arrange(Vector2 size)
     {
         foreach (var button in _buttons) if (!IsKnown(button)) Put(button, 0, 0, isSeen: false);
         float top = size.Y - _handle.Want(0).Y;
         Put(_handle, size.X / 2, top);
-        foreach (var button in Outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
+        foreach (var button in _outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
-        var stored = Sorted.Except(Outside).ToLookup(static it => it.Want(0).Y > Tall);
+        var stored = Sorted.Except(_outside).ToLookup(static it => it.Want(0).Y > Tall);
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 

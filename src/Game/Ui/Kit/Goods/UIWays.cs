@@ -4,29 +4,22 @@ namespace Corvalis.Brambleton;
 public sealed class UIWays : Widget
 {
     readonly Widget[] _buttons;
-    readonly Places _places = new();
-    int _state = -1;
+    readonly Places _places;
 
     /// <param name="buttons">The first stands in the corner.</param>
     public UIWays(params Widget[] buttons)
     {
         _buttons = buttons;
+        _places = new(buttons, static it => it.SceneObject.Active ? 1 : 0);
         foreach (var button in buttons) Hold(button);
     }
 
     /// <summary>The player has come to another place.</summary>
-    public void Arrive()
-    {
-        _places.Arrive();
-        _state = -1;
-    }
+    public void Arrive() => _places.Arrive();
 
     protected override void OnUpdate()
     {
-        int state = 0;
-        foreach (var button in _buttons) state = state * 2 + (button.SceneObject.Active ? 1 : 0);
-        if (state == _state) return;
-        _state = state;
+        if (!_places.HaveChanged()) return;
         _places.Fill(_buttons.Where(static it => it.SceneObject.Active), static _ => true);
         Resize();
     }
