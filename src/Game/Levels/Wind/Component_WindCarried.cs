@@ -48,6 +48,7 @@ public sealed class Component_WindCarried : Component
     void Rise()
     {
         m_drawnObject.Renderer.Play(Flight, static frame => ThingMotion.Carried((float)frame / Clock.Rate));
+        m_drawnObject.SetSortLayer(BoardLayer.Flying);
         LiftTouch(ThingMotion.CarriedHeight);
     }
 
@@ -61,6 +62,7 @@ public sealed class Component_WindCarried : Component
     void Sink()
     {
         Tween.Stop(SceneObject, Flight);
+        m_drawnObject.SetDefaultSortLayer();
         LiftTouch(-ThingMotion.CarriedHeight);
     }
 

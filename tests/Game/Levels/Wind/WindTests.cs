@@ -53,7 +53,7 @@ public class WindTests
         Assert.Equal(thing, goal.Occupant);
     }
 
-    /// <summary>It flies high over its shadow: what stands there is seen, and can be had.</summary>
+    /// <summary>It flies high over its shadow, and over the fog: what stands there is seen, and can be had.</summary>
     [Theory]
     [InlineData(0, "x")]
     [InlineData(ThingMotion.CarriedHeight + .1f, "b")]
@@ -63,7 +63,7 @@ public class WindTests
         Blow(count: 1);
         game.Step(70);
         var (flying, below) = (Assert.Single(Flying()), Board.Instance.GetCell(1, 0)!.Occupant!);
-        flying.SetRootPosition(new Vector3(below.Position2D, below.Z - 1));
+        flying.SetRootPosition(new Vector3(below.Position2D, below.Z + 1));
         var flyer = flying.SceneObject.Get<Collider>()!;
         foreach (var it in new[] { flyer, below.SceneObject.Get<Collider>()! }) it.Size = new(1.2f);
         var place = CameraManager.Instance.Camera.ToScreen(below.Position2D + new Vector2(0, height));
