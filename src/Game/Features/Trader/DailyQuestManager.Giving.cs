@@ -32,14 +32,15 @@ public static partial class DailyQuestManager
     /// <summary>What he would get now.</summary>
     public static List<DrawnObject> FindGifts() => [.. FindRequested().Take(GetCountOfRequestedItemAvailableInCamp())];
 
-    /// <summary>Seeds are quickly found again. But nobody gives the last of anything else by mistake.</summary>
+    /// <summary>Whoever has never dealt with him hears first what that means. Later, seeds are quickly found again, but nobody gives the last of anything else by mistake.</summary>
     public static void AskBefore(Action give)
     {
         int count = GetCountOfRequestedItemAvailableInCamp();
         var kind = MatchObjectDefinition.GetDefinition(RequestedItem);
-        if (kind is not { ChainPosition: > 1 } || count == 0 || count < FindRequested().Count()) give();
+        bool isLast = kind is { ChainPosition: > 1 } && count == FindRequested().Count(), isFirstDeal = GetNumOfHelp() == 0 && CollectedItemCount == 0;
+        if (kind is null || count == 0 || !isLast && !isFirstDeal) give();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Trader/Name"), Terms.Find("UI/Trader/Last"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
+            Terms.Find("UI/Trader/Name"), Terms.Find(isLast ? "UI/Trader/Last" : "UI/Trader/FirstDeal"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
             closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
     }
 

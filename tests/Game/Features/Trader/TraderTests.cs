@@ -52,16 +52,17 @@ public sealed class TraderTests
     }
 
     [Theory]
-    [InlineData("Hill_1", 1, false)]
-    [InlineData("Hill_2", 1, true)]
-    [InlineData("Hill_2", 9, false)]
-    public void NobodyGivesTheLastOfAKindByMistake(string kind, int count, bool isAsked)
+    [InlineData("Hill_1", 9, 0, true)]
+    [InlineData("Hill_1", 1, 1, false)]
+    [InlineData("Hill_2", 1, 1, true)]
+    [InlineData("Hill_2", 9, 1, false)]
+    public void NobodyGivesHisFirstThingsOrTheLastOfAKindByMistake(string kind, int count, int deals, bool isAsked)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         game.Enter();
         game.Step(300);
-        DailyQuestManager.Load(new() { questId = kind, requestedItemId = kind, requestedItemCount = 8, hasActiveQuest = true });
+        DailyQuestManager.Load(new() { questId = kind, requestedItemId = kind, requestedItemCount = 8, hasActiveQuest = true, numOfQuestsCompleted = deals });
         foreach (var other in (DrawnObject.GetDefObject(kind) ?? []).ToList()) other.DestroyDrawnObject();
         for (int i = 0; i < count; i++) DrawnObject.CreateInFreeCell(kind);
         game.Step(5);
