@@ -42,20 +42,20 @@ static class MarkerTemplates
 
     static void PaintDoubleArrow(SKCanvas canvas, SKRect box)
     {
-        float half = box.Height * .3f;
-        PaintArrow(canvas, new(box.Left + half / 2, box.Top, box.Right - half / 2, box.Bottom - half), Yellow);
-        PaintArrow(canvas, new(box.Left + half / 2, box.Top + half, box.Right - half / 2, box.Bottom), Yellow);
+        float way = box.Height * .34f;
+        PaintArrow(canvas, new(box.Left, box.Top - way, box.Right, box.Bottom - way), Yellow, hasShaft: false);
+        PaintArrow(canvas, box, Yellow, hasShaft: false);
     }
 
     /// <summary>Fat, round, and pointing down.</summary>
-    public static void PaintArrow(SKCanvas canvas, SKRect box, Tone tone)
+    public static void PaintArrow(SKCanvas canvas, SKRect box, Tone tone, bool hasShaft = true)
     {
         SKPoint[] head = [new(box.MidX - box.Width * .24f, box.MidY + box.Height * .02f), new(box.MidX, box.Bottom - box.Height * .22f),
             new(box.MidX + box.Width * .24f, box.MidY + box.Height * .02f)];
         SKPoint[] shaft = [new(box.MidX, box.Top + box.Height * .2f), head[1]];
         foreach (var (color, width) in new[] { (tone.Edge, .36f), (White, .28f), (tone.Full, .18f) })
         {
-            canvas.Line(color, box.Width * width, shaft);
+            if (hasShaft) canvas.Line(color, box.Width * width, shaft);
             canvas.Line(color, box.Width * width, head);
         }
     }
