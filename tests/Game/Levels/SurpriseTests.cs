@@ -66,6 +66,26 @@ public sealed class SurpriseTests : IDisposable
         Assert.True(TomeTip.EverShown(GameTipTypeID.Tip_DoubleTap) || TomeTip.GetTip(GameTipTypeID.Tip_DoubleTap) is { DialogComplete: false });
     }
 
+    /// <summary>Whoever drags on over her words isn't held up by them.</summary>
+    [Fact]
+    public void TheOwlLetsGoOnWhoeverDragsAThing()
+    {
+        Open("Level_1_3B");
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        _run.Until(static () => TomeTip.AnyTutorialShowing);
+        _run.Step(30);
+        var egg = DrawnObject.GetDefObject("Dragon_Crimson_0")![0];
+        var place = CameraManager.Instance.Camera.ToScreen(egg.DrawnCenter);
+        Input.Press(place);
+        _run.Step(2);
+        for (int i = 1; i <= 5; i++)
+        {
+            Input.Move(place + new Vector2(10 * i, 0));
+            _run.Step(2);
+        }
+        Assert.Equal((true, false), (MasterObjectMover.Instance.IsDragObject(egg), TomeTip.AnyTutorialShowing));
+    }
+
     static int CountOf(string kind) => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition(kind)!);
 
     void Open(string level)

@@ -12,6 +12,9 @@ public sealed class Backdrop : Widget
     /// <summary>Large soft things may be painted this much smaller, and stretched.</summary>
     public float Softness { get; init; } = 1;
 
+    /// <summary>Whoever drags something that lies behind it has done with it, as if he had tapped on it, and drags on.</summary>
+    public bool IsOpenToDrags { get; init; }
+
     protected internal override float Detail => Softness;
 
     protected internal override object PaintKey => _paint;

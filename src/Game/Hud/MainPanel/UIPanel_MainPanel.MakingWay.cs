@@ -33,11 +33,12 @@ public sealed partial class UIPanel_MainPanel
         return true;
     }
 
-    /// <summary>A thing that lies below a bar or a button can be dragged out from there. So can one behind a panel that was just closing.</summary>
+    /// <summary>A thing that lies below a bar or a button can be dragged out from there. So can one behind a panel that was just closing, or behind a tip.</summary>
     bool LetsThrough(Widget? pressed, Vector2 place)
     {
         bool isClosed = !pressed || !pressed.SceneObject.ActiveInTree;
-        if (!IsAtEdge(pressed) && !isClosed || UIManager.HasUI || !Board.Exists) return false;
+        bool isFree = isClosed || IsAtEdge(pressed) || pressed is Backdrop { IsOpenToDrags: true };
+        if (!isFree || UIManager.HasUI || !Board.Exists) return false;
         var thing = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
         return thing && thing!.IsInADraggableState();
     }

@@ -26,7 +26,7 @@ public sealed class UIPanel_TomeTipDialog
         _top = new("TomeTipContainer", owner) { Depth = depth };
         _view = new(PreviousTapped);
         _clearance = clearance;
-        _page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, Tapped = () => Tapped(forceComplete: false) }, .5f, Low, _view, dy: -clearance);
+        _page = Kit.Over(new Backdrop(1, static (_, _) => { }) { Softness = .02f, IsOpenToDrags = true, Tapped = () => Tapped(forceComplete: false) }, .5f, Low, _view, dy: -clearance);
         Kit.Pin(_top, .5f, .5f, _page);
         m_transitioner = new(_page, .15f, .15f);
         _page.SceneObject.Active = false;
