@@ -130,6 +130,24 @@ public class GoodsShipTests
         Assert.DoesNotContain(Board.Instance.LivingCells, static cell => cell.Occupied && Ship!.ShipRoot!.Hides(cell.Center + new Vector2(0, .3f)));
     }
 
+    [Fact]
+    public void ThingsOfAKindLieDownTogether()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 15), 15)), isHome: true);
+        Give(string.Join(';', Enumerable.Repeat("a,1;b,1;d,1;x,1", 4)));
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        TapShip();
+        game.Step(150);
+        foreach (char kind in "abdx")
+        {
+            var places = Board.Instance.LivingCells.Where(it => it.Occupant && it.Occupant.Definition.PrefabName == $"{kind}").ToList();
+            Assert.Equal(4, places.Count);
+            Assert.All(places, it => Assert.Contains(places, other => other != it && Math.Abs(other.XIndex - it.XIndex) < 2 && Math.Abs(other.YIndex - it.YIndex) < 2));
+        }
+    }
+
     /// <summary>Its old record would have a ship without any cargo.</summary>
     [Fact]
     public void AShipThatIsEmptyIsNotSavedWithWhatItOnceHad()

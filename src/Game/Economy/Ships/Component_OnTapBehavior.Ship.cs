@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>What a ship has brought jumps onto the board, one thing after the other. What finds no room stays on board.</remarks>
+/// <remarks>What a ship has brought jumps onto the board, one thing after the other, and things of a kind lie down together. What finds no room stays on board.</remarks>
 public sealed partial class Component_OnTapBehavior
 {
     const float SecondsBetweenDrops = .05f, SecondsAfterDrops = .2f;
@@ -9,6 +9,9 @@ public sealed partial class Component_OnTapBehavior
     const float TimeToSwell = .3f, TimeToSettle = .2f, TimeToDrop = .5f;
 
     Routine? _unloading;
+
+    /// <summary>Where the first of the kind that comes ashore just now has gone.</summary>
+    (MatchObjectDefinition? Kind, Vector2 Place) _pile;
 
     public void CustomCall_GoodsShipTapped()
     {
@@ -23,6 +26,7 @@ public sealed partial class Component_OnTapBehavior
         m_owner.Deselect();
         ship.StartClaim();
         var cargo = m_owner.ShipData?.GetOwnedLevel(Game.CurrentLevelID);
+        cargo?.PutAlikeTogether();
         bool hasDropped = false;
         while (cargo is { HasData: true } && DroppingShip(cargo))
         {
@@ -63,6 +67,7 @@ public sealed partial class Component_OnTapBehavior
             return false;
         }
         cargo.PopFirstData();
+        if (block is not null && _pile.Kind != kind) _pile = (kind, block.Center);
         made.SetRootPosition(m_owner.Position2D);
         Feature.Tell(it => it.OnUnloaded(made, item));
         if (!kind.KeepAtBirthPoint) Drop(made, block, item.onTapCostPaid);
@@ -70,7 +75,7 @@ public sealed partial class Component_OnTapBehavior
     }
 
     MetaCell? RoomNearShip(MatchObjectDefinition kind) => Board.Instance.GetEmptyMetaCellNear(
-        m_owner.Position2D, 1, 1, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
+        _pile.Kind == kind ? _pile.Place : m_owner.Position2D, 1, 1, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
         CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowStickyCells: true);
 
     static void Drop(DrawnObject made, MetaCell? block, bool tapCostPaid)

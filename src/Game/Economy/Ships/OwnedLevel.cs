@@ -24,6 +24,8 @@ public sealed class OwnedLevel
 
     public ShipCollectData? GetFirstData() => HasData ? dataList[0] : null;
 
+    public void PutAlikeTogether() => dataList = [.. dataList.GroupBy(static it => it.prefabName).SelectMany(static alike => alike)];
+
     public ShipCollectData? PopFirstData()
     {
         var first = GetFirstData();
