@@ -8,20 +8,21 @@ public static class PaintingTime
     /// <summary>The game's own step counts, too.</summary>
     const double MostInFrame = 8;
 
-    /// <summary>However long that was, the board and the interface get on a little.</summary>
+    /// <summary>However long that was, the board and the interface get on a little, each from the first that asks.</summary>
     const double LeastForEach = 1;
 
-    static long _frame, _start;
+    static long _frame;
+    static long? _start;
 
     /// <summary>Off for pictures that have to be whole.</summary>
     public static bool IsShort { get; set; }
 
     /// <summary>Whether this frame has painted long enough.</summary>
-    public static bool IsOver => IsShort && MillisecondsSince(_frame) > MostInFrame && MillisecondsSince(_start) > LeastForEach;
+    public static bool IsOver => IsShort && MillisecondsSince(_frame) > MostInFrame && MillisecondsSince(_start ??= Stopwatch.GetTimestamp()) > LeastForEach;
 
     internal static void BeginFrame() => _frame = Stopwatch.GetTimestamp();
 
-    internal static void Begin() => _start = Stopwatch.GetTimestamp();
+    internal static void Begin() => _start = null;
 
     static double MillisecondsSince(long start) => Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 }

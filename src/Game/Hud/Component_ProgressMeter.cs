@@ -191,11 +191,12 @@ public sealed class Component_ProgressMeter : Component, IGameObjectInputListene
         if (flag) Tween.Scale(_icon.SceneObject, Pulse, .5f, new(1.25f), Ease.OutQuad).Swings = true;
     }
 
-    protected override void OnDestroyed() => _all.Remove(this);
+    protected override void OnEnabled() => _all.Add(this);
+
+    protected override void OnDisabled() => _all.Remove(this);
 
     protected override void OnCreated()
     {
-        _all.Add(this);
         _marker = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Width, Height), Paint));
         _icon = new SceneObject("Icon", SceneObject) { LocalPosition = new((Height - Width) / 2, 0, 0) }
             .Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(Height), PaintIcon));

@@ -26,6 +26,26 @@ public class SignTests
         Assert.All(painted, static times => Assert.InRange(times, 8, 12));
     }
 
+    [Fact]
+    public void WhereEachFrameTakesLongSignsAreSeenAllTheSame()
+    {
+        using var game = new HeadlessGame("...");
+        using var batch = new SpriteBatch(SKImage.Create(new(64, 64)));
+        using var picture = new SKBitmap(64, 64);
+        using var canvas = new SKCanvas(picture);
+        var camera = CameraManager.Instance.Camera;
+        var place = camera.ToWorld(new(32, 32));
+        new SceneObject("Land").Add<PaintRenderer>(static it => it.Paint = static (_, _) => SpinWait.SpinUntil(static () => false, 10));
+        new SceneObject("Sign") { Position = new(place, 0) }.Add<MarkerRenderer>(static it => it.Paint = static (canvas, box) => canvas.Box(box, 0, SKColors.Red));
+        PaintingTime.IsShort = true;
+        for (int frame = 0; frame < 200 && picture.GetPixel(32, 32) != SKColors.Red; frame++)
+        {
+            game.Step();
+            Stage.Draw(canvas, batch, camera);
+        }
+        Assert.Equal(SKColors.Red, picture.GetPixel(32, 32));
+    }
+
     /// <summary>A button is wanted more than a clock, and a clock that stood there more than a new one.</summary>
     [Theory]
     [InlineData(0, false, true, false)]
@@ -39,6 +59,10 @@ public class SignTests
         if (isNewOneAButton) bars[1].TryInitSpeedUpButton(static () => { });
         game.Step(3);
         Assert.Equal((isOldSeen, isNewSeen), (IsSeen(bars[0]), IsSeen(bars[1])));
+
+        bars[isOldSeen ? 0 : 1].SceneObject.Active = false;
+        game.Step(3);
+        Assert.True(IsSeen(bars[isOldSeen ? 1 : 0]));
 
         static bool IsSeen(Component_ProgressMeter bar) => bar.SceneObject.Get<MarkerRenderer>()!.Alpha > 0;
     }
