@@ -27,6 +27,14 @@ sealed class Places(Widget[] all, Func<Widget, int> looksOf)
         return true;
     }
 
+    /// <summary>From now on, these stand there.</summary>
+    public void Keep(IEnumerable<Widget> shown)
+    {
+        Widget[] all = [.. shown];
+        _taken.Clear();
+        _taken.AddRange(all);
+    }
+
     /// <param name="wanted">Who would stand there, the most important first.</param>
     /// <param name="fits">Whether there is room for one more behind the others.</param>
     public void Fill(IEnumerable<Widget> wanted, Func<Widget, bool> fits)

@@ -26,7 +26,7 @@ public sealed class UIShelf : Widget
     /// <summary>The buttons outside the drawer, from below.</summary>
     Widget[] _outside = [];
 
-    /// <summary>What a lesson points at. When it is over, everything stands where it was.</summary>
+    /// <summary>What a lesson points at. It stays where the player has met it, until he arrives the next time.</summary>
     Widget? _first;
 
     /// <param name="most">How many are seen outside the drawer.</param>
@@ -85,7 +85,11 @@ public sealed class UIShelf : Widget
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
-        if (!UI_TutorManager.IsTutoring) _first = null;
+        if (_first && !UI_TutorManager.IsTutoring)
+        {
+            _places.Keep(_outside);
+            _first = null;
+        }
         Greet();
         if (!_places.HaveChanged()) return;
         Refresh();
@@ -121,7 +125,7 @@ public sealed class UIShelf : Widget
         _handle.SceneObject.Active = stored.Length > 0;
     }
 
-    /// <summary>What a lesson or an arrow points at borrows the last place if there is no other.</summary>
+    /// <summary>What a lesson or an arrow points at takes the last place if there is no other.</summary>
     Widget[] FindOutside()
     {
         List<Widget> seen = [.. _places.Taken];
