@@ -91,10 +91,11 @@ public class CameraTests
 
     /// <summary>Else the light flies out of the picture, and he never learns what it did.</summary>
     [Theory]
-    [InlineData(0, 2, false)]
-    [InlineData(1, 2, true)]
-    [InlineData(1, 1, false)]
-    public void TheViewGoesAlongWithDaylight(float screensAway, int level, bool goes)
+    [InlineData(0, 2, false, false)]
+    [InlineData(1, 2, false, true)]
+    [InlineData(1, 1, false, false)]
+    [InlineData(1, 2, true, false)]
+    public void TheViewGoesAlongWithDaylight(float screensAway, int level, bool isMoreInSight, bool goes)
     {
         using var game = new HeadlessGame(Meadow);
         var cell = Board.Instance.GetCell(3, 1)!;
@@ -103,6 +104,12 @@ public class CameraTests
         orb.Definition.ItemLevel = level;
         View.Position2D = cell.Center + new Vector2(0, screensAway * -View.Zoom);
         game.Step();
+        if (isMoreInSight)
+        {
+            var other = DrawnObject.CreateInFreeCell("a")!;
+            other.SetRootPosition(View.Position2D);
+            DrawnObject.CategoryObjects[CategoryID.LifeOrbs] = [other];
+        }
         GoalSearch.FollowDaylight(orb);
         Assert.Equal(goes, View.CurrentState == CameraStateID.GlideToPosition);
     }

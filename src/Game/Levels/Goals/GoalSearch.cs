@@ -143,10 +143,12 @@ public static class GoalSearch
         });
     }
 
-    /// <summary>Whoever lets daylight out sees what it wakes. Glints are tapped by the dozen, and let the view alone.</summary>
+    /// <summary>Whoever lets daylight out sees what it wakes. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
     public static void FollowDaylight(DrawnObject waker)
     {
         if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring) return;
+        bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
+        if (!isLast) return;
         var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
         if (goals.Exists(static cell => !CameraManager.Instance.IsInSight(cell.Center))) ShowWithLand(waker);
     }

@@ -4,6 +4,8 @@ namespace Corvalis.Brambleton;
 [Listens(nameof(Listen))]
 public static class DragonBookPip
 {
+    const string PointedOut = "BookPointedOut";
+
     const float UntilItIsSeen = .4f;
 
     /// <summary>After all lessons.</summary>
@@ -27,7 +29,7 @@ public static class DragonBookPip
         ForceUpdatePIPCount();
     }
 
-    /// <summary>Points to the book when there is something else to merge than the last time.</summary>
+    /// <summary>Points to the book when there is something else to merge than the last time. Once is enough: whoever leaves it at that saves up for more.</summary>
     public static void ForceUpdatePIPCount()
     {
         if (!CommonUISystem.Exists) return;
@@ -39,8 +41,14 @@ public static class DragonBookPip
         bool isFirst = CommonUISystem.ElfBookNum < 0;
         if (count == 0) hud.Headline_DragonsBook_ArrowReminder.Hide();
         else if (!isFirst && (count == CommonUISystem.ElfBookNum || !Game.InAHomeArea || UIManager.HasUI)) return;
-        else if (!isFirst) UIManager.SpeakInTurn(nameof(DragonBookPip), TurnOfMerges, () => hud.Obj_DragonBookButton.News > 0, hud.PointToBook);
+        else if (!isFirst) UIManager.SpeakInTurn(nameof(DragonBookPip), TurnOfMerges, () => hud.Obj_DragonBookButton.News > 0 && !LocalDB.GetFlag(PointedOut), PointToBook);
         CommonUISystem.ElfBookNum = count;
+    }
+
+    static void PointToBook()
+    {
+        LocalDB.SetFlag(PointedOut, true);
+        CommonUISystem.Instance.mainPanel.PointToBook();
     }
 }
 
