@@ -49,7 +49,7 @@ public static partial class Globals
     /// <summary>Creatures, and what the wind brings, pass over what the player wants to tap or drag: the thing behind goes first where he means its middle.</summary>
     static DrawnObject? BetterCentred(Collider passing, Vector2 point)
     {
-        var behind = Collider.AllAt(point).FirstOrDefault(it => it.IsSeenAt(point) && it.SceneObject.Get<DrawnObject>() is var thing && thing && !thing!.IsAMonster && thing.LooksLiftable);
+        var behind = Collider.AllAt(point).FirstOrDefault(it => it != passing && it.IsSeenAt(point) && it.SceneObject.Get<DrawnObject>() is var thing && thing && !thing!.IsAMonster && thing.LooksLiftable);
         bool isMeant = behind && Vector2.Distance(behind!.Bounds.Center, point) < Vector2.Distance(passing.Bounds.Center, point);
         return (isMeant ? behind! : passing).SceneObject.Get<DrawnObject>();
     }

@@ -14,6 +14,9 @@ public sealed class Component_WindCarried : Component
     /// <summary>So much faster it comes out from behind the goals, where nobody can touch it.</summary>
     const float Gust = 5;
 
+    /// <summary>It moves on while somebody aims at it: where nothing else is, beside it is near enough. In units.</summary>
+    const float Reach = .4f;
+
     DrawnObject m_drawnObject = null!;
     EffectRenderer? _trail;
     float m_speed;
@@ -49,7 +52,7 @@ public sealed class Component_WindCarried : Component
     {
         m_drawnObject.Renderer.Play(Flight, static frame => ThingMotion.Carried((float)frame / Clock.Rate));
         m_drawnObject.SetSortLayer(BoardLayer.Flying);
-        LiftTouch(ThingMotion.CarriedHeight);
+        WidenTouch(Reach);
     }
 
     /// <summary>In the player's hand it is where it will fall.</summary>
@@ -63,16 +66,13 @@ public sealed class Component_WindCarried : Component
     {
         Tween.Stop(SceneObject, Flight);
         m_drawnObject.SetDefaultSortLayer();
-        LiftTouch(-ThingMotion.CarriedHeight);
+        WidenTouch(-Reach);
     }
 
-    /// <summary>It can be touched where it is seen, and what it flies over beside it.</summary>
-    void LiftTouch(float height)
+    void WidenTouch(float reach)
     {
         var collider = SceneObject.Get<Collider>();
-        if (!collider) return;
-        collider.Middle += new Vector2(0, height);
-        if (collider.Silhouette is { } seen) collider.Silhouette = seen with { Top = seen.Top + height };
+        if (collider) collider.Size += new Vector2(reach);
     }
 
     /// <summary>Left of the screen, in its middle third. At home, where much of the screen may be sea, near the board.</summary>

@@ -99,7 +99,7 @@ public class WindTests
         game.Step(70);
         var thing = Assert.Single(Flying());
         while (thing.X < CameraManager.Instance.Position2D.X) game.Step();
-        var start = MiddleOf(thing, ThingMotion.CarriedHeight);
+        var start = MiddleOf(thing);
         Input.Press(start);
         game.Step(5);
         for (int i = 1; i <= 20; i++)
@@ -112,7 +112,7 @@ public class WindTests
         game.Step(120);
         Assert.Equal((0, 1), (game.Board.Count('b'), game.Board.Count('c')));
 
-        static Vector2 MiddleOf(DrawnObject it, float height = 0) => CameraManager.Instance.Camera.ToScreen(it.Renderer.Bounds.Center + new Vector2(0, height));
+        static Vector2 MiddleOf(DrawnObject it) => CameraManager.Instance.Camera.ToScreen(it.Renderer.Bounds.Center);
     }
 
     /// <summary>He has two mushrooms, and nothing to merge. Every other thing would be grass.</summary>
