@@ -40,7 +40,7 @@ public static partial class DailyQuestManager
         bool isLast = kind is { ChainPosition: > 1 } && count == FindRequested().Count(), isFirstDeal = GetNumOfHelp() == 0 && CollectedItemCount == 0;
         if (kind is null || count == 0 || !isLast && !isFirstDeal) give();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Trader/Name"), Terms.Find(isLast ? "UI/Trader/Last" : "UI/Trader/FirstDeal"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
+            Terms.Find("UI/Trader/Name"), Terms.Find(isFirstDeal ? "UI/Trader/FirstDeal" : "UI/Trader/Last"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
             closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
     }
 
