@@ -57,6 +57,15 @@ public sealed class FogView : Component
     /// <summary>Lays a bank over itself, in another colour.</summary>
     public void LayOver(Mesh mesh, FogGroupID bank, SKColor color) => Fog.LayOver(mesh, bank, color);
 
+    /// <summary>The next picture does it otherwise.</summary>
+    public void LayIfNeeded()
+    {
+        if (_isLaid) return;
+        Fog.Lay();
+        _isLaid = true;
+        Layings++;
+    }
+
     protected override void OnCreated()
     {
         _board.CellChanged += OnCellChanged;
@@ -103,15 +112,6 @@ public sealed class FogView : Component
         LayIfNeeded();
         Fog.Draw(canvas, row, isFront, (float)Clock.Time);
     });
-
-    /// <summary>The next picture does it otherwise.</summary>
-    public void LayIfNeeded()
-    {
-        if (_isLaid) return;
-        Fog.Lay();
-        _isLaid = true;
-        Layings++;
-    }
 
     /// <summary>The front lies over all things, the rest below them.</summary>
     (int Layer, int Order) PlaceOf(int row, bool isFront) => isFront ? (BoardLayer.Fog, 2 * row) : (BoardLayer.Things, 2 * (row - _wishes.Count - 1));
