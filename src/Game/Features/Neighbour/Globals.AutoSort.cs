@@ -5,6 +5,9 @@ public static partial class Globals
 {
     const int FewestWithoutChain = 5;
 
+    /// <summary>How many things lie about that he could put together.</summary>
+    public static int CountSortable() => FindSortable().Sum(static group => group.Count);
+
     public static IEnumerator<Wait?> DrawnObjectAutoSort()
     {
         TakeOverBoard("UI/MergeAssist/Tips2");

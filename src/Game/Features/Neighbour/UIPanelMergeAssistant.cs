@@ -9,6 +9,10 @@ namespace Corvalis.Brambleton;
 public sealed class UIPanelMergeAssistant : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_MergeAssist";
+
+    /// <summary>One of its pages.</summary>
+    public const string Tidying = "Tidying";
+
     const string FreeTidyings = "HomeFSort", FreeMerges = "HomeFMerge";
     const int MergePrice = 30; // dew
     const int IconsInARow = 6;
@@ -36,6 +40,8 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         Pages(_tabs, 960, Column(0, merge321Panel, tidyPanel), OnCloseBtnClick);
     }
 
+    public static bool HasFreeTidying => HasFree(FreeTidyings);
+
     static bool HasFree(string key) => Prefs.GetInt(key, 1) > 0;
 
     List<DiscoveryChainType> ChosenUses =>
@@ -44,6 +50,8 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     public override void OnShowBegin() => OpenPage(_tabs.Open);
+
+    public override void TurnTo(string page) => OpenPage(_tabs.Open = page == Tidying ? 1 : 0);
 
     UIToggle MakeFilter() => new("ScreenUI/Setting/ON", "ScreenUI/Setting/OFF", on =>
     {
@@ -62,9 +70,9 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     void UpdateTidyPanelState()
     {
-        bool mayTidy = HasFree(FreeTidyings) || LocalDB.subscribeState;
+        bool mayTidy = HasFreeTidying || LocalDB.subscribeState;
         _invitation.SceneObject.Active = !mayTidy;
-        if (mayTidy) tidyBtn.Say(HasFree(FreeTidyings) ? "UI/MergeAssist/Free" : "UI/MergeAssist/Tidy", Yellow);
+        if (mayTidy) tidyBtn.Say(HasFreeTidying ? "UI/MergeAssist/Free" : "UI/MergeAssist/Tidy", Yellow);
         else tidyBtn.Say("UI/MergeAssist/Invite", Green);
     }
 
@@ -92,7 +100,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
 
     void OnTidyBtnClick()
     {
-        if (HasFree(FreeTidyings)) Prefs.SetInt(FreeTidyings, Prefs.GetInt(FreeTidyings, 1) - 1);
+        if (HasFreeTidying) Prefs.SetInt(FreeTidyings, Prefs.GetInt(FreeTidyings, 1) - 1);
         else if (!LocalDB.subscribeState)
         {
             OnCloseBtnClick();

@@ -52,6 +52,26 @@ public class AssistantTests
         Assert.Equal(2, DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["a"]!]!.Count(static it => it.Idle));
     }
 
+    /// <summary>Whoever never looks for him would miss him just when he is needed.</summary>
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(8, 1)]
+    public void OnceTheLawnIsFullHeOffersToTidyUp(int rows, int offers)
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat("xxxxxxxxxx", rows)) + "\n..........", isHome: true);
+        DrawnObject.TotalDragonPower = 20;
+        UI_TutorManager.MarkDone(TutorStep.Tip_MergeAssist);
+        int seen = 0;
+        for (int i = 0; i < 2; i++)
+        {
+            Deal.Close(static () => RewardItemSystem.GiveReward(new RewardItemSystem.ParseRewardGroup().ParseData("x,1")?.groupData, RewardFromType.UberShop)); // its ship unloads itself
+            game.Step(300 * Clock.Rate);
+            if (UIManager.GetLastShowingUI() is UIPanelMergeAssistant && Interface.Find("tidyBtn")) seen++;
+            UIManager.Instance.CloseAllUI();
+        }
+        Assert.Equal(offers, seen);
+    }
+
     [Theory]
     [InlineData("a...b\n..x..\nb...a")]
     [InlineData("abab\nbaba\nxxxx")]

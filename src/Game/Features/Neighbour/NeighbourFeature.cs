@@ -1,0 +1,22 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>The tidy neighbour shows his broom once, when so much lies about that it is of use, and the first time is still free.</summary>
+sealed class NeighbourFeature() : Feature(order: 100)
+{
+    /// <summary>Preference: he has offered it.</summary>
+    const string Offered = "HomeFSortOffered";
+
+    const int Turn = 15, FewestThings = 60;
+
+    static bool IsNeeded => !LocalDB.GetFlag(Offered) && UIPanelMergeAssistant.HasFreeTidying && Game.Place.HasMagic && Globals.CountSortable() >= FewestThings;
+
+    protected internal override void OnHome(bool isNewcomer) => OfferInTurn();
+
+    protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => OfferInTurn();
+
+    static void OfferInTurn() => UIManager.SpeakInTurn(nameof(NeighbourFeature), Turn, static () => IsNeeded, static () =>
+    {
+        LocalDB.SetFlag(Offered, true);
+        UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
+    }, isNews: true);
+}
