@@ -132,7 +132,7 @@ public partial class Monster : Being, ISavedPart
         ShowItself();
         if (Game.InAHomeArea || Globals.Chance(k_chanceOfDragonGreeting)) DelayInvoke.DelayDo(Greet, DelayOfGreeting);
         if (AudioManager.Exists) MusicManager.Instance.TryStartOrContinueTrack();
-        if (FirstName == "") FirstName = ScriptLocalization.Get($"{k_dragonNameBaseLocKey}{Globals.RandomInt(0, k_maxDragonNameIndex)}");
+        NameIfNew();
         m_workCapacityLeft = m_workCapacityInitial = MonsterDef?.WorkCapacity ?? 0;
         TryAddExtraActionsOnBeingHatched();
         EffectRenderer.Play("ParticleRoot_BabyTaskSpawn", Position2D);
@@ -150,6 +150,15 @@ public partial class Monster : Being, ISavedPart
         var spark = Engine.Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, Engine.Kit.Icon("2728", Size)).SceneObject;
         spark.LocalPosition = GuiManager.GetScreenPositionOfWorld(DrawnObjectPosition);
         spark.Add<WorldGameObjectFlyToUI>(it => it.SetFlyToUI(book));
+    }
+
+    /// <summary>Two are only called the same when all names are taken.</summary>
+    internal void NameIfNew()
+    {
+        if (FirstName != "") return;
+        string[] names = [.. Enumerable.Range(0, k_maxDragonNameIndex + 1).Select(static i => ScriptLocalization.Get($"{k_dragonNameBaseLocKey}{i}"))];
+        string[] free = [.. names.Except(Monsters.Select(static it => it.FirstName))];
+        FirstName = Globals.RandomElement(free.Length > 0 ? free : names) ?? "";
     }
 
     /// <summary>Whatever stands before it, the player sees who has come.</summary>

@@ -26,6 +26,14 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal((0, 0), (DrawnObject.TotalDragonPower, Monster.NumMonsters));
     }
 
+    [Fact]
+    public void NoTwoAreCalledTheSame()
+    {
+        using var game = new HeadlessGame("...");
+        for (int i = 0; i < 80; i++) DrawnObject.Create("f")!.MainInitialization();
+        Assert.Equal(80, Monster.Monsters.Select(static it => it.FirstName).Distinct().Count());
+    }
+
     (string Name, int Power) Play(bool isHome, Action<HeadlessGame> play)
     {
         using var game = new HeadlessGame("ee...\n..e..", _folder.Path, isHome);

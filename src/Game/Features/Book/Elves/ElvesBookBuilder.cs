@@ -25,8 +25,7 @@ public static class ElvesBookBuilder
     /// <summary>Who has no name yet gets one.</summary>
     public static ElvesBookItem BuildItemDragon(Monster monster)
     {
-        const int LastName = 279;
-        if (monster.FirstName == "") monster.FirstName = ScriptLocalization.Get($"DragonName/Name_{Globals.RandomInt(0, LastName)}");
+        monster.NameIfNew();
         return Describe(monster.Definition, ElvesBookItem.Type.Dragon, monster.FirstName, monster.m_guid, monster.m_workCapacityLeft);
     }
 
