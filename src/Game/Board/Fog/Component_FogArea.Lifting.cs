@@ -111,7 +111,7 @@ public sealed partial class Component_FogArea
 
         if (!TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock))
         {
-            BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
+            CommonUISystem.Instance.mainPanel.PointToLock();
             DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
             return;
         }

@@ -21,7 +21,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The home camp is found locked again, as it was left.</summary>
     public bool IsLockScreenInHome { get; private set; }
 
-    UIHudButton ShownLock => Game.InAHomeArea ? HomeLockBtn : LockScreenBtn;
+    internal UIHudButton ShownLock => Game.InAHomeArea ? HomeLockBtn : LockScreenBtn;
 
     [MemberNotNull(nameof(LockScreenBtn), nameof(HomeLockBtn), nameof(LockedDragAnim), nameof(_lockedDrag))]
     void BuildCameraLock()
@@ -55,6 +55,13 @@ public sealed partial class UIPanel_MainPanel
         OrrinTween.PunchScale(sign, "Nudge", NudgeTime, .4f);
         _lockedDrag.Show();
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
+    }
+
+    /// <summary>At home it is folded away, and comes out for that.</summary>
+    internal void PointToLock()
+    {
+        if (HomeLockBtn.SceneObject.Active) InfoldBtn.ForceUnfold();
+        BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
     }
 
     void LockScreenBtnClicked()

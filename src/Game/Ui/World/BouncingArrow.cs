@@ -13,7 +13,7 @@ public static class BouncingArrow
             HelpArrowTypeID.LevelWinGoal => hud.TopLevelGoal,
             HelpArrowTypeID.MapButton or HelpArrowTypeID.InWorld_Generic => hud.btn_Home_ChooseLevel,
             HelpArrowTypeID.QuestStar => hud.GoalContainer,
-            HelpArrowTypeID.ScrollLock => hud.LockScreenBtn.SceneObject.Active ? hud.LockScreenBtn : hud.InfoldBtn,
+            HelpArrowTypeID.ScrollLock => hud.ShownLock,
             HelpArrowTypeID.ShopButton => hud.UberShopButton,
             HelpArrowTypeID.DragonBook => hud.Obj_DragonBookButton,
             HelpArrowTypeID.Friends => hud.friendBtn,
