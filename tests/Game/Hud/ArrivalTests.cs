@@ -125,6 +125,25 @@ public class ArrivalTests
         Assert.Equal(["question", "gift"], shown);
     }
 
+    /// <summary>Until he has answered, none of his copies is sent.</summary>
+    [Fact]
+    public void WhichGardenGoesOnIsAskedEvenIfHeIsBusyAtFirst()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        bool isAsked = false;
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+        game.Step(60);
+        UIManager.ShowFirst(() => isAsked = true);
+        UIManager.Instance.CloseAllUI();
+        Input.Press(Screen.Middle);
+        game.Step(3 * Clock.Rate);
+        Assert.False(isAsked);
+
+        Input.Release(Screen.Middle);
+        game.Step(30 * Clock.Rate);
+        Assert.True(isAsked);
+    }
+
     /// <summary>He taps the board twice a second. The next lesson may be his way on.</summary>
     [Theory]
     [InlineData(15, false)]

@@ -111,7 +111,7 @@ public sealed partial class UIManager
             _first = null;
             Guard.Call(Instance, _ => first());
         }
-        bool isDone = (!Game.IsAtHome || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
+        bool isDone = !IsFirstDue && (!Game.IsAtHome || RunAll(homeScene_tipActionQueue)) && RunAll(currentScene_tipActionQueue);
         if (!isDone) WaitForRest();
         return isDone;
     }
