@@ -31,7 +31,7 @@ public static partial class Globals
         var candidates = FindMergeable(chainTypesList);
         float pause = MathF.Min(SecondsBetweenPartners, MostSecondsOfMerging / Math.Max(1, candidates.Sum(static alike => alike.Count / 3 * 2)));
         float zoom = CameraManager.Instance.Zoom;
-        CameraManager.Instance.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
+        if (!CameraManager.Instance.isLocked) CameraManager.Instance.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
         DrawnObject.autoMatching = true;
         try
         {

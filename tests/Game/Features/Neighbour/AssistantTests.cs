@@ -41,6 +41,19 @@ public class AssistantTests
     }
 
     [Fact]
+    public void HeLeavesALockedViewAlone()
+    {
+        using var game = new HeadlessGame("a...........\n............\na..........a");
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        var camera = CameraManager.Instance;
+        camera.isLocked = true;
+        var before = (camera.Position2D, camera.Zoom);
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(60);
+        Assert.Equal(before, (camera.Position2D, camera.Zoom));
+    }
+
+    [Fact]
     public void WhoseLeaderIsGoneIsFreeAgain()
     {
         using var game = new HeadlessGame("a...a...a");
