@@ -134,9 +134,10 @@ public sealed partial class FloatingText
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
         var size = made.Get<WordsRenderer>()!.Size * growTo;
-        position = KeepOnScreen(position + new Vector2(0, rise), size) - new Vector2(0, rise);
-        position.Y += Headroom.Take(made, position + new Vector2(0, rise), size);
-        made.Position = new(position, 0);
+        var place = KeepOnScreen(position + new Vector2(0, rise), size);
+        place.Y += Headroom.Take(made, place, size);
+        rise = Headroom.ClearRise(place, size, rise);
+        made.Position = new(place - new Vector2(0, rise), 0);
         var text = made.Add<FloatingText>();
         text.Init(rise, drift, rotation, growTo);
         return text;

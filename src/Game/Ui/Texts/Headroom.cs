@@ -22,6 +22,16 @@ sealed class Headroom : Component
         return box.Center.Y - middle.Y;
     }
 
+    /// <summary>How far words can rise to their place without crossing others below it.</summary>
+    public static float ClearRise(Vector2 middle, Vector2 size, float rise)
+    {
+        var place = new Bounds(middle, size);
+        var way = place.Around(place with { Center = middle - new Vector2(0, rise) });
+        foreach (var other in _taken)
+            if (other.WayUp is var taken && taken.Max.Y <= place.Min.Y && taken.Intersects(way)) rise = MathF.Min(rise, place.Min.Y - taken.Max.Y);
+        return rise;
+    }
+
     /// <summary>Nobody stands in the way of those that are still rising.</summary>
     static Bounds Find(Bounds box, bool isAbove)
     {

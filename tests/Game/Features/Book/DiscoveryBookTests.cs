@@ -98,6 +98,24 @@ public class DiscoveryBookTests
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= height - 1, $"{pair}"));
     }
 
+    [Fact]
+    public void RisingWordsDontCrossThoseThatStandThere()
+    {
+        using var game = new HeadlessGame(Field);
+        var standing = Say(rise: 0);
+        game.Step(60);
+        var rising = Say(rise: 1.5f);
+        for (int i = 0; i < 50; i++)
+        {
+            game.Step(1);
+            float apart = rising.SceneObject.Position.Y - standing.SceneObject.Position.Y;
+            Assert.True(apart >= standing.SceneObject.Get<WordsRenderer>()!.Size.Y, $"{apart} in frame {i}");
+        }
+
+        static FloatingText Say(float rise) =>
+            FloatingText.Create("Everybody up!", TextTypeID.Text, FloatingTextManager.ChainTextPrefabs[3], default, rise, 0, 0, growToScale: 1)!;
+    }
+
     /// <summary>The first only stands there; the second gives something at a tap.</summary>
     [Theory]
     [InlineData("Bramble_8", false)]
