@@ -53,7 +53,7 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
         _ticket.SceneObject.Active = !Feast.HasTicket;
         BuyDesc.SceneObject.Active = Feast.HasTicket;
         Feast.ShowPriceOfTicket(BuyBtn);
-        _more.SceneObject.Active = Feast.Progress.Exists(static it => it is { isCompleted: true, rewardReceivedTimes: 1 });
+        _more.IsEnabled = Feast.Progress.Exists(static it => it is { isCompleted: true, rewardReceivedTimes: 1 });
         RefreshItems();
     }
 
