@@ -95,7 +95,7 @@ public class CameraTests
     [InlineData(1, 2, false, true)]
     [InlineData(1, 1, false, false)]
     [InlineData(1, 2, true, false)]
-    public void TheViewGoesAlongWithDaylight(float screensAway, int level, bool isMoreInSight, bool goes)
+    public void TheViewGlancesAtLandThatWakesOutOfSight(float screensAway, int level, bool isMoreInSight, bool goes)
     {
         using var game = new HeadlessGame(Meadow);
         var cell = Board.Instance.GetCell(3, 1)!;
@@ -111,7 +111,26 @@ public class CameraTests
             DrawnObject.CategoryObjects[CategoryID.LifeOrbs] = [other];
         }
         GoalSearch.FollowDaylight(orb);
-        Assert.Equal(goes, View.CurrentState == CameraStateID.GlideToPosition);
+        Assert.Equal(goes, View.CurrentState == CameraStateID.GlideBack);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AGlanceComesBackAndNeverBeginsIfThePlayerGoesOn(bool goesOn)
+    {
+        using var game = new HeadlessGame("a..............................");
+        var view = View.Position2D = Board.Instance.GetCell(20, 0)!.Center;
+        game.Step();
+        View.GlanceAt(Board.Instance.GetCell(12, 0)!.Center);
+        game.Step(2);
+        if (goesOn) Input.Press(Screen.Middle);
+        game.Step();
+        if (goesOn) Input.Release(Screen.Middle);
+        game.Step(120);
+        Assert.Equal(goesOn, Vector2.Distance(view, View.Position2D) < .1f);
+        game.Step(400);
+        Assert.True(Vector2.Distance(view, View.Position2D) < .1f);
     }
 
     /// <summary>The player goes on tapping, and would miss.</summary>

@@ -13,7 +13,7 @@ public sealed partial class CameraManager
 
     const string Zooming = "Zoom";
 
-    readonly Timer _untilGlideBack = new(2);
+    readonly Timer _untilGlideBack = new();
     DrawnObject? m_target;
     Vector2 m_focusPoint;
     Vector2 m_centerOffset;
@@ -54,10 +54,19 @@ public sealed partial class CameraManager
     }
 
     /// <summary>Gives the player back what he looked at, once he has seen what there is here. He can play on meanwhile, and whatever he touches stays below his finger.</summary>
-    public void GlideBackTo(Vector2 world)
+    public void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
+
+    /// <summary>Shows a place and comes back. Whoever plays on keeps his view.</summary>
+    public void GlanceAt(Vector2 world)
     {
-        GoTo(GlideBack, world, onTransitionComplete: null);
-        _untilGlideBack.Reset();
+        var view = Position2D;
+        GlideIfUntouched(world, afterSeconds: .6f, () => GlideBackTo(view));
+    }
+
+    void GlideIfUntouched(Vector2 world, float afterSeconds, Action? onArrival = null)
+    {
+        GoTo(GlideBack, world, onArrival);
+        _untilGlideBack.Set(afterSeconds);
     }
 
     public void ZoomTo(float size, float seconds)
@@ -151,9 +160,12 @@ public sealed partial class CameraManager
 
     void Update_GlideBack()
     {
-        if (CheckForDrag()) return;
-        bool isTouched = Input.WasPressed || InputManager.ZoomUnits != 0;
-        if (isTouched || _untilGlideBack.IsUpdateDone(Clock.FrameTime) && GlideTo(Reachable(m_focusPoint), k_SwoopDistanceRatioToCoverPer60thSecond)) CurrentState = Idle;
+        if (Input.WasPressed || InputManager.ZoomUnits != 0)
+        {
+            (CurrentState, _onCameraTransitionComplete) = (Idle, null);
+            CheckForDrag();
+        }
+        else if (_untilGlideBack.IsUpdateDone(Clock.FrameTime) && GlideTo(Reachable(m_focusPoint), k_SwoopDistanceRatioToCoverPer60thSecond)) EndTransition();
     }
 
     /// <returns>Whether it has arrived.</returns>

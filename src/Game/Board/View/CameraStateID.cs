@@ -19,6 +19,6 @@ public enum CameraStateID
     JumpToPosition,
     GlideToPosition,
 
-    /// <summary>It goes back to where the player has looked, unless he touches anything on the way.</summary>
+    /// <summary>It goes to a place or back to where the player has looked, unless he touches anything on the way.</summary>
     GlideBack,
 }

@@ -138,19 +138,24 @@ public static class GoalSearch
                 ShowWithLand(first);
                 return;
             }
+            if (found.Count > 1)
+            {
+                CameraManager.Instance.SwoopToAll([.. found.Where(static it => it).Select(static it => it.Position2D)]);
+                return;
+            }
             CameraManager.Instance.SetFollowTarget(first, useGlide: true);
             DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
         });
     }
 
-    /// <summary>Whoever lets daylight out sees what it wakes. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
+    /// <summary>Whoever lets daylight out where he sees no land for it is shown some. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
     public static void FollowDaylight(DrawnObject waker)
     {
         if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring) return;
         bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
         if (!isLast) return;
         var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
-        if (goals.Exists(static cell => !CameraManager.Instance.IsInSight(cell.Center))) ShowWithLand(waker);
+        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center);
     }
 
     /// <summary>What wakes land helps more if one sees what it is to wake.</summary>
