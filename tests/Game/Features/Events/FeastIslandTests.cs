@@ -47,7 +47,7 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal($"{done + 3}/{all}", CommonUISystem.Instance.mainPanel.goalRewardInfo.SceneObject.GetAll<UIProgress>().Single().Text);
     }
 
-    /// <summary>A task wants candles merged, so the first tap on one only says so, even if he has no others yet.</summary>
+    /// <summary>A task wants candles merged, so the first tap on one only says so, even if he has no others yet. Two quick ones are no answer.</summary>
     [Theory]
     [InlineData(4)]
     [InlineData(1)]
@@ -56,11 +56,11 @@ public sealed class FeastIslandTests : IDisposable
         foreach (var old in DrawnObject.GetAllDrawnObjects().FindAll(static it => it.HasCategory(CategoryID.EventPoint))) old.DestroyDrawnObject_Immediate();
         for (int i = 0; i < candles; i++) DrawnObject.CreateInFreeCell("Undead_Point_1");
         _run.Step(120);
-        for (int tap = 0; tap < 2; tap++)
+        foreach (int framesAfterTap in new[] { 12, 120, 120 })
         {
             Assert.Equal(candles, Count());
             DrawnObject.GetDefObject("Undead_Point_1")![0].Tapped();
-            _run.Step(120);
+            _run.Step(framesAfterTap);
         }
         Assert.Equal(candles - 1, Count());
 

@@ -2,19 +2,24 @@ namespace Corvalis.Brambleton;
 
 public partial class EventPlace
 {
-    const float SecondsToTapOn = 10;
+    const float SecondsToRead = 1, SecondsToTapOn = 10;
 
-    /// <summary>Until when taps count points without another word.</summary>
-    static double _tapsOnUntil;
+    /// <summary>Between these, taps count points without another word.</summary>
+    static double _tapsOnFrom, _tapsOnUntil;
 
-    /// <summary>Whoever taps on and on is asked only once.</summary>
+    /// <summary>Whoever taps on and on is asked only once. Who taps twice, as on coins, hasn't read it yet.</summary>
     public override bool SavesFromTap(DrawnObject thing)
     {
         if (!thing.HasCategory(CategoryID.EventPoint) || !IsWantedForMerges(thing)) return false;
-        bool isAsked = Clock.RealTime < _tapsOnUntil;
-        _tapsOnUntil = Clock.RealTime + SecondsToTapOn;
-        if (!isAsked) Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey);
-        return !isAsked;
+        double now = Clock.RealTime;
+        bool isNews = now >= _tapsOnUntil;
+        if (isNews)
+        {
+            _tapsOnFrom = now + SecondsToRead;
+            Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey);
+        }
+        _tapsOnUntil = now + SecondsToTapOn;
+        return now < _tapsOnFrom;
     }
 
     static bool IsWantedForMerges(DrawnObject thing) => Game.CurrentLevel?.Data.ActiveStarGoals.Exists(goal =>
