@@ -110,6 +110,20 @@ public class ArrivalTests
         void Say(string what, int turn, bool isNews) => UIManager.SpeakInTurn(what, turn, static () => true, () => said.Add(what), isNews);
     }
 
+    [Fact]
+    public void WhoeverOnlyLooksInForTwoMinutesHearsOfNewsTheNextTime()
+    {
+        using var folder = new TemporaryFolder();
+        List<int> heard = [];
+        for (int visit = 1; visit <= 3; visit++)
+        {
+            using var game = new HeadlessGame("...", folder.Path, isHome: true);
+            UIManager.SpeakInTurn("friends", 1, static () => true, () => heard.Add(visit), isNews: true);
+            game.Step(2 * 60 * Clock.Rate);
+        }
+        Assert.Equal([2], heard);
+    }
+
     /// <summary>He may have another garden, and signing in has taken its time.</summary>
     [Fact]
     public void WhichGardenGoesOnIsAskedBeforeAllElse()

@@ -153,7 +153,7 @@ public sealed partial class UIManager
     internal static void CountArrival()
     {
         (_latestWindow, _latestSight, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, Clock.RealTime, _isVisiting, false);
-        (_latestArrival, _latestWord, _latestNews) = (Clock.Time, _latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords, _latestNews ?? Clock.Uptime);
+        (_latestArrival, _latestWord, _latestNews) = (Clock.Time, _latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords, _latestNews ?? BeginNews());
     }
 
     internal static void CountVisit() => _isVisiting = true;

@@ -10,13 +10,16 @@ public sealed partial class UIManager
     /// <summary>What lies beyond the board waits until the player has got into his game, and comes one by one.</summary>
     const float SecondsBetweenNews = 180;
 
+    /// <summary>Preference: nothing new has shown itself since the last start.</summary>
+    const string WithoutNews = "UI/WithoutNews";
+
     /// <summary>In their turn.</summary>
     static List<(string Who, int Turn, bool IsNews, Func<bool> IsDue, Action Speak)> _speakers = [];
 
     /// <summary>When somebody has spoken last; null before the player has come home for the first time.</summary>
     static double? _latestWord;
 
-    /// <summary>When something new has shown itself last, or the first visit has begun.</summary>
+    /// <summary>When something new has shown itself last, or the visit has begun.</summary>
     static double? _latestNews;
 
     static double _latestArrival;
@@ -60,7 +63,19 @@ public sealed partial class UIManager
 
     static bool IsTimeForNews => Clock.Uptime > _latestNews + SecondsBetweenNews;
 
-    static void CountNews() => _latestNews = Clock.Uptime;
+    static void CountNews()
+    {
+        _latestNews = Clock.Uptime;
+        LocalDB.SetFlag(WithoutNews, false);
+    }
+
+    /// <summary>Whoever only ever looks in for a moment hears of something new on every second visit.</summary>
+    static double BeginNews()
+    {
+        bool hasWaited = LocalDB.GetFlag(WithoutNews);
+        LocalDB.SetFlag(WithoutNews, true);
+        return hasWaited ? double.NegativeInfinity : Clock.Uptime;
+    }
 
     /// <summary>Somebody speaks, or has just finished.</summary>
     internal static void CountWord() => _latestWord = Clock.Time;
