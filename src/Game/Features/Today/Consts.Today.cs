@@ -9,6 +9,7 @@ public static partial class Consts
     public const string DT_ChestIndex = "DT_ChestIndex";
     public const string DT_ChestReceiveTime = "DT_ChestTime";
     public const string DT_TaskGroupIndex = "DT_GroupIndex";
+    public const string DT_TaskGroupName = "DT_GroupName";
     public const string DT_LastUpdateTime = "DT_LastUT";
     public const string DT_Left = "DT_Left";
 }

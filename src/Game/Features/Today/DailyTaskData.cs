@@ -28,6 +28,9 @@ public sealed class DailyTaskData
 /// <summary>The list of a day for players of some strength.</summary>
 public sealed class DailyTaskDataGroup
 {
+    /// <summary>It is saved under this, so that it may stand elsewhere tomorrow.</summary>
+    public string Name = "";
+
     /// <summary>The least that a player has who gets it.</summary>
     public int DragonPower;
 

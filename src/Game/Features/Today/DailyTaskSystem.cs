@@ -49,10 +49,11 @@ public static partial class DailyTaskSystem
         var groups = DailyTaskData.DailyTaskDataGroups;
         if (groups.Count == 0) return;
         bool isNewDay = CheckShouldUpdateData();
-        int index = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
-        if (isNewDay && index >= 0 && index < groups.Count) KeepWhatIsLeft(groups[index]);
-        if (isNewDay || index < 0 || index >= groups.Count)
-            Prefs.SetInt(Consts.DT_TaskGroupIndex, index = DailyTaskData.ChooseFor(Clock.LocalDate, dragonPower));
+        int index = FindChosen(groups);
+        if (isNewDay && index >= 0) KeepWhatIsLeft(groups[index]);
+        if (isNewDay || index < 0) index = DailyTaskData.ChooseFor(Clock.LocalDate, dragonPower);
+        Prefs.SetInt(Consts.DT_TaskGroupIndex, index);
+        Prefs.SetString(Consts.DT_TaskGroupName, groups[index].Name);
         DailyTasks = [.. groups[index].DailyTaskDataItems.Select(static item => new DailyTask(item))];
         if (!isNewDay) return;
         foreach (var task in DailyTasks) task.ResetTask();
@@ -91,6 +92,15 @@ public static partial class DailyTaskSystem
         foreach (var group in data?.DailyTaskDataGroups ?? [])
             for (int i = 0; i < group.DailyTaskDataItems.Count; i++) group.DailyTaskDataItems[i].TaskID = i;
         return data ?? new();
+    }
+
+    /// <summary>The list that was chosen last, wherever it stands by now. Older saves only know its place.</summary>
+    /// <returns>-1 where there is none.</returns>
+    static int FindChosen(List<DailyTaskDataGroup> groups)
+    {
+        string name = Prefs.GetString(Consts.DT_TaskGroupName);
+        int place = Prefs.GetInt(Consts.DT_TaskGroupIndex, -1);
+        return name != "" ? groups.FindIndex(group => group.Name == name) : place < groups.Count ? place : -1;
     }
 
     /// <summary>The rest of it works all the same.</summary>

@@ -73,6 +73,23 @@ public class DailyTaskTests
         Assert.DoesNotContain(lists.Zip(lists.Skip(1)), static it => it.First == it.Second);
     }
 
+    /// <summary>In the meantime he has got a new version, in which another list stands before his. Older ones haven't saved its name.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void TodaysListStaysWhereverItStands(bool hasName, int moved)
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Clock.Set(Monday);
+        DailyTaskSystem.UpdateDailyTaskData(25);
+        var groups = DailyTaskSystem.DailyTaskData.DailyTaskDataGroups;
+        int place = Prefs.GetInt(Consts.DT_TaskGroupIndex);
+        if (!hasName) Prefs.DeleteKey(Consts.DT_TaskGroupName);
+        groups.Insert(0, new() { Name = "New", DailyTaskDataItems = [new()] });
+        DailyTaskSystem.UpdateDailyTaskData(25);
+        Assert.Same(groups[place + moved].DailyTaskDataItems[0], DailyTaskSystem.DailyTasks[0].Data);
+    }
+
     [Fact]
     public void ADateThatCannotBeReadBringsNoSecondListToday()
     {
