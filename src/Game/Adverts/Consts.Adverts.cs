@@ -17,6 +17,7 @@ public static partial class Consts
     public const string AD_UnlimitedWork = "AD_Unlimit_";
     public const string AD_UnlimitedWorkStart = "AD_Unlimit_Start";
     public const string AD_UnlimitedWorkEnd = "AD_Unlimit_End";
+    public const string AD_UnlimitedWorkIdle = "AD_Unlimit_Idle";
     public const string AD_VideoBalloon = "AD_Balloon_";
     public const string AD_VideoBalloonWatchTime = "AD_Balloon_Time";
 

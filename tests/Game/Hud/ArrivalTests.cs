@@ -204,6 +204,29 @@ public class ArrivalTests
         Assert.Equal(Minutes - 3, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
     }
 
+    /// <summary>He ends the game in a level, and sleeps over it.</summary>
+    [Fact]
+    public void TheTimeWithoutNapsWaitsUntilHeIsHomeAgain()
+    {
+        const int Minutes = 10;
+        var evening = new DateTime(2026, 3, 9, 20, 0, 0);
+        using var folder = new TemporaryFolder();
+        using (var game = new GameRun(folder.Path, now: evening))
+        {
+            game.Enter();
+            RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromMinutes(Minutes), laterShowUI: false);
+            Game.LoadLevel(Consts.LEVEL_START_1);
+            game.Until(static () => Game.InAwayLevel && Game.IsPlayable);
+        }
+        using var next = new GameRun(folder.Path, now: evening.AddHours(10));
+        next.Enter();
+        Game.LoadLevel(Consts.LEVEL_HOME);
+        next.Until(static () => Game.IsAtHome);
+        next.Step(Clock.Rate);
+        Assert.True(LocalDB.isELF_LimitlessWork);
+        Assert.Equal(Minutes, CommonUISystem.Instance.mainPanel.BuffMonitor.GetLimitlessTimeLeft().TotalMinutes, .5);
+    }
+
     /// <summary>He wanted to tap a button when the window came.</summary>
     [Fact]
     public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()

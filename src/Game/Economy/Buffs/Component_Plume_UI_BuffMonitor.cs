@@ -17,9 +17,6 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     bool UnlimitedWorkWatching;
 
-    /// <summary>Since when nobody can work at home, because of a window or since the player is away. Meanwhile, their time stands still, too.</summary>
-    DateTime? _idleSince;
-
     public Component_Plume_UI_BuffMonitor() : base(HudGroup.Tallies, order: 50)
     {
         _work = Over(UnlimitedWork, .5f, 1, UnlimitedWorkSlider, dx: Thin, dy: 2);
@@ -36,7 +33,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public DateTime UnlimitedWorkEndTime { get; private set; }
 
     /// <summary>By the clock of those who work.</summary>
-    public DateTime WorkTime => _idleSince ?? Clock.UtcDate;
+    public DateTime WorkTime => IdleSince ?? Clock.UtcDate;
 
     /// <summary>Where flies what begins it.</summary>
     public SceneObject Target => SceneObject.Active ? SceneObject : CommonUISystem.Instance.mainPanel.Bar_Energy.Icon;
@@ -53,7 +50,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public void WatchUnlimitWork(bool isOn)
     {
         UnlimitedWorkWatching = LocalDB.isELF_LimitlessWork = isOn;
-        if (!isOn) _idleSince = null;
+        if (!isOn) IdleSince = null;
         _work.SceneObject.Active = isOn;
         ShowWhatWorks();
     }
@@ -62,14 +59,25 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     public string GetFormattedTimeRemaining() => UIGlobal.GetFormatTime((long)Math.Ceiling(GetLimitlessTimeLeft().TotalSeconds));
 
+    /// <summary>Since when nobody can work at home, because of a window or since the player is away. Meanwhile, their time stands still, too, also if he ends the game there.</summary>
+    static DateTime? IdleSince
+    {
+        get => Read(Consts.AD_UnlimitedWorkIdle) is var since && since != default ? since : null;
+        set
+        {
+            if (value is { } since) RewardItemSystem.Write(Consts.AD_UnlimitedWorkIdle, since);
+            else if (IdleSince is not null) Prefs.DeleteKey(Consts.AD_UnlimitedWorkIdle);
+        }
+    }
+
     float TimeLeftForSlider => InPixels(GetLimitlessTimeLeft() / (UnlimitedWorkEndTime - UnlimitedWorkStartTime));
 
     public void CheckStatus()
     {
         bool isOver = CheckLimitlessTimeLeft();
-        var since = _idleSince;
+        var since = IdleSince;
         WatchUnlimitWork(Game.IsAtHome && !isOver);
-        if (!Game.IsAtHome && !isOver) _idleSince = since ?? Clock.UtcDate;
+        if (!Game.IsAtHome && !isOver) IdleSince = since ?? Clock.UtcDate;
         CheckCelebration();
         ShowWhatWorks();
     }
@@ -91,10 +99,10 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     void StopWhileIdle()
     {
-        if (!Game.IsAtHome || Game.IsSimulationPaused()) _idleSince ??= Clock.UtcDate;
-        else if (_idleSince is { } since)
+        if (!Game.IsAtHome || Game.IsSimulationPaused()) IdleSince ??= Clock.UtcDate;
+        else if (IdleSince is { } since)
         {
-            _idleSince = null;
+            IdleSince = null;
             ReadTimes();
             if (Clock.UtcDate > since) RewardItemSystem.PostponeUnlimitedWork(Clock.UtcDate - since);
         }

@@ -41,5 +41,5 @@ public static partial class RewardItemSystem
         void Watch() => monitor.WatchUnlimitWork(true);
     }
 
-    static void Write(string key, DateTime time) => Prefs.SetString(key, time.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
+    internal static void Write(string key, DateTime time) => Prefs.SetString(key, time.ToFileTimeUtc().ToString(CultureInfo.InvariantCulture));
 }
