@@ -125,15 +125,15 @@ public sealed class UIShelf : Widget
         _handle.SceneObject.Active = stored.Length > 0;
     }
 
-    /// <summary>What a lesson or an arrow points at takes the last place if there is no other.</summary>
+    /// <summary>What a lesson or an arrow points at takes the place of the least important if there is no other.</summary>
     Widget[] FindOutside()
     {
         List<Widget> seen = [.. _places.Taken];
         foreach (var button in Sorted.TakeWhile(IsWanted).Except(seen).ToArray())
         {
-            int last = seen.FindLastIndex(it => !IsWanted(it));
-            if (last < 0 || Fits(button, seen)) seen.Add(button);
-            else seen[last] = button;
+            var least = seen.Where(it => !IsWanted(it)).MaxBy(it => Array.IndexOf(_buttons, it));
+            if (!least || Fits(button, seen)) seen.Add(button);
+            else seen[seen.IndexOf(least!)] = button;
         }
         return [.. seen];
     }
