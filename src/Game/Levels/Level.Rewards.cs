@@ -13,6 +13,10 @@ public sealed partial class Level
 
     const float SecondsUntilPendingRewards = 1;
 
+    /// <summary>Whether something that was won or given still waits to be unloaded, and would find room.</summary>
+    internal static bool HasPrizesToUnload => !Board.Instance.BoardTooFullFor()
+        && (GoodsShipManager.HasPostHere || DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LootOrbs)?.Exists(static it => it.m_customLootBundle is { IsLevelReward: true }) == true);
+
     /// <summary>At home, drops the rewards that have waited for the player.</summary>
     public void TakeHomeRewardItemList(bool isAdReward)
     {

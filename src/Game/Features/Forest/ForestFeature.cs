@@ -5,6 +5,7 @@ sealed class ForestFeature() : Feature(order: 220)
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("forest", ForestManager.CheckForestOpen)];
 
+    const int Turn = 41;
     const float SecondsUntilSchedule = .2f, SecondsUntilInvitation = 4;
 
     /// <summary>It is told of after each visit to an event or the island.</summary>
@@ -41,8 +42,8 @@ sealed class ForestFeature() : Feature(order: 220)
         });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
-        if (!UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter))
-            UIManager.Instance.ShowInPatience(hasPrice: false, static () => Game.IsAtHome && ForestManager.IsOpenNow, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal));
+        UIManager.SpeakInTurn(nameof(ForestFeature), Turn, static () => ForestManager.IsOpenNow && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter),
+            static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal), isNews: true);
     }
 
     protected internal override void OnDay(bool isNew) => ForestManager.CheckIsNewDayAndRefresh();
