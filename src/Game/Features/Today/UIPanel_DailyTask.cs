@@ -18,7 +18,7 @@ public sealed class UIPanel_DailyTask : PopupUIBase
     public UIPanel_DailyTask()
     {
         DrawnObjects = [.. new[] { 112, 112, 112, 112, 132 }.Select(size => new UIPrize(size, Event_ChestReceive))];
-        _track = new(Yellow, 1000, [.. DrawnObjects.Select(static (prize, i) => (i + 1, prize))]) { Term = "UI/DayCount" };
+        _track = new(Yellow, 1000, [.. DrawnObjects.Select(static (prize, i) => (i + 1, prize))]) { Term = "UI/DailyTask/Done" };
         Window("UI/DailyTask/Title", 1300, close: Close, content: Column(Gap,
             Row(Gap, Fill(Wide(_track)), TimeToUpdate, Round(Blue, "?", Event_HelpClicked, 56)), Scroll(UiGrid, 600)));
         ShipSetting = new() { homeShipPos = ShipPlace(.925f, .82f) };

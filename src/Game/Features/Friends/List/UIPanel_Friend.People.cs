@@ -50,6 +50,7 @@ public sealed partial class UIPanel_Friend
         if (_tabs.Open != Requests) return;
         bool isAnybodyThere = success && MsgInviteDic.Count > 0;
         _groups[Requests].SceneObject.Active = isAnybodyThere;
+        titleObj.Alpha = isAnybodyThere ? 1 : 0;
         if (isAnybodyThere) ShowRows(MsgInviteDic.Values, FriendItemType.eInvite);
         else ShowNoMessagePanel(FriendMessage.NoRequests);
     }
