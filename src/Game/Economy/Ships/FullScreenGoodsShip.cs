@@ -13,7 +13,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
     const string LatestWord = "Ship_OwlSpoke";
 
     const string Sail = "Sail";
-    const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, UntilHint = .4f, TimeToLeave = .3f, UntilClosed = .6f, TimeToRead = 2.5f;
+    const float Size = 1.5f, TimeToArrive = .3f, UntilFireworks = .3f, BetweenFireworks = .3f, TimeToLeave = .3f, UntilClosed = .6f, TimeToRead = 2.5f;
 
     readonly UIPostBoat shipBodyObj = new();
     readonly Widget uiTipBodyObj;
@@ -25,7 +25,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
     public FullScreenGoodsShip()
     {
         Pin(mainContainer, .5f, .58f, new UIFeast());
-        _skies = [.. new (float X, float Y)[] { (.2f, .25f), (.8f, .22f), (.32f, .6f), (.7f, .62f), (.5f, .14f) }.Select(AddSky)];
+        _skies = [.. new (float X, float Y)[] { (.2f, .25f), (.8f, .22f), (.32f, .6f), (.7f, .62f), (.9f, .55f) }.Select(AddSky)];
         Pin(mainContainer, .5f, .58f, shipBodyObj);
         uiTipBodyObj = Column(Near, _owl, Label("Ship/Tap", Body, Tints.Rgb(0xFFEFB8), Night));
         Pin(mainContainer, .5f, .92f, uiTipBodyObj);
@@ -94,11 +94,10 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         shipBodyObj.SceneObject.Scale = new(.3f);
         Tween.Scale(shipBodyObj.SceneObject, Sail, TimeToArrive, new(Size), Ease.OutBack);
         Sounds.Play(static it => it.SFX_Moon_RewardObtained);
-        yield return Wait.Seconds(UntilFireworks);
-        StartRoutine(RandomShowFireWorkEffect());
-        yield return Wait.Seconds(UntilHint);
         uiTipBodyObj.SceneObject.Active = !closing;
         LetOwlSpeak();
+        yield return Wait.Seconds(UntilFireworks);
+        StartRoutine(RandomShowFireWorkEffect());
         if (shipData is not { IsBought: true }) yield break;
         yield return Wait.Seconds(TimeToRead);
         OnClose();
