@@ -57,11 +57,13 @@ public sealed partial class UIPanel_MainPanel
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
     }
 
-    /// <summary>At home it is folded away, and comes out for that.</summary>
+    /// <summary>Says what it is for. At home it is folded away, and comes out for that.</summary>
     internal void PointToLock()
     {
-        if (HomeLockBtn.SceneObject.Active) InfoldBtn.ForceUnfold();
+        if (!ShownLock.SceneObject.Active) return;
+        if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
         BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
+        Toast.ShowTip("Tut/Body/Tip_ScreenDragLock", type: TextTypeID.LocKey);
     }
 
     void LockScreenBtnClicked()
