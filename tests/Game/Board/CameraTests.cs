@@ -110,8 +110,15 @@ public class CameraTests
             other.SetRootPosition(View.Position2D);
             DrawnObject.CategoryObjects[CategoryID.LifeOrbs] = [other];
         }
+        var view = View.Position2D;
         GoalSearch.FollowDaylight(orb);
         Assert.Equal(goes, View.CurrentState == CameraStateID.GlideBack);
+
+        game.Step(500);
+        View.Position2D = view;
+        game.Step();
+        GoalSearch.FollowDaylight(orb);
+        Assert.Equal(CameraStateID.Idle, View.CurrentState); // he knows it by now
     }
 
     [Theory]
@@ -135,18 +142,20 @@ public class CameraTests
 
     /// <summary>The player goes on tapping, and would miss.</summary>
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, true)]
-    public void TheLandOnlySlidesToWhatHasComeOutOfSight(float screensAway, bool slides)
+    [InlineData(0, false, false)]
+    [InlineData(1, false, true)]
+    [InlineData(1, true, false)]
+    public void TheLandOnlySlidesToWhatHasComeOutOfSight(float screensAway, bool hasMerged, bool slides)
     {
         using var game = new HeadlessGame(Meadow);
+        GameActionHandler.Init();
+        game.Step(150); // he has looked around
         var arrival = Board.Instance.GetCell(3, 1)!.Occupant!;
-        var place = View.Position2D = arrival.DrawnCenter + new Vector2(0, screensAway * -View.Zoom);
+        View.Position2D = arrival.DrawnCenter + new Vector2(0, screensAway * -View.Zoom);
         game.Step();
-        place = View.Position2D;
+        if (hasMerged) GameActionHandler.RegisterAction(GameActionTypeID.Match, arrival);
         View.Greet(arrival);
-        game.Step(10);
-        Assert.Equal(slides, View.Position2D != place);
+        Assert.Equal(slides, View.CurrentState == CameraStateID.GlideToFollowTarget);
     }
 
     [Theory]

@@ -57,10 +57,14 @@ public sealed partial class CameraManager
     public void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
 
     /// <summary>Shows a place and comes back. Whoever plays on keeps his view.</summary>
-    public void GlanceAt(Vector2 world)
+    public void GlanceAt(Vector2 world, Action? onArrival = null)
     {
         var view = Position2D;
-        GlideIfUntouched(world, afterSeconds: .6f, () => GlideBackTo(view));
+        GlideIfUntouched(world, afterSeconds: .6f, () =>
+        {
+            onArrival?.Invoke();
+            GlideBackTo(view);
+        });
     }
 
     void GlideIfUntouched(Vector2 world, float afterSeconds, Action? onArrival = null)
@@ -87,10 +91,10 @@ public sealed partial class CameraManager
         else EngineLog.Error("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
     }
 
-    /// <summary>For what has just come. The player goes on meanwhile, so the land only slides below his finger if he couldn't see it otherwise.</summary>
+    /// <summary>For what has just come. The player goes on meanwhile, so the land only slides below his finger if he couldn't see it otherwise, and never while he merges.</summary>
     public void Greet(DrawnObject arrival)
     {
-        if (!IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
+        if (!UIManager.IsEngrossed && !IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
     }
 
     /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>

@@ -99,6 +99,11 @@ public sealed partial class Game
     /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
     static void FlyWaitingPower(Vector2 start)
     {
+        if (UIManager.IsEngrossed)
+        {
+            UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start));
+            return;
+        }
         int power = CurWaitInQueueFlyPower;
         CurWaitInQueueFlyPower = 0;
         var area = NextFogArea();

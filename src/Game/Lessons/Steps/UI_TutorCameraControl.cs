@@ -32,6 +32,9 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     public float delayAutoNextTutorTime;
 
+    /// <summary>A term that says why the view goes there.</summary>
+    public string words = "";
+
     public override bool HoldsView => true;
 
     public override void OnBeginTutor()
@@ -55,6 +58,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
             target = thing.DrawnObjectPosition2D;
         }
         Move(target, endSize, tweenTime);
+        if (words != "") Toast.ShowTip(words, type: TextTypeID.LocKey);
         return true;
     }
 
@@ -74,7 +78,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
         {
             camera.Position2D = Vector2.Lerp(start, target, share);
             if (zoomTo > 0) camera.Zoom = float.Lerp(zoom, zoomTo, share);
-        }, Ease.OutQuad);
+        }, Ease.Soft);
     }
 
     /// <summary>Where none fits the filter, any will do.</summary>

@@ -5,6 +5,9 @@ public static class GoalSearch
 {
     const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f, ArrowGap = .35f, ArrowTime = 3;
 
+    /// <summary>Preference: the player has seen what daylight does where he can't see it.</summary>
+    const string KnowsDaylight = "DaylightLearnt";
+
     public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
 
     static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
@@ -148,14 +151,18 @@ public static class GoalSearch
         });
     }
 
-    /// <summary>Whoever lets daylight out where he sees no land for it is shown some. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
+    /// <summary>Whoever lets daylight out where he sees no land for it is shown some, and told what it does there. Later he knows where it flies. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
     public static void FollowDaylight(DrawnObject waker)
     {
-        if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring) return;
+        if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring || LocalDB.GetFlag(KnowsDaylight)) return;
         bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
         if (!isLast) return;
         var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
-        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center);
+        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, static () =>
+        {
+            LocalDB.SetFlag(KnowsDaylight, true);
+            Toast.ShowTip("Tut/Body/Tome_DeadLand", type: TextTypeID.LocKey);
+        });
     }
 
     /// <summary>What wakes land helps more if one sees what it is to wake.</summary>

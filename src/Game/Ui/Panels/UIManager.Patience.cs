@@ -97,6 +97,9 @@ public sealed partial class UIManager
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     static bool HasSeenIt => Clock.RealTime >= _latestSight + SecondsToSeeIt;
 
+    /// <summary>Whether he has something in his hand, or still looks at what he has just merged or woken. Then his view is his own.</summary>
+    internal static bool IsEngrossed => MasterObjectMover.IsDraggingObject() || !HasSeenIt && Clock.Time > _latestArrival + SecondsToSeeIt;
+
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.RealTime;
 
