@@ -69,8 +69,10 @@ public sealed partial class MasterObjectMover
         dragged.OnDrag(dragDelta);
     }
 
+    /// <summary>First it goes where the finger was lifted: a quick one may have come far since the last frame.</summary>
     void Drop(DrawnObject dragged)
     {
+        Drag(dragged);
         CameraManager.Instance.IsForbidEdgeScrolling = false;
         bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
         if (!isTaken) dragged.PlayerDroppedFromDrag();

@@ -31,6 +31,9 @@ public partial class DrawnObject
         _matchState is BeingCarried or ReservedForMatch or ReservedByEnemy or Matching or Dying or Death
             or MatchStateID.Icon or Keyhole or DrawOnly or Sorting or DroppingFromShip;
 
+    /// <summary>It has a place, and will be there in a moment.</summary>
+    bool IsLanding => _matchState is SwoopingToCell or JumpToCell or Sorting or DroppingFromShip || m_spawnReplaceEffect;
+
     /// <summary>The only way to change the state. It wakes the object.</summary>
     /// <param name="delayTime">Seconds before a jump.</param>
     /// <param name="callback">Called at its end.</param>
