@@ -41,7 +41,7 @@ public partial class Monster
 
     static FloatingTips? CreateHarvestTip(DrawnObject target, bool isEnabled, bool isFull) => FloatingTips.CreateInfoTips(
         "Prefabs/Plume/InWorld/WorldUI_ItemCollect_Popup", target.PositionTopCenter, isEnabled,
-        isEnabled ? target.m_harvestChargesLeft : target.m_harvestTimeoutTimer is { Going: true } rest ? (int)MathF.Ceiling(rest.TimeLeft) : -1, isFull);
+        isEnabled ? target.m_harvestChargesLeft : target.m_harvestTimeoutTimer is { Going: true } rest ? (int)MathF.Ceiling(rest.TimeLeft) : -1, isFull, target.ReasonToWait);
 
     bool ShowFeedback(DrawnObject target, string term, bool hideText = false, bool keepTips = false)
     {

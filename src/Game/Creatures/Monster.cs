@@ -83,10 +83,12 @@ public partial class Monster : Being, ISavedPart
         base.Tapped();
     }
 
+    /// <summary>However long it was held, it rests where it was put before it has an idea of its own.</summary>
     public override void Deselect()
     {
         base.Deselect();
         ClearLabel();
+        m_idleTimer.Reset();
     }
 
     /// <summary>Guests and sleepers take no part in a merge.</summary>

@@ -38,6 +38,23 @@ public class TapTests
         Assert.Equal(1, seen);
     }
 
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(60, 1)]
+    public void AQuickSeriesOfTapsIsForTheThingItBeganOn(int framesBetween, int taken)
+    {
+        using var game = new HeadlessGame("...\n...");
+        var boat = Put(new() { PrefabName = "x", Selectable = true });
+        game.Press((1, 0));
+        game.Lift((1, 0));
+        boat.DestroyDrawnObject(DeathReasonID.Tapped);
+        var pennies = Put(new() { PrefabName = "c", Selectable = true });
+        game.Step(framesBetween);
+        game.Press((1, 0));
+        game.Lift((1, 0));
+        Assert.Equal(taken, pennies.Acts);
+    }
+
     static Thing Put(MatchObjectDefinition kind)
     {
         var thing = new SceneObject("x").Add<Thing>(it => it.SetDefinition(kind));

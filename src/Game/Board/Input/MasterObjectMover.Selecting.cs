@@ -13,6 +13,9 @@ public sealed partial class MasterObjectMover
     int m_numTaps;
     float accluteTouchTime;
 
+    /// <summary>What kind of thing was tapped last, where, and when.</summary>
+    (MatchObjectDefinition? Kind, Vector2 Place, double Time) m_lastTap;
+
     public void TrySelectObject(DrawnObject target) => TrySelectObject(target, InputManager.PressPlace);
 
     void TrySelectObject(DrawnObject target, Vector2 pressPlace)
@@ -129,7 +132,8 @@ public sealed partial class MasterObjectMover
     /// <summary>A short press that went nowhere is a tap, and the second one soon after is a double tap.</summary>
     void TryTap(DrawnObject tapped)
     {
-        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
+        if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag() || IsMeantForTheLast(tapped)) return;
+        m_lastTap = (tapped is Monster ? null : tapped.Definition, m_originalClickPoint, Clock.RealTime);
         m_tapTimer.Reset();
         var glint = GlintBehind(tapped);
         if (glint)
@@ -146,6 +150,14 @@ public sealed partial class MasterObjectMover
         }
         m_numTaps = 0;
         tapped.DoubleTapped();
+    }
+
+    /// <summary>Whoever taps quickly on a post boat doesn't mean the pennies behind it, which the second tap has uncovered.</summary>
+    bool IsMeantForTheLast(DrawnObject tapped)
+    {
+        const float SameSpot = .3f, SecondsOfSeries = .6f; // inches
+        return m_lastTap.Kind is { } kind && kind != tapped.Definition && Clock.RealTime < m_lastTap.Time + SecondsOfSeries
+            && InputManager.ScreenToInches(Vector2.Distance(m_originalClickPoint, m_lastTap.Place)) < SameSpot;
     }
 
     /// <summary>Creatures like to stand where they have just picked something. Whoever taps there wants that, and not their names.</summary>

@@ -16,16 +16,18 @@ public sealed partial class FloatingTips : Component_WorldTip
 
     /// <param name="harvestLeft">0 is for ever, below 0 isn't told. While nothing can be harvested, the seconds until then.</param>
     /// <param name="fullHarvest">There is no room for one more.</param>
-    public static FloatingTips? CreateInfoTips(string prefabName, Vector3 position, bool harvestEnable, int harvestLeft, bool fullHarvest)
+    /// <param name="reason">The term for why nothing can ever be harvested.</param>
+    public static FloatingTips? CreateInfoTips(string prefabName, Vector3 position, bool harvestEnable, int harvestLeft, bool fullHarvest, string reason)
     {
         if (prefabName != HarvestTip)
         {
             EngineLog.Error($"Prefab Lost :{prefabName}");
             return null;
         }
-        bool rests = !harvestEnable && !fullHarvest && harvestLeft > 0;
-        string picture = harvestEnable ? "1f33e" : fullHarvest ? "1f423" : rests ? "23f3" : "1f6ab";
-        string words = rests ? Terms.Say("Script/RestsFor", Timer.GetDisplayString(harvestLeft, addLeadingZeros: false)) : !harvestEnable ? "" : harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "";
+        var (picture, words) = harvestEnable ? ("1f33e", harvestLeft > 0 ? $"{harvestLeft}" : harvestLeft == 0 ? "∞" : "")
+            : fullHarvest ? ("1f423", "")
+            : harvestLeft > 0 ? ("23f3", Terms.Say("Script/RestsFor", Timer.GetDisplayString(harvestLeft, addLeadingZeros: false)))
+            : ("1f6ab", Terms.Find(reason));
         var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
         return tip;
