@@ -40,18 +40,20 @@ public static partial class UIGlobal
     public static void ShowDrawnObjectInfoWindow(DrawnObject? drawnObject, bool hideFirstUI = false) =>
         ShowDrawnObjectInfoWindow(drawnObject ? drawnObject.Definition : null, hideFirstUI);
 
-    public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? definition, bool hideFirstUI = false)
+    /// <param name="about">Is said in place of its own description.</param>
+    public static void ShowDrawnObjectInfoWindow(MatchObjectDefinition? definition, bool hideFirstUI = false, string? about = null)
     {
         if (definition is null) EngineLog.Error("Definition == null");
-        else UIManager.Instance.OpenUIPanel(InfoOf(definition, showRays: false), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
+        else UIManager.Instance.OpenUIPanel(InfoOf(definition, showRays: false, about: about), UILayer.Tip, ShowUIType.RemoveGenerialPopup, hideFirstUI);
     }
 
     /// <param name="closed">Runs when the player has read it.</param>
-    public static ModalDialogDefinition InfoOf(MatchObjectDefinition definition, bool showRays, Action? closed = null, bool guideDiscovery = true)
+    /// <param name="about">Is said in place of its own description.</param>
+    public static ModalDialogDefinition InfoOf(MatchObjectDefinition definition, bool showRays, Action? closed = null, bool guideDiscovery = true, string? about = null)
     {
-        string body = definition.DragonPower > 0
+        string body = about ?? (definition.DragonPower > 0
             ? Terms.Join("{0}: {1}", Terms.Find("Script/DragonPower"), definition.DragonPower)
-            : definition.DescriptionShort_Base;
+            : definition.DescriptionShort_Base);
         if (definition.VisibleLevel > 0) body = Terms.Join("{0}\n{1}", Terms.Say("Script/ObjectLevelLabel_WithNumber", definition.VisibleLevel), body);
         return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
             definition.Name, body, Terms.Find("Script/Button_Okay"), obscureScreen: true, definition, showRays, closed,

@@ -202,10 +202,10 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     public static Component_Plume_DailyQuest_Progress Create(DrawnObject ship) =>
         new SceneObject("WorldUI_DailyQuest_Progress", ship.m_root) { LocalPosition = new(0, Height, -.1f) }.Add<Component_Plume_DailyQuest_Progress>();
 
-    /// <summary>Tells what it is that he wishes for.</summary>
+    /// <summary>Tells what it is that he wishes for, and where to see what he gives for it.</summary>
     public void On_GameObject_Tapped()
     {
-        if (MatchObjectDefinition.GetDefinition(RequestedItem) is { } wish) UIGlobal.ShowDrawnObjectInfoWindow(wish);
+        if (MatchObjectDefinition.GetDefinition(RequestedItem) is { } wish) UIGlobal.ShowDrawnObjectInfoWindow(wish, about: Terms.Find("UI/Trader/Wish"));
     }
 
     /// <summary>Whoever has called his friends hears first whether one of them was faster.</summary>
