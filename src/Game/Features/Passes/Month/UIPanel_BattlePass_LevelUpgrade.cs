@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The great pass has raised the VIP level.</summary>
+/// <summary>The great pass has raised the VIP level, and opened the next prizes.</summary>
 [Panel(Path)]
 public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
 {
@@ -15,7 +15,7 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
     readonly UILabel _note = Text();
     Routine? _rising;
 
-    public UIPanel_BattlePass_LevelUpgrade() => Window("UI/Pass/Great", 720, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
+    public UIPanel_BattlePass_LevelUpgrade() => Window("UI/Pass/Great", 820, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
         Over(new UISun(380), .5f, .5f, level), _note, Button(Green, "UI/Pass/GoOn", Event_OnBtnCloseClicked, 320)));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Immediate, UIMultiOpenType.OnlyOne, UICycleType.Destory);
@@ -23,7 +23,8 @@ public sealed class UIPanel_BattlePass_LevelUpgrade : PopupUIBase
     public override void OnRefresh()
     {
         level.Words.Text = $"{BattlePassActivity.VipLevel - 1}";
-        _note.Text = Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", BattlePassActivity.VipLevel);
+        string rank = Terms.Say("UI/BattlePass/Unlock/AddPassLevelsTips", BattlePassActivity.VipLevel);
+        _note.Text = Game.GoodsShipOn ? Terms.Join("{0}\n{1}", rank, Terms.Find("UI/Pass/GreatOpened")) : rank;
     }
 
     public override void OnShowBegin() => _rising ??= StartRoutine(Rise());
