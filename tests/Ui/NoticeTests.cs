@@ -18,6 +18,18 @@ public class NoticeTests
         Assert.Equal(0, FloatingTextPlume.currentShowingCount);
     }
 
+    /// <summary>In German, both had two lines, and the second lay on the first.</summary>
+    [Fact]
+    public void LongNoticesMakeRoomForTheNext()
+    {
+        using var player = new Player();
+        foreach (string word in new[] { "One ", "Two " }) UIManager.ShowUIFloatingText(string.Concat(Enumerable.Repeat(word, 40)));
+        player.Step(60);
+        UILabel[] labels = [.. UIManager.GetUIParent(UILayer.PopupFront).GetAll<UILabel>().Where(static it => it.Text != "")];
+        Assert.Equal(2, labels.Length);
+        Assert.True(labels.Max(static it => it.SceneObject.Position.Y) - labels.Min(static it => it.SceneObject.Position.Y) >= labels[0].Size.Y);
+    }
+
     [Fact]
     public void GemsAreBookedBeforeTheirIconsFly()
     {

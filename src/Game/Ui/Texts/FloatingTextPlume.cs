@@ -13,8 +13,11 @@ public sealed class FloatingTextPlume : Component
     const float Rise = 90;
     const int MostParked = 4;
 
+    /// <summary>Pixels of a frame, for a notice that makes room for the next one.</summary>
+    const float Haste = 12;
+
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
-    const float Border = 300;
+    const float Border = 210;
 
     readonly UIIcon _picture = Kit.Icon("", 64);
     readonly UILabel contentTxt = Kit.Wide(Shells.Notice("", Violet));
@@ -22,6 +25,14 @@ public sealed class FloatingTextPlume : Component
     /// <summary>Keeps the words apart from those of a window.</summary>
     readonly Surface _glass;
     readonly Pinned _place;
+
+    static FloatingTextPlume? _latest;
+
+    /// <summary>The one that has come after it, and stands below it.</summary>
+    FloatingTextPlume? _next;
+
+    /// <summary>How far it has made room.</summary>
+    float _lift;
 
     public FloatingTextPlume()
     {
@@ -40,6 +51,8 @@ public sealed class FloatingTextPlume : Component
         return made;
     });
 
+    float Height => SceneObject.LocalPosition.Y + _lift;
+
     public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
 
     /// <summary>Begins anew, if it is still shown.</summary>
@@ -50,6 +63,8 @@ public sealed class FloatingTextPlume : Component
         _picture.SceneObject.Active = picture != "";
         Tween.Stop(SceneObject);
         SceneObject.LocalPosition = default;
+        if (_latest && _latest != this) _latest._next = this;
+        (_latest, _next, _lift) = (this, null, 0);
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
         _glass.Alpha = 1;
@@ -66,7 +81,15 @@ public sealed class FloatingTextPlume : Component
 
         var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
-        _place.SceneObject.LocalPosition = new(0, panel ? panel.HeightOfNotices : AboveTheMiddle, 0);
+        MakeRoom();
+        _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle) + _lift, 0);
+    }
+
+    void MakeRoom()
+    {
+        if (!_next || !_next.SceneObject.ActiveInTree) return;
+        float missing = _next.Height + (_next._glass.Size.Y + _glass.Size.Y) / 2 - Height;
+        _lift += Math.Clamp(missing, 0, Haste);
     }
 
     void Recycle()
