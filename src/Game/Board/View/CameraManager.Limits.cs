@@ -18,6 +18,9 @@ public sealed partial class CameraManager
     /// <summary>Pixels at the edges of the screen that the HUD takes.</summary>
     public const float CoveredBeside = 200, CoveredAbove = 190, CoveredBelow = 220;
 
+    /// <summary>At the left, what is to be done is counted.</summary>
+    const float CoveredByGoals = 270;
+
     public float zoomMin = 3;
     public float zoomMax = 9;
 
@@ -62,11 +65,11 @@ public sealed partial class CameraManager
         const float LeastSea = 3, HalfACell = .7f;
 
         if (!isHomeArea) return place;
-        Vector2 low = Sea(CoveredBelow), high = Sea(CoveredAbove);
+        Vector2 low = Sea(new(CoveredByGoals, CoveredBelow)), high = Sea(new(CoveredBeside, CoveredAbove));
         Vector2 half = ScreenSizeInWorldCoords / 2, least = bounds.Min - low + half, most = bounds.Max + high - half;
         return new(Within(place.X, least.X, most.X), Within(place.Y, least.Y, most.Y));
 
-        Vector2 Sea(float covered) => Vector2.Max(new(LeastSea), new Vector2(CoveredBeside, covered) / Camera.Zoom + new Vector2(HalfACell));
+        Vector2 Sea(Vector2 covered) => Vector2.Max(new(LeastSea), covered / Camera.Zoom + new Vector2(HalfACell));
     }
 
     static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);

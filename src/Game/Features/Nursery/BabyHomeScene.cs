@@ -56,7 +56,7 @@ static class BabyHomeScene
         Put(garden, "Poles", Islet.At(2.85f, 1.75f), new(-.3f, -1.3f, 1.5f, .2f), BabyGardenPainter.PaintPoles);
         Put(garden, "Washing", Islet.At(2.85f, 1.75f), new(-.1f, -.4f, 1.3f, .5f), BabyGardenPainter.PaintWashing, Flutter, up: new(0, .82f), forward: .01f);
         Put(garden, "Toys", Islet.At(.5f, 1.5f), new(-.6f, -.6f, .7f, .3f), BabyGardenPainter.PaintToys);
-        Put(garden, "Boat", Islet.At(4.5f, .1f), Flotilla.Boat, BoatPainter.PaintSailor, Flotilla.Drift, up: new(0, -.85f));
+        Flotilla.Launch(garden, Islet.At(4.5f, .1f), BoatPainter.PaintSailor, up: new(0, -.85f));
     }
 
     static void AddHouse(SceneObject house)

@@ -13,7 +13,15 @@ static class Flotilla
     public static SKRect Boat => new(-.7f, -1.1f, .7f, .3f);
 
     /// <summary>Around a numbered level, one is out for a sail.</summary>
-    public static void SendSailor(SceneObject sea) => Put(sea, "Boat", FromRight(RightMoorings[0]), Boat, BoatPainter.PaintSailor, Drift);
+    public static void SendSailor(SceneObject sea) => Launch(sea, FromRight(RightMoorings[0]), BoatPainter.PaintSailor);
+
+    /// <param name="up">From there to its own point, which says what it is in front of.</param>
+    public static SceneObject Launch(SceneObject sea, Vector2 at, Action<Brush> paint, Vector2 up = default)
+    {
+        var boat = Put(sea, "Boat", at, Boat, paint, Drift, up).SceneObject;
+        boat.Add<BobbingBoat>();
+        return boat;
+    }
 
     /// <param name="cargo">Balloons, if there is nothing else.</param>
     /// <param name="snows">Over the cargo, in a glass of its own.</param>
@@ -22,7 +30,7 @@ static class Flotilla
         var top = new SceneObject("Flotilla");
         foreach (var at in LeftMoorings.Select(FromLeft).Concat(RightMoorings.Select(FromRight)))
         {
-            var boat = Put(top, "Boat", at, Boat, brush => BoatPainter.PaintCarrier(brush, cargo ?? Balloon), Drift).SceneObject;
+            var boat = Launch(top, at, brush => BoatPainter.PaintCarrier(brush, cargo ?? Balloon));
             if (snows) new SceneObject("SnowGlobe", boat) { LocalPosition = new(0, .46f, -.01f) }.Add<SnowGlobeSnowSystem>();
         }
         return top;

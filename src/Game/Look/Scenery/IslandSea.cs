@@ -24,7 +24,7 @@ static class IslandSea
         Put(top, "Hut", At(33, 13), Bank, static brush => PaintBank(brush, "1f334", "1f6d6"));
         Put(top, "Beacon", At(8, 27), Bank, static brush => PaintBank(brush, "1f5fc", "1f334"));
         foreach (var (place, cargo) in new[] { (At(12, -5), "1f34d"), (At(36, 6), "1f965"), (At(4, 21), "1f9a6") })
-            Put(top, "Boat", place, Flotilla.Boat, brush => BoatPainter.PaintCarrier(brush, cargo), Flotilla.Drift);
+            Flotilla.Launch(top, place, brush => BoatPainter.PaintCarrier(brush, cargo));
         return top;
     }
 

@@ -8,7 +8,7 @@ public sealed partial class FloatingTips : Component_WorldTip
     const string HarvestTip = "Prefabs/Plume/InWorld/WorldUI_ItemCollect_Popup";
     const float TimeToRise = .2f, Rise = .25f;
 
-    static readonly Vector2 Size = new(3, .8f);
+    static readonly Vector2 Size = new(6, .8f);
 
     readonly Timer _timer = new(3);
 
