@@ -15,7 +15,7 @@ public static partial class QVSaveLoad
         var files = DeserializeSaveDataIntoSyncObjects(localManager!.LoadAllBinaryData());
         if (files.Count == 0)
         {
-            EngineLog.Notice("[MIGRATE] Player is already migrated or this is a new user.");
+            DEBUG.LogWarning("[MIGRATE] Player is already migrated or this is a new user.");
             return true;
         }
         if (!SaveAllSyncObjects(files))
@@ -24,7 +24,7 @@ public static partial class QVSaveLoad
             return false;
         }
         foreach (string name in files.Keys) localManager.SetAside(name);
-        EngineLog.Notice("[MIGRATE] Migrated save files to local database.");
+        DEBUG.LogWarning("[MIGRATE] Migrated save files to local database.");
         return true;
     }
 

@@ -50,7 +50,7 @@ public sealed partial class Game
             if (!isDone || step.EndsFrame) yield return null;
         }
         if (GameLoader.Exists) GameLoader.Instance.TryShowDebugLoadText("ALL SCRIPTS INITIALIZED");
-        DEBUG.LogFormat("Start-up steps, in milliseconds: {0}", string.Join(", ", times));
+        DEBUG.Log($"Start-up steps, in milliseconds: {string.Join(", ", times)}");
         Instance.StartRoutine(BeginRun());
     }
 

@@ -65,7 +65,10 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         if (panel) panel.Refresh();
     }
 
-    public static void Hide() => UIManager.Instance.CloseUIPanel(Opened, firstUIShowTween: false);
+    public static void Hide()
+    {
+        if (Opened is var panel && panel) UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
+    }
 
     /// <summary>Others who speak beside him have the word.</summary>
     public static void HideOldMan() => ShowSpeaker(false);

@@ -62,7 +62,7 @@ public sealed partial class UIManager
     /// <summary>What follows when the last panel has closed: rewards come, the game is saved, and what has waited gets its turn.</summary>
     public void ProgressCallBack(bool isResetMainPanel = false)
     {
-        if (IsSomethingShowing) EngineLog.Notice("current ui list count is not zero or has ui showing!");
+        if (HasUI) EngineLog.Notice("current ui list count is not zero or has ui showing!");
         Game.CurrentLevel?.TakeHomeRewardItemList(AdManager.IsAdReward);
         if (!isResetMainPanel)
         {

@@ -8,7 +8,7 @@ public static partial class BattlePassActivity
 
     public static void Reset()
     {
-        EngineLog.Notice("A new pass begins.");
+        DEBUG.Log("A new pass begins.");
         m_clearPayTime = TimeStamp.Current_NonUTC;
         (m_payGoldTime, IsPayGoldPass) = (null, false);
         foreach (string bought in (string[])[Consts.BP_BuyDLC, Consts.BP_BuyVipDLC, Consts.BP_BuyVipVip]) Prefs.SetInt(bought, 0);
