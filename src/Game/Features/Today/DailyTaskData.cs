@@ -54,6 +54,7 @@ public sealed class DailyTaskDataItem
     public CategoryID TargetCategory;
 
     public string Key_Title = "";
+    public string Picture = "";
     public int TimesToComplete = 1;
     public string reward = "";
 

@@ -1,24 +1,8 @@
-using System.Collections.Frozen;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>One of today's tasks, with what it pays.</summary>
 public sealed class UI_DailyTask_Item : UIAssembly
 {
-    const string Tree = "1f333";
-
-    static readonly FrozenDictionary<TaskType, string> Pictures = new Dictionary<TaskType, string>
-    {
-        [TaskType.MergeItem] = "1f33b",
-        [TaskType.MagicOrbs] = "2600-fe0f",
-        [TaskType.PlayLevel] = "1f5fa-fe0f",
-        [TaskType.GetEgg] = "1f95a",
-        [TaskType.WatchVideo] = "1f3ac",
-        [TaskType.BuyItem] = "1f6cd-fe0f",
-        [TaskType.Diamond] = "1f4a7",
-        [TaskType.Merge5Item] = "1f31f",
-    }.ToFrozenDictionary();
-
     readonly DailyTask DailyTask;
     readonly RewardItemSystem.RewardGroup? _reward;
     readonly Action _claimed;
@@ -29,7 +13,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
     {
         (DailyTask, _reward, _claimed) = (task, task.Data.RewardList, claimed);
         var prize = _reward is { groupData: [var first, ..] } ? (first.name, first.count) : ("", 0);
-        Whole = _entry = new(task, new UISlot(task.Data.TargetCategory == CategoryID.FruitTrees ? Tree : Pictures[task.Data.TaskType], 100), Terms.Find(task.Data.Key_Title), prize, Event_ReceiveClicked, Event_GoToClicked);
+        Whole = _entry = new(task, new UISlot(task.Data.Picture, 100), Terms.Find(task.Data.Key_Title), prize, Event_ReceiveClicked, Event_GoToClicked);
     }
 
     /// <summary>Tea that doesn't fit into the pot isn't poured away unasked.</summary>
