@@ -24,6 +24,9 @@ public sealed partial class UIManager
 
     static double _latestArrival;
 
+    /// <summary>When there was still something to unload. He looks at that first.</summary>
+    static double _latestPrizes = double.NegativeInfinity;
+
     /// <param name="who">Nobody waits twice.</param>
     /// <param name="turn">The lowest comes first.</param>
     /// <param name="isDue">Asked when his turn comes, which may be much later.</param>
@@ -38,7 +41,9 @@ public sealed partial class UIManager
     /// <summary>Called now and then while the player is at home.</summary>
     internal static void GiveTurn()
     {
-        if (_speakers.Count == 0 || !IsTimeForWords) return;
+        if (_speakers.Count == 0) return;
+        if (Level.HasPrizesToUnload) _latestPrizes = Clock.Time;
+        if (!IsTimeForWords) return;
         _speakers.RemoveAll(static it => !it.IsDue());
         int index = _speakers.FindIndex(static it => !it.IsNews || IsTimeForNews);
         if (index < 0) return;
@@ -61,7 +66,7 @@ public sealed partial class UIManager
     static bool IsTimeForWords => !IsBusy && IsResting && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
-    static bool IsTimeForNews => Clock.Uptime > _latestNews + SecondsBetweenNews && !Level.HasPrizesToUnload;
+    static bool IsTimeForNews => Clock.Uptime > _latestNews + SecondsBetweenNews && Clock.Time > _latestPrizes + SecondsToLookAround;
 
     static void CountNews()
     {
