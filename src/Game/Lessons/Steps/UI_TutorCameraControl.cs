@@ -2,7 +2,7 @@ using XUtils;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Leads the view to a thing, or to a place.</summary>
+/// <summary>Leads the view to a thing, or to a place. What the player sees already needs none of that.</summary>
 public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 {
     public enum Filter
@@ -32,9 +32,6 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     public float delayAutoNextTutorTime;
 
-    /// <summary>A term that says why the view goes there.</summary>
-    public string words = "";
-
     public override bool HoldsView => true;
 
     public override void OnBeginTutor()
@@ -57,8 +54,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
             if (!thing) return false;
             target = thing.DrawnObjectPosition2D;
         }
-        Move(target, endSize, tweenTime);
-        if (words != "") Toast.ShowTip(words, type: TextTypeID.LocKey);
+        if (endSize > 0 || !CameraManager.Instance.IsInSight(target)) Move(target, endSize, tweenTime);
         return true;
     }
 

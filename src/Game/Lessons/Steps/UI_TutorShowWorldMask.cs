@@ -50,6 +50,9 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>The thing that it takes along, in place of the first cell.</summary>
     public string elf = "";
 
+    /// <summary>A term that says what there is to do.</summary>
+    public string words = "";
+
     public override bool HoldsView => true;
 
     bool highlightArea => leftTopCellIdx.X >= 0;
@@ -88,6 +91,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var outline = hasArea ? AreaOf(leftTopCellIdx, rightCount, downCount) : [];
         var guide = UI_TutorManager.Instance.ShowWorldMask(outline, carried ? [.. targets, carried] : targets, digHoleMask);
         ShowHand(guide, targets, carried);
+        if (words != "") guide.Say(words);
         if (GoNextTutorTime_ > 0) After(GoNextTutorTime_, next);
         if (targets.Count > 0) UI_TutorManager.Instance.StartRoutine(GoOnWithout(targets, next));
     }
