@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Who stands where at an edge of the screen. Once the player has arrived, everybody keeps his place, so that a tap doesn't meet another: whoever comes later stands behind the others. The next time, each returns to where the player has met it.</summary>
 /// <param name="all">Who may ever stand there.</param>
 /// <param name="looksOf">A number for what there is to see of one of them, which changes with it.</param>
-sealed class Places(Widget[] all, Func<Widget, int> looksOf)
+/// <param name="first">Has the first place as soon as it is there when the player arrives.</param>
+sealed class Places(Widget[] all, Func<Widget, int> looksOf, Widget? first = null)
 {
     /// <summary>Until then, features find out what they have to show.</summary>
     const double SecondsOfArriving = 3;
@@ -64,11 +65,12 @@ sealed class Places(Widget[] all, Func<Widget, int> looksOf)
 
     void Remember()
     {
+        int begin = first && !_taken.Contains(first!) ? 1 : 0;
         for (int i = 0; i < _taken.Count; i++)
-            if (HomeOf(_taken[i]) == Nowhere) Prefs.SetInt(NameOfHome(_taken[i]), i);
+            if (HomeOf(_taken[i]) == Nowhere) Prefs.SetInt(NameOfHome(_taken[i]), begin + i);
     }
 
-    static int HomeOf(Widget widget) => Prefs.GetInt(NameOfHome(widget), Nowhere);
+    int HomeOf(Widget widget) => widget == first ? 0 : Prefs.GetInt(NameOfHome(widget), Nowhere);
 
     /// <summary>Preference: the place where the player has met it, from 0. Levels and feasts have their own.</summary>
     static string NameOfHome(Widget widget) => $"HUD_{Game.Place.Hud}_{widget.Name}";

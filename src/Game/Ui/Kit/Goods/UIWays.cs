@@ -10,7 +10,7 @@ public sealed class UIWays : Widget
     public UIWays(params Widget[] buttons)
     {
         _buttons = buttons;
-        _places = new(buttons, static it => it.SceneObject.Active ? 1 : 0);
+        _places = new(buttons, static it => it.SceneObject.Active ? 1 : 0, buttons.FirstOrDefault());
         foreach (var button in buttons) Hold(button);
     }
 
