@@ -7,8 +7,8 @@ public sealed partial class UIManager
     /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
     const float SecondsBetweenWords = 30, SecondsToBegin = 60, SecondsToLookAround = 20, SecondsToGoOn = 3;
 
-    /// <summary>What lies beyond the board waits until the player has got into his game and has unloaded his prizes, and comes one by one.</summary>
-    const float SecondsBetweenNews = 180;
+    /// <summary>What lies beyond the board waits until the player has got into his game and has unloaded his prizes, and comes one by one. Some leave their prizes aboard, and hear of it all the same.</summary>
+    const float SecondsBetweenNews = 180, SecondsForPrizes = 600;
 
     /// <summary>Preference: nothing new has shown itself since the last start.</summary>
     const string WithoutNews = "UI/WithoutNews";
@@ -66,7 +66,7 @@ public sealed partial class UIManager
     static bool IsTimeForWords => !IsBusy && IsResting && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
-    static bool IsTimeForNews => Clock.Uptime > _latestNews + SecondsBetweenNews && Clock.Time > _latestPrizes + SecondsToLookAround;
+    static bool IsTimeForNews => Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
 
     static void CountNews()
     {
