@@ -27,12 +27,12 @@ public sealed partial class Game
         else while (steps.MoveNext()) { } // nobody watches
     }
 
-    /// <summary>Goes in steps of a frame each.</summary>
+    /// <summary>Goes in steps, and each frame does as much as it has time for.</summary>
     static IEnumerator<Wait?> Arrive()
     {
         LockGoals();
         SceneChangeCleanup();
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in BuildLevel(m_nextLevelID)) yield return pause;
         if (CurrentLevel is not { LoadComplete: true } level)
@@ -41,7 +41,7 @@ public sealed partial class Game
             GiveUp(m_nextLevelID);
             yield break;
         }
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         if (!level.Data.Place.Lasts) RememberLevel(level.Data);
         m_mostRecentLevelID = m_nextLevelID;
@@ -51,30 +51,30 @@ public sealed partial class Game
         GoalManager.HomeLoaded_RefreshHaveObjectGoals();
         RemoveOreSystem.CheckStats();
         foreach (var pause in InLevel_UIEventHandler.Instance.GetReady()) yield return pause;
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in FrameLoop.DoElsewhere(LayAhead)) yield return pause;
         do yield return null;
         while (BoardArt.IsIncomplete);
 
         GC.Collect(1); // else it would come while the player does something
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         level.LoadComplete_StartPlaying();
         UnlockGoals();
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         if (InAHomeArea) ArriveHome(level);
         else QVAnalyticsHelper.TrackOrrinEventOnlyOnce("passlevel_player");
         Place.OnArrived();
         Monster.LevelLoadComplete();
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in FrameLoop.StartNewcomersInSteps()) yield return pause;
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in QVSaveLoad.WarmUp(level)) yield return pause;
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         SaveAhead();
         yield return null; // the frame that shows it first has enough to do

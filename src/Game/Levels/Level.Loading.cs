@@ -36,14 +36,14 @@ public sealed partial class Level
         if (isOwn)
             foreach (var pause in level.LoadSaveFileIntoMemoryIfExists()) yield return pause;
         level.MigrateCampForPremiumLand();
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in board.Load(level, level.m_mapData)) yield return pause;
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         board.SceneObject.Add<LandView>();
         board.SceneObject.Add<FogView>();
-        yield return null;
+        if (FrameLoop.IsStepLong) yield return null;
 
         if (isOwn && level.Data.HasEnemyScenario) new SceneObject(nameof(EnemyDirector), board.SceneObject).Add<EnemyDirector>();
         if (isOwn) level.MoveIn();

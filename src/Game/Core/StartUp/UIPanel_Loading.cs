@@ -5,7 +5,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Covers the screen with the morning sky while one place goes and the next one comes.</summary>
 public sealed class UIPanel_Loading : Component
 {
-    const float SecondsToClear = .4f;
+    /// <summary>Where clouds hide the place for a while longer, nobody has to wait for both.</summary>
+    const float SecondsToClear = .4f, SecondsToClouds = .2f;
 
     readonly Widget _all;
     readonly WelcomeSky _sky;
@@ -40,7 +41,8 @@ public sealed class UIPanel_Loading : Component
     public void HideLoadTransition()
     {
         _sky.Air.IsSolid = false;
-        Tween.Value(SceneObject, "Clear", SecondsToClear, share => _all.Alpha = 1 - share, Ease.InQuad).Done = () => SceneObject.Active = false;
+        float seconds = CommonUISystem.Instance.IsOpeningCloudShowing ? SecondsToClouds : SecondsToClear;
+        Tween.Value(SceneObject, "Clear", seconds, share => _all.Alpha = 1 - share, Ease.InQuad).Done = () => SceneObject.Active = false;
     }
 
     /// <param name="progress">From 0 to 1.</param>
