@@ -39,6 +39,19 @@ public class FogTests
     }
 
     [Fact]
+    public void FogAnswersWhereverItIsTapped()
+    {
+        using var game = new HeadlessGame("..??!\n..??!", isHome: true);
+        game.Tap((4, 0)); // another one goes first
+        game.Step(30);
+        Assert.False(UIManager.HasUI);
+        Assert.True(Interface.FindText(Terms.Say("Board/FogInTurn", Fog.FogAreas[FogGroupID.A].m_fogGoal!.TimesToComplete)));
+        game.Tap((2, 0));
+        game.Step(30);
+        Assert.IsType<GoalFog_InfoPanel>(UIManager.GetLastShowingUI());
+    }
+
+    [Fact]
     public void AKeyholeTakesOnlyItsKeyWhichLiftsTheFog()
     {
         using var game = new HeadlessGame("b.k.%\na...%");

@@ -20,5 +20,16 @@ public sealed partial class Component_FogArea
         ShakeSign();
     }
 
+    /// <summary>Fog answers wherever it is touched. Where no sign hangs yet, it says which fog goes first.</summary>
+    public void TappedBesideSign()
+    {
+        if (IsFogAreaVisibility) Tapped();
+        else if (LiftsByPower && _board.FindMinFirstFogAreaInAHomeArea() is var first && first)
+        {
+            first.ShakeSign();
+            UIManager.ShowUIFloatingText(Terms.Say("Board/FogInTurn", first.m_fogGoal!.TimesToComplete));
+        }
+    }
+
     void IGameObjectInputListener.On_GameObject_Tapped() => Tapped();
 }

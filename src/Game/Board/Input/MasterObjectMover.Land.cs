@@ -29,10 +29,12 @@ public sealed partial class MasterObjectMover
     {
         State = None;
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag()) return;
+        bool onlyCloses = Component_WorldPopup.CurrentScenePopWorldUI || m_objectToSend;
         Component_WorldPopup.RemovePopWorldUI();
         if (m_objectToSend && m_objectToSend!.IsInADraggableState()) Send(m_objectToSend, InputManager.MouseFingerPositionWorldSpace);
         m_objectToSend = null;
         if (m_activeFogArea) Game.Place.OnFogTouched(m_activeFogArea, isTouched: true);
+        else if (!onlyCloses && !UI_TutorManager.IsTutoring && FogUnder(InputManager.CellUnderCursor) is var fog && fog) fog.TappedBesideSign();
         if (InputManager.CellUnderCursor is { IsLockedKeyhole: true, KeyObjectDefinition: { } key })
             UIManager.ShowUIFloatingText(Terms.Say("Board/Keyhole", key.Name));
     }
@@ -50,11 +52,13 @@ public sealed partial class MasterObjectMover
         m_activeFogArea = null;
     }
 
+    static Component_FogArea? FogThatAnswers(Cell? cell) => FogUnder(cell) is var fog && fog && fog.IsBeClicked ? fog : null;
+
     /// <summary>Most land under fog has no cells yet.</summary>
-    static Component_FogArea? FogThatAnswers(Cell? cell)
+    static Component_FogArea? FogUnder(Cell? cell)
     {
+        if (cell is not null) return cell.FogArea;
         var grid = Board.MapWorldToGrid(InputManager.MouseFingerPositionWorldSpace);
-        var fog = cell is not null ? cell.FogArea : Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
-        return fog && fog.IsBeClicked ? fog : null;
+        return Board.Instance.m_fogMap.GetFogAreaAt((int)MathF.Floor(grid.X), (int)MathF.Floor(grid.Y));
     }
 }
