@@ -230,6 +230,9 @@ public abstract class Feature(int order)
     /// <summary>He presses somewhere on the board.</summary>
     protected internal virtual void OnPressed() { }
 
+    /// <summary>He has dragged something, and let it go at a point of the board.</summary>
+    protected internal virtual void OnDropped(DrawnObject thing, Vector2 point) { }
+
     /// <summary>Something has come to the board, and is ready.</summary>
     protected internal virtual void OnCreated(DrawnObject thing) { }
 

@@ -77,6 +77,7 @@ public sealed partial class MasterObjectMover
         bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
         if (!isTaken) dragged.PlayerDroppedFromDrag();
         DeselectActiveObject();
+        if (!isTaken) Feature.Tell(it => it.OnDropped(dragged, InputManager.MouseFingerPositionWorldSpace));
     }
 
     /// <summary>A tap on the ground lets go of the selected object; a second one right there sends it. One beyond the board does nothing.</summary>

@@ -32,6 +32,13 @@ public sealed class Component_DailyQuest_Ship : Component
 
     static bool IsVisit => Game.GameState == GameStateID.InFriendCamp;
 
+    /// <summary>What is brought to the ship, or to the bubble over it, is given as if the player had pressed the button there.</summary>
+    public static void TakeGiftAt(Vector2 point)
+    {
+        var popup = shipObj ? shipObj.SceneObject.Get<Component_DailyQuest_Ship>()!.progressPopup : null;
+        if (popup && Collider.AllAt(point).Any(touched => touched.SceneObject == shipObj!.SceneObject || touched.SceneObject == popup.SceneObject)) popup.OnClickGiveNow();
+    }
+
     public void DropAnchor() => drawnObject.SetRootPosition(Board.MapGridToWorld(Anchorage.X, Anchorage.Y));
 
     /// <summary>What the next wish pays lies on deck, as many as there are.</summary>

@@ -24,6 +24,13 @@ sealed class TraderFeature() : Feature(order: 10)
 
     protected internal override void OnVisit() => DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
 
+    /// <summary>Whoever brings him what he wishes for, to his ship or to the bubble over it, means to give it.</summary>
+    protected internal override void OnDropped(DrawnObject thing, Vector2 point)
+    {
+        if (Game.InAHomeArea && !UI_TutorManager.IsTutoring && DailyQuestManager.HasQuest && thing.GetPrefabName() == DailyQuestManager.RequestedItem)
+            Component_DailyQuest_Ship.TakeGiftAt(point);
+    }
+
     /// <summary>The bay in which he lies.</summary>
     protected override Vector2? GetSight() => DailyQuestManager.OpenQuestID != "" ? new(7, 9) : null;
 

@@ -95,6 +95,31 @@ public sealed class TraderTests
         Assert.Equal([true, true], gifts.Skip(1).Select(static it => it.Highlighted));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhateverHeWishesForCanBeBroughtToHisShip(bool isWished)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Until(static () => Game.IsLoaded);
+        ConsoleCommands.SkipLessons();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1].TimesWon = 1;
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(static () => Game.IsPlayable);
+        game.Step(120);
+        UIManager.Instance.CloseAllUI(progressCB: false, isUseTween: false);
+        DrawnObject.CreateInFreeCell(DailyQuestManager.RequestedItem);
+        var gift = DrawnObject.CreateInFreeCell(isWished ? DailyQuestManager.RequestedItem : "Hill_1")!;
+        var bubble = DailyQuestManager.shipObj!.Position2D + new Vector2(0, Component_Plume_DailyQuest_Progress.Height);
+        CameraManager.Instance.Position2D = bubble;
+        game.Step(5);
+        Input.Move(CameraManager.Instance.Camera.ToScreen(bubble));
+        MasterObjectMover.Instance.TakeOver(gift);
+        game.Step(30);
+        Assert.Equal(isWished, UIManager.HasUI); // it is the first deal, so he asks
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
