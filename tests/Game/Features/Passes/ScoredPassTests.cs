@@ -231,7 +231,7 @@ public sealed class ScoredPassTests : IDisposable
         if (comesByItself) UIManager.Instance.ShowInPatience(hasPrice: false, static () => true, Open);
         else Open();
         game.Step(300);
-        Assert.True(Interface.FindText("Outing"));
+        Assert.True(Interface.FindText("Provisions"));
         Assert.Equal(hasPrice, (bool)Interface.FindText("The golden row"));
 
         static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path);

@@ -27,12 +27,13 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
     {
         bool isForecast = Pass.VerifyForecast();
         int power = DrawnObject.TotalDragonPower, wanted = Pass.SystemOpenPower;
+        string tip = "UI/Pass/Tip/Merge";
         if (Pass.Announced is { } next)
         {
-            (_target.Picture, string tip) = PassTargets.Of(next);
+            (_target.Picture, tip) = PassTargets.Of(next);
             (DiscTitle.Text, DiscBody.Text) = (Terms.Find(next.Key_Title), Terms.Find(tip));
         }
-        if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted);
+        if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted, Terms.Find(tip));
         (PowerProgress.Value, PowerProgress.Text) = ((float)power / Math.Max(1, wanted), $"{Math.Min(power, wanted)}/{wanted}");
         _power.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
         TimeObj.SceneObject.Active = isForecast;
