@@ -9,7 +9,7 @@ public sealed class Component_Plume_ChallengeUIHolder_v2 : UIAssembly
     readonly UILabel ChallengeTimeLimit = Label("", Lead);
     readonly Component_Plume_ChallengeReward[] Rewards = [new(), new(), new()];
 
-    public Component_Plume_ChallengeUIHolder_v2() => Whole = Column(Gap, Row(Near, Icon("23f0", 60, 4), ChallengeTimeLimit), Row(4, Rewards[0], Then(), Rewards[1], Then(), Rewards[2]));
+    public Component_Plume_ChallengeUIHolder_v2() => Whole = Column(Gap, Row(Near, Icon("23f0", 60, 4), ChallengeTimeLimit), Row(4, Rewards[0], Then(), Rewards[1], Then(), Rewards[2]), Label("UI/Challenge/Stars", Small, Soft));
 
     /// <summary>They aren't a choice, but follow each other.</summary>
     static Widget Then() => new Drawing(34, 34, static (canvas, place) => canvas.Sign(Sign.Next, place, Paper));

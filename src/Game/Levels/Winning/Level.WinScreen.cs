@@ -31,7 +31,7 @@ public sealed partial class Level
                 break;
             case LevelCompleteStateID.PauseBeforeLevelStatsScreen:
                 m_starTallyState = StarTallyStateID.Star1;
-                if (WinScreen) WinScreen.PrepareStars(hasStars: LevelManager.GetDisplayStarsNum(Data) > 0);
+                if (WinScreen) WinScreen.PrepareStars(hasStars: LevelManager.GetDisplayStarsNum(Data) > 0, isChallenge: Data.IsChallenge);
                 GoOn(LevelCompleteStateID.StarTally, SecondsBetweenStars);
                 break;
             case LevelCompleteStateID.StarTally:

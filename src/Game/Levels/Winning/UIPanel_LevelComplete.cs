@@ -49,7 +49,12 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
         UIEffect.Play("ParticleRoot_LevelCompleteHeadline", Headline_LevelCompleteBanner.SceneObject);
     }
 
-    public void PrepareStars(bool hasStars) => Win_Star_Container.Alpha = hasStars ? 1 : 0;
+    public void PrepareStars(bool hasStars, bool isChallenge)
+    {
+        Win_Star_Container.Alpha = hasStars ? 1 : 0;
+        _starsLeft.Text = Terms.Find(isChallenge ? "UI/Challenge/Stars" : "UI/Win/Stars");
+        _starsLeft.Alpha = isChallenge ? Win_Star_Container.Alpha : 0; // its other stars aren't missing yet
+    }
 
     /// <summary>The first one that is missing says where they come from.</summary>
     /// <param name="number">From 1.</param>
