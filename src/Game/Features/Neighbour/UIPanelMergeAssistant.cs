@@ -31,7 +31,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         (resTab, buildTab, elseTab) = (MakeFilter(), MakeFilter(), MakeFilter());
         merge321Panel = Wide(Column(Gap,
             Text("UI/MergeAssist/MergeInfo", Small, Soft),
-            Wide(Row(Far, Filter("1f33f", resTab), Filter("1f3e0", buildTab), Filter("1f4e6", elseTab))),
+            Wide(Row(Far, Filter("1f33f", "UI/MergeAssist/Growing", resTab), Filter("1f3e0", "UI/MergeAssist/Houses", buildTab), Filter("1f4e6", "UI/MergeAssist/Others", elseTab))),
             Wide(Plate(Scroll(Column(Gap, _icons, noItemMergeTip), 300))),
             mergeBtn = new(OnMergeBtnClick, 380)));
         tidyPanel = Wide(Column(Gap,
@@ -59,7 +59,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
         UpdateMergePanelState();
     }) { Value = true };
 
-    static Row Filter(string picture, UIToggle toggle) => Row(8, Icon(picture, 60, 3), toggle);
+    static Row Filter(string picture, string name, UIToggle toggle) => Row(8, Column(0, Icon(picture, 60, 3), Label(name, Small, Soft)), toggle);
 
     void OpenPage(int page)
     {
