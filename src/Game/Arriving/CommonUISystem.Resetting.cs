@@ -42,6 +42,7 @@ public sealed partial class CommonUISystem
         mainPanel.Bar_Premium.SceneObject.Active = true;
         mainPanel.InfoldBtn.SceneObject.Active = mainPanel.LockScreenBtn.SceneObject.Active = mainPanel.ObjectInfoBar.SceneObject.Active = false;
         mainPanel.Headline_TipTransitioner.HideImmediate();
+        mainPanel.ToWinPanel.Hide();
         TomeTipWindowComponent.Hide();
     }
 

@@ -8,6 +8,7 @@ public sealed class Component_ToWinPanel : Widget
 {
     readonly Component_Plume_DrawnObjectIcon m_drawnIcon_winObject = new(104);
     readonly UILabel m_label_count = Label("", Small, Soft);
+    readonly UILabel _madeFrom = Label("", Small, Soft);
     readonly UILabel m_label_objectName = Label("", Lead);
     readonly Surface _ground;
     readonly Component_Plume_UITransition m_transitioner;
@@ -17,7 +18,7 @@ public sealed class Component_ToWinPanel : Widget
     public Component_ToWinPanel()
     {
         _ground = Hold(new Surface(static (canvas, place) => canvas.Frame(place, 40, 9), new(30, 24, 36, 24),
-            Row(Gap, m_drawnIcon_winObject, Column(Near, m_label_objectName, m_label_count))) { Tapped = Hide });
+            Row(Gap, m_drawnIcon_winObject, Column(Near, m_label_objectName, m_label_count, _madeFrom))) { Tapped = Hide });
         SceneObject.Active = false;
         m_transitioner = new(this, .15f, .15f);
     }
@@ -56,8 +57,12 @@ public sealed class Component_ToWinPanel : Widget
             return;
         }
         m_drawnIcon_winObject.Show(wanted, anchorToBottomOfBounds: false);
-        m_label_objectName.Text = MatchObjectDefinition.GetDefinition(wanted)?.Name ?? "";
+        var kind = MatchObjectDefinition.GetDefinition(wanted);
+        m_label_objectName.Text = kind?.Name ?? "";
         m_label_count.Text = level.IsWonByWaking
             ? Terms.Find("SceneUI/ToLevelWin/Wake") : Terms.Say("SceneUI/ToLevelWin/Count", level.LevelCompletion_PrefabAmount);
+        var before = kind is null || level.IsWonByWaking ? null : DiscoveryChain.GetPreNotNullBegin(kind);
+        _madeFrom.SceneObject.Active = before is not null;
+        _madeFrom.Text = Terms.Say("SceneUI/ToLevelWin/From", before?.Name);
     }
 }

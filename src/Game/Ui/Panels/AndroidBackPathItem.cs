@@ -29,6 +29,12 @@ public sealed class AndroidBackPathItem
             Component_WorldPopup.RemovePopWorldUI();
             return;
         }
+        var card = CommonUISystem.Instance.mainPanel.ToWinPanel;
+        if (!front && card.IsShowing)
+        {
+            card.Hide();
+            return;
+        }
         if (!front && MasterObjectMover.Instance.TryDeselect()) return;
         if (front) front.GoBack();
         else if (!level.Data.Place.IsPlayed) return;
