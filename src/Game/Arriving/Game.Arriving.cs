@@ -54,7 +54,11 @@ public sealed partial class Game
         if (FrameLoop.IsStepLong) yield return null;
 
         foreach (var pause in FrameLoop.DoElsewhere(LayAhead)) yield return pause;
-        do yield return null;
+        do
+        {
+            BoardArt.Complete(); // whoever closes the window now waits for this step, but draws no more pictures
+            yield return null;
+        }
         while (BoardArt.IsIncomplete);
 
         GC.Collect(1); // else it would come while the player does something
