@@ -209,6 +209,24 @@ public class FogTests
         Assert.Equal(5, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar);
     }
 
+    /// <summary>He taps the board every second, far from the fog. It goes without him.</summary>
+    [Fact]
+    public void WhoeverPlaysOnKeepsHisView()
+    {
+        using var game = new HeadlessGame($"..??{Way}!", isHome: true);
+        Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
+        var view = CameraManager.Instance.Position2D;
+        game.Tap((1, 0));
+        Gain(5);
+        for (int second = 0; second < 90; second++)
+        {
+            game.Tap((1, 0));
+            game.Step(Clock.Rate);
+            Assert.Equal((view, false), (CameraManager.Instance.Position2D, Game.IsFlyDragonToUnFog));
+        }
+        Assert.DoesNotContain(FogGroupID.A, Fog.FogAreas.Keys);
+    }
+
     /// <summary>What he has in his hand while fog goes, and what he makes of it, is still his.</summary>
     [Fact]
     public void ThePlayerMergesOnWhileFogLifts()

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The fog bursts square by square, from the sign outwards, and what it hid is there.</summary>
 public sealed partial class Component_FogArea
 {
+    /// <summary>From the right on, against the clock.</summary>
+    static readonly string[] Arrows = ["27a1-fe0f", "2197-fe0f", "2b06-fe0f", "2196-fe0f", "2b05-fe0f", "2199-fe0f", "2b07-fe0f", "2198-fe0f"];
+
     bool m_inCompletionPhase;
     Timer? m_healDelayTimer;
 
@@ -104,15 +107,23 @@ public sealed partial class Component_FogArea
             DelayInvoke.DelayDo(() => { if (_board) _board.FreeHealDeadCells(); }, SecondsUntilWaking);
     }
 
-    /// <summary>There is more land now than fits on the screen, and pluck has cleared it.</summary>
+    /// <summary>For whoever plays on where he can't see it: an arrow shows the way.</summary>
+    internal void TellWhere()
+    {
+        var way = DragonPowerIcon - CameraManager.Instance.Position2D;
+        int eighth = (int)MathF.Round(MathF.Atan2(way.Y, way.X) / (MathF.Tau / Arrows.Length));
+        UIManager.ShowUIFloatingText(Terms.Find("UI/Fog/Gone"), picture: Arrows[(eighth + Arrows.Length) % Arrows.Length]);
+    }
+
+    /// <summary>There is more land now than fits on the screen, and pluck has cleared it. He looks at that first; the lock of the view is news for later.</summary>
     static void ExplainClearLand()
     {
-        const float SecondsOfArrow = 12;
+        const int Turn = 120;
 
         if (!TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock))
         {
-            CommonUISystem.Instance.mainPanel.PointToLock();
-            DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
+            UIManager.SpeakInTurn(nameof(GameTipTypeID.Tip_ScreenDragLock), Turn, static () => !TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock) && CommonUISystem.Instance.mainPanel.ShownLock.SceneObject.Active,
+                static () => CommonUISystem.Instance.mainPanel.PointToLock(), isNews: true);
             return;
         }
         BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);

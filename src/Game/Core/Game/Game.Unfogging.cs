@@ -17,7 +17,15 @@ public sealed partial class Game
     /// <summary>After a flight the player plays for a while. What hatches meanwhile flies along with the next, unless he taps the fog himself.</summary>
     const float SecondsBetweenFlights = 45;
 
+    const float SecondsBetweenLooks = 1;
+
+    /// <summary>Fog that he can't see waits so long for a moment in which he looks up. Then it goes without him.</summary>
+    const float LongestWait = 60;
+
     static double? _latestFlight;
+
+    /// <summary>Since when he could be taken along, if he didn't play on.</summary>
+    static double? _waitsSince;
 
     /// <summary>Where the player had looked before it.</summary>
     static Vector2? _viewBeforeFlight;
@@ -28,7 +36,7 @@ public sealed partial class Game
     /// <summary>What was in the air has gone with the place before.</summary>
     public static void ForgetFlightsToFog()
     {
-        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _viewBeforeFlight) = (0, 0, null);
+        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _viewBeforeFlight, _waitsSince) = (0, 0, null, null);
         EndFlightToFog();
     }
 
@@ -105,11 +113,21 @@ public sealed partial class Game
             return;
         }
         int power = CurWaitInQueueFlyPower;
-        CurWaitInQueueFlyPower = 0;
         var area = NextFogArea();
-        if (!area || power < 1) return;
-        bool isFollowed = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete;
+        if (!area || power < 1)
+        {
+            CurWaitInQueueFlyPower = 0;
+            return;
+        }
+        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && UIManager.HasLookedUp;
+        if (isFar && !isFollowed && Clock.Time < (_waitsSince ??= Clock.Time) + LongestWait)
+        {
+            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start)), SecondsBetweenLooks);
+            return;
+        }
+        (CurWaitInQueueFlyPower, _waitsSince) = (0, null);
         if (isFollowed) BeginFlightToFog();
+        else if (isFar) area.TellWhere();
         FlyDragonIconToFogArea(start, area, power, isFollowed, showPower: true);
     }
 

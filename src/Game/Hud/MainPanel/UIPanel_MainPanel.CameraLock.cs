@@ -60,9 +60,12 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Says what it is for. At home it is folded away, and comes out for that.</summary>
     internal void PointToLock()
     {
+        const float SecondsOfArrow = 12;
+
         if (!ShownLock.SceneObject.Active) return;
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
         BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
+        DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
         Toast.ShowTip("Tut/Body/Tip_ScreenDragLock", type: TextTypeID.LocKey);
     }
 

@@ -60,6 +60,15 @@ public sealed partial class UIManager
     public void ShowInPatience(bool hasPrice, Func<bool> isDue, Action show) => ShowWhenSeen(() =>
     {
         if (!isDue() || hasPrice && !IsTimeForPrice) return;
+        if (!HasLookedUp)
+        {
+            var place = Game.CurrentLevel;
+            DelayInvoke.DelayDo(() =>
+            {
+                if (Game.CurrentLevel == place) ShowInPatience(hasPrice, isDue, show);
+            }, SecondsBetweenLooks);
+            return;
+        }
         if (!HasPatience)
         {
             if (!_postponed.Exists(it => it.Show == show)) _postponed.Add((hasPrice, isDue, show));

@@ -45,7 +45,7 @@ public sealed partial class UIManager
         if (Level.HasPrizesToUnload) _latestPrizes = Clock.Time;
         if (!IsTimeForWords) return;
         _speakers.RemoveAll(static it => !it.IsDue());
-        int index = _speakers.FindIndex(static it => !it.IsNews || IsTimeForNews);
+        int index = _speakers.FindIndex(static it => !it.IsNews || IsTimeForNews && (HasLookedUp || IsNewsOverdue));
         if (index < 0) return;
         var next = _speakers[index];
         _speakers.RemoveAt(index);
@@ -67,6 +67,9 @@ public sealed partial class UIManager
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     static bool IsTimeForNews => Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+
+    /// <summary>Some never pause.</summary>
+    static bool IsNewsOverdue => Clock.Uptime > _latestNews + 2 * SecondsForPrizes;
 
     static void CountNews()
     {

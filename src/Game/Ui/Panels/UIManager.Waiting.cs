@@ -6,6 +6,9 @@ public sealed partial class UIManager
     /// <summary>Whoever taps or drags one thing after another isn't interrupted between them for so many seconds. Then he is: the next lesson may be his way on.</summary>
     const float LongestWork = 20;
 
+    /// <summary>Between two merges, nobody lifts his eyes from the board for so long.</summary>
+    const float SecondsToLookUp = 3;
+
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];
 
@@ -25,6 +28,9 @@ public sealed partial class UIManager
     /// <summary>Whether the player has something in his hand, or has only just put it down.</summary>
     public static bool IsAtWork => Input.IsDown || MasterObjectMover.IsDraggingObject()
         || Clock.RealTime < Math.Min(MasterObjectMover.Instance.LatestTouch + MasterObjectMover.SecondsToRest, MasterObjectMover.Instance.BusySince + LongestWork);
+
+    /// <summary>Whether the player has really paused, and not only put something down. What can wait doesn't come between him and his next move.</summary>
+    internal static bool HasLookedUp => !IsAtWork && Clock.RealTime >= MasterObjectMover.Instance.LatestTouch + SecondsToLookUp;
 
     /// <summary>While he lifts his finger, only what that has caused may show itself.</summary>
     static bool IsResting => !IsAtWork && !Input.WasReleased;
