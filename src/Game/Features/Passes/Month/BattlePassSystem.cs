@@ -7,6 +7,9 @@ public static class BattlePassSystem
     public static UIPanel_BattlePass? uiPanel_BattlePass =>
         UIManager.Exists ? UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path) as UIPanel_BattlePass : null;
 
+    /// <summary>"The month of Night Post".</summary>
+    public static string SeasonName => Terms.Say("OtherSystem/BattlePass/Season/Name", BattlePassActivity.GetRewardPayGoodDragon() is { } best ? Terms.Find(best.m_locKey_Chain) : "");
+
     /// <summary>Something about the pass has changed: whatever shows it looks again.</summary>
     public static void Refresh()
     {

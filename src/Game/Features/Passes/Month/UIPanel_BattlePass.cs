@@ -59,8 +59,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     public override void OnRefresh()
     {
         _shownLevel = Prefs.GetInt(Consts.BP_LastOpenLevel);
-        string who = BattlePassActivity.GetRewardPayGoodDragon() is { } best ? Terms.Find(best.m_locKey_Chain) : "";
-        seasonLabel.Text = Terms.Say("OtherSystem/BattlePass/Season/Name", who);
+        seasonLabel.Text = BattlePassSystem.SeasonName;
         if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is { } creature && monsterContainer.Show(creature))
             seasonName.Text = monsterContainer.DrawnObj!.Definition.Name;
         Build();

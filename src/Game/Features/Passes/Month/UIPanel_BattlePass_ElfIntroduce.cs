@@ -13,8 +13,9 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     readonly UILabel elfName = Label("", Title);
     readonly UILabel elfDesc = Text();
     readonly UIButton _gold;
+    readonly UILabel _title;
 
-    public UIPanel_BattlePass_ElfIntroduce() => Window("UI/Pass/New", 860, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
+    public UIPanel_BattlePass_ElfIntroduce() => _title = Window("", 860, close: Event_OnBtnCloseClicked, isFeast: true, content: Column(Gap,
         Over(new UISun(340), .5f, .5f, IconItem), elfName, elfDesc,
         Row(Gap, Button(Blue, "UI/Pass/Book", Event_DiscoveryCheck, 320, "1f4d6"), _gold = Button(Yellow, "UI/Pass/Gold", Event_GetNow, 320, "1f3ab~200"))));
 
@@ -24,6 +25,7 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     {
         Prefs.SetInt(Consts.BP_NewSeasonTip, 1);
         Sounds.Play("BpBook_Intro");
+        _title.Text = BattlePassSystem.SeasonName;
         _gold.SceneObject.Active = !OpensByItself; // nobody is offered for money what he hasn't asked for
         if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is not { } creature || !IconItem.Show(creature)) return;
         var kind = IconItem.DrawnObj!.Definition;
@@ -41,6 +43,6 @@ public sealed class UIPanel_BattlePass_ElfIntroduce : PassBook
     void Event_DiscoveryCheck()
     {
         Event_OnBtnCloseClicked();
-        if (BattlePassActivity.GetRewardPayGoodDragon() is { } creature) UIManager.Show(Doors.Finds, creature.PrefabName);
+        if (BattlePassMonth.GetCustomOsso(BattlePassActivity.MonthlyIndex) is { } creature) UIManager.Show(Doors.Finds, creature);
     }
 }
