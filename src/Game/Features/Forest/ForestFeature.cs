@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>A forest with many floors, open for some days.</summary>
 sealed class ForestFeature() : Feature(order: 220)
 {
-    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("forest", ForestManager.CheckForestOpen)];
+    protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("forest", static () => ForestManager.CheckForestOpen() && ForestManager.IsOpenNow)];
 
     const int Turn = 41;
     const float SecondsUntilSchedule = .2f, SecondsUntilInvitation = 4;

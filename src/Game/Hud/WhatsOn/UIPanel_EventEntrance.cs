@@ -17,6 +17,11 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     readonly List<InnerUIGoodsShip> _ships = [];
     readonly Row _atHome = Row(Gap);
 
+    /// <summary>The buttons on the HUD stand still meanwhile.</summary>
+    readonly List<(UILabel Clock, OfferButton Button)> _clocks = [];
+
+    int _frames;
+
     public UIPanel_EventEntrance() => Window("HUD/WhatsOn", 1650, close: OnClose, content: Column(Gap, Row(Gap, [.. _cards]), Wide(_atHome), UI_DailyPopup));
 
     internal static IEnumerable<string> News => Happening.All.SelectMany(static it => it.News);
@@ -26,6 +31,7 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
     public override void OnRefresh()
     {
         RemoveShips();
+        UI_TutorManager.MarkDone(TutorStep.Tip_Event_Festival); // whoever has been here needn't hear that there is such a place
         UI_DailyPopup.ShowIn(this);
         ShowWhatIsAtHome();
         CheckState();
@@ -33,14 +39,23 @@ public sealed partial class UIPanel_EventEntrance : PopupUIBase
 
     public override void OnHideBegin() => RemoveShips();
 
+    protected override void OnUpdate()
+    {
+        if (++_frames % Clock.Rate != 0) return;
+        foreach (var (clock, button) in _clocks) clock.Text = button.Time;
+    }
+
     /// <summary>The outing and the maple corner have a button of their own there; this leads to the same.</summary>
     void ShowWhatIsAtHome()
     {
         _atHome.Clear();
+        _clocks.Clear();
         foreach (var button in CommonUISystem.Instance.mainPanel.Features.OfType<OfferButton>())
         {
             if (button.Entry is not (string name, string picture) || !button.SceneObject.Active) continue;
-            var line = new UIEntry(Icon(picture, 76, 3), Text(button.Face.TimeLeft, Tokens.Small, Tokens.Soft, left: true), Button(Tokens.Blue, "UI/GoThere", button.Event_BtnClicked, 190, height: 80));
+            var clock = Text(button.Time, Tokens.Small, Tokens.Soft, left: true);
+            _clocks.Add((clock, button));
+            var line = new UIEntry(Icon(picture, 76, 3), clock, Button(Tokens.Blue, "UI/GoThere", button.Event_BtnClicked, 190, height: 80));
             line.Title.Text = Terms.Find(name);
             _atHome.Add(Fill(line));
         }

@@ -17,6 +17,9 @@ public abstract class OfferButton : HudFeature
     /// <summary>Whether it leads to where leaves can be earned.</summary>
     public virtual bool BringsLeaves => false;
 
+    /// <summary>What its clock says.</summary>
+    public string Time => TimeLeft is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find(EndTerm);
+
     /// <summary>Null where no clock runs.</summary>
     protected virtual TimeSpan? TimeLeft => null;
 
@@ -46,8 +49,7 @@ public abstract class OfferButton : HudFeature
     /// <summary>Once a second, and whenever it is known to have changed.</summary>
     protected virtual void ShowTime()
     {
-        var left = TimeLeft;
-        Face.TimeLeft = left is not { } time ? Terms.Find(NoTimeYet) : time > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)time.TotalSeconds) : Terms.Find(EndTerm);
-        if (left <= TimeSpan.Zero) CheckStatus();
+        Face.TimeLeft = Time;
+        if (TimeLeft <= TimeSpan.Zero) CheckStatus();
     }
 }
