@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Plays one lesson at a time, step by step. Whatever ends it leaves the screen as it was before.</summary>
 public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 {
+    /// <summary>Preference: the day on which a lesson has opened a list of prizes.</summary>
+    const string LatestPrizes = "Tutor_LatestPrizes";
+
     /// <summary>How far the running lesson has got.</summary>
     public static int CurrentRunningDataIndex_ = -1;
 
@@ -85,12 +88,14 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         return due.Length > 0;
     }
 
-    static bool IsDue(TutorStep lesson, string moment) => LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? [], moment);
+    static bool IsDue(TutorStep lesson, string moment) => IsItsDay(lesson) && LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? [], moment);
+
+    static bool IsItsDay(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is not { hasPrizes: true } || DateForm.Day.Past(LatestPrizes, Clock.LocalDate)?.Date != Clock.LocalDate.Date;
 
     /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
     /// <param name="isDue">What has to hold besides.</param>
     public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
-        () => GetTutorState(lesson) && isDue?.Invoke() != false,
+        () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
         () =>
         {
             if (CanBeTaught(lesson))
@@ -238,6 +243,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         CurrentRunningTutorData_ = lesson;
         CurrentRunningDataIndex_ = -1;
         _stepNumber++;
+        if (lesson.hasPrizes) DateForm.Day.Store(LatestPrizes, Clock.LocalDate);
         Feature.Tell(it => it.OnLesson(step));
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
         UIManager.HushArrows();

@@ -86,6 +86,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
             Films when AreFilmsLocked => UI_ElvesLimitlessWork.IsLimitlessAvailable || IsCalendarLocked ? Energy : Calendar,
             _ => tab,
         };
+        if (currentTabIndex == Calendar) UI_TutorManager.MarkDone(TutorStep.Tip_FreeReward); // whoever has found it needn't be shown it
         bool isMonth = UI_FreeRewards_Btn.IsMonth;
         if (currentTabIndex == Calendar && isMonth) Reward30Day.InitPanel(this);
         if (currentTabIndex == Calendar && !isMonth) Reward7Day.InitPanel(this);

@@ -20,6 +20,9 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether it opens something new around the board. Those come far apart.</summary>
     public bool isNews;
 
+    /// <summary>Whether it opens a list of prizes. They are much alike, so each has a day of its own.</summary>
+    public bool hasPrizes;
+
     /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". LessonCheck lists them all.</summary>
     public string[] begins = [];
 
