@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>What the store says of its products. It takes no money, so its tags don't ask for any: they show flowers, one for each dollar that a publisher would want.</summary>
+/// <summary>What the store says of its products. It takes pocket money only, so its tags ask for flowers, one for each dollar that a publisher would want.</summary>
 static class PriceList
 {
     const string Currency = "✿";
@@ -35,10 +35,11 @@ static class PriceList
         .SelectMany(static row => row.Prices.Select((price, i) => (Id: row.First + i, Price: price)))
         .ToDictionary(static product => Write(product.Id), static product => Describe(product.Id, product.Price)));
 
-    /// <summary>As the player reads it.</summary>
-    public static string TextOf(int billingId) => TagOf(PriceOf(billingId) ?? Usual);
+    /// <summary>In flowers.</summary>
+    public static int CostOf(int billingId) => (int)decimal.Ceiling(PriceOf(billingId) ?? Usual);
 
-    static string TagOf(decimal price) => $"{Currency} {Write(decimal.Ceiling(price))}";
+    /// <summary>As the player reads it.</summary>
+    public static string TagOf(int flowers) => $"{Currency} {Write(flowers)}";
 
     static decimal? PriceOf(int billingId)
     {
@@ -51,9 +52,9 @@ static class PriceList
     {
         ["id"] = $"{Identity.AppId}.{Write(billingId)}",
         ["title"] = $"No. {Write(billingId)}",
-        ["price"] = TagOf(price),
+        ["price"] = TagOf(CostOf(billingId)),
         ["usd"] = Write(price),
-        ["price_amount"] = decimal.Ceiling(price),
+        ["price_amount"] = CostOf(billingId),
         ["currency"] = Currency,
     };
 

@@ -4,8 +4,8 @@ namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Something that the world remembers of the town. It lies among the town's own preferences: so it reaches the disk together with what was given,
 /// is tried again when there was no room, and goes along to another machine.</summary>
-/// <param name="folder">Older games have kept it on the machine. A town that knows nothing yet takes it over, once.</param>
-sealed class Remembered<T>(string name, string folder, string oldFiles) where T : class, new()
+/// <param name="folder">Older games have kept some of it on the machine. A town that knows nothing yet takes it over, once.</param>
+sealed class Remembered<T>(string name, string folder = "", string oldFiles = "") where T : class, new()
 {
     readonly string _key = $"{TownMemory.World}{name}";
 

@@ -3,32 +3,49 @@ using Corvalis.Module.SceneAttach;
 
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>Sells without taking money. What was bought arrives exactly once, even if the game is cut off meanwhile.</summary>
+/// <summary>Sells for pocket money, and takes no other. What was bought arrives exactly once and is paid once, even if the game is cut off meanwhile.</summary>
 sealed class Shop(OrderJournal journal)
 {
     const float NextFrame = 1f / Clock.Rate;
 
     static readonly TimeSpan Subscription = TimeSpan.FromDays(30);
 
+    readonly PocketMoney _pocketMoney = new();
+
     /// <summary>The player's wallet is there from his first time at home on; before, it would lose what arrives.</summary>
     bool _hasBeenHome;
 
     IEnumerable<Order> Waiting => journal.Orders.Where(static order => !order.IsDelivered);
 
+    /// <summary>What has not arrived yet is paid already.</summary>
+    int Promised => Waiting.Where(static order => !Prefs.HasKey(MarkOf(order))).Sum(static order => order.Price);
+
     /// <summary>Asks the player, and tells the game what he says.</summary>
     public void Offer(int billingId, string? payload)
     {
         bool isWanted = false;
-        var question = UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("Offline/Shop_Title"), Terms.Say("Offline/Shop_Body", PriceList.TextOf(billingId)),
-            Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
-            closeWithExternalTap: false, obscureScreen: true));
+        int price = PriceList.CostOf(billingId);
+        var question = UIManager.Instance.OpenUIPanel(CanPay() ? Ask() : TellWhen());
         SceneAttachment.AttachCoroutine(WaitForAnswer());
+
+        bool CanPay() => price <= _pocketMoney.Left - Promised;
+
+        string Say(string term, int days = 0) => Terms.Say(term, PriceList.TagOf(price), PriceList.TagOf(Math.Max(0, _pocketMoney.Left - Promised)), days);
+
+        ModalDialogDefinition Ask() => ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Body"),
+            Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
+            closeWithExternalTap: false, obscureScreen: true);
+
+        ModalDialogDefinition TellWhen() => ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Later", _pocketMoney.DaysUntil(price + Promised)),
+            Terms.Find("Script/Button_Okay"), obscureScreen: true);
 
         IEnumerator<Wait?> WaitForAnswer()
         {
             while (UIManager.GetAllShowingUI().Contains(question)) yield return null;
-            if (isWanted) Sell(billingId, payload);
+            if (isWanted && CanPay()) Sell(billingId, payload, price);
+            else if (isWanted) Offer(billingId, payload); // another yes was quicker
             else VantorSdkListener.Post("onPaymentCanceled", Write(billingId)); // also when he was taken elsewhere
         }
     }
@@ -39,6 +56,7 @@ sealed class Shop(OrderJournal journal)
     {
         _hasBeenHome |= Game.InAHomeArea;
         if (!_hasBeenHome) return;
+        _pocketMoney.FindBeginning();
         Settle();
         foreach (var order in Waiting)
             if (billingId < 0 || order.BillingId == billingId) BringSoon(order);
@@ -52,9 +70,9 @@ sealed class Shop(OrderJournal journal)
 
     public void Forget() => journal.Clear();
 
-    void Sell(int billingId, string? payload)
+    void Sell(int billingId, string? payload, int price)
     {
-        var order = new Order(Guid.NewGuid(), billingId, payload, Clock.UtcDate);
+        var order = new Order(Guid.NewGuid(), billingId, payload, Clock.UtcDate, price);
         if (TryWrite(order)) BringSoon(order);
         else VantorSdkListener.Post("onPaymentFail", Write(billingId));
     }
@@ -67,12 +85,14 @@ sealed class Shop(OrderJournal journal)
         if (Deal.Close(() => HandOver(order))) Settle();
     }
 
-    static void HandOver(Order order)
+    void HandOver(Order order)
     {
         bool isTaken = order.Payload is null
             ? VantorSdkListener.Receive("onPaymentSuccess", Write(order.BillingId))
             : VantorSdkListener.Receive("onPaymentSuccessWithPayload", $"{Write(order.BillingId)}|{order.Payload}");
-        if (isTaken) Prefs.SetInt(MarkOf(order), 1);
+        if (!isTaken) return;
+        Prefs.SetInt(MarkOf(order), 1);
+        _pocketMoney.Spend(order.Price);
     }
 
     /// <summary>Orders whose goods are on the disk are done.</summary>

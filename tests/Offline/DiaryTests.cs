@@ -19,7 +19,7 @@ public sealed class DiaryTests : IDisposable
             DataPolicy.Open();
             game.Step();
             game.Tap("showMyDataButton");
-            Assert.Contains("2026-03-04 05:06 gems_shop: itemid, Tulip- red, gems, 1.5, isPay, 0", Words(UIManager.GetLastShowingUI()!));
+            Assert.Contains("2026-03-04 05:06 gems_shop: itemid, Tulip- red, gems, 1.5, isPay, 0", game.Words);
             Input.Strike(Key.Escape);
             game.Step();
 
@@ -65,6 +65,4 @@ public sealed class DiaryTests : IDisposable
         }
         Assert.Empty(Directory.GetFileSystemEntries(_folder.Path));
     }
-
-    static string Words(PopupUIBase panel) => string.Join('\n', panel.SceneObject.GetAll<UILabel>().Select(static label => label.Text));
 }

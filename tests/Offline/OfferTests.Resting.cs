@@ -6,10 +6,10 @@ public sealed partial class OfferTests
     const string OldShelf = Component_UIPanel_EndlessTreasure.Path;
 
     [Theory]
-    [InlineData(UIPanel_EnergyGift.Path, "Pretend to pay ???", 0)]
-    [InlineData(UIPanel_EnergyGift.Path, "Pretend to pay ???", 3)]
-    [InlineData(UIPanel_NewbieGift.Path, "Pretend to pay", 0)]
-    [InlineData(UIPanel_NewbieGift.Path, "Pretend to pay", 2 * 24 - 8)]
+    [InlineData(UIPanel_EnergyGift.Path, "Pocket money: ???", 0)]
+    [InlineData(UIPanel_EnergyGift.Path, "Pocket money: ???", 3)]
+    [InlineData(UIPanel_NewbieGift.Path, "Pocket money", 0)]
+    [InlineData(UIPanel_NewbieGift.Path, "Pocket money", 2 * 24 - 8)]
     public void WhatHasWokenUpGoesWithItsTimeOrWhenItIsBought(string offer, string price, int hours)
     {
         Begin(Morning(13));
@@ -70,7 +70,7 @@ public sealed partial class OfferTests
     public void TheNeighbourIsPaidOnce()
     {
         Begin(Morning(13));
-        Assert.True(OpenWindow(UIPanel_MergeAssist_Subscribe.Path) && Press("Pretend to pay") && Press("Yes, please"));
+        Assert.True(OpenWindow(UIPanel_MergeAssist_Subscribe.Path) && Press("Pocket money") && Press("Yes, please"));
         Assert.False(UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path));
         Assert.Equal((3, false), (OnTheirWay(TidyNeighbour.EggsOfTheDay.BundleItemID), TidyNeighbour.ClaimToday()));
     }

@@ -119,6 +119,7 @@ public sealed partial class OfferTests : IDisposable
     void Begin(DateTimeOffset now)
     {
         _run = new GameRun(_folder.Path);
+        Savings.Inherit();
         OfflineWorld.Open(_folder.Path, _ => { });
         VantorSdk.Init();
         Clock.Set(now);
@@ -184,7 +185,7 @@ public sealed partial class OfferTests : IDisposable
     bool TakeNext()
     {
         if (Press("Claim")) return true;
-        if (Press("Pretend to pay"))
+        if (Press("Pocket money"))
         {
             Assert.True(Press("Yes, please"));
             return true;

@@ -8,15 +8,20 @@ sealed class OfflineGame : IDisposable
     readonly HeadlessGame _game;
 
     /// <param name="folder">Where an earlier run may have left something.</param>
-    public OfflineGame(string folder, bool isHome = true)
+    /// <param name="isNew">Then the player has only just begun to save his pocket money.</param>
+    public OfflineGame(string folder, bool isHome = true, bool isNew = false)
     {
         _game = new("...", folder, isHome);
         Clock.Set(new(2026, 3, 4, 5, 6, 7, TimeSpan.Zero));
         ScriptLocalization.Load("en");
+        if (!isNew) Savings.Inherit();
         OfflineWorld.Open(folder, _ => { });
         VantorSdk.Init();
         Step();
     }
+
+    /// <summary>What the last window says.</summary>
+    public string Words => string.Join('\n', UIManager.GetLastShowingUI()!.SceneObject.GetAll<UILabel>().Select(static label => label.Text));
 
     public void Step(int frames = 60) => _game.Step(frames);
 

@@ -161,9 +161,59 @@ public sealed class ShopTests : IDisposable
         }
     }
 
-    OfflineGame Begin(bool isHome = true)
+    /// <summary>A clock that goes back and forth brings nothing, and what the shop says comes true.</summary>
+    [Fact]
+    public void HeSavesUntilTheDayThatTheShopHasNamed()
     {
-        var game = new OfflineGame(_folder.Path, isHome);
+        const int First = 1001, Tenth = 1010;
+        using var game = Begin(isNew: true);
+        Buy(game, First);
+        foreach (int days in (int[])[0, 100, -200, 100, 29])
+        {
+            Clock.Step(TimeSpan.FromDays(days).TotalSeconds);
+            AskForAll(game);
+        }
+        VantorSdk.Pay(Tenth);
+        game.Step();
+        Assert.Contains("in 1 day,", game.Words);
+        game.Tap("okButton");
+        Assert.False(UIManager.HasUI);
+        Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
+        Buy(game, Tenth);
+        Buy(game, First);
+        Assert.Equal(["Success 1001 ", "Cancel 1010 ", "Success 1010 ", "Cancel 1001 "], _heard);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(7, 3)]
+    [InlineData(300, 10)]
+    public void AnOlderTownHasSavedAlready(int days, int flowers)
+    {
+        using var game = Begin(isNew: true);
+        DateForm.Second.Store("FLoginDate", Clock.LocalDate.AddDays(-days));
+        Buy(game, 1001 + flowers);
+        Buy(game, 1000 + flowers);
+        Assert.Equal([$"Cancel {1001 + flowers} ", $"Success {1000 + flowers} "], _heard);
+    }
+
+    /// <summary>He can pay either, but not both.</summary>
+    [Fact]
+    public void TheSameFlowerBuysOneThing()
+    {
+        using var game = Begin(isNew: true);
+        VantorSdk.Pay(1);
+        VantorSdk.Pay(7);
+        game.Step();
+        for (int i = 0; i < 3; i++) game.Tap("okButton");
+        AskForAll(game);
+        Assert.False(UIManager.HasUI);
+        Assert.Equal(["Success 7 ", "Cancel 1 "], _heard);
+    }
+
+    OfflineGame Begin(bool isHome = true, bool isNew = false)
+    {
+        var game = new OfflineGame(_folder.Path, isHome, isNew);
         VantorSdkListener.OnPaymentEvent += (result, id) =>
         {
             if (result == VantorSdk.PaymentResult.Success) _heard.Add($"{result} {id} ");

@@ -24,7 +24,7 @@ public sealed partial class StoreTests : IDisposable
 
     static IEnumerable<int> Numbers => Enumerable.Range(1, 999);
 
-    static Goods All => new(InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static it => it.dataList.Count));
+    static Goods All => new(InnerMetrics.NumPurchasesMade, Currencies.Premium, GoodsShipManager.AllShipDataList.SelectMany(static ship => ship.ownedLevelList).Sum(static it => it.dataList.Count), Savings.Spent);
 
     public void Dispose()
     {
@@ -57,6 +57,7 @@ public sealed partial class StoreTests : IDisposable
             Assert.Equal((pack.SaveID, before.Purchases + 1, CountOf(contents, GoodsType.Premium)), (pack.SaveID, All.Purchases, All.Dew - before.Dew));
             Assert.InRange(All.Things - before.Things, CountOf(contents, GoodsType.Item), int.MaxValue);
             Assert.Equal((pack.SaveID, $"{pack.Cost}"), (pack.SaveID, UIGlobal.GetPaymentUSDPrice(pack.StoreId)));
+            Assert.Equal((pack.SaveID, (int)MathF.Ceiling((float)pack.Cost)), (pack.SaveID, All.Spent - before.Spent));
         }
         foreach (var order in Orders[PremiumCurrencyPackDefinition.Definitions.Count..]) Buy(order);
         var all = All;
@@ -144,6 +145,7 @@ public sealed partial class StoreTests : IDisposable
         _run?.Dispose();
         folder ??= _folder.Path;
         _run = new GameRun(folder, now: Today);
+        Savings.Inherit();
         OfflineWorld.Open(folder, static _ => { });
         VantorSdk.Init();
         _run.Until(() => Game.IsLoaded);
@@ -184,5 +186,5 @@ public sealed partial class StoreTests : IDisposable
     /// <summary>Some packs are filled by the player.</summary>
     static BillingData RecordOf(int billingId) => PaidOffer.Of(billingId)?.ContentsOf(billingId, isFestival: false) ?? new(billingId, [new(GoodsType.Item, "Mystery_Egg_1", 3)]);
 
-    sealed record Goods(int Purchases, int Dew, int Things);
+    sealed record Goods(int Purchases, int Dew, int Things, int Spent);
 }

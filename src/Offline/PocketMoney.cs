@@ -1,0 +1,43 @@
+namespace Corvalis.Brambleton.Offline;
+
+/// <summary>What the player can spend in the shop: a flower on the town's first day, and another one every third day. A month of it buys a great pass.
+/// It follows from the calendar alone, so nobody gets more by turning the clock back and forth.</summary>
+sealed class PocketMoney
+{
+    const int DaysForOne = 3, MostFromBefore = 10;
+
+    readonly Remembered<Purse> _purse = new("PocketMoney");
+
+    /// <summary>Below 0 after a clock that was ahead when he bought something.</summary>
+    public int Left => 1 + DaysSaved / DaysForOne - _purse.Value.Spent;
+
+    static DateOnly Today => DateOnly.FromDateTime(Clock.LocalDate);
+
+    int DaysSaved => Today.DayNumber - FindBeginning().DayNumber;
+
+    public int DaysUntil(int amount) => (amount + _purse.Value.Spent - 1) * DaysForOne - DaysSaved;
+
+    public void Spend(int amount)
+    {
+        _purse.Value.Spent += amount;
+        _purse.Keep();
+    }
+
+    /// <summary>The day since which he has saved. If the clock was ahead on that day, there is another one for the time until then.</summary>
+    public DateOnly FindBeginning()
+    {
+        var today = Today;
+        if (_purse.Value.Beginnings.Where(day => day <= today).Max(static day => (DateOnly?)day) is { } last) return last;
+        int daysBefore = Math.Min(LocalDB.GetDayCountAfterFirstLogin(), (MostFromBefore - 1) * DaysForOne); // the town may be older than its pocket money
+        var first = today.AddDays(-daysBefore);
+        _purse.Value.Beginnings.Add(first);
+        _purse.Keep();
+        return first;
+    }
+
+    sealed class Purse
+    {
+        public List<DateOnly> Beginnings { get; set; } = [];
+        public int Spent { get; set; }
+    }
+}
