@@ -1,10 +1,10 @@
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>What the player can spend in the shop: a flower on the town's first day, and another one every third day. A month of it buys a great pass.
-/// It follows from the calendar alone, so nobody gets more by turning the clock back and forth.</summary>
+/// <summary>What the player can spend in the shop: a flower on the town's first day, and another one every other day. That is a cheap pack in the first week,
+/// or a golden pass in the third, or the great one in the sixth. It follows from the calendar alone, so nobody gets more by turning the clock back and forth.</summary>
 sealed class PocketMoney
 {
-    const int DaysForOne = 3, MostFromBefore = 10;
+    const int DaysForOne = 2, MostFromBefore = 10;
 
     readonly Remembered<Purse> _purse = new("PocketMoney");
 

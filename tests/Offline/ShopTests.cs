@@ -168,7 +168,7 @@ public sealed class ShopTests : IDisposable
         const int First = 1001, Tenth = 1010;
         using var game = Begin(isNew: true);
         Buy(game, First);
-        foreach (int days in (int[])[0, 100, -200, 100, 29])
+        foreach (int days in (int[])[0, 100, -200, 100, 19])
         {
             Clock.Step(TimeSpan.FromDays(days).TotalSeconds);
             AskForAll(game);
@@ -186,7 +186,7 @@ public sealed class ShopTests : IDisposable
 
     [Theory]
     [InlineData(0, 1)]
-    [InlineData(7, 3)]
+    [InlineData(7, 4)]
     [InlineData(300, 10)]
     public void AnOlderTownHasSavedAlready(int days, int flowers)
     {

@@ -53,7 +53,7 @@ public sealed class UIPrice : UIAssembly
     /// <param name="price">As the store writes it: "$4.99".</param>
     /// <param name="term">What it buys, where nothing beside the button says so.</param>
     public UIPrice AskMoney(string price, string term = "") =>
-        Show(term == "" ? UIGlobal.TellPrice(price) : Terms.Join("{0}  {1}", Terms.Find(term), UIGlobal.TellPrice(price)), Green, hasPicture: false);
+        Show(term == "" ? UIGlobal.TellPrice(price) : Terms.Join("{0}\n{1}", Terms.Find(term), UIGlobal.TellPrice(price)), Green, hasPicture: false);
 
     /// <summary>Words in place of a price: "Free", "Claim".</summary>
     public UIPrice Say(string term, Tone tone) => Show(Terms.Find(term), tone, hasPicture: false);
