@@ -10,8 +10,8 @@ public static class Shouts
     /// <summary>The terms of what may be said, by occasion.</summary>
     public static UberDictionary<ShoutCategoryID, List<string>> ShoutSets = new(nameof(ShoutSets), k_DataResourceFileName, ShoutCategoryID.EnemyAppear);
 
-    /// <summary>Nobody says the same as the one before him.</summary>
-    static string s_latest = "";
+    /// <summary>What was said lately, the latest last. It isn't said again before all else has had its turn.</summary>
+    static List<string> s_said = [];
 
     /// <summary>When the latest greeting was.</summary>
     static double _latestGreeting = double.NegativeInfinity;
@@ -30,9 +30,13 @@ public static class Shouts
     {
         if (ShoutSets.TryGetValue(category, out var set))
         {
-            var unheard = set.FindAll(static it => it != s_latest);
-            s_latest = Globals.RandomElement(unheard.Count > 0 ? unheard : set)!;
-            return $"\"{ScriptLocalization.Get(s_latest)}\"";
+            if (set.TrueForAll(s_said.Contains))
+            {
+                string latest = s_said.FindLast(set.Contains)!;
+                s_said.RemoveAll(it => set.Contains(it) && (it != latest || set.Count == 1));
+            }
+            s_said.Add(Globals.RandomElement(set.FindAll(static it => !s_said.Contains(it)))!);
+            return $"\"{ScriptLocalization.Get(s_said[^1])}\"";
         }
         EngineLog.Notice($"No shout exists of category: {category}");
         return "";

@@ -12,4 +12,15 @@ public class SpeechTests
         var words = speaker.m_localPositionAnimTarget.GetAll<FloatingText>().Single();
         Assert.InRange(Vector2.Distance(words.SceneObject.Position.AsVector2(), speaker.Position2D), 0, 3);
     }
+
+    [Fact]
+    public void NothingIsSaidAgainBeforeAllElse()
+    {
+        using var game = new HeadlessGame("........a");
+        Shouts.ShoutSets.Add(ShoutCategoryID.Hi, ["Script/Button_Merge", "Script/Button_Okay", "Script/Button_Cancel"]);
+        string[] said = [.. Enumerable.Range(0, 30).Select(static _ => Shouts.GetShout(ShoutCategoryID.Hi))];
+        Assert.Equal(3, said.Take(3).Distinct().Count());
+        Assert.Equal(3, said.Skip(3).Distinct().Count());
+        Assert.All(said.Zip(said.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
 }
