@@ -28,9 +28,10 @@ public sealed partial class ElvesBookController
         var item = view.Item;
         string number = item.merge == MergeInfo.Merge5 ? "5" : "3";
         if (MatchObjectDefinition.GetDefinition(item.prefab) is not { } kind) return;
+        string body = Terms.Find("Script/Dialog_ConfirmMerge_Body").Replace("{N}", number).Replace("{PLURAL}", kind.m_locKey_NamePlural == "" ? kind.Name : kind.NamePlural);
+        if (Find(item.guid) is Monster { FirstName: not "" } leader) body += $"\n{Terms.Say("SceneUI/ElvesBook/Name", leader.FirstName)}";
         UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("Script/MergeN").Replace("{N}", number),
-            Terms.Find("Script/Dialog_ConfirmMerge_Body").Replace("{N}", number).Replace("{PLURAL}", kind.m_locKey_NamePlural == "" ? kind.Name : kind.NamePlural),
+            Terms.Find("Script/MergeN").Replace("{N}", number), body,
             Terms.Find("Script/Button_Merge"), Terms.Find("Script/Button_Cancel"), () => MergeConfirmed(item), null, null,
             closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), UILayer.PopupFront, hideOpenUI: false);
     }
