@@ -25,7 +25,7 @@ public sealed class QVDailyChestView : Component, IDragPart
         bool isDue = QVDailyChestsManager.IsDailyChestUnlocked;
         CommonUISystem.Instance.mainPanel.Hint_DailyChest.BindObject(_doorstep.Position2D);
         meter.Value = Math.Max(0, QVDailyChestsManager.GetFractionOfTimeLeft());
-        meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({QVDailyChestsManager.GetTotalChestsCollected() + 1})"
+        meter.Text = isDue ? $"{Terms.Find("Script/Chest_Room_Collect")} ({Terms.Say("Suitcase/Number", QVDailyChestsManager.GetTotalChestsCollected() + 1)})"
             : Terms.Say("Script/Event_Camp_Side_Button_Before", UIGlobal.GetFormatTime((long)QVDailyChestsManager.GetTimeUntilDailyChestUnlocked().TotalSeconds));
         meter.SceneObject.Scale = new(isDue ? SizeOfInvitation : 1);
         meter.IsTouchable = isDue;
