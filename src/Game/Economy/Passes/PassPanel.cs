@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 /// <summary>The base of all passes: what is to do next, and below it two lanes of prizes, one for everybody and one that is paid for.</summary>
 public abstract class PassPanel : PopupUIBase
 {
-    protected const float Side = 360, SeenLength = 1160;
+    protected const float Side = 360, Room = 1160;
 
     const int MostInAFrame = 3, MostFlying = 12;
 
@@ -19,7 +19,14 @@ public abstract class PassPanel : PopupUIBase
     int _filled;
 
     /// <param name="end">Stands behind the last level.</param>
-    protected PassPanel(Widget? end = null) => scrollView = Scroll(Row(Gap, _lanes, end), SeenLength, across: true);
+    /// <param name="seenLength">How much of the lanes is seen at once.</param>
+    protected PassPanel(Widget? end = null, float seenLength = Room)
+    {
+        SeenLength = seenLength;
+        scrollView = Scroll(Row(Gap, _lanes, end), seenLength, across: true);
+    }
+
+    protected float SeenLength { get; }
 
     /// <summary>Gives all that is due.</summary>
     public abstract void ReceiveAllUnlockedReward();
@@ -73,8 +80,12 @@ public abstract class PassPanel : PopupUIBase
         for (int i = 0; i < _filled; i++) battlePassItemsArray[i].Show(StepOf(i + 1));
     }
 
-    /// <summary>How far the lanes are scrolled when a level stands in the middle, from 0 to 1.</summary>
-    protected float PlaceOf(int level) => UIGlobal.CalculateScrollX_ForSortByGrid(SeenLength, level - 1, LevelCount, UI_BattlePassItem.Width, 0);
+    /// <summary>How far the lanes are scrolled when a level stands about the middle, from 0 to 1. Only at the very end is a card cut off at the left.</summary>
+    protected float PlaceOf(int level)
+    {
+        float place = UIGlobal.CalculateScrollX_ForSortByGrid(SeenLength, level - 1, LevelCount, UI_BattlePassItem.Width, 0);
+        return place is 0 or 1 ? place : MathF.Floor(place * scrollView.End / UI_BattlePassItem.Width) * UI_BattlePassItem.Width / scrollView.End;
+    }
 
     /// <summary>The things of thirty levels are too many for one frame.</summary>
     protected override void OnUpdate()

@@ -13,6 +13,9 @@ public sealed partial class UIPanel_BattlePass
 
     const int LevelsBetweenGreatPrizes = 10;
 
+    /// <summary>Beside them is room for what comes next.</summary>
+    const int SeenCards = 6;
+
     readonly Component_Plume_DrawnObjectIcon RightLevelTagIcon = new(110);
     readonly UILabel RightTagLabel = Label(size: Lead);
     readonly UILabel LeftTagLabel = Label("", Lead, White, Yellow.Edge);
@@ -93,13 +96,14 @@ public sealed partial class UIPanel_BattlePass
 
     Widget TagsOver(Widget lanes)
     {
-        RightLevelTag = new(static (canvas, place) => canvas.Frame(place, 34, 8), new(18, 14, 18, 12), Column(0, RightLevelTagIcon, RightTagLabel))
+        RightLevelTag = new(static (canvas, place) => canvas.Frame(place, 34, 8), new(8, 14, 8, 12), Column(0, RightLevelTagIcon, RightTagLabel))
         {
             IsSolid = true,
             Tapped = () => scrollView.GlideTo(PlaceOf(_taggedLevel)),
         };
         LeftTag = Round(Yellow, LeftTagLabel, () => scrollView.GlideTo(PlaceOf(NextLevel)), 76);
-        return Over(Over(lanes, 1, .24f, RightLevelTag, dx: -54), 0, .47f, LeftTag, dx: 44);
+        var withRoom = Row(0, lanes, Space(Room - SeenLength));
+        return Over(Over(withRoom, 1, .24f, RightLevelTag, dx: -48), 0, .47f, LeftTag);
     }
 
     void ShowTags()

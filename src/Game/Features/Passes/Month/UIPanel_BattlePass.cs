@@ -24,7 +24,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
 
     public UIPanel_BattlePass() : this(new()) { }
 
-    UIPanel_BattlePass(UI_BattlePassDLC offers) : base(offers)
+    UIPanel_BattlePass(UI_BattlePassDLC offers) : base(offers, SeenCards * UI_BattlePassItem.Width)
     {
         battlePassDlc = offers;
         string[] buffs = ["1f4a8", "1f375", "1f4aa"];
