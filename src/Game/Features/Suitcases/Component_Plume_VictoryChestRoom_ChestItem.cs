@@ -45,6 +45,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         _card.Tone = isEmpty ? Grey : chest.TimeToUnlockFromDefinition.TotalSeconds > GreatFrom ? Yellow : Violet;
         _card.Title.Text = isEmpty ? Terms.Find("ScreenUI/ChestRoot/Empty") : chest.Definition?.Name ?? "";
         _card.Note = isEmpty ? Terms.Find("ScreenUI/ChestRoot/FindOtherChest") : chest.Definition?.DescriptionShort_Base ?? "";
+        if (state == VictoryChestState.Locked) _card.Note += $"\n{Terms.Find("UI/ChestRoom/OneByOne")}";
         _card.Left = state switch
         {
             VictoryChestState.Locked => UIGlobal.GetFormatTime((long)chest.TimeToUnlockFromDefinition.TotalSeconds),
