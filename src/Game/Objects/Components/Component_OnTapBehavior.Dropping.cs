@@ -84,11 +84,13 @@ public sealed partial class Component_OnTapBehavior
             Globals.SwoopDropToFreeMetaCell(dropped);
             return;
         }
+        bool isFromStar = m_owner.HasCategory(CategoryID.NormalFallenStars);
         dropped.PositionTapSpawn(m_owner, UIManager.Exists && UIManager.GetLastShowingUI() ? DelayBehindPanels : 0, Glow);
 
         void Glow()
         {
             if (!dropped) return;
+            if (isFromStar) FloatingText.CreateInfoText(Terms.Say("HUD/Gain", dropped.Definition.Name), InfoTextColorID.Green, dropped, TextAppearLocationID.Right);
             if (Game.InDemonIsland) dropped.AttachParticles("ParticleSystem_DemonIsland_FallGlow");
             else dropped.AttachParticles("ParticleSystem_HomeLand_FallGlow", isCellCenter: true);
         }
