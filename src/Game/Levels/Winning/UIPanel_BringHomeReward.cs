@@ -138,7 +138,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     void ShowWhatIsNext()
     {
-        closeBtn.Text = Terms.Find(!HasGifts ? "UI/BringHome/Go" : _isLittle ? "UI/BringHome/Take" : "UI/BringHome/TakeAll");
+        closeBtn.Text = Terms.Find(!HasGifts ? "UI/BringHome/Go" : _isLittle ? "UI/BringHome/Take"
+            : _pricedRow.SceneObject.Active ? "UI/BringHome/TakeFree" : "UI/BringHome/TakeAll");
         UpdateAffordabilityOfAllItems();
     }
 
