@@ -18,7 +18,10 @@ public static partial class CustomCalls
     {
         if (!portalCreated.CreatedByMatch) return;
         if (OwnedMonsterManager.GetMonsterOfTypeFromHomeArea(monsterType, allowMonstersThatAreCarryingSomething: false) is { } somebody)
+        {
+            somebody.m_position = portalCreated.m_root.Position; // where he was at home may lie far beyond this board
             Welcome(DrawnObject.LoadFromSave_Entity(somebody) as Monster, portalCreated, isBackupSummon);
+        }
         else if (monsterType == MonsterTypeID.RANDOM)
             FloatingText.CreateInfoText(ScriptLocalization.Get("Script/NoDragonsToSummon"), InfoTextColorID.Red, portalCreated);
         else
