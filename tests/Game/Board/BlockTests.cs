@@ -50,4 +50,21 @@ public class BlockTests
         using var game = new HeadlessGame(board);
         Assert.Equal(isTooFull, TheBoard.BoardTooFullFor(new MatchObjectDefinition { WidthInTiles = size, HeightInTiles = size }));
     }
+
+    /// <summary>Presents lay below the buttons at the edges, and nobody found them there.</summary>
+    [Theory]
+    [InlineData("at home", true, false, true)]
+    [InlineData("at home, and all that is seen is taken", true, true, false)]
+    [InlineData("in a level", false, false, false)]
+    public void WhatThePlayerHasAskedForLiesWhereHeCanReachIt(string what, bool isHome, bool isFull, bool isInSight)
+    {
+        using var game = new HeadlessGame(new string('.', 40), isHome: isHome);
+        var view = CameraManager.Instance;
+        var hidden = TheBoard.LivingCells.Find(cell => !view.IsInSight(cell.Center))!;
+        if (isFull)
+            foreach (var cell in TheBoard.LivingCells.FindAll(cell => view.IsInSight(cell.Center))) DrawnObject.Create("a")!.PutOn(new(cell));
+        var place = DrawnObject.CreateInFreeCell("x", searchCenter: hidden.Center)!.m_metaCell!.Center;
+        Assert.Equal((what, isInSight), (what, view.IsInSight(place)));
+        if (!isInSight) Assert.Equal(hidden.Center, place);
+    }
 }

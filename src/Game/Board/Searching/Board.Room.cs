@@ -20,6 +20,19 @@ public sealed partial class Board
         return EmptyLivingCells.Count < area + Spare || !EmptyLivingCells.Exists(cell => IsFreeBlock(cell.XIndex, cell.YIndex, width, height));
     }
 
+    /// <summary>The nearest free block for what the player has asked for. At home, those that he can see and reach go first.</summary>
+    /// <param name="near">A point in the lower left cell of the area to search around.</param>
+    public MetaCell? GetRoomAtHand(MatchObjectDefinition kind, Vector2 near, int innerCellWidth = 1, int innerCellHeight = 1)
+    {
+        HashSet<Cell> atHand = Game.InAHomeArea ? [.. EmptyLivingCells.Where(static cell => CameraManager.Instance.IsInSight(cell.Center))] : [];
+        return (atHand.Count > 0 ? Find(atHand) : null) ?? Find(onlyAt: null);
+
+        MetaCell? Find(HashSet<Cell>? onlyAt) => GetMetaCellNear(
+            near, innerCellWidth, innerCellHeight, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
+            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll,
+            allowDeadCells: false, allowOccupiedCells: false, allowStickyCells: true, onlyAt);
+    }
+
     bool IsFreeBlock(int left, int bottom, int width, int height)
     {
         for (int x = left; x < left + width; x++)

@@ -101,7 +101,7 @@ public sealed partial class CameraManager
     public bool IsInSight(Vector2 world)
     {
         var place = Camera.ToScreen(world);
-        return place.X > CoveredBeside && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
+        return place.X > CoveredByGoals && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
     }
 
     public void CenterOn(DrawnObject? target)

@@ -74,9 +74,8 @@ public sealed partial class Component_OnTapBehavior
         return true;
     }
 
-    MetaCell? RoomNearShip(MatchObjectDefinition kind) => Board.Instance.GetEmptyMetaCellNear(
-        _pile.Kind == kind ? _pile.Place : m_owner.Position2D, 1, 1, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
-        CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowStickyCells: true);
+    MetaCell? RoomNearShip(MatchObjectDefinition kind) =>
+        Board.Instance.GetRoomAtHand(kind, _pile.Kind == kind ? _pile.Place : m_owner.Position2D);
 
     static void Drop(DrawnObject made, MetaCell? block, bool tapCostPaid)
     {

@@ -137,11 +137,8 @@ public partial class DrawnObject
 
     static MetaCell? FindRoomFor(MatchObjectDefinition kind, Vector2 center)
     {
-        var board = Board.Instance;
-        if (board.GetMetaCell_CenteredOn(center, kind.WidthInTiles, kind.HeightInTiles) is not { } around) return null;
-        return board.GetEmptyMetaCellNear(
-            around, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
-            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowStickyCells: true);
+        var around = Board.Instance.GetMetaCell_CenteredOn(center, kind.WidthInTiles, kind.HeightInTiles);
+        return around is null ? null : Board.Instance.GetRoomAtHand(kind, around.Anchor.Center, around.m_widthInCells, around.m_heightInCells);
     }
 
     static DrawnObject? SendParcel(string content, Vector2 from)
