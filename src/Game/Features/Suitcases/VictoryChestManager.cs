@@ -112,7 +112,19 @@ public static partial class VictoryChestManager
         }
         var chest = DrawnObject.LoadFromSave_Entity(record, droppedFromInstanceLoot: true); // its record names no place
         if (!chest) return;
-        chest.SetRootPosition(GuiManager.GetScreenCenterInWorldSpace().AsVector2());
-        Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: false, Impact);
+        var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2();
+        chest.SetRootPosition(Board.Instance.GetRoomAtHand(kind, middle)?.Anchor.Center ?? middle);
+        var landed = Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: false);
+        Game.WhenNothingShows(() => Show(landed, kind.Name), onlyAtHome: true);
+    }
+
+    /// <summary>The room has covered the board until now, so that nobody has seen it land.</summary>
+    static void Show(DrawnObject landed, string name)
+    {
+        if (!landed) return;
+        ObjectAnim.PlayNewObjectAppear(landed);
+        landed.AttachParticles(Impact);
+        FloatingText.CreateInfoText(Terms.Say("HUD/Gain", name), InfoTextColorID.Green, landed, TextAppearLocationID.Right);
+        CameraManager.Instance.Greet(landed);
     }
 }
