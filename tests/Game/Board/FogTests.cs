@@ -227,6 +227,27 @@ public class FogTests
         Assert.DoesNotContain(FogGroupID.A, Fog.FogAreas.Keys);
     }
 
+    /// <summary>He reaches for something just as the view flies off. When it is his again, other things lie below his finger, and stay where they are.</summary>
+    [Fact]
+    public void AFlightPutsNothingIntoHisHand()
+    {
+        const string Row = "a..a..a..a..a..a..a..a..a..a..a..a.";
+        using var game = new HeadlessGame($"{Row}??", isHome: true);
+        Gain(5);
+        game.Step(60);
+        Assert.True(Game.IsFlyDragonToUnFog);
+        Input.Press(Screen.Size / 2);
+        game.Step(4);
+        Input.Move(Screen.Size * .55f);
+        game.Step(300);
+        Assert.False(Game.IsFlyDragonToUnFog || MasterObjectMover.IsDraggingObject());
+        Input.Release(Input.Pointer);
+        game.Step(150);
+        Assert.Equal(Row, game.Board[..Row.Length]);
+        game.Drag((3, 0), (4, 0));
+        Assert.Equal("a...a.", game.Board[..6]);
+    }
+
     /// <summary>What he has in his hand while fog goes, and what he makes of it, is still his.</summary>
     [Fact]
     public void ThePlayerMergesOnWhileFogLifts()

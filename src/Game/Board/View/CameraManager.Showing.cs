@@ -164,7 +164,7 @@ public sealed partial class CameraManager
 
     void Update_GlideBack()
     {
-        if (Input.WasPressed || InputManager.ZoomUnits != 0)
+        if (Input.WasPressed || InputManager.ZoomUnits != 0 || MasterObjectMover.IsDraggingObject())
         {
             (CurrentState, _onCameraTransitionComplete) = (Idle, null);
             CheckForDrag();
