@@ -105,7 +105,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
             }
             LeaveOut(lesson);
             CommonUISystem.Instance.TeachNext(); // nothing can be touched while the next one is due
-        }, Lessons.GetTutorAtomData($"{lesson}") is { isNews: true });
+        }, Lessons.GetTutorAtomData($"{lesson}") is { isNews: true }, Lessons.GetTutorAtomData($"{lesson}") is { HoldsView: true });
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
 

@@ -90,6 +90,33 @@ public class ArrivalTests
         Assert.True(isSaid);
     }
 
+    /// <summary>He taps the board every second. But others wait for what takes the view, so it can't wait for ever.</summary>
+    [Fact]
+    public void WhatTakesTheViewComesInAPauseOrAfterTwoMinutes()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        bool isSaid = false;
+        Say();
+        Play(seconds: 70);
+        Assert.False(isSaid);
+        game.Step(5 * Clock.Rate);
+        Assert.True(isSaid);
+
+        isSaid = false;
+        Say();
+        Play(seconds: 140);
+        Assert.False(isSaid);
+        Play(seconds: 20);
+        Assert.True(isSaid);
+
+        void Say() => UIManager.SpeakInTurn("", 0, static () => true, () => isSaid = true, takesView: true);
+
+        void Play(int seconds)
+        {
+            for (int second = 0; second < seconds; second++) game.Tap((1, 0));
+        }
+    }
+
     /// <summary>What helps him with what he does needn't wait for it.</summary>
     [Fact]
     public void WhatIsNewComesOneByOneOnceHeHasPlayed()

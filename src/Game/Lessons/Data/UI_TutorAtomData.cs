@@ -38,6 +38,10 @@ public sealed class UI_TutorAtomData
     [JsonPropertyName("steps")]
     public List<UI_TutorAtomBaseData> dataList_ = [];
 
+    /// <summary>Whether the view isn't the player's in one of its steps.</summary>
+    [JsonIgnore]
+    public bool HoldsView => dataList_.Exists(static step => step.HoldsView);
+
     public int GetDataCount() => dataList_.Count;
 
     public UI_TutorAtomBaseData? GetDataByIndex(int index) => dataList_.ElementAtOrDefault(index);

@@ -10,17 +10,23 @@ public sealed partial class UIManager
     /// <summary>What lies beyond the board waits until the player has got into his game and has unloaded his prizes, and comes one by one. Some leave their prizes aboard, and hear of it all the same.</summary>
     const float SecondsBetweenNews = 180, SecondsForPrizes = 600;
 
+    /// <summary>A lesson that takes the view waits so long for somebody who never pauses. Others wait for it.</summary>
+    const float LongestWaitForView = 120;
+
     /// <summary>Preference: nothing new has shown itself since the last start.</summary>
     const string WithoutNews = "UI/WithoutNews";
 
     /// <summary>In their turn.</summary>
-    static List<(string Who, int Turn, bool IsNews, Func<bool> IsDue, Action Speak)> _speakers = [];
+    static List<(string Who, int Turn, bool IsNews, bool TakesView, Func<bool> IsDue, Action Speak)> _speakers = [];
 
     /// <summary>When somebody has spoken last; null before the player has come home for the first time.</summary>
     static double? _latestWord;
 
     /// <summary>When something new has shown itself last, or the visit has begun.</summary>
     static double? _latestNews;
+
+    /// <summary>Since when the next one could take the view, if the player didn't play on.</summary>
+    static double? _waitsForViewSince;
 
     static double _latestArrival;
 
@@ -31,11 +37,12 @@ public sealed partial class UIManager
     /// <param name="turn">The lowest comes first.</param>
     /// <param name="isDue">Asked when his turn comes, which may be much later.</param>
     /// <param name="isNews">It is about something new, and not about what he is doing.</param>
-    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak, bool isNews = false)
+    /// <param name="takesView">He can neither move the view nor do anything else meanwhile.</param>
+    public static void SpeakInTurn(string who, int turn, Func<bool> isDue, Action speak, bool isNews = false, bool takesView = false)
     {
         if (_speakers.Exists(it => it.Who == who)) return;
         int next = _speakers.FindIndex(it => it.Turn > turn);
-        _speakers.Insert(next < 0 ? _speakers.Count : next, (who, turn, isNews, isDue, speak));
+        _speakers.Insert(next < 0 ? _speakers.Count : next, (who, turn, isNews, takesView, isDue, speak));
     }
 
     /// <summary>Called now and then while the player is at home.</summary>
@@ -46,6 +53,8 @@ public sealed partial class UIManager
         if (!IsTimeForWords) return;
         _speakers.RemoveAll(static it => !it.IsDue());
         int index = _speakers.FindIndex(static it => !it.IsNews || IsTimeForNews && (HasLookedUp || IsNewsOverdue));
+        if (index >= 0 && _speakers[index].TakesView && !MayTakeView()) return;
+        _waitsForViewSince = null;
         if (index < 0) return;
         var next = _speakers[index];
         _speakers.RemoveAt(index);
@@ -66,7 +75,10 @@ public sealed partial class UIManager
     static bool IsTimeForWords => !IsBusy && IsResting && HasSeenIt && CountRecent() < MostWindows
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
-    static bool IsTimeForNews => Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+    /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
+    static bool IsTimeForNews => Clock.Time > _latestWindow + SecondsToLookAround && Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+
+    static bool MayTakeView() => HasLookedUp || Clock.Time > (_waitsForViewSince ??= Clock.Time) + LongestWaitForView;
 
     /// <summary>Some never pause.</summary>
     static bool IsNewsOverdue => Clock.Uptime > _latestNews + 2 * SecondsForPrizes;
