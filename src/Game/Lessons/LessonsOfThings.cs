@@ -31,20 +31,29 @@ static class LessonsOfThings
     public static void End(DrawnObject thing)
     {
         if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.GetTutorState(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);
-        if (thing.GetPrefabName() != Nest || !UI_TutorManager.GetTutorState(Tome_TapEggNests)) return;
+        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || thing.GetPrefabName() != Nest && !IsEmptiedBesideOurs(thing)) return;
         if (UI_TutorManager.currentTutorStep == Tome_TapEggNests)
         {
             if (thing.tutorNeedTapCount > 0) thing.EndTutorTaps();
             return;
         }
         UI_TutorManager.MarkDone(Tome_TapEggNests);
-        GoOnAfter(thing);
+        GoOnAfterNest();
     }
+
+    /// <summary>Whoever has taken the eggs out of another nest knows how. While ours still lies in fog, what follows on it can't begin.</summary>
+    static bool IsEmptiedBesideOurs(DrawnObject thing) => thing.m_deathReason == DeathReasonID.Tapped && thing.HasCategory(CategoryID.Nests)
+        && UI_TutorManager.currentTutorStep != Tome_TapEggNests && XUtils.Tools.GetDefAvailableObject(Nest, removeDead: true, removeInFog: true) is { Count: > 0 };
 
     /// <summary>The book follows the nest.</summary>
     public static void GoOnAfter(DrawnObject thing)
     {
-        if (thing.GetPrefabName() == Nest && UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
+        if (thing.GetPrefabName() == Nest) GoOnAfterNest();
+    }
+
+    static void GoOnAfterNest()
+    {
+        if (UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
     }
 
     /// <summary>The book comes with its lesson, in the next quiet moment; but who has used up his eggs by then can read it by himself.</summary>

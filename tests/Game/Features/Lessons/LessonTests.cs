@@ -279,6 +279,31 @@ public class LessonTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2));
     }
 
+    /// <summary>The post had brought him another one. The book of the town's folks follows all the same.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoHasEmptiedANestIsntToldHow(bool hasSeenOurs)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        if (hasSeenOurs) foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0 }) Board.Instance.GetFogArea(fog)!.Unfog();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        var nest = DrawnObject.CreateInFreeCell("Dragon_Crimson_Nest")!;
+        game.Step(60);
+        while (nest && !nest.IsDying)
+        {
+            nest.ConfirmedTap();
+            game.Step(60);
+        }
+        Assert.Equal(!hasSeenOurs, UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+        if (!hasSeenOurs) return;
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
+        Assert.Equal(TutorStep.Tip_DragonBook, UI_TutorManager.currentTutorStep);
+    }
+
     [Fact]
     public void WhoHasTakenAPennyIsntToldHow()
     {
