@@ -57,7 +57,7 @@ public sealed partial class UIPanel_MainPanel
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
     }
 
-    /// <summary>Says what it is for. At home it is folded away, and comes out for that.</summary>
+    /// <summary>Says what it is for, once. At home it is folded away, and comes out for that.</summary>
     internal void PointToLock()
     {
         const float SecondsOfArrow = 12;
@@ -67,6 +67,7 @@ public sealed partial class UIPanel_MainPanel
         BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
         DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
         Toast.ShowTip("Tut/Body/Tip_ScreenDragLock", type: TextTypeID.LocKey);
+        TomeTip.GetTip(GameTipTypeID.Tip_ScreenDragLock)?.ForceSaveCompletedState();
     }
 
     void LockScreenBtnClicked()

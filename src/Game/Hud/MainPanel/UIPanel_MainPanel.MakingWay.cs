@@ -8,7 +8,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>The places that they cover in this frame, in pixels.</summary>
     readonly List<SKRect> _covered = [];
 
-    /// <summary>How well a sign of the board can be seen: 1 beside the HUD, 0 as soon as a part of it would lie below.</summary>
+    /// <summary>How well a sign of the board can be seen: 1 beside the HUD, 0 as soon as a part of it would lie below. While a lesson holds the view, none stays half faded.</summary>
     public static float Clearance(Bounds sign)
     {
         const float Overlap = 8, Way = 24; // signs have a margin
@@ -22,7 +22,7 @@ public sealed partial class UIPanel_MainPanel
             var depth = half - DistanceTo(place, middle);
             clearance = MathF.Min(clearance, 1 - (MathF.Min(depth.X, depth.Y) - Overlap) / Way);
         }
-        return MathF.Max(clearance, 0);
+        return clearance < 1 && UI_TutorManager.HoldsView ? 0 : MathF.Max(clearance, 0);
     }
 
     /// <summary>Whether there is room for something round beside the HUD.</summary>
