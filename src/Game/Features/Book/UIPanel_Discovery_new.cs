@@ -157,13 +157,20 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
         _portrait.Show(kind.PrefabName, kind.Name, WordsOn(kind), step, isKnown: _book.StateOf(kind) == Discovered);
     }
 
-    /// <summary>The joke is for those who have met it.</summary>
+    /// <summary>The joke is for those who have met it, and so is where more of it grows.</summary>
     string WordsOn(MatchObjectDefinition kind) => _book.StateOf(kind) switch
     {
+        Discovered when SourceOf(kind) is { } source => Terms.Join("{0}\n{1}", kind.DescriptionShort_Base, Terms.Say("UI/Book/Source", source.Name)),
         Discovered => kind.DescriptionShort_Base,
         JustDiscoveredAndUnlockable => Terms.Find("UI/Book/Met"),
         _ => Terms.Find(kind.ChainPosition == 1 ? "UI/Book/UnknownFirst" : "UI/Book/Unknown"),
     };
+
+    /// <summary>The first in this book that it is harvested from. All further steps are made from what stands before them.</summary>
+    MatchObjectDefinition? SourceOf(MatchObjectDefinition kind) => kind.ChainPosition != 1 ? null
+        : _tabs.SelectMany(static tab => tab.Chains).Where(chain => chain.ChainObj != kind.ChainObj)
+            .SelectMany(static chain => chain.ChainObj!.Chain).OfType<MatchObjectDefinition>()
+            .FirstOrDefault(it => it.HarvestLoot?.GetAllLoots().Contains(kind.PrefabName) ?? false);
 
     void RaisePurse(bool isRaised)
     {
