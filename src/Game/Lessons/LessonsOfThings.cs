@@ -31,7 +31,7 @@ static class LessonsOfThings
     public static void End(DrawnObject thing)
     {
         if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.GetTutorState(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);
-        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || thing.GetPrefabName() != Nest && !IsEmptiedBesideOurs(thing)) return;
+        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || thing.GetPrefabName() != Nest) return;
         if (UI_TutorManager.currentTutorStep == Tome_TapEggNests)
         {
             if (thing.tutorNeedTapCount > 0) thing.EndTutorTaps();
@@ -41,9 +41,15 @@ static class LessonsOfThings
         GoOnAfterNest();
     }
 
-    /// <summary>Whoever has taken the eggs out of another nest knows how. While ours still lies in fog, what follows on it can't begin.</summary>
-    static bool IsEmptiedBesideOurs(DrawnObject thing) => thing.m_deathReason == DeathReasonID.Tapped && thing.HasCategory(CategoryID.Nests)
-        && UI_TutorManager.currentTutorStep != Tome_TapEggNests && XUtils.Tools.GetDefAvailableObject(Nest, removeDead: true, removeInFog: true) is { Count: > 0 };
+    /// <summary>Whoever has taken an egg out of a nest by himself knows how. While ours still lies in fog, what follows on it can't begin.</summary>
+    public static void Use(DrawnObject thing)
+    {
+        if (thing.GetPrefabName() != Nest && !thing.HasCategory(CategoryID.Nests)) return;
+        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || UI_TutorManager.currentTutorStep == Tome_TapEggNests) return;
+        if (XUtils.Tools.GetDefAvailableObject(Nest, removeDead: true, removeInFog: true) is not { Count: > 0 }) return;
+        UI_TutorManager.MarkDone(Tome_TapEggNests);
+        GoOnAfterNest();
+    }
 
     /// <summary>The book follows the nest.</summary>
     public static void GoOnAfter(DrawnObject thing)

@@ -74,7 +74,9 @@ public static class TapGuide
 
     static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
     {
-        if (deed == GameActionTypeID.Activate && thing && thing.HasCategory(CategoryID.LifeOrbs)) LocalDB.SetFlag(Morning.Learnt, true);
+        if (deed != GameActionTypeID.Activate || !thing) return;
+        if (thing.HasCategory(CategoryID.LifeOrbs)) LocalDB.SetFlag(Morning.Learnt, true);
+        LessonsOfThings.Use(thing);
     };
 
     /// <param name="Learnt">Preference: he has done it himself.</param>

@@ -279,11 +279,12 @@ public class LessonTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2));
     }
 
-    /// <summary>The post had brought him another one. The book of the town's folks follows all the same.</summary>
+    /// <summary>The post may have brought him another one. The book of the town's folks follows all the same.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoHasEmptiedANestIsntToldHow(bool hasSeenOurs)
+    [InlineData("Dragon_Crimson_Nest", true)]
+    [InlineData("Dragon_Crimson_Nest", false)]
+    [InlineData("Elf_CrimsonElvess_Nest_Tutorial", true)]
+    public void WhoHasTakenAnEggOutOfANestIsntToldHow(string kind, bool hasSeenOurs)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
@@ -291,13 +292,10 @@ public class LessonTests
         if (hasSeenOurs) foreach (var fog in new[] { FogGroupID.A, FogGroupID.B0 }) Board.Instance.GetFogArea(fog)!.Unfog();
         game.Step(300);
         foreach (var lesson in new[] { TutorStep.Tome_TapEggNests, TutorStep.Tip_DragonBook }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
-        var nest = DrawnObject.CreateInFreeCell("Dragon_Crimson_Nest")!;
+        var nest = DrawnObject.CreateInFreeCell(kind)!;
         game.Step(60);
-        while (nest && !nest.IsDying)
-        {
-            nest.ConfirmedTap();
-            game.Step(60);
-        }
+        nest.ConfirmedTap();
+        game.Step(60);
         Assert.Equal(!hasSeenOurs, UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
         if (!hasSeenOurs) return;
         for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
