@@ -66,7 +66,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
             }
             else
             {
-                BeginWhenFree(lesson);
+                BeginWhenFree(lesson, moment);
                 return true;
             }
         }
@@ -116,10 +116,15 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     }
 
     /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>
-    static void BeginWhenFree(TutorStep lesson)
+    static void BeginWhenFree(TutorStep lesson, string moment)
     {
         var place = Game.CurrentLevel;
-        if (Lessons.GetTutorAtomData($"{lesson}") is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
+        var data = Lessons.GetTutorAtomData($"{lesson}");
+        if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
+        else if (data is { LeadsAway: true }) UIManager.ShowInPause(() =>
+        {
+            if (Game.CurrentLevel == place && IsDue(lesson, moment)) Begin();
+        });
         else Game.WhenNothingShows(Begin);
 
         IEnumerator<Wait?> WaitForOthers()

@@ -46,6 +46,32 @@ public class FirstHourTests
         Assert.Equal(0, Component_MonsterHome.GetAllMonsterHomes()![0].GetSpeedUpCost());
     }
 
+    /// <summary>Where they nap may be far from where he merges.</summary>
+    [Fact]
+    public void WhoeverPlaysOnWhileAllFallAsleepKeepsHisViewUntilHePauses()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        DrawnObject.CreateInFreeCell("MonsterHouse_1");
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        game.Step(300);
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_AllAsleep, isPending: true);
+        Monster.AllMonsterToSleep(tutor: false);
+        for (int second = 0; second < 40; second++)
+        {
+            Input.Press(Screen.Middle);
+            game.Step(2);
+            Input.Release(Screen.Middle);
+            game.Step(Clock.Rate);
+        }
+        Assert.Equal((0, false), (Monster.ActiveMonsters.Count, UI_TutorManager.IsTutoring));
+
+        game.Step(4 * Clock.Rate);
+        Assert.Equal(TutorStep.Tip_AllAsleep, UI_TutorManager.currentTutorStep);
+    }
+
     /// <summary>The way farther out leads away from home, and may wait for a quiet minute there.</summary>
     [Fact]
     public void WhoHasClosedTwoWindowsPlaysBeforeHeIsLedAwayAgain()

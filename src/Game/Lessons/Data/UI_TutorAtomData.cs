@@ -42,6 +42,10 @@ public sealed class UI_TutorAtomData
     [JsonIgnore]
     public bool HoldsView => dataList_.Exists(static step => step.HoldsView);
 
+    /// <summary>Whether it begins by taking the view elsewhere.</summary>
+    [JsonIgnore]
+    public bool LeadsAway => dataList_ is [UI_TutorCameraControl, ..];
+
     public int GetDataCount() => dataList_.Count;
 
     public UI_TutorAtomBaseData? GetDataByIndex(int index) => dataList_.ElementAtOrDefault(index);

@@ -49,6 +49,19 @@ public sealed partial class UIManager
         WaitForRest();
     }
 
+    /// <summary>Leads the player away from what he is doing once he pauses, or at last if he never does.</summary>
+    internal static void ShowInPause(Action show)
+    {
+        double latest = Clock.RealTime + LongestWaitForView;
+        Instance.StartRoutine(WaitForPause());
+
+        IEnumerator<Wait?> WaitForPause()
+        {
+            while (!HasLookedUp && Clock.RealTime < latest) yield return null;
+            Game.WhenNothingShows(show);
+        }
+    }
+
     /// <summary>As above, but before all others, and only at home.</summary>
     public static void ShowFirst(Action action)
     {
