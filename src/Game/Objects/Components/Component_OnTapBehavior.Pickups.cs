@@ -11,7 +11,7 @@ public sealed partial class Component_OnTapBehavior
     {
         if (!Currencies.IsFull(Emblems))
         {
-            PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins, $"+{(int)m_owner.Strength}");
+            PickUp<Component_MagicEmblem>(static coin => coin.Event_EmblemHitUI(), Emblems, Hud.Bar_Coins.Icon, $"+{(int)m_owner.Strength}");
             return;
         }
         TellPurseFull();
@@ -24,15 +24,18 @@ public sealed partial class Component_OnTapBehavior
             TellFull("Script/Storage_StoneFull", GameTipTypeID.Tip_StoneFull);
             return;
         }
-        PickUp<Component_Stone>(static brick => brick.Event_StoneHitUI(), Stone, Hud.Bar_Coins, $"+{(int)m_owner.Strength}");
+        var shop = Hud.UberShopButton.SceneObject; // they are counted and spent there
+        PickUp<Component_Stone>(
+            static brick => brick.Event_StoneHitUI(), Stone, shop.Active ? shop : Hud.Bar_Coins.Icon,
+            $"{Terms.Find("UI/StoneInfo/Title")} +{(int)m_owner.Strength}");
         TomeTip.ShowGameTip(GameTipTypeID.Tip_StoneCollected);
     }
 
     public void CustomCall_PremiumTapped() => PickUp<Component_PremiumCurrency>(
-        static gem => gem.Event_PremiumCurrencyHitUI(), Premium, Hud.Bar_Premium, Terms.Say("HUD/Gain", (int)m_owner.Strength));
+        static gem => gem.Event_PremiumCurrencyHitUI(), Premium, Hud.Bar_Premium.Icon, Terms.Say("HUD/Gain", (int)m_owner.Strength));
 
     public void CustomCall_EnergyTapped() => PickUp<Component_Energy>(
-        static cup => cup.Event_EnergyHitUI(), Energy, Hud.Bar_Energy, $"+{m_owner.Strength}");
+        static cup => cup.Event_EnergyHitUI(), Energy, Hud.Bar_Energy.Icon, $"+{m_owner.Strength}");
 
     /// <summary>At home, the shop has something that holds more.</summary>
     void TellPurseFull()
@@ -49,13 +52,13 @@ public sealed partial class Component_OnTapBehavior
     }
 
     /// <summary>What is on its way already counts no more: a double tap taps it twice.</summary>
-    void PickUp<T>(Action<T> credit, CurrencyID currency, Component_CurrencyBar bar, string text) where T : Component, new()
+    void PickUp<T>(Action<T> credit, CurrencyID currency, SceneObject purseOnHud, string text) where T : Component, new()
     {
         if (!m_owner.Idle) return;
         var purse = SceneObject.Get<T>();
         credit(purse ? purse : SceneObject.Add<T>());
         m_owner.Deselect();
-        m_owner.TryFlyToUIAtScreenLocation(bar.Icon);
+        m_owner.TryFlyToUIAtScreenLocation(purseOnHud);
         Flasher.FlashWhite(m_owner);
         FloatingText.CreateCurrencyFloatingText(text, currency, m_owner.Position2D, m_owner.Definition.ItemLevel);
     }
