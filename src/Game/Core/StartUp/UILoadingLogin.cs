@@ -17,7 +17,7 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
     {
         enterBtn = Button(Green, "ScreenUI/Loading/Enter", OnEnterGame, 460, height: 120);
         enterBtn.IsFocused = true;
-        saveBtn = Button(Blue, "ScreenUI/Loading/SaveData", OnSaveData, icon: "2601-fe0f");
+        saveBtn = Button(Blue, "ScreenUI/Loading/SaveData", OnSaveData, icon: "1f4be");
         helpBtn = Round(Blue, "?", Game.ShowAIHelp, 88);
         Pin(SceneObject, .5f, 1, enterBtn);
         Pin(SceneObject, 1, 1, saveBtn);

@@ -27,7 +27,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildCameraLock()
     {
         LockScreenBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
-        HomeLockBtn = new(Unlocked, "", LockScreenBtnClicked, SmallSize);
+        HomeLockBtn = new(Unlocked, "HUD/View", LockScreenBtnClicked, SmallSize);
         LockScreenBtn.SceneObject.Active = HomeLockBtn.SceneObject.Active = false;
         Pin(.5f, .5f, LockedDragAnim = Kit.Icon(Locked, 150, 8));
         _lockedDrag = Passing(LockedDragAnim, seconds: .3f);

@@ -6,6 +6,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class UIPanel_MainPanel
 {
     const string SaveDataPanel = UIPanelAndroidLogin.Path;
+    const string Disk = "1f4be";
 
     /// <summary>Lessons that aren't to be interrupted.</summary>
     static readonly TutorStep[] Undisturbed =
@@ -14,9 +15,9 @@ public sealed partial class UIPanel_MainPanel
         Tome_Essence_drag, SD_TapBall_02,
     ];
 
-    public UIHudButton saveBtn { get; } = new("2601-fe0f", "", OnSaveDataBtnClick, SmallSize);
+    public UIHudButton saveBtn { get; } = new(Disk, "HUD/Copy", OnSaveDataBtnClick, SmallSize);
 
-    public UIHudButton recoverGameDataBtn { get; } = new("2601-fe0f", "", OnRecoverGameData, SmallSize);
+    public UIHudButton recoverGameDataBtn { get; } = new(Disk, "", OnRecoverGameData, SmallSize);
 
     /// <summary>Says that the saves are being copied.</summary>
     public UICloudSaveTip cloudSaveTip { get; } = new();

@@ -37,8 +37,8 @@ public sealed partial class UIPanel_MainPanel
     void BuildDoors()
     {
         plume_profile = new("1f98a", "", static () => CommonUISystem.Instance.OpenProfile(), LargeSize);
-        friendBtn = new("1f91d", "", Doors.Friends, SmallSize);
-        mailBtn = new("1f48c", "", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
+        friendBtn = new("1f91d", "UI/Friend/Friends", Doors.Friends, SmallSize);
+        mailBtn = new("1f48c", "UI/Mail/Title", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn, HomeLockBtn);
 
         Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick)];

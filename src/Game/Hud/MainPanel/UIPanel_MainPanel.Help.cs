@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>The way to those who help, and what they have answered.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
-    public UIHudButton helpBtn { get; } = new("1f4ac", "", EventClick_AIHelp, SmallSize);
+    public UIHudButton helpBtn { get; } = new("1f4ac", "HUD/Help", EventClick_AIHelp, SmallSize);
 
     protected override void OnStarted()
     {

@@ -4,7 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>Whoever points at a counter for a moment reads what it counts.</remarks>
+/// <remarks>Whoever points at a counter for a moment reads what it counts, and what a button without a name is for.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
     readonly UILabel _hint = Label("", Small, White);
@@ -21,6 +21,8 @@ public sealed partial class UIPanel_MainPanel
         [
             (Bar_Coins, "HUD/AboutPennies"), (Bar_Stone, "HUD/AboutBricks"), (Bar_Premium, "HUD/AboutDew"), (Bar_Energy, "HUD/AboutTea"),
             (GoalContainer.StarTally_Label, "HUD/AboutStars"), (GoalContainer.ElfTally_Label, "HUD/AboutPluck"), (Obj_PointsArea, "HUD/AboutPoints"),
+            (plume_profile, "UI/Profile/Title"), (recoverGameDataBtn, "UI/SaveData/Title"), (settingBtn, "ScreenUI/Setting/Title"),
+            (LockScreenBtn, "Tut/Body/Tip_ScreenDragLock"),
         ];
         _hintGlass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(26, 10, 26, 10), _hint) { IsSolid = false };
         Pin(.5f, .5f, border: 0, widget: _hintPlace = Over(new Backdrop(1, static (_, _) => { }) { IsSolid = false }, 0, 0, _hintGlass));
