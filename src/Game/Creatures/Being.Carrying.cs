@@ -145,6 +145,8 @@ public partial class Being
         var (board, kind) = (Board.Instance, carried.Definition);
         var kin = board.GetMetaCellsWithOccupantOfType(kind, allowDeadCells: false);
         if (kin.Count == 0) kin = board.GetMetaCellsWithOccupantOfSameChainAs(kind.m_locKey_Chain, kind.ChainPosition, allowDeadCells: false);
+        if (Game.InAHomeArea && CameraManager.Instance is var view && view.IsOnScreen(carried.Position2D)
+            && kin.FindAll(block => view.IsUncovered(block.Center)) is { Count: > 0 } seen) kin = seen; // who sees him harvest looks where he takes it
         var (width, height) = SizeOf(carried);
         return Globals.RandomElement(kin) is not { } chosen ? null : board.GetEmptyMetaCellNear(
             chosen, allowOverlapOfCenter: false, -1, width, height,

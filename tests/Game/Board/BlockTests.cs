@@ -60,11 +60,28 @@ public class BlockTests
     {
         using var game = new HeadlessGame(new string('.', 40), isHome: isHome);
         var view = CameraManager.Instance;
-        var hidden = TheBoard.LivingCells.Find(cell => !view.IsInSight(cell.Center))!;
+        var hidden = TheBoard.LivingCells.Find(cell => !view.IsUncovered(cell.Center))!;
         if (isFull)
-            foreach (var cell in TheBoard.LivingCells.FindAll(cell => view.IsInSight(cell.Center))) DrawnObject.Create("a")!.PutOn(new(cell));
+            foreach (var cell in TheBoard.LivingCells.FindAll(cell => view.IsUncovered(cell.Center))) DrawnObject.Create("a")!.PutOn(new(cell));
         var place = DrawnObject.CreateInFreeCell("x", searchCenter: hidden.Center)!.m_metaCell!.Center;
-        Assert.Equal((what, isInSight), (what, view.IsInSight(place)));
+        Assert.Equal((what, isInSight), (what, view.IsUncovered(place)));
         if (!isInSight) Assert.Equal(hidden.Center, place);
+    }
+
+    /// <summary>What a nest had hatched hid below the shop, beside an egg that lay there already.</summary>
+    [Fact]
+    public void WhatATapBringsOutAtHomeJoinsNoneBelowTheButtons()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 24), 24)), isHome: true);
+        game.Step(2);
+        var view = CameraManager.Instance;
+        var covered = TheBoard.LivingCells.FindAll(cell => view.IsOnScreen(cell.Center) && !view.IsUncovered(cell.Center));
+        var below = covered.Find(cell => covered.Count(other => Math.Abs(other.XIndex - cell.XIndex) < 2 && Math.Abs(other.YIndex - cell.YIndex) < 2) == 9)!;
+        var kin = DrawnObject.Create("a")!;
+        kin.Definition.m_locKey_Chain = "letters";
+        kin.PutOn(new(below));
+        game.Step(2);
+        var place = TheBoard.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kin.Definition, view.Position2D, cellRadius: -1)!;
+        Assert.True(view.IsUncovered(place.Center));
     }
 }

@@ -20,12 +20,14 @@ public sealed partial class Board
         return EmptyLivingCells.Count < area + Spare || !EmptyLivingCells.Exists(cell => IsFreeBlock(cell.XIndex, cell.YIndex, width, height));
     }
 
-    /// <summary>The nearest free block for what the player has asked for. At home, those that he can see and reach go first.</summary>
+    /// <summary>The nearest free block for what the player has asked for. At home, those that he can see and reach go first, and best of all are those well away from the buttons.</summary>
     /// <param name="near">A point in the lower left cell of the area to search around.</param>
     public MetaCell? GetRoomAtHand(MatchObjectDefinition kind, Vector2 near, int innerCellWidth = 1, int innerCellHeight = 1)
     {
-        HashSet<Cell> atHand = Game.InAHomeArea ? [.. EmptyLivingCells.Where(static cell => CameraManager.Instance.IsInSight(cell.Center))] : [];
-        return (atHand.Count > 0 ? Find(atHand) : null) ?? Find(onlyAt: null);
+        HashSet<Cell> seen = Game.InAHomeArea ? [.. CellsInSight().Where(static cell => cell.EmptyAndAlive)] : [];
+        return FindAmong([.. seen.Where(static cell => CameraManager.Instance.IsInSight(cell.Center))]) ?? FindAmong(seen) ?? Find(onlyAt: null);
+
+        MetaCell? FindAmong(HashSet<Cell> cells) => cells.Count > 0 ? Find(cells) : null;
 
         MetaCell? Find(HashSet<Cell>? onlyAt) => GetMetaCellNear(
             near, innerCellWidth, innerCellHeight, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,

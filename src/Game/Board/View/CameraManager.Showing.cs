@@ -67,6 +67,12 @@ public sealed partial class CameraManager
         });
     }
 
+    /// <summary>Shows where at home something has found room, if not in sight.</summary>
+    public void GlanceAfter(Vector2 cell)
+    {
+        if (Game.InAHomeArea && !IsHeld && !UI_TutorManager.IsTutoring && !UIManager.HasUI && !IsUncovered(cell)) GlanceAt(cell);
+    }
+
     void GlideIfUntouched(Vector2 world, float afterSeconds, Action? onArrival = null)
     {
         GoTo(GlideBack, world, onArrival);
@@ -103,6 +109,15 @@ public sealed partial class CameraManager
         var place = Camera.ToScreen(world);
         return place.X > CoveredByGoals && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
     }
+
+    public bool IsOnScreen(Vector2 world)
+    {
+        var place = Camera.ToScreen(world);
+        return place.X > 0 && place.X < Screen.Width && place.Y > 0 && place.Y < Screen.Height;
+    }
+
+    /// <summary>Whether a thing would be seen on that cell. It may stand between two buttons, but not below one.</summary>
+    public bool IsUncovered(Vector2 cell) => IsOnScreen(cell) && UIPanel_MainPanel.Clearance(new(cell + new Vector2(0, .4f), new(.9f))) > 0;
 
     public void CenterOn(DrawnObject? target)
     {

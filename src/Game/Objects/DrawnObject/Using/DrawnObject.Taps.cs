@@ -128,6 +128,7 @@ public partial class DrawnObject
         }
         OccupyMetaCell(place);
         TrySwitchToJumping(delay, callback);
+        CameraManager.Instance.GlanceAfter(place.Center);
     }
 
     /// <summary>New things join their kin, as far as one sees them there. In a lesson they stay where there is light.</summary>
