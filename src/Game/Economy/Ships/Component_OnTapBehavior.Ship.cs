@@ -5,6 +5,9 @@ public sealed partial class Component_OnTapBehavior
 {
     const float SecondsBetweenDrops = .05f, SecondsAfterDrops = .2f;
 
+    /// <summary>All is safe on its cell in a moment, but it is seen to leave the ship so much later than the last one, so that the eye can follow.</summary>
+    const float LagOfEach = .1f;
+
     /// <summary>Seconds: a thing grows out of the ship, settles, and falls.</summary>
     const float TimeToSwell = .3f, TimeToSettle = .2f, TimeToDrop = .5f;
 
@@ -12,6 +15,9 @@ public sealed partial class Component_OnTapBehavior
 
     /// <summary>Where the first of the kind that comes ashore just now has gone.</summary>
     (MatchObjectDefinition? Kind, Vector2 Place) _pile;
+
+    /// <summary>Where the last one has gone that found no room in sight.</summary>
+    Vector2? _outOfSight;
 
     public void CustomCall_GoodsShipTapped()
     {
@@ -27,11 +33,12 @@ public sealed partial class Component_OnTapBehavior
         ship.StartClaim();
         var cargo = m_owner.ShipData?.GetOwnedLevel(Game.CurrentLevelID);
         cargo?.PutAlikeTogether();
-        bool hasDropped = false;
-        while (cargo is { HasData: true } && DroppingShip(cargo))
+        float lag = 0;
+        _outOfSight = null;
+        while (cargo is { HasData: true } && DroppingShip(cargo, lag))
         {
-            if (!hasDropped) WorldGoodsShip.PlayStartDroppingSound();
-            hasDropped = true;
+            if (lag == 0) WorldGoodsShip.PlayStartDroppingSound();
+            lag += LagOfEach;
             if (cargo.HasData) yield return Wait.Seconds(SecondsBetweenDrops); // an empty ship is settled in the same moment
         }
         Game.SaveLevelOrCamp(.3f);
@@ -43,13 +50,14 @@ public sealed partial class Component_OnTapBehavior
         else
         {
             GoodsShipManager.WorldShipClaimFinished(m_owner.ShipData);
-            yield return Wait.Seconds(SecondsAfterDrops);
+            yield return Wait.Seconds(lag + SecondsAfterDrops);
         }
         ship.UpdateIcons();
+        if (_outOfSight is { } place) CameraManager.Instance.GlanceAfter(place);
     }
 
     /// <returns>Whether the next one can follow.</returns>
-    bool DroppingShip(OwnedLevel cargo)
+    bool DroppingShip(OwnedLevel cargo, float lag)
     {
         var item = cargo.GetFirstData()!;
         if (MatchObjectDefinition.GetDefinition(item.prefabName ?? "") is not { } kind)
@@ -68,16 +76,17 @@ public sealed partial class Component_OnTapBehavior
         }
         cargo.PopFirstData();
         if (block is not null && _pile.Kind != kind) _pile = (kind, block.Center);
+        if (block is not null && !CameraManager.Instance.IsUncovered(block.Center)) _outOfSight = block.Center;
         made.SetRootPosition(m_owner.Position2D);
         Feature.Tell(it => it.OnUnloaded(made, item));
-        if (!kind.KeepAtBirthPoint) Drop(made, block, item.onTapCostPaid);
+        if (!kind.KeepAtBirthPoint) Drop(made, block, item.onTapCostPaid, lag);
         return true;
     }
 
     MetaCell? RoomNearShip(MatchObjectDefinition kind) =>
         Board.Instance.GetRoomAtHand(kind, _pile.Kind == kind ? _pile.Place : m_owner.Position2D);
 
-    static void Drop(DrawnObject made, MetaCell? block, bool tapCostPaid)
+    static void Drop(DrawnObject made, MetaCell? block, bool tapCostPaid, float lag)
     {
         if (block is not null) made.OccupyMetaCell(block);
         var goal = block?.Center
@@ -85,12 +94,19 @@ public sealed partial class Component_OnTapBehavior
         var start = made.Position2D;
         made.SetDroppingFromShipState(tapCostPaid);
         var body = made.m_localPositionAnimTarget;
-        body.Scale = new(.1f);
-        Tween.Scale(body, "Swell", TimeToSwell, new(1.3f)).Done = () => Tween.Scale(body, "Swell", TimeToSettle, Vector2.One);
-        Tween.Value(made.m_root, "Drop", TimeToDrop, share => made.SetRootPosition(Vector2.Lerp(start, goal, share)), Ease.InBack).Done = () =>
+        body.Scale = Vector2.Zero;
+        DelayInvoke.DelayDo(Leave, lag);
+
+        void Leave()
         {
-            made.DropFromShipToCellComplete();
-            if (made && block is not null) made.AttachParticles($"ParticleSystem_{Game.Place.Effects}_FallGlow", isCellCenter: true);
-        };
+            if (!made) return;
+            body.Scale = new(.1f);
+            Tween.Scale(body, "Swell", TimeToSwell, new(1.3f)).Done = () => Tween.Scale(body, "Swell", TimeToSettle, Vector2.One);
+            Tween.Value(made.m_root, "Drop", TimeToDrop, share => made.SetRootPosition(Vector2.Lerp(start, goal, share)), Ease.InBack).Done = () =>
+            {
+                made.DropFromShipToCellComplete();
+                if (made && block is not null) made.AttachParticles($"ParticleSystem_{Game.Place.Effects}_FallGlow", isCellCenter: true);
+            };
+        }
     }
 }
