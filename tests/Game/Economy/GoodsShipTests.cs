@@ -57,6 +57,23 @@ public class GoodsShipTests
         Assert.Equal([2, 3], GoodsShipManager.AllShipDataList.Select(static it => it.GetOwnedLevel(Consts.LEVEL_HOME)!.dataList.Count));
     }
 
+    /// <summary>He chooses the garden of his other machine while a ship of this one is about to arrive.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void AShipOnItsWayStaysWithItsGarden(int frames)
+    {
+        using var game = Start();
+        Give("d,2");
+        game.Step(frames);
+        GoodsShipManager.InitFromSavedData(null);
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        Assert.False(Ship);
+        Assert.Empty(GoodsShipManager.AllShipDataList);
+    }
+
     [Fact]
     public void WhatFindsNoRoomStaysOnBoardForTheNextTap()
     {

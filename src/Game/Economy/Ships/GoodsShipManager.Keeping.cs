@@ -168,10 +168,12 @@ public static partial class GoodsShipManager
         ? null
         : [.. AllShipDataList.Where(static ship => ship.HasOwnedLevelData).Select(static ship => ship.GetSaveDataObject())];
 
-    /// <summary>Ships of another save don't sail on into this one.</summary>
+    /// <summary>Ships of another save don't sail on into this one. Those that only wait until nothing else shows have nothing on board by then.</summary>
     public static void InitFromSavedData(List<SaveData_GoodsShip>? shipListData)
     {
+        foreach (var ship in AllShipDataList) ship.ownedLevelList = [];
         AllShipDataList.Clear();
+        ResetCurrentShipData();
         foreach (var record in shipListData ?? [])
         {
             if (record is not { HasOwnedLevelData: true }) continue;
