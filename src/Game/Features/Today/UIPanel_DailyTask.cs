@@ -49,8 +49,15 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         }
     }
 
+    /// <summary>After midnight, yesterday's comes by boat. From here it would count for today.</summary>
     void Event_ChestReceive()
     {
+        if (DailyTaskSystem.CheckShouldUpdateData())
+        {
+            OnRefresh();
+            DailyTaskSystem.BringWhatIsLeft();
+            return;
+        }
         DailyTaskSystem.ReceiveChest(DrawnObjects[DailyTaskSystem.ChestStep]);
         UpdateChestStats();
     }

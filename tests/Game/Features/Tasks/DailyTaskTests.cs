@@ -59,6 +59,25 @@ public class DailyTaskTests
         }
     }
 
+    /// <summary>He looks at his list at midnight, and takes the chest a little later.</summary>
+    [Fact]
+    public void AChestTakenAfterMidnightDoesntCostTheNextOne()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Clock.Set(Monday);
+        game.Enter();
+        foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+        UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+        game.Step(60);
+        Clock.Set(Monday.AddHours(13));
+        Interface.Find("_track")!.SceneObject.GetAll<UIPrize>().Single(static it => it.State == PrizeState.Ready).Thing.Tapped!();
+        game.Step(60);
+        foreach (var task in DailyTaskSystem.DailyTasks) task.ForceComplete();
+        TakeAll(game);
+        Assert.Equal(["Home_Chest_1", "Home_Chest_1"], GoodsShipManager.GetPerfabNameFromGoodsShip().Where(static it => it.StartsWith("Home")));
+    }
+
     /// <summary>Whoever is as strong as yesterday finds something else on it.</summary>
     [Fact]
     public void NoListComesTwoDaysInARow()
