@@ -8,12 +8,13 @@ public class ReadyTests
     [InlineData("free free -", 450)]
     [InlineData("free paid -", 450)]
     [InlineData("free - -", 200)]
+    [InlineData("free reached -", 450)]
     [InlineData("free free free", 601)]
     [InlineData("free free", 300)]
     [InlineData("- - -", 0)]
-    public void ReceivedRewardsProveThePointsOfAnEvent(string received, int points) => Assert.Equal(points, LostEventPoints.Count(
+    public void RewardsProveThePointsOfAnEvent(string received, int points) => Assert.Equal(points, LostEventPoints.Count(
         [new(100), new(200), new(301)],
-        [.. received.Split(' ').Select(static how => new EventLevelScoreReward(how == "free" ? 1 : 0, how == "paid" ? 1 : 0))]));
+        [.. received.Split(' ').Select(static how => new EventLevelScoreReward(how == "free" ? 1 : 0, how == "paid" ? 1 : 0) { isCompleted = how == "reached" })]));
 
     [Theory]
     [InlineData(589, 1)]

@@ -5,6 +5,9 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("events", EventLevelConfig.CheckEventOpened)];
 
+    /// <summary>Which ones there are for the player, what they owe him, and what he has had there.</summary>
+    protected override IEnumerable<string> Memories => ["EvtLvId", "EvtRkId", "LstEvt", "Fst", "LstFs", "InfoRankRwd", "FsInfoRkRwd", "NewComer_", "E_", "F_"];
+
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;
     const float SecondsUntilRules = 1;
@@ -67,7 +70,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
         if (Feast.Here is not { } feast) return;
         feast.LoadPrizes();
         if (Globals.CheckEventRankDeniedFromOuterSpace()) Game.CurrentLevel!.ForgetEventScore();
-        else if (LostEventPoints.Count(feast.Prizes, feast.Progress) is > 0 and var lost && Game.CurrentLevel is { Points: 0 } level) level.UpdateEventLevelScore(lost);
+        else if (Game.CurrentLevel is { } level && LostEventPoints.Count(feast.Prizes, feast.Progress, level.Points) is > 0 and var lost) level.UpdateEventLevelScore(lost);
         feast.CountPoints(checkTip: false);
     }
 

@@ -49,7 +49,7 @@ public abstract partial class Feast
         Progress = [.. Prizes.Select(static prize => new EventLevelScoreReward { rewardId = prize.rewardId })];
     }
 
-    public void ForgetPrizes() => (Progress, Held, HasTicket, Next) = ([], EventLevelID.Undefine, false, default);
+    public void ForgetPrizes() => (Progress, Held, HasTicket, Next, _isSettled) = ([], EventLevelID.Undefine, false, default, false);
 
     /// <summary>The points of the player have changed.</summary>
     /// <param name="checkTip">Whether a new prize is shown at once.</param>
@@ -67,7 +67,9 @@ public abstract partial class Feast
     public void MeasureFromAfar()
     {
         LoadPrizes();
-        if (!IsHere) Measure(Math.Max(0, LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{Current}")?.HighScore ?? 0), checkTip: false);
+        if (IsHere) return;
+        int best = Math.Max(0, LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{Current}")?.HighScore ?? 0);
+        Measure(best + LostEventPoints.Count(Prizes, Progress, best), checkTip: false);
     }
 
     /// <summary>Gives all prizes that are due, and marks them in the same moment. They go home: the island won't be there for long.</summary>

@@ -132,7 +132,16 @@ public abstract partial class Feast
         MatchObjectDefinition.GetDefinition("Element_EventVideoShop_Chest")?.TapBehavior?.RewriteCreateOnTap($"Tap_Event_VideoShop_Chest_{Current}");
         Component_Plume_VideoReward_Event.UpdateVideoData();
         if (Game.InAHomeArea) LocalDB.RememberHome();
+        LeaveOldIsland();
         LoadLevel();
+    }
+
+    /// <summary>An earlier feast may have ended on another machine. Here its island is still as the player has left it.</summary>
+    void LeaveOldIsland()
+    {
+        string island = $"Island{_keys.Prefix}", now = $"{Current}{Start}";
+        if (Prefs.GetString(island, now) != now) LocalDB.ForgetIsland($"{Current}");
+        Prefs.SetString(island, now);
     }
 
     /// <summary>What is named as Event_Point_1, say, is another thing at each.</summary>

@@ -60,10 +60,16 @@ public static partial class LocalDB
     {
         if (Prefs.HasKey(gifts)) Prefs.SetString(gifts, "");
         if (name is null) return;
+        ForgetIsland(name);
+        GoodsShipManager.ClearLevelAllShipData($"Level_Event_{name}");
+    }
+
+    /// <summary>What was sent there stays.</summary>
+    internal static void ForgetIsland(string name)
+    {
         string level = $"Level_Event_{name}";
         QVSaveLoad.ClearLevelData(level);
         QVSaveLoad.ClearLevelStats(level);
-        GoodsShipManager.ClearLevelAllShipData(level);
         LevelDataManager.LevelData.GetValueOrDefault(level)?.Forget();
     }
 }
