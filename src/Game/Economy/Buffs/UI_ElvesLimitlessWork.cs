@@ -74,14 +74,14 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
 
     public override void OnPlaceReady() => CheckStats();
 
-    /// <summary>It shows as long as there is something to have. Who has set his clock back has to wait.</summary>
+    /// <summary>It shows while such a time runs, or can begin today. Who has set his clock back has to wait.</summary>
     public void CheckStats()
     {
         InitLocalData(force: false);
         bool hasClockGoneBack = _timeOfLastActivated >= Clock.LocalDate;
         bool isOffered = IsLimitlessUnlocked && !hasClockGoneBack;
         if (isOffered && _timeOfUnlocked == default) ResetLWUnlockTimer();
-        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || _ElvesLimitlessWorkTimesLeft > 0);
+        SceneObject.Active = isOffered && AtRangeDayToday(_timeOfUnlocked) && Game.InAHomeArea && (CheckLimitlessTimeLeft() || IsLimitlessAvailable);
         _isRunning = CheckLimitlessTimeLeft();
     }
 

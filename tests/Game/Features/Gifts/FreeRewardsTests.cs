@@ -70,6 +70,30 @@ public sealed class FreeRewardsTests
         }
     }
 
+    /// <summary>Once a day is all that there is.</summary>
+    [Fact]
+    public void TheButtonForATimeWithoutNapsGoesWhenThatIsOver()
+    {
+        using var folder = new TemporaryFolder();
+        var evening = new DateTime(2027, 2, 24, 18, 0, 0);
+        using var game = new GameRun(folder.Path, now: evening);
+        game.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        var button = CommonUISystem.Instance.mainPanel.ElvesLimitlessWork;
+        Assert.True(IsThere(evening));
+        UI_ElvesLimitlessWork.UpdateLW();
+        Assert.True(IsThere(evening.AddMinutes(5)));
+        Assert.False(IsThere(evening.AddMinutes(15)));
+        Assert.True(IsThere(evening.AddDays(1)));
+
+        bool IsThere(DateTime time)
+        {
+            Clock.Set(new(time, TimeSpan.Zero));
+            button.CheckStats();
+            return button.SceneObject.Active;
+        }
+    }
+
     static void Claim()
     {
         foreach (var week in Panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();
