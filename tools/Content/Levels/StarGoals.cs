@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton.Content;
 
 /// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3",
 /// and on the island "clear 3" or "dig 5". Instead of a thing, a category counts all that are of it: "merge 20 EventPoint".
-/// Home and the island have their goals in chains.</summary>
+/// Home and the island have their goals in chains. "wake 40 for Magic_Coin_4_Root" pays something else than the others there.</summary>
 sealed class StarGoals(ObjectBook objects)
 {
     const string All = "all";
@@ -46,7 +46,8 @@ sealed class StarGoals(ObjectBook objects)
 
     Dictionary<string, string>? RowOf(AuthoredValue goal, LevelMap map)
     {
-        string[] words = goal.Text.Split(' ');
+        string[] halves = goal.Text.Split(" for "), words = halves[0].Split(' ');
+        string reward = halves.ElementAtOrDefault(1) ?? "";
         if (words.Length < 2 || !Words.TryGetValue(words[0], out var kind) || (words[1] != All && !int.TryParse(words[1], out _)))
         {
             goal.Reject($"'{goal.Text}' is no goal; write it as one of: {string.Join(" 3, ", Words.Keys)} 3, wake all");
@@ -60,7 +61,8 @@ sealed class StarGoals(ObjectBook objects)
             (name, target) = ($"{name}_{target}", "");
         }
         if (IsPutUp(target)) name = "Build";
-        if (target != "" && objects.Find(target) is null) goal.Reject($"there is no object '{target}'{objects.Suggest(target)}");
+        foreach (string thing in new[] { target, reward })
+            if (thing != "" && objects.Find(thing) is null) goal.Reject($"there is no object '{thing}'{objects.Suggest(thing)}");
         return new()
         {
             ["Key - Text"] = $"Goals/{name}{words[1] switch { All => CanBeWon(map) ? "_All" : "_AllHere", "1" => "_One", _ => "" }}",
@@ -68,6 +70,7 @@ sealed class StarGoals(ObjectBook objects)
             ["Object Target Prefab Name"] = target,
             ["Object Target Category"] = kind.Category == CategoryID.NONE ? "" : $"{kind.Category}",
             ["Icon Prefab"] = target != "" ? target : kind.Icon,
+            ["Bonus Prefab"] = reward,
             ["Count"] = words[1] == All ? "1" : words[1],
             ["Objective Type"] = $"{(words[1] == All ? HealAllLand : kind.Type)}",
         };
