@@ -38,16 +38,16 @@ public class NewcomerTaskTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         Begin(game);
-        NewTutorTaskSystem.AddNewTaskFromCoding("UpgradeDragonPower_01");
+        NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard");
         NewTutorTaskSystem.activeTasks[0].SatisfyOnceTutorTask();
         game.Step(60 * Clock.Rate); // he has just closed a window
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_NewTask_Complete_Tutorial);
         LevelManager.ShowLevelPanel(null);
         game.Until(static () => UIManager.GetLastShowingUI() is UIPanel_ChooseLevel);
         game.Step(100);
-        Assert.True(NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_01"));
+        Assert.True(NewTutorTaskSystem.HasTaskRunning("CompleteLevel_hard"));
         Answer<UIPanel_NewTask_Complete_Tutorial>(game);
-        Assert.False(NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_01"));
+        Assert.False(NewTutorTaskSystem.HasTaskRunning("CompleteLevel_hard"));
     }
 
     /// <summary>Each task that is paid leads on, until nothing follows on the hardest one. What is still open then can be done and is paid.</summary>
