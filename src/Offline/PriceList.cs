@@ -3,7 +3,8 @@ using System.Text.Json;
 
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>What the store says of its products. It takes pocket money only, so its tags ask for flowers, one for each dollar that a publisher would want.</summary>
+/// <summary>What the store says of its products. It takes pocket money only, so its tags ask for flowers: as a rule one for each dollar that a
+/// publisher would want, which is a hundred drops of dew, or up to twice as much in other things.</summary>
 static class PriceList
 {
     const string Currency = "✿";
@@ -18,7 +19,7 @@ static class PriceList
         (121, [.99m, 1.99m, .99m, .99m, 1.99m, .99m, 1.99m, 1.99m, 2.99m]), (201, [2.99m]),
         (305, [1.99m, 4.99m, 9.99m, 2.99m, 4.99m, 5.99m, 6.99m, 7.99m, 12.99m]),
         (401, [.99m, 1.99m, 4.99m, 9.99m, 19.99m, 49.99m, 2.99m, .99m, 5.99m, 2.99m, 9.99m, 5.99m, 19.99m, 9.99m]),
-        (415, [Usual, .99m, 9.99m, 19.99m, 39.99m, .99m]),
+        (415, [Usual, 4.99m, 9.99m, 19.99m, 39.99m, .99m]),
         (422, [Usual]), (424, [2.99m, 5.99m, 19.99m, 39.99m, Usual]), (431, [.99m, 1.99m, 2.99m, 4.99m, 9.99m]),
         (436, [Usual, Usual, Usual, 34.99m, 19.99m, 24.99m, .99m, 1.99m, 4.99m, 5.99m, 14.99m, 19.99m, 4.99m, Usual]),
         (453, [.99m, 1.99m, 3.99m, 2.99m, 4.99m, .99m, 1.99m, 3.99m, 4.99m, 4.99m, 1.99m]),
@@ -26,6 +27,13 @@ static class PriceList
         (501, [1.99m, 4.99m, 9.99m, 19.99m, 39.99m, Usual, Usual, Usual]),
         (1001, [.. Enumerable.Range(1, 100).Select(static dollars => dollars - .01m)]),
     ];
+
+    /// <summary>Products that hold far more or less than others for as many dollars.</summary>
+    static readonly Dictionary<int, int> Flowers = new()
+    {
+        [44] = 5, [402] = 8, [403] = 12, [404] = 25, [405] = 60, [406] = 150, [427] = 50, [442] = 2, [443] = 3, [479] = 3,
+        [415] = 1, [416] = 1, // a crate for newcomers, who have no more than that
+    };
 
     /// <returns>A JSON text; "{}" for what isn't sold.</returns>
     public static string RecordOf(int billingId) =>
@@ -36,7 +44,7 @@ static class PriceList
         .ToDictionary(static product => Write(product.Id), static product => Describe(product.Id, product.Price)));
 
     /// <summary>In flowers.</summary>
-    public static int CostOf(int billingId) => (int)decimal.Ceiling(PriceOf(billingId) ?? Usual);
+    public static int CostOf(int billingId) => Flowers.TryGetValue(billingId, out int own) ? own : (int)decimal.Ceiling(PriceOf(billingId) ?? Usual);
 
     /// <summary>As the player reads it.</summary>
     public static string TagOf(int flowers) => $"{Currency} {Write(flowers)}";

@@ -20,6 +20,8 @@ sealed class Shop(OrderJournal journal)
     /// <summary>What has not arrived yet is paid already.</summary>
     int Promised => Waiting.Where(static order => !Prefs.HasKey(MarkOf(order))).Sum(static order => order.Price);
 
+    public int MoneyLeft => Math.Max(0, _pocketMoney.Left - Promised);
+
     /// <summary>Asks the player, and tells the game what he says.</summary>
     public void Offer(int billingId, string? payload)
     {
@@ -30,7 +32,7 @@ sealed class Shop(OrderJournal journal)
 
         bool CanPay() => price <= _pocketMoney.Left - Promised;
 
-        string Say(string term, int days = 0) => Terms.Say(term, PriceList.TagOf(price), PriceList.TagOf(Math.Max(0, _pocketMoney.Left - Promised)), days);
+        string Say(string term, int days = 0) => Terms.Say(term, PriceList.TagOf(price), PriceList.TagOf(MoneyLeft), days);
 
         ModalDialogDefinition Ask() => ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Body"),

@@ -39,7 +39,22 @@ public sealed partial class OfferTests
     public void PacksSayWhatTheirDewCostsByTheJar()
     {
         Begin(Morning(1));
-        Assert.Equal(["", "✿ 5", "✿ 46"], [Offer.DewAlone(401, 100), Offer.DewAlone(402, 500), Offer.DewAlone(405, 5000)]);
+        Assert.Equal(["", "✿ 5", "✿ 46"], [Offer.DewAlone(401, 100), Offer.DewAlone(401, 500), Offer.DewAlone(402, 5000)]);
+    }
+
+    [Fact]
+    public void AFlowerBuysAboutAsMuchDewInEachPack()
+    {
+        const int Most = 125;
+        Begin(Morning(1));
+        (int Id, int Dew)[] packs =
+        [
+            .. PremiumCurrencyPackDefinition.Definitions.Select(static pack => (pack.StoreId, pack.NumberOfGems)),
+            .. OfferPack.All.Select(static pack => (pack.BillingID, pack.Rewards.Where(static it => it.type == nameof(GoodsType.Premium)).Sum(static it => it.count))),
+        ];
+        Assert.Contains((402, 500), packs);
+        Assert.DoesNotContain(packs, static pack =>
+            int.TryParse($"{UIGlobal.GetPaymentDataByBillingId(pack.Id)?["price_amount"]}", out int flowers) && pack.Dew > Most * flowers);
     }
 
     /// <summary>They are there again with the next pass.</summary>

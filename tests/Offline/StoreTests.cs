@@ -57,7 +57,7 @@ public sealed partial class StoreTests : IDisposable
             Assert.Equal((pack.SaveID, before.Purchases + 1, CountOf(contents, GoodsType.Premium)), (pack.SaveID, All.Purchases, All.Dew - before.Dew));
             Assert.InRange(All.Things - before.Things, CountOf(contents, GoodsType.Item), int.MaxValue);
             Assert.Equal((pack.SaveID, $"{pack.Cost}"), (pack.SaveID, UIGlobal.GetPaymentUSDPrice(pack.StoreId)));
-            Assert.Equal((pack.SaveID, (int)MathF.Ceiling((float)pack.Cost)), (pack.SaveID, All.Spent - before.Spent));
+            Assert.Equal((pack.SaveID, $"{UIGlobal.GetPaymentDataByBillingId(pack.StoreId)!["price_amount"]}"), (pack.SaveID, $"{All.Spent - before.Spent}"));
         }
         foreach (var order in Orders[PremiumCurrencyPackDefinition.Definitions.Count..]) Buy(order);
         var all = All;

@@ -55,6 +55,9 @@ public static partial class VantorSdk
     /// <summary>In which words the store's prices are told: a term, where the bare number would be misunderstood.</summary>
     public static string TermOfPrices => Ask("", "termOfPrices");
 
+    /// <summary>Says what the player still has for them; empty where only he knows.</summary>
+    public static string MoneyLeft => Ask("", "moneyLeft");
+
     /// <summary>What the player hears of adverts before he watches one: a term, or nothing.</summary>
     public static string TermOfAdverts => Ask("", "termOfAdverts");
 

@@ -21,6 +21,9 @@ public sealed class UIPrice : UIAssembly
 
     public UIButton Button { get; }
 
+    /// <summary>Whether it asks for money.</summary>
+    public bool IsMoney { get; private set; }
+
     /// <summary>A small sign beside the price: the next one costs more. Each new price begins without it.</summary>
     public bool IsRising
     {
@@ -52,8 +55,12 @@ public sealed class UIPrice : UIAssembly
 
     /// <param name="price">As the store writes it: "$4.99".</param>
     /// <param name="term">What it buys, where nothing beside the button says so.</param>
-    public UIPrice AskMoney(string price, string term = "") =>
+    public UIPrice AskMoney(string price, string term = "")
+    {
         Show(term == "" ? UIGlobal.TellPrice(price) : Terms.Join("{0}\n{1}", Terms.Find(term), UIGlobal.TellPrice(price)), Green, hasPicture: false);
+        IsMoney = true;
+        return this;
+    }
 
     /// <summary>Words in place of a price: "Free", "Claim".</summary>
     public UIPrice Say(string term, Tone tone) => Show(Terms.Find(term), tone, hasPicture: false);
@@ -78,7 +85,7 @@ public sealed class UIPrice : UIAssembly
     UIPrice Show(string words, Tone tone, bool hasPicture)
     {
         _picture.SceneObject.Active = hasPicture;
-        IsRising = false;
+        IsRising = IsMoney = false;
         _words.Text = words;
         (Button.IsTooDear, Button.IsFocused, Button.Tone, Button.IsEnabled) = (false, false, tone, true);
         return this;
