@@ -9,8 +9,11 @@ public sealed partial class Component_OnTapBehavior
         int found = Globals.RandomInt(3, 5);
         m_owner.Deselect();
         FloatingText.CreateInfoText($"+{found}", InfoTextColorID.Yellow, m_owner);
-        Prefs.SetInt(Candles, Prefs.GetInt(Candles) + found);
-        UseUp();
+        Deal.Close(() =>
+        {
+            Prefs.SetInt(Candles, Prefs.GetInt(Candles) + found);
+            UseUp();
+        });
         VantorSdk.TrackEvent("token", $"get_token,{found},{QVAnalyticsHelper.premiumUser}");
     }
 }

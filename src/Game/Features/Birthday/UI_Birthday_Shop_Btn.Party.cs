@@ -89,6 +89,7 @@ public sealed partial class UI_Birthday_Shop_Btn
         {
             Tokens = 0;
             for (int i = 0; i < SavedShopItems; i++) Prefs.DeleteKey(Consts.AnniversaryShop_BuyTime + i);
+            Prefs.DeleteKey(Consts.AnniversaryTaskOrder);
         }
         LevelDataManager.LevelData[Consts.LEVEL_HOME].WindLootData?.UpdateNewLoot("Loot_WindLifeFlowerSeeds_Christmas");
         LoadAnniversaryData();
@@ -103,12 +104,18 @@ public sealed partial class UI_Birthday_Shop_Btn
         }
         AnniversaryShopItems = data.ChristmasShopItems;
         bool isNewDay = BeginsAnew(Consts.AnniversaryTaskUpdateTime, Now);
-        int[] order = isNewDay || Prefs.GetString(Consts.AnniversaryTaskOrder) == "" ? Draw(data) : [.. Prefs.GetString(Consts.AnniversaryTaskOrder).Split(',').Select(static number => UExt.Int32(number))];
-        var chosen = order[..^1].Select(i => data.AnniversaryTaskNormalItems.ElementAtOrDefault(i)).Append(data.AnniversaryTaskChallengeItems.ElementAtOrDefault(order[^1]));
-        AnniversaryTasks = [.. chosen.OfType<AnniversaryTaskItem>().Concat(data.AnniversaryTaskRegularItems).Select(static (item, i) => new AnniversaryTask(i, item))];
+        int[] last = Prefs.GetString(Consts.AnniversaryTaskOrder) is { Length: > 0 } order ? [.. order.Split(',').Select(static number => UExt.Int32(number))] : [];
+        if (isNewDay && last.Length > 0) Tokens += TasksOf(last).Where(static task => task.State == PrizeState.Ready).Sum(static task => task.Data.reward); // he went to bed before he took them
+        AnniversaryTasks = TasksOf(isNewDay || last.Length == 0 ? Draw(data) : last);
         if (!isNewDay) return;
         foreach (var task in AnniversaryTasks) task.ResetTask();
         Prefs.SetInt(Consts.AnniversaryShop_TokenMergeTimes, 0);
+
+        List<AnniversaryTask> TasksOf(int[] order)
+        {
+            var chosen = order[..^1].Select(i => data.AnniversaryTaskNormalItems.ElementAtOrDefault(i)).Append(data.AnniversaryTaskChallengeItems.ElementAtOrDefault(order[^1]));
+            return [.. chosen.OfType<AnniversaryTaskItem>().Concat(data.AnniversaryTaskRegularItems).Select(static (item, i) => new AnniversaryTask(i, item))];
+        }
     }
 
     /// <returns>The places of today's tasks in their lists; the last one is the hard one's.</returns>

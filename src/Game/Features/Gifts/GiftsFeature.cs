@@ -8,6 +8,12 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     protected override IEnumerable<string> Memories => ["WB_"];
 
+    /// <summary>Whoever was away from this machine may have played on another one.</summary>
+    protected internal override void OnLoaded(SaveData_PlayerData? saved)
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.AskAgain();
+    }
+
     protected internal override void OnDay(bool isNew)
     {
         if (!isNew) return;

@@ -46,6 +46,50 @@ public class BirthdayTests
         Assert.Equal(2, GoodsShipManager.GetPerfabNameFromGoodsShip().Count(static it => it == "Mystery_Egg_1"));
     }
 
+    /// <summary>The game is killed at any moment after the tap.</summary>
+    [Fact]
+    public void ACandleIsOnTheBoardOrCounted()
+    {
+        using var folder = new TemporaryFolder();
+        var plug = new PulledPlug(folder);
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            var candle = DrawnObject.CreateInFreeCell(UI_Birthday_Shop_Btn.TokenPrefabName)!;
+            game.Step(60);
+            plug.Pull();
+            candle.Tapped();
+            for (int i = 0; i < 5; i++)
+            {
+                plug.PullUnsaved();
+                game.Step(20);
+            }
+        }
+        foreach (string disk in plug.Left)
+        {
+            using var later = new GameRun(disk);
+            later.Enter();
+            Assert.NotEqual(DrawnObject.GetDefObject(UI_Birthday_Shop_Btn.TokenPrefabName) is { Count: > 0 }, UI_Birthday_Shop_Btn.Tokens > 0);
+        }
+    }
+
+    /// <summary>But not those of last year's party.</summary>
+    [Theory]
+    [InlineData(1, 4 * 3 + 6)]
+    [InlineData(365, 0)]
+    public void CandlesThatWereEarnedInTheEveningAreThereInTheMorning(int days, int candles)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Begin(game);
+        Arrive(Eve);
+        foreach (var task in UI_Birthday_Shop_Btn.AnniversaryTasks) task.ForceComplete();
+        Arrive(Eve.AddDays(days));
+        Arrive(Eve.AddDays(days));
+        Assert.Equal(candles, UI_Birthday_Shop_Btn.Tokens);
+        Assert.All(UI_Birthday_Shop_Btn.AnniversaryTasks, static task => Assert.Equal(PrizeState.Coming, task.State));
+    }
+
     /// <summary>The server tells its time only when the player has gone out.</summary>
     [Fact]
     public void ItWaitsUntilThePlayerIsHome()

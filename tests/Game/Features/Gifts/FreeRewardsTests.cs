@@ -94,6 +94,27 @@ public sealed class FreeRewardsTests
         }
     }
 
+    /// <summary>He was away for a month from this machine, and only since yesterday from the other one.</summary>
+    [Fact]
+    public void NobodyIsWelcomedBackWhoHasPlayedElsewhere()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2026, 3, 1));
+        game.Enter();
+        LocalDB.ClaimNormalLoginReward7Day();
+        Clock.Set(new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero));
+        DrawnObject.TotalDragonPower = 50;
+        var button = CommonUISystem.Instance.mainPanel.FreeRewardsBtn;
+        button.CheckAndOpenReturnRewardSystem();
+        Assert.True(button.returnRewardOpen);
+
+        Prefs.DeleteKey(Consts.ReturnReward_StartTime);
+        LocalDB.TakeOverLoginRewards(30, new(2026, 4, 30));
+        Feature.Load();
+        button.CheckStatus();
+        Assert.False(button.returnRewardOpen);
+    }
+
     static void Claim()
     {
         foreach (var week in Panel.SceneObject.GetAll<UILoginReward7Day>()) week.ClaimNormalReward();

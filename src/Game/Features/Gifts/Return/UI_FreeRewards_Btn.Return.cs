@@ -71,6 +71,9 @@ public sealed partial class UI_FreeRewards_Btn
         foreach (var item in ReturnRewardDataGroup.ReturnRewardDataItems) item.InitRewardData();
     }
 
+    /// <summary>The player has another save now.</summary>
+    internal void AskAgain() => isChecked = false;
+
     void CheckReturn()
     {
         if (!isChecked) CheckAndOpenReturnRewardSystem();
