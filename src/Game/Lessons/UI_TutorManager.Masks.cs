@@ -15,7 +15,7 @@ public sealed partial class UI_TutorManager
     {
         SceneObject.Depth = Depth;
         UI_TutorLayer_ = new(SceneObject);
-        guideTomeTipDlg = new(SceneObject, DepthOfTip);
+        guideTomeTipDlg = new(SceneObject, DepthOfTip, UIPanel_MainPanel.ReachOfButtons);
     }
 
     /// <summary>Dusk over everything.</summary>

@@ -6,14 +6,14 @@ static class UI_MergeNewDiscovery
     const float Width = 110;
     const float PixelsPerUnit = 108;
 
-    /// <summary>It rises beside the thing, rests, and flies in an arc.</summary>
+    /// <summary>It rises beside the thing, rests, and flies in an arc, behind whatever the player reads.</summary>
     public static void Fly(DrawnObject obj, UI_Discovery_new_Btn button)
     {
         const float Rise = .3f, Rest = .2f, UnitsASecond = 2.8f, Large = 1.4f;
 
         var picture = new Component_Plume_DrawnObjectIcon(Width);
         if (!picture.Show(obj.Definition.PrefabName, anchorToBottomOfBounds: false)) return;
-        var flying = Kit.Pin(UIManager.GetUIParent(UILayer.MostTop), .5f, .5f, picture).SceneObject;
+        var flying = Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, picture).SceneObject;
         var place = GuiManager.GetScreenPositionOfWorld(new(obj.Position2D, 0)).AsVector2();
         float zoom = CameraManager.Exists ? CameraManager.Instance.Camera.Zoom / PixelsPerUnit : 1; // larger than the thing, it would cover the words over it
         var start = place + new Vector2(-.25f, .2f) * PixelsPerUnit * zoom;
@@ -27,11 +27,7 @@ static class UI_MergeNewDiscovery
             .Then(() => Tween.Move(flying, "Rise", Rise, new(start, 0), Ease.OutQuad), () => Tween.Scale(flying, "Grow", Rise, new(Large * zoom), Ease.OutQuad))
             .ThenWait(Rest)
             .Then(
-                () => Tween.Value(flying, "Fly", seconds, share =>
-                {
-                    flying.LocalPosition = new(EMath.Parabola(start, end, way * .125f, share), 0);
-                    picture.Alpha += UIManager.HasUI ? -.2f : .2f; // it doesn't fly over what the player reads
-                }, Ease.InSine),
+                () => Tween.Value(flying, "Fly", seconds, share => flying.LocalPosition = new(EMath.Parabola(start, end, way * .125f, share), 0), Ease.InSine),
                 () => Tween.Scale(flying, "Shrink", seconds, Vector2.One, Ease.OutQuad))
             .ThenCall(() =>
             {
