@@ -25,7 +25,8 @@ public sealed class UIFeast : Widget
         foreach (var light in SceneObject.Children) Put(light.Get<Widget>()!, Boxes.Around(0, 0, Across, Across));
     }
 
-    static void PaintRays(SKCanvas canvas, SKRect place) => canvas.Rays(place, Across / 2, Tints.Rgb(0xC79BFF).WithAlpha(170));
+    /// <summary>They fade out within their place: while a panel grows or shrinks, one sees where they end.</summary>
+    static void PaintRays(SKCanvas canvas, SKRect place) => canvas.Rays(place, Across / 2, Tints.Rgb(0xC79BFF).WithAlpha(185), reach: .5f);
 
     static void PaintGlow(SKCanvas canvas, SKRect place)
     {
