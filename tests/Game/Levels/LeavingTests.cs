@@ -21,4 +21,47 @@ public class LeavingTests
         Assert.NotEqual(0, things);
         Assert.Equal(things, Board.Instance.GetObjectsSaveData().Count);
     }
+
+    [Theory]
+    [InlineData("he leaves")]
+    [InlineData("he quits")]
+    [InlineData("the plug is pulled")]
+    public void DaylightOnItsWayArrivesThoughThePlayerIsGone(string end)
+    {
+        const string Beam = "Life_Particle_1_Root";
+        const int Beams = 3;
+        float asleep;
+        using var folder = new TemporaryFolder();
+        var plug = new PulledPlug(folder);
+        using (var run = new GameRun(folder.Path))
+        {
+            run.Enter();
+            run.Step(60);
+            DrawnObject.Create(Beam)!.DestroyDrawnObject(DeathReasonID.ReachedTarget); // some are used again
+            for (int i = 0; i < Beams; i++) DrawnObject.Create(Beam)!.SetRootPosition(Board.Instance.EmptyLivingCells[0].Center);
+            run.Step(5);
+            asleep = Sleep;
+            plug.Pull();
+            if (end == "he leaves")
+            {
+                Game.LoadLevel(Consts.LEVEL_START_1);
+                run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Consts.LEVEL_START_1);
+                Game.LoadLevel(Consts.LEVEL_HOME);
+                run.Until(static () => Game.IsPlayable && Game.InHomeCampArea);
+                AssertThatItArrives(run);
+                return;
+            }
+        }
+        using var next = new GameRun(end == "he quits" ? folder.Path : plug.Left[0]);
+        next.Enter();
+        AssertThatItArrives(next);
+
+        void AssertThatItArrives(GameRun run)
+        {
+            run.Until(static () => DrawnObject.GetDefObject(Beam) is not { Count: > 0 });
+            Assert.Equal(Beams * MatchObjectDefinition.Definitions[Beam]!.Strength, asleep - Sleep);
+        }
+    }
+
+    static float Sleep => Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent!.HP_Target);
 }

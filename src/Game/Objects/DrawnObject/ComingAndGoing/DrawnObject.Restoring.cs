@@ -54,6 +54,7 @@ public partial class DrawnObject
     /// <summary>Applies a record to an object that has just been made, and initialises it.</summary>
     public void InitFromSaveData(SaveData_DrawnObject data)
     {
+        if (m_initialized) GuidMap.Remove(m_guid); // one that is used again has got a number already
         (LoadedFromSave, m_record, m_guid) = (true, data, data.m_guid);
         isOriginalObjectInitialized = data.m_isOriginalObjectInitialized;
         PrefabName = data.m_prefabName ?? "";
