@@ -34,6 +34,24 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal(80, Monster.Monsters.Select(static it => it.FirstName).Distinct().Count());
     }
 
+    /// <summary>The one that was dragged passes on its name; but what the player has thought of isn't lost beside it.</summary>
+    [Theory]
+    [InlineData("Bean", "Dot", "Bean")]
+    [InlineData("Bean", "\"Otto\"", "\"Otto\"")]
+    [InlineData("\"Emil\"", "\"Otto\"", "\"Emil\"")]
+    public void WhoeverComesOfThemKeepsTheNameThatThePlayerGave(string leader, string other, string expected)
+    {
+        using var game = new HeadlessGame("...");
+        MatchObjectDefinition.Definitions["f"]!.MatchRecipe = new() { m_defaultOutput = new("f", new(1, 1)) };
+        Monster[] three = [.. Enumerable.Range(0, 3).Select(static _ => (Monster)DrawnObject.Create("f")!)];
+        game.Step(2);
+        (three[0].FirstName, three[1].FirstName, three[2].FirstName) = (leader, "Fig", other);
+        three[0].MatchPartners = [three[1], three[2]];
+        Assert.True(three[0].TryActivateMatch());
+        game.Step(120);
+        Assert.Equal(expected, Assert.Single(Monster.Monsters).FirstName);
+    }
+
     (string Name, int Power) Play(bool isHome, Action<HeadlessGame> play)
     {
         using var game = new HeadlessGame("ee...\n..e..", _folder.Path, isHome);

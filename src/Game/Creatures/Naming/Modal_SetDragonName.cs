@@ -67,11 +67,14 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
 
     public void Event_ClosePressed() => UIManager.Instance.CloseUIPanel(this, showLastUI: true, firstUIShowTween: false);
 
+    /// <summary>Whether the player has given it.</summary>
+    public static bool IsQuoted(string name) => name != "" && Openings.Contains(name[0]);
+
     /// <summary>Puts it between quotation marks, unless it stands there already.</summary>
     public static string Quote(string name)
     {
         if (name == "") return name;
-        if (!Openings.Contains(name[0])) name = $"\"{name}";
+        if (!IsQuoted(name)) name = $"\"{name}";
         return Endings.Contains(name[^1]) && name.Length > 1 ? name : $"{name}\"";
     }
 

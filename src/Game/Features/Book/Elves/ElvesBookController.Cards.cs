@@ -29,7 +29,7 @@ public sealed partial class ElvesBookController
         string number = item.merge == MergeInfo.Merge5 ? "5" : "3";
         if (MatchObjectDefinition.GetDefinition(item.prefab) is not { } kind) return;
         string body = Terms.Find("Script/Dialog_ConfirmMerge_Body").Replace("{N}", number).Replace("{PLURAL}", kind.m_locKey_NamePlural == "" ? kind.Name : kind.NamePlural);
-        if (Find(item.guid) is Monster { FirstName: not "" } leader) body += $"\n{Terms.Say("SceneUI/ElvesBook/Name", leader.FirstName)}";
+        if (Find(item.guid) is Monster { FirstName: not "" } leader) body += $"\n{Terms.Say("SceneUI/ElvesBook/Name", leader.NameWith(PartnersOf(leader, item)))}";
         UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("Script/MergeN").Replace("{N}", number), body,
             Terms.Find("Script/Button_Merge"), Terms.Find("Script/Button_Cancel"), () => MergeConfirmed(item), null, null,
@@ -48,18 +48,14 @@ public sealed partial class ElvesBookController
             EngineLog.Error("merge drawnObject is null");
             return;
         }
-        int size = item.merge == MergeInfo.Merge5 ? 5 : 3;
-        List<DrawnObject> partners =
-        [
-            .. DrawnObject.DrawnObjectLists[leader.Definition]!.Where(it => it != leader && it.IsMergeableFromDragonBookUI()).Take(size - 1),
-        ];
-        if (partners.Count == size - 1)
+        var partners = PartnersOf(leader, item);
+        if (partners.Count == PartnersFor(item))
         {
             Merge(leader, partners);
             Component_UIButtonEventHandler.ElfBookBlockFastMerge = true;
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
         }
-        else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count + 1} of expected {size}");
+        else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
         UIManager.Instance.CloseAllUI();
     }
 
@@ -73,6 +69,11 @@ public sealed partial class ElvesBookController
             if (view) view.SetName(name);
         }), UILayer.PopupFront, hideOpenUI: false);
     }
+
+    static int PartnersFor(ElvesBookItem item) => item.merge == MergeInfo.Merge5 ? 4 : 2;
+
+    static List<DrawnObject> PartnersOf(DrawnObject leader, ElvesBookItem item) =>
+        [.. DrawnObject.DrawnObjectLists[leader.Definition]!.Where(it => it != leader && it.IsMergeableFromDragonBookUI()).Take(PartnersFor(item))];
 
     static void Merge(DrawnObject leader, List<DrawnObject> partners)
     {

@@ -84,7 +84,7 @@ public partial class DrawnObject
     {
         if (this is Monster { FirstName: not "" } parent && result is Monster child)
         {
-            child.FirstName = parent.FirstName;
+            child.FirstName = parent.NameWith(m_matchPartners);
             if (Game.InAHomeArea) TellName(child.FirstName, child);
         }
         CreateMatchParticlesFor(result);

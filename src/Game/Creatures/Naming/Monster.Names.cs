@@ -1,0 +1,8 @@
+namespace Corvalis.Brambleton;
+
+public partial class Monster
+{
+    /// <summary>What comes of a merge that it leads is called as it is, unless only others have got their names from the player.</summary>
+    public string NameWith(IEnumerable<DrawnObject> partners) =>
+        partners.OfType<Monster>().Prepend(this).Select(static it => it.FirstName).FirstOrDefault(Modal_SetDragonName.IsQuoted) ?? FirstName;
+}
