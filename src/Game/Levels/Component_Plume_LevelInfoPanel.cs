@@ -178,7 +178,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
         Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
         _winsLeft.Text = TellOfWins();
-        Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, level.GetTotalWinsNeededForThisProgressReward(), Terms.Find("Script/Level_Wins"));
+        Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, level.TimesWonSinceLastReward + level.WinsToNextReward, Terms.Find("Script/Level_Wins"));
     }
 
     void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state, int count = 1)
@@ -232,7 +232,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     /// <summary>How many more bring what only several wins bring.</summary>
     string TellOfWins()
     {
-        int wins = m_currentLevelData.GetWinsNeededForNextReward();
+        int wins = m_currentLevelData.WinsToNextReward;
         return Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")
             .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", ProgressReward?.Name ?? "");
     }

@@ -29,6 +29,20 @@ public sealed class LevelPanelsTests : IDisposable
     }
 
     [Fact]
+    public void ALevelNeedsAsManyWinsForItsRegularsAsItSays()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        var level = LevelDataManager.LevelData["Level_1_4"];
+        for (int reward = 0; reward < 4; reward++)
+            for (int promised = level.WinsToNextReward; promised > 0; promised--)
+            {
+                Assert.Equal(promised, level.WinsToNextReward);
+                Assert.Equal(promised == 1 ? 1 : 0, level.CountWin(points: 1, seconds: 1).Count);
+            }
+    }
+
+    [Fact]
     public void ALevelTellsWhatWaitsAtHomeUntilThePlayerIsThere()
     {
         using var run = new GameRun(_folder.Path);

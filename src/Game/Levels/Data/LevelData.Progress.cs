@@ -42,6 +42,9 @@ public sealed partial class LevelData
 
     public int GetWinsNeededForNextReward() => GetTotalWinsNeededForThisProgressReward() - TimesWonSinceLastReward;
 
+    /// <summary>How often he really has to win: the first win counts twice.</summary>
+    public int WinsToNextReward => Math.Max(1, GetWinsNeededForNextReward() - (TimesWon == 0 ? 1 : 0));
+
     public int GetProgressToProgressReward() => TimesWonSinceLastReward;
 
     public float GetProgressPercentToProgressReward() => (float)TimesWonSinceLastReward / GetTotalWinsNeededForThisProgressReward();
