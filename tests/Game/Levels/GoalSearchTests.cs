@@ -19,6 +19,25 @@ public class GoalSearchTests
         Assert.Equal(found, string.Join(',', DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName())));
     }
 
+    /// <summary>Small daylight lies in a fallen star. Without one, it is made of what flowers give.</summary>
+    [Theory]
+    [InlineData("Fallen_Star_1")]
+    [InlineData("Vuzozuzazed_4")]
+    public void WhatIsToBeMadeIsTakenOutOfWhatHoldsIt(string source)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        DrawnObject.CreateInFreeCell("Vuzozuzazed_4");
+        DrawnObject.CreateInFreeCell(source);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Life_Orb_1_Root" }, isTask: false);
+        run.Step(30);
+        Assert.Equal(source, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
+    }
+
     /// <summary>One that sleeps in a corner can't be brought to others.</summary>
     [Fact]
     public void NobodyIsSentToASleeperThatIsNoHelp()

@@ -80,7 +80,7 @@ public static class GoalSearch
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         if (IsAboutMerges(goal) || IsAboutHatching(goal) || ToSee(goal) is not null || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
-        else Toast.ShowTip(Terms.Say("UI/HomeTask/FindTip", name));
+        else Toast.ShowTip(Terms.Say(Game.Place.Lasts ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
     }
 
     /// <summary>What it is about; for many kinds the first of them stands.</summary>

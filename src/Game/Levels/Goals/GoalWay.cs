@@ -39,9 +39,11 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         && (made.HasCategory(CategoryID.LifeFlowers) || made.HasCategory(CategoryID.LifeOrbs));
 
     /// <summary>Of plants that give daylight, the largest gives most.</summary>
-    public static GoalWay? ToHarvest(CategoryID plants)
+    public static GoalWay? ToHarvest(CategoryID plants) => ToHarvest(it => it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants));
+
+    static GoalWay? ToHarvest(Func<DrawnObject, bool> isMeant)
     {
-        var best = There.Where(it => !it.Dead && it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants)).MaxBy(static it => it.Definition.ChainPosition);
+        var best = There.Where(it => !it.Dead && isMeant(it)).MaxBy(static it => it.Definition.ChainPosition);
         return best ? new([best], () => best ? new GoalStep(best, Taps: 2) : null) : null;
     }
 
@@ -56,17 +58,20 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
             () => MergeMove.Find([.. There.Where(it => it.Definition == kind.Key)], needed) is { } next ? new GoalStep(next.Thing, Taps: 0, next.To) : null);
     }
 
-    /// <summary>A thing comes of those before it in its chain. If there aren't enough of any, he sees those that are awake.</summary>
+    /// <summary>A thing lies in another one, or comes of those before it in its chain. If there aren't enough of any, he sees from what they are picked, or those that are awake.</summary>
     public static GoalWay? ToMake(string prefabName)
     {
+        if (Tap(it => it.Definition.TapBehavior?.CreateOnTap?.GetAllLoots() is [var content] && content == prefabName) is { } tap) return tap;
         List<DrawnObject> few = [];
+        HashSet<string> steps = [prefabName];
         for (var kind = MatchObjectDefinition.GetDefinition(prefabName); kind is not null;)
         {
             kind = DiscoveryChain.GetPreNotNullBegin(kind);
             if (ToMerge(3, it => it.Key == kind) is { } way) return way;
+            if (kind is not null) steps.Add(kind.PrefabName);
             if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind && !it.Dead)];
         }
-        return few.Count > 0 ? new(few, Words: TooFew) : null;
+        return ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) ?? (few.Count > 0 ? new(few, Words: TooFew) : null);
     }
 
     /// <summary>Eggs of a kind hatch together; else a boat or a nest has some, or perhaps a suitcase that costs nothing.</summary>
