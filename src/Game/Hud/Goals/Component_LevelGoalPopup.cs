@@ -42,7 +42,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
         TimeLimit.SceneObject.Active = challenge is not null;
         if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
-        string brought = BroughtByWind(level)?.Name ?? "";
+        string brought = level.BroughtByWind?.Name ?? "";
         _wind.SceneObject.Active = brought != "";
         _wind.Text = Terms.Say("Script/Challenge_Start_Wind", brought);
         Make.Text = level.Wish;
@@ -56,15 +56,6 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         ShowEnd = false;
         closeCallBack?.Invoke();
         UIManager.Instance.CloseUIPanel(this);
-    }
-
-    /// <returns>The first step of what the level is won with, if it comes with the wind and nobody has seen that yet.</returns>
-    static MatchObjectDefinition? BroughtByWind(LevelData level)
-    {
-        if (level.EverCompleted) return null;
-        var wanted = MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName);
-        return level.WindLootData?.m_loot?.LootTable?.GetAllLoots().Select(MatchObjectDefinition.GetDefinition)
-            .FirstOrDefault(kind => kind is { HasChain: true } && kind.m_locKey_Chain == wanted?.m_locKey_Chain);
     }
 
     protected override void OnUpdate()

@@ -25,6 +25,9 @@ public sealed partial class WindLoot
     bool m_inWaveDelay;
     bool isShowWindBefore;
 
+    /// <summary>Was announced, and flies first.</summary>
+    MatchObjectDefinition? _promised;
+
     public static readonly SheetColumns<WindLoot> Columns = new()
     {
         {
@@ -45,7 +48,7 @@ public sealed partial class WindLoot
     public void InitForNewLevel()
     {
         if (Game.InAHomeArea) TakeRemoteRanges();
-        _secondsWithoutMerge = 0;
+        (_secondsWithoutMerge, _promised) = (0, Game.CurrentLevel?.Data.BroughtByWind);
         m_spawnTimer = new(m_secondDelayBetweenSpawns_Range ?? new(1, 1));
         m_waveTimer = new(m_secondDelayBetweenWaves_Range ?? new(1, 1));
         ResetSpawnCountForNewWave();
@@ -99,7 +102,9 @@ public sealed partial class WindLoot
         isShowWindBefore = true;
         if (m_spawnsLeftThisWave == 1) CreateADFlyItem();
         DecrementSpawnCount();
-        Release(IsNeeded && DrawNeeded() is { } needed ? DrawnObject.Create(needed) : m_loot?.LootTable?.Drop());
+        string? wanted = _promised?.PrefabName ?? (IsNeeded ? DrawNeeded() : null);
+        _promised = null;
+        Release(wanted is not null ? DrawnObject.Create(wanted) : m_loot?.LootTable?.Drop());
     }
 
     void DecrementSpawnCount()

@@ -115,6 +115,22 @@ public class WindTests
         static Vector2 MiddleOf(DrawnObject it) => CameraManager.Instance.Camera.ToScreen(it.Renderer.Bounds.Center);
     }
 
+    [Fact]
+    public void WhatTheWindWasSaidToBringFliesFirst()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_1"));
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
+        for (int i = 0; i < 5; i++) // half of the rest is grass
+        {
+            Game.CurrentLevel!.Data.WindLootData!.InitForNewLevel();
+            run.Until(static () => Flying().Any());
+            Assert.Equal("Bramble_1", Assert.Single(Flying()).Definition.PrefabName);
+            Flying().First().DestroyDrawnObject();
+        }
+    }
+
     /// <summary>He has two mushrooms, and nothing to merge. Every other thing would be grass.</summary>
     [Theory]
     [InlineData(false, "Mushroom_1")]
