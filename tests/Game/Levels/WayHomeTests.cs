@@ -123,6 +123,22 @@ public sealed class WayHomeTests : IDisposable
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_UnlockChest));
     }
 
+    [Fact]
+    public void WhoeverUnpacksHisFirstSuitcaseIsntToldThatThereWillBeSome()
+    {
+        using var run = new GameRun(_folder.Path);
+        GoHome(run);
+        Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+        VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+        Assert.True(VictoryChestManager.StartUnlocking(VictoryChestManager.chestsInventory[0]));
+        LevelManager.lastEnterLevelInfo = new(Consts.LEVEL_Grasslands_2B, 6, 0, 0);
+        LevelManager.ShowFinishedLevel();
+        run.Until(static () => LevelManager.isFinishLevelCB);
+        run.Until(static () => !LevelManager.isFinishLevelCB);
+        run.Step(Second);
+        Assert.False(UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));
+    }
+
     static PopupUIBase? Menu => UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path) is var menu && menu && menu.isShowUI ? menu : null;
 
     /// <summary>What has come home and isn't unpacked yet: in parcels and on ships.</summary>

@@ -7,6 +7,8 @@ sealed class SuitcasePrize : ExtraPrize
 
     public override bool HasRoom => VictoryChestManager.IsThereFreeSpace();
 
+    public override bool IsKnown => !Array.Exists(VictoryChestManager.chestsInventory, static chest => chest.GetState() == VictoryChestState.Locked) || VictoryChestManager.IsUnlockingInProgress;
+
     public override MatchObjectDefinition? Find(LevelData level, bool isBig) =>
         MatchObjectDefinition.GetDefinition((isBig ? level.TimedChests_BigSize : level.TimedChests_BasicSize)?[VictoryChestManager.GetCurrentTierIndex()]);
 

@@ -143,7 +143,7 @@ public sealed partial class UIPanel_ChooseLevel
     {
         string? finished = Last?.lastEnterLevelID;
         bool isNew = finished is Consts.LEVEL_Grasslands_2 or Consts.LEVEL_Grasslands_2B && LevelDataManager.LevelData[finished].TimesWon == 1;
-        if (!isNew)
+        if (!isNew || ExtraPrize.Current?.IsKnown == true)
         {
             TeachOfChests();
             return;

@@ -13,6 +13,9 @@ public abstract class ExtraPrize
     /// <summary>Whether he can take another one with him.</summary>
     public abstract bool HasRoom { get; }
 
+    /// <summary>Whether he has begun to unpack one, and needn't be told any more.</summary>
+    public abstract bool IsKnown { get; }
+
     /// <returns>Null if the level has none.</returns>
     public abstract MatchObjectDefinition? Find(LevelData level, bool isBig);
 
