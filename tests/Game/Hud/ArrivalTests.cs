@@ -231,9 +231,11 @@ public class ArrivalTests
         Assert.Equal(Minutes - 3, monitor.GetLimitlessTimeLeft().TotalMinutes, .1);
     }
 
-    /// <summary>He ends the game in a level, and sleeps over it.</summary>
-    [Fact]
-    public void TheTimeWithoutNapsWaitsUntilHeIsHomeAgain()
+    /// <summary>He ends the game in a level, and sleeps over it. A window at home keeps nothing for him.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheTimeWithoutNapsWaitsUntilHeIsHomeAgain(bool wasAway)
     {
         const int Minutes = 10;
         var evening = new DateTime(2026, 3, 9, 20, 0, 0);
@@ -242,16 +244,18 @@ public class ArrivalTests
         {
             game.Enter();
             RewardItemSystem.EnableUnlimitedWorkSystem(TimeSpan.FromMinutes(Minutes), laterShowUI: false);
-            Game.LoadLevel(Consts.LEVEL_START_1);
-            game.Until(static () => Game.InAwayLevel && Game.IsPlayable);
+            if (wasAway) Game.LoadLevel(Consts.LEVEL_START_1);
+            else UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+            game.Until(() => wasAway ? Game.InAwayLevel && Game.IsPlayable : UIManager.HasUI);
+            game.Step(Clock.Rate);
         }
         using var next = new GameRun(folder.Path, now: evening.AddHours(10));
         next.Enter();
         Game.LoadLevel(Consts.LEVEL_HOME);
         next.Until(static () => Game.IsAtHome);
         next.Step(Clock.Rate);
-        Assert.True(LocalDB.isELF_LimitlessWork);
-        Assert.Equal(Minutes, CommonUISystem.Instance.mainPanel.BuffMonitor.GetLimitlessTimeLeft().TotalMinutes, .5);
+        Assert.Equal(wasAway, LocalDB.isELF_LimitlessWork);
+        if (wasAway) Assert.Equal(Minutes, CommonUISystem.Instance.mainPanel.BuffMonitor.GetLimitlessTimeLeft().TotalMinutes, .5);
     }
 
     /// <summary>He wanted to tap a button when the window came.</summary>

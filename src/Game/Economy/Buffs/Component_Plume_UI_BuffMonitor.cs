@@ -16,6 +16,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     readonly Widget _celebration;
 
     bool UnlimitedWorkWatching;
+    DateTime? _idleSince;
 
     public Component_Plume_UI_BuffMonitor() : base(HudGroup.Tallies, order: 50)
     {
@@ -44,7 +45,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     public bool CheckLimitlessTimeLeft()
     {
         ReadTimes();
-        return UnlimitedWorkStartTime > WorkTime || WorkTime > UnlimitedWorkEndTime;
+        return IsOver;
     }
 
     public void WatchUnlimitWork(bool isOn)
@@ -59,16 +60,20 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
 
     public string GetFormattedTimeRemaining() => UIGlobal.GetFormatTime((long)Math.Ceiling(GetLimitlessTimeLeft().TotalSeconds));
 
-    /// <summary>Since when nobody can work at home, because of a window or since the player is away. Meanwhile, their time stands still, too, also if he ends the game there.</summary>
-    static DateTime? IdleSince
+    /// <summary>Since when nobody can work at home, because of a window or since the player is away. Meanwhile, their time stands still, too.
+    /// If he ends the game, it goes on standing still only where he was away.</summary>
+    DateTime? IdleSince
     {
-        get => Read(Consts.AD_UnlimitedWorkIdle) is var since && since != default ? since : null;
+        get => _idleSince;
         set
         {
-            if (value is { } since) RewardItemSystem.Write(Consts.AD_UnlimitedWorkIdle, since);
-            else if (IdleSince is not null) Prefs.DeleteKey(Consts.AD_UnlimitedWorkIdle);
+            _idleSince = value;
+            if (value is { } since && !Game.IsAtHome) RewardItemSystem.Write(Consts.AD_UnlimitedWorkIdle, since);
+            else if (Prefs.HasKey(Consts.AD_UnlimitedWorkIdle)) Prefs.DeleteKey(Consts.AD_UnlimitedWorkIdle);
         }
     }
+
+    bool IsOver => UnlimitedWorkStartTime > WorkTime || WorkTime > UnlimitedWorkEndTime;
 
     float TimeLeftForSlider => InPixels(GetLimitlessTimeLeft() / (UnlimitedWorkEndTime - UnlimitedWorkStartTime));
 
@@ -87,7 +92,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         if (UnlimitedWorkWatching)
         {
             StopWhileIdle();
-            if (CheckLimitlessTimeLeft()) WatchUnlimitWork(false);
+            if (IsOver) WatchUnlimitWork(false);
             else
             {
                 UnlimitedWork.Text = GetFormattedTimeRemaining();
@@ -103,7 +108,6 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
         else if (IdleSince is { } since)
         {
             IdleSince = null;
-            ReadTimes();
             if (Clock.UtcDate > since) RewardItemSystem.PostponeUnlimitedWork(Clock.UtcDate - since);
         }
     }
@@ -114,7 +118,12 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     /// <summary>A bar is drawn anew only when one would see it.</summary>
     static float InPixels(double share) => MathF.Round((float)share * BarWidth) / BarWidth;
 
-    void ReadTimes() => (UnlimitedWorkStartTime, UnlimitedWorkEndTime) = (Read(Consts.AD_UnlimitedWorkStart), Read(Consts.AD_UnlimitedWorkEnd));
+    /// <summary>Whoever has changed them calls it.</summary>
+    internal void ReadTimes()
+    {
+        (UnlimitedWorkStartTime, UnlimitedWorkEndTime) = (Read(Consts.AD_UnlimitedWorkStart), Read(Consts.AD_UnlimitedWorkEnd));
+        if (Read(Consts.AD_UnlimitedWorkIdle) is var since && since != default) _idleSince ??= since;
+    }
 
     static DateTime Read(string key) =>
         long.TryParse(Prefs.GetString(key), CultureInfo.InvariantCulture, out long time) && time > 0 && time < DateTime.MaxValue.ToFileTimeUtc()

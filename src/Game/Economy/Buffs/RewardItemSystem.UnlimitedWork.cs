@@ -20,6 +20,7 @@ public static partial class RewardItemSystem
         }
         else end = monitor.UnlimitedWorkEndTime;
         Write(Consts.AD_UnlimitedWorkEnd, end + duration);
+        monitor.ReadTimes();
     }
 
     /// <summary>Nobody could work for a while.</summary>
@@ -28,6 +29,7 @@ public static partial class RewardItemSystem
         var monitor = CommonUISystem.Instance.mainPanel.BuffMonitor;
         Write(Consts.AD_UnlimitedWorkStart, monitor.UnlimitedWorkStartTime + pause);
         Write(Consts.AD_UnlimitedWorkEnd, monitor.UnlimitedWorkEndTime + pause);
+        monitor.ReadTimes();
     }
 
     /// <summary>It is booked already; what flies is only a picture. When it arrives, the HUD shows the time.</summary>
