@@ -57,12 +57,14 @@ public sealed class UIPanel_BattlePass_Purchase : PassBook
 
     void ClickGoldVIPBuyBtn() => Buy(BattlePassSystem.BuyGreatPass);
 
-    /// <summary>Whoever buys in the first minutes of a month wants that one's pass. The old one is settled before.</summary>
+    /// <summary>Whoever buys in the first minutes of a month wants that one's pass. The old one is settled before.
+    /// Whatever he says to the price, he is at the pass afterwards.</summary>
     void Buy(Action buy)
     {
         Event_ClosePanel();
-        if (CompetitionSeason.CheckReclaim()) BattlePassSystem.ClickBattlePassBtn();
-        else buy();
+        bool isSettling = CompetitionSeason.CheckReclaim();
+        if (isSettling || !BattlePassSystem.uiPanel_BattlePass) BattlePassSystem.ClickBattlePassBtn();
+        if (!isSettling) buy();
     }
 
     void Event_ClosePanel() => UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
