@@ -232,7 +232,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
         _nextLook = Clock.RealTime + .25f;
         int available = GetCountOfRequestedItemAvailableInCamp();
         giveNowButton.SceneObject.Active = available > 0;
-        pipCount.Text = Terms.Say("UI/Trader/Give", available);
+        pipCount.Text = TellGift();
         if (_shown != RequestedItem) SetItemIcon(RequestedItem);
         bool isPointedAt = !InputManager.Plume_HasPriority && InputManager.GameObjectUnderCursor == giveNowButton.SceneObject;
         Mark(isPointedAt ? FindGifts() : []);

@@ -8,6 +8,13 @@ public static partial class DailyQuestManager
     /// <summary>How much of it he could get now.</summary>
     public static int GetCountOfRequestedItemAvailableInCamp() => HasQuest ? Math.Clamp(FindRequested().Count(), 0, RemainingItemCount) : 0;
 
+    /// <summary>What stands on the button that gives it: how much he would get, and of how much, if that isn't all.</summary>
+    public static string TellGift()
+    {
+        int count = GetCountOfRequestedItemAvailableInCamp();
+        return count < RemainingItemCount ? Terms.Say("UI/Trader/GiveOf", count, RemainingItemCount) : Terms.Say("UI/Trader/Give", count);
+    }
+
     /// <summary>Gives him all that he asks for and the player has.</summary>
     /// <returns>How many things that was.</returns>
     public static int CollectAvailableItemsFromCamp()
@@ -40,8 +47,15 @@ public static partial class DailyQuestManager
         bool isLast = kind is { ChainPosition: > 1 } && count == FindRequested().Count(), isFirstDeal = GetNumOfHelp() == 0 && CollectedItemCount == 0;
         if (kind is null || count == 0 || !isLast && !isFirstDeal) give();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Trader/Name"), Terms.Find(isFirstDeal ? "UI/Trader/FirstDeal" : "UI/Trader/Last"), Terms.Say("UI/Trader/Give", count), Terms.Find("Script/Button_Cancel"), give, null, null,
+            Terms.Find("UI/Trader/Name"), Ask(), TellGift(), Terms.Find("Script/Button_Cancel"), give, null, null,
             closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
+
+        string Ask()
+        {
+            string question = Terms.Find(isFirstDeal ? "UI/Trader/FirstDeal" : "UI/Trader/Last");
+            int missing = RemainingItemCount - count;
+            return missing > 0 ? Terms.Join("{0}\n{1}", Terms.Say("UI/Trader/Missing", RemainingItemCount, missing), question) : question;
+        }
     }
 
     /// <summary>What is merging right now will be something else.</summary>

@@ -144,7 +144,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         CDButton.SceneObject.Active = !HasQuest;
         noItemButton.SceneObject.Active = HasQuest && available == 0;
         giveNowButton.SceneObject.Active = available > 0;
-        giveNowButton.Text = Terms.Say("UI/Trader/Give", available);
+        giveNowButton.Text = TellGift();
         if (HasQuest) ShowWish(RequestedItem, CollectedItemCount, RequestItemCount);
         ShowHelpButtons();
         ShowList(RewardDataItems, VipRewardDataItems, StateOf);

@@ -70,6 +70,7 @@ public sealed class TraderTests
         DailyQuestManager.AskBefore(() => isGiven = true);
         game.Step(30);
         Assert.Equal((!isAsked, isAsked), (isGiven, UIManager.HasUI));
+        if (isAsked && count < 8) Assert.NotNull(Interface.FindText(Terms.Say("UI/Trader/GiveOf", count, 8)));
     }
 
     [Fact]
