@@ -80,7 +80,7 @@ public abstract class PassPanel : PopupUIBase
         for (int i = 0; i < _filled; i++) battlePassItemsArray[i].Show(StepOf(i + 1));
     }
 
-    /// <summary>How far the lanes are scrolled when a level stands about the middle, from 0 to 1. Only at the very end is a card cut off at the left.</summary>
+    /// <summary>How far the lanes are scrolled when a level stands about the middle, from 0 to 1. Only at the very end may a card be cut off at the left.</summary>
     protected float PlaceOf(int level)
     {
         float place = UIGlobal.CalculateScrollX_ForSortByGrid(SeenLength, level - 1, LevelCount, UI_BattlePassItem.Width, 0);

@@ -4,6 +4,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 namespace Corvalis.Brambleton;
 
 /// <summary>Stands behind the last level, and sells the last two golden prizes once more: one for dew, one for money.</summary>
+/// <remarks>With the gap before it, it is as wide as two levels: so none is cut off when the lanes are at their end.</remarks>
 public sealed class UI_BattlePassDLC : UIAssembly
 {
     const int CurrentCost = 150;
@@ -16,7 +17,7 @@ public sealed class UI_BattlePassDLC : UIAssembly
     {
         (buyButton, vipBuyButton) = (new(Event_Buy_Pressed, 170, 72), new(Event_VIPBuy_Pressed, 170, 72));
         Whole = new Surface(static (canvas, place) => canvas.Hollow(place, 28), new(26, 16, 26, 20), Column(Near,
-            Label("UI/Pass/Again", Lead), VIPDrawnObjectIcon, vipBuyButton, DrawnObjectIcon, buyButton));
+            Label("UI/Pass/Again", Lead), VIPDrawnObjectIcon, vipBuyButton, DrawnObjectIcon, buyButton)) { Width = 2 * UI_BattlePassItem.Width - Gap };
     }
 
     static bool IsAtEnd => BattlePassActivity.GetCurrentLevel() == BattlePassData.LEVEL_MAX;
