@@ -79,7 +79,7 @@ public static partial class GuidePlayManager
     /// <summary>One that is awake goes where two others are beside it, asleep or not.</summary>
     static (DrawnObject Thing, Cell To)? NextMerge(string template)
     {
-        return Available(template).SelectMany(thing => Board.Instance.EmptyLivingCells.Where(cell => CountBeside(cell, thing) >= 2).Select(cell => (Thing: thing, To: cell)))
+        return Standing(template).SelectMany(thing => Board.Instance.EmptyLivingCells.Where(cell => CountBeside(cell, thing) >= 2).Select(cell => (Thing: thing, To: cell)))
             .OrderBy(static it => Distance(CellOf(it.Thing), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
 
         int CountBeside(Cell cell, DrawnObject thing) => cell.Neighbors.Count(it => it.Occupied && it.Occupant != thing && it.Occupant!.GetPrefabName() == template);
@@ -88,7 +88,7 @@ public static partial class GuidePlayManager
     /// <summary>One piece goes to the side of the next, then the last one to both.</summary>
     static (DrawnObject Piece, Cell To)? NextPieceMove()
     {
-        if (Available(Piece) is not [var first, var second, ..] pieces) return null;
+        if (Standing(Piece) is not [var first, var second, ..] pieces) return null;
         foreach (var last in pieces)
         {
             var alone = pieces.Find(it => it != last && !IsTwoCellGoCombine(CellOf(it), CellOf(last)));
@@ -102,7 +102,7 @@ public static partial class GuidePlayManager
     /// <summary>The shortest way for one of three to the side of the others.</summary>
     static (DrawnObject Egg, Cell To)? NextEggMove()
     {
-        if (Available(Egg) is not { Count: 3 } eggs) return null;
+        if (Standing(Egg) is not { Count: 3 } eggs) return null;
         return eggs.SelectMany(MovesOf).OrderBy(static it => Distance(CellOf(it.Egg), it.To)).Cast<(DrawnObject, Cell)?>().FirstOrDefault();
 
         IEnumerable<(DrawnObject Egg, Cell To)> MovesOf(DrawnObject egg)
@@ -117,6 +117,9 @@ public static partial class GuidePlayManager
     static Cell CellOf(DrawnObject thing) => thing.m_metaCell?.Anchor ?? Board.Instance.GetCell(thing.Position2D)!;
 
     static List<DrawnObject> Available(string template) => Tools.GetDefAvailableObject(template, removeDead: true, removeInFog: true) ?? [];
+
+    /// <summary>Without what drifts by or is in somebody's hand.</summary>
+    static List<DrawnObject> Standing(string template) => Available(template).FindAll(static it => it.m_metaCell is not null);
 
     static int CountOf(string template) => Available(template).Count;
 

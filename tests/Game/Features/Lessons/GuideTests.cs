@@ -137,6 +137,20 @@ public class GuideTests
         Assert.DoesNotContain(Scenes.Components, static it => it is Component_FingerMove);
     }
 
+    /// <summary>He has gone his own way. What the wind brings meanwhile isn't on the board yet.</summary>
+    [Fact]
+    public void TheHandLeadsBackToTheTulipsWhileAnotherDriftsBy()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_1_1"));
+        foreach (var (from, to) in new[] { (0, 2), (5, 3) }) Board.Instance.GetCell(2, from)!.Occupant!.PutOn(new(4, to, 1, 1));
+        var drifting = DrawnObject.Create("Vuzozuzazed_1")!;
+        drifting.SceneObject.Add<Component_WindCarried>().Init(0);
+        drifting.SetRootPosition(new Vector2(-50, -50));
+        game.Until(static () => HasHand);
+    }
+
     /// <summary>The wind still brings things then, but nobody has to catch them any more.</summary>
     [Fact]
     public void NobodyWhoHasWonIsTaughtToCatchWhatDriftsBy()
