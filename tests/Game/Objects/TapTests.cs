@@ -55,10 +55,33 @@ public class TapTests
         Assert.Equal(taken, pennies.Acts);
     }
 
-    static Thing Put(MatchObjectDefinition kind)
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TwoQuickTapsSideBySideAreForTwoThingsThatWereBothSeen(bool isTheFirstGone)
+    {
+        using var game = new HeadlessGame("...\n...");
+        Thing first = Put(new() { PrefabName = "x", Selectable = true }, row: 1), second = Put(new() { PrefabName = "c", Selectable = true });
+        var border = (first.Position2D + second.Position2D) / 2;
+        Tap(.05f);
+        if (isTheFirstGone) first.DestroyDrawnObject(DeathReasonID.Tapped);
+        game.Step(5);
+        Tap(-.05f);
+        Assert.Equal((1, 1), (first.Acts, second.Acts));
+
+        void Tap(float height)
+        {
+            Input.Press(CameraManager.Instance.Camera.ToScreen(border + new Vector2(0, height)));
+            game.Step();
+            Input.Release(Input.Pointer);
+            game.Step();
+        }
+    }
+
+    static Thing Put(MatchObjectDefinition kind, int row = 0)
     {
         var thing = new SceneObject("x").Add<Thing>(it => it.SetDefinition(kind));
-        thing.PutOn(new(1, 0, 1, 1));
+        thing.PutOn(new(1, row, 1, 1));
         return thing;
     }
 

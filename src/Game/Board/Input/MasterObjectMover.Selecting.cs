@@ -13,8 +13,8 @@ public sealed partial class MasterObjectMover
     int m_numTaps;
     float accluteTouchTime;
 
-    /// <summary>What kind of thing was tapped last, where, and when.</summary>
-    (MatchObjectDefinition? Kind, Vector2 Place, double Time) m_lastTap;
+    /// <summary>What was tapped last, how far back it stood, where it was touched, and when.</summary>
+    (DrawnObject Thing, float Foot, Vector2 Place, double Time)? m_lastTap;
 
     public void TrySelectObject(DrawnObject target) => TrySelectObject(target, InputManager.PressPlace);
 
@@ -133,7 +133,7 @@ public sealed partial class MasterObjectMover
     void TryTap(DrawnObject tapped)
     {
         if (m_tapTimer.Done || MovedFarEnoughToInitiateDrag() || IsMeantForTheLast(tapped)) return;
-        m_lastTap = (tapped is Monster ? null : tapped.Definition, m_originalClickPoint, Clock.RealTime);
+        m_lastTap = (tapped, tapped.Y, m_originalClickPoint, Clock.RealTime);
         m_tapTimer.Reset();
         var glint = GlintBehind(tapped);
         if (glint)
@@ -156,8 +156,9 @@ public sealed partial class MasterObjectMover
     bool IsMeantForTheLast(DrawnObject tapped)
     {
         const float SameSpot = .3f, SecondsOfSeries = .6f; // inches
-        return m_lastTap.Kind is { } kind && kind != tapped.Definition && Clock.RealTime < m_lastTap.Time + SecondsOfSeries
-            && InputManager.ScreenToInches(Vector2.Distance(m_originalClickPoint, m_lastTap.Place)) < SameSpot;
+        if (m_lastTap is not var (last, foot, place, time)) return false;
+        bool isUncovered = (!last || last.IsDying) && tapped.Y >= foot && last.Definition != tapped.Definition;
+        return isUncovered && Clock.RealTime < time + SecondsOfSeries && InputManager.ScreenToInches(Vector2.Distance(m_originalClickPoint, place)) < SameSpot;
     }
 
     /// <summary>Creatures like to stand where they have just picked something. Whoever taps there wants that, and not their names.</summary>
