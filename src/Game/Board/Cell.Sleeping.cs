@@ -29,6 +29,7 @@ public sealed partial class Cell
         if (Occupied) Occupant!.TryAddDeathComponents();
         foreach (var above in GetOffGridObjectsAboveMe()) above.TryAddDeathComponents();
         board.OnCellChanged(this);
+        GoalManager.SetHomeGoalStarObjAndCount();
 
         Sounds.Play(static it => it.SFX_TileKilled, Center);
         OrrinTween.ShakeCamera_LandKilled();

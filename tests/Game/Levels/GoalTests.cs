@@ -21,6 +21,27 @@ public class GoalTests
         Assert.Equal((counted, counted == needed), (goal.TimesDoneSoFar, goal.m_completed));
     }
 
+    /// <summary>A Yawn may put more to sleep than slept at first.</summary>
+    [Fact]
+    public void OfAllTheLandEachPatchIsSeenToCount()
+    {
+        using var game = new HeadlessGame("AB.\n...");
+        var goal = new Goal { LocalID = "1", GoalType = HealAllLand };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        var cells = Board.Instance.AllCells;
+        List<string> seen = [goal.CountLabelText];
+        foreach (var change in new Action[] { cells.Find(static it => it.Dead)!.TryInstantHeal, () => cells.Find(static it => !it.Occupied)!.MakeDead(1), HealRest })
+        {
+            change();
+            game.Step(60);
+            seen.Add(goal.CountLabelText);
+        }
+        Assert.Equal(["0 / 2", "1 / 2", "1 / 3", "2 / 2"], seen);
+        Assert.True(goal.m_completed);
+
+        void HealRest() => cells.ForEach(static it => it.TryInstantHeal());
+    }
+
     [Fact]
     public void PointsCountAsTheyCome()
     {

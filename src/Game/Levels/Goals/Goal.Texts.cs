@@ -8,9 +8,18 @@ public sealed partial class Goal
     /// <summary>What it asks for, in the player's language.</summary>
     public string Text => FillIn(m_locKey_text);
 
-    /// <summary>How one gets there. "All" counts as one, so that says how many still sleep.</summary>
-    public string HelpText => GoalType == GameActionTypeID.HealAllLand && Board.Exists && Board.Instance.DeadCells.Count is > 0 and var asleep
-        ? $"{FillIn(m_locKey_helpText)}\n{Terms.Say("Goals/Help/Asleep", asleep)}".Trim() : FillIn(m_locKey_helpText);
+    /// <summary>How one gets there.</summary>
+    public string HelpText => FillIn(m_locKey_helpText);
+
+    /// <summary>"All" is a single deed, but the player sees each patch count.</summary>
+    public string CountLabelText
+    {
+        get
+        {
+            var (done, wanted) = GoalType == GameActionTypeID.HealAllLand && Board.Exists ? Board.Instance.CountWoken() : (TimesDoneSoFar, TimesToComplete);
+            return $"{(m_completed ? wanted : done)} / {wanted}";
+        }
+    }
 
     /// <summary>The first kind of its category stands for all of them.</summary>
     public string GetDefinitionNameByCategoryID() =>

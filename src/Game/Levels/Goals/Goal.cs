@@ -46,8 +46,6 @@ public sealed partial class Goal
 
     public bool TimesDoneEnough => TimesDoneSoFar >= TimesToComplete;
 
-    public string CountLabelText => $"{TimesDoneSoFar} / {TimesToComplete}";
-
     /// <summary>Its place among the goals on the HUD; -1 if it isn't there.</summary>
     public int UIIndex => Game.CurrentLevel?.Data.ActiveStarGoals.IndexOf(this) ?? -1;
 

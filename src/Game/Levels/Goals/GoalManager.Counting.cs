@@ -10,6 +10,8 @@ public sealed partial class GoalManager
         if (ProgressAllowed())
         {
             CountOnce(GameActionTypeID.HealLandCell);
+            foreach (var goal in StarGoals!.FindAll(static goal => goal is { m_completed: false, GoalType: HealAllLand }))
+                InLevel_UIEventHandler.GoalProgressedButNotComplete(goal.UIIndex, playProgressFeedback: true, goal);
             HaveHealedLandTotal();
         }
         GameActionHandler.RegisterCount(GameActionTypeID.HealLandCell);
