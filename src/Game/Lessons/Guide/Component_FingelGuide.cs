@@ -73,10 +73,13 @@ public sealed class Component_FingelGuide : Component
     }
 
     /// <summary>Tells below the lit place what there is to do, as long as it shows.</summary>
-    public void Say(string term)
+    public void Say(string term) => Say(SceneObject, term);
+
+    /// <summary>The same for another hand, as long as that is there.</summary>
+    public static void Say(SceneObject hand, string term)
     {
         const float BelowIt = .87f;
-        Kit.Pin(SceneObject, .5f, BelowIt, new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), Kit.Label(term, Tokens.Lead, Tokens.White, Tokens.Night)) { IsSolid = false });
+        Kit.Pin(hand, .5f, BelowIt, new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), Kit.Label(term, Tokens.Lead, Tokens.White, Tokens.Night)) { IsSolid = false });
     }
 
     public void HideHand()

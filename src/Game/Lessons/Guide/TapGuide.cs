@@ -6,9 +6,11 @@ public static class TapGuide
 {
     const float SecondsBetweenLooks = 2;
     const int FirstDays = 3;
+    const string Daylight = "UI/Guide/Daylight";
 
     static readonly Lesson
-        Morning = new("MorningLearnt", Patience: 40, static it => it.HasCategory(CategoryID.LifeOrbs) && it.Idle && it.m_metaCell is not null && Board.Instance.DeadCells.Count > 0),
+        Glint = new("GlintLearnt", Patience: 3, static it => IsGlint(it) && IsWaiting(it) && !LocalDB.GetFlag(Morning!.Learnt), Daylight),
+        Morning = new("MorningLearnt", Patience: 8, static it => !IsGlint(it) && IsWaiting(it), Daylight),
         Wind = new("WindLearnt", Patience: 0, static it => Component_WindCarried.Has(it) && it.m_metaCell is null && LocalDB.GetDayCountAfterFirstLogin() < FirstDays);
 
     static Component_TapHand? _hand;
@@ -19,7 +21,7 @@ public static class TapGuide
     public static void Update()
     {
         if (_hand && !(IsFree && _hand!.Target is var target && target && CanPointAt(target, _shown!))) HideHand();
-        if (_hand || Clock.Time < _nextLook) return;
+        if (_hand && _shown != Wind || Clock.Time < _nextLook) return;
         _nextLook = Clock.Time + SecondsBetweenLooks;
         if (Find() is { } found && IsFree) Await(found.Lesson, found.Thing);
         else _awaited = null;
@@ -34,8 +36,9 @@ public static class TapGuide
 
     static (Lesson Lesson, DrawnObject Thing)? Find()
     {
-        if (Find(Wind) is var drifting && drifting) return (Wind, drifting!);
-        return Find(Morning) is var lying && lying ? (Morning, lying!) : null;
+        foreach (var lesson in (ReadOnlySpan<Lesson>)[Glint, Morning, Wind])
+            if (Find(lesson) is var thing && thing) return (lesson, thing!);
+        return null;
     }
 
     static DrawnObject? Find(Lesson lesson)
@@ -60,10 +63,12 @@ public static class TapGuide
     static void Await(Lesson lesson, DrawnObject thing)
     {
         if (_awaited != lesson) (_awaited, _begin) = (lesson, Clock.Time);
-        if (Clock.Time < _begin + lesson.Patience) return;
+        if (Clock.Time < _begin + lesson.Patience || _hand && _shown == lesson) return;
+        if (_hand) HideHand();
         _shown = lesson;
         _hand = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_TapHand>();
         _hand.Target = thing;
+        if (lesson.Words != "") Component_FingelGuide.Say(_hand.SceneObject, lesson.Words);
     }
 
     static void HideHand()
@@ -75,13 +80,19 @@ public static class TapGuide
     static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
     {
         if (deed != GameActionTypeID.Activate || !thing) return;
-        if (thing.HasCategory(CategoryID.LifeOrbs)) LocalDB.SetFlag(Morning.Learnt, true);
+        if (thing.HasCategory(CategoryID.LifeOrbs) && !UI_TutorManager.IsTutoring) LocalDB.SetFlag((IsGlint(thing) ? Glint : Morning).Learnt, true);
         LessonsOfThings.Use(thing);
     };
 
-    /// <param name="Learnt">Preference: he has done it himself.</param>
+    static bool IsGlint(DrawnObject thing) => thing.GetPrefabName() == "Life_Essence_Root";
+
+    /// <summary>Daylight that lies about while land sleeps.</summary>
+    static bool IsWaiting(DrawnObject thing) => thing.HasCategory(CategoryID.LifeOrbs) && thing.Idle && thing.m_metaCell is not null && Board.Instance.HasDeadCells;
+
+    /// <param name="Learnt">Preference: he has done it himself, and not because a lesson left him nothing else.</param>
     /// <param name="Patience">Seconds in which he may find out by himself.</param>
-    sealed record Lesson(string Learnt, float Patience, Func<DrawnObject, bool> IsMeant);
+    /// <param name="Words">The term for what it is good for; empty where he sees that.</param>
+    sealed record Lesson(string Learnt, float Patience, Func<DrawnObject, bool> IsMeant, string Words = "");
 }
 
 /// <summary>The hand, which goes along with what it taps on.</summary>
