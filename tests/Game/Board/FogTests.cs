@@ -209,22 +209,27 @@ public class FogTests
         Assert.Equal(5, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar);
     }
 
-    /// <summary>He taps the board every second, far from the fog. It goes without him.</summary>
+    /// <summary>He taps the board every second, far from the fog. It goes without him, and he hears of it when there is land to see.</summary>
     [Fact]
     public void WhoeverPlaysOnKeepsHisView()
     {
         using var game = new HeadlessGame($"..??{Way}!", isHome: true);
         Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
         var view = CameraManager.Instance.Position2D;
+        bool? fogWhenTold = null;
         game.Tap((1, 0));
         Gain(5);
         for (int second = 0; second < 90; second++)
         {
             game.Tap((1, 0));
-            game.Step(Clock.Rate);
+            for (int i = 0; i < Clock.Rate; i++)
+            {
+                game.Step();
+                if (Interface.FindText(Terms.Find("UI/Fog/Gone")) != null) fogWhenTold ??= Fog.FogAreas.ContainsKey(FogGroupID.A);
+            }
             Assert.Equal((view, false), (CameraManager.Instance.Position2D, Game.IsFlyDragonToUnFog));
         }
-        Assert.DoesNotContain(FogGroupID.A, Fog.FogAreas.Keys);
+        Assert.False(fogWhenTold);
     }
 
     /// <summary>He reaches for something just as the view flies off. When it is his again, other things lie below his finger, and stay where they are.</summary>

@@ -14,6 +14,9 @@ public sealed partial class Component_FogArea
 
     public bool IsLifting => m_inCompletionPhase;
 
+    /// <summary>Whether the player goes on elsewhere while it lifts. He is told where land is free when it is.</summary>
+    public bool LiftsUnseen { get; set; }
+
     /// <summary>Begins to lift, once and for all.</summary>
     public void Unfog()
     {
@@ -83,6 +86,7 @@ public sealed partial class Component_FogArea
 
     void DestroyFogArea()
     {
+        if (LiftsUnseen) TellWhere();
         _board.m_fogMap.FogAreas.Remove(m_fogGroup);
         SceneObject.Destroy();
         if (isLeafActivityFog)
@@ -107,8 +111,8 @@ public sealed partial class Component_FogArea
             DelayInvoke.DelayDo(() => { if (_board) _board.FreeHealDeadCells(); }, SecondsUntilWaking);
     }
 
-    /// <summary>For whoever plays on where he can't see it: an arrow shows the way.</summary>
-    internal void TellWhere()
+    /// <summary>An arrow shows the way.</summary>
+    void TellWhere()
     {
         var way = DragonPowerIcon - CameraManager.Instance.Position2D;
         int eighth = (int)MathF.Round(MathF.Atan2(way.Y, way.X) / (MathF.Tau / Arrows.Length));

@@ -127,7 +127,7 @@ public sealed partial class Game
         }
         (CurWaitInQueueFlyPower, _waitsSince) = (0, null);
         if (isFollowed) BeginFlightToFog();
-        else if (isFar) area.TellWhere();
+        else area.LiftsUnseen = isFar;
         FlyDragonIconToFogArea(start, area, power, isFollowed, showPower: true);
     }
 
