@@ -83,10 +83,20 @@ public sealed class Component_WindCarried : Component
         var board = Board.Instance.m_bounds;
         float height = m_drawnObject.Renderer.Bounds.Size.Y;
         float low = Math.Min(strip.Top, strip.Bottom), high = Math.Max(strip.Top, strip.Bottom);
-        float x = Globals.Random(strip.Left, strip.Right), y = Globals.Random(low, high) - height;
+        float x = Globals.Random(strip.Left, strip.Right), y = FindWay(low - height, high - height);
         if (Game.InAHomeArea && y < board.Min.Y) y = board.Min.Y + Globals.Random(Margin, Margin + Depth) - height;
         else if (Game.InAHomeArea && y > board.Max.Y) y = board.Max.Y - Globals.Random(Margin, Margin + Depth) - height;
         return new(x, y);
+    }
+
+    /// <summary>Of a few heights, the one where it passes over the least that the player may want.</summary>
+    static float FindWay(float low, float high)
+    {
+        const int Tries = 4;
+        const float Breadth = .9f;
+        DrawnObject[] wanted = [.. DrawnObject.GetAllDrawnObjects().Where(static it => it && it.m_metaCell is not null && it.IsInADraggableState())];
+        return Enumerable.Range(0, Tries).Select(_ => Globals.Random(low, high))
+            .MinBy(y => wanted.Count(it => MathF.Abs(it.Y - y - ThingMotion.CarriedHeight) < Breadth));
     }
 
     void Drift()

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>Whoever has nothing to merge in a level doesn't wait long: the wind grows, and brings what he is short of.</remarks>
 public sealed partial class WindLoot
 {
-    /// <summary>Somebody who merges nothing for so many seconds is short of something.</summary>
+    /// <summary>Somebody who merges nothing for so many seconds is short of something, unless he only hasn't got round to it.</summary>
     const float SecondsUntilNeed = 9;
 
     const float Strongest = 3;
@@ -20,9 +20,10 @@ public sealed partial class WindLoot
 
     void CountCalm()
     {
-        int merges = LevelUtils.levelStats.mergeCount;
+        int merges = LevelUtils.levelStats.mergeCount, looks = (int)(_secondsWithoutMerge / SecondsUntilNeed);
         _secondsWithoutMerge = merges == _merges ? _secondsWithoutMerge + Clock.FrameTime : 0;
         _merges = merges;
+        if (_secondsWithoutMerge / SecondsUntilNeed >= looks + 1 && GoalWay.ToMergeAny(3) is not null) _secondsWithoutMerge = 0;
     }
 
     /// <summary>Grass helps nobody who is short of something.</summary>

@@ -144,6 +144,7 @@ public class WindTests
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
         run.Step(60);
         if (!isLandAsleep) foreach (var cell in Board.Instance.DeadCells.ToList()) cell.TryInstantHeal();
+        run.Step(60);
         foreach (var thing in GreedyPlayer.Movable.ToList()) thing.DestroyDrawnObject();
         for (int i = 0; i < 2; i++) DrawnObject.CreateInFreeCell("Mushroom_1");
         run.Step(20 * Clock.Rate);
@@ -159,6 +160,22 @@ public class WindTests
             Assert.InRange(wait, 0, LongestWait * Clock.Rate);
         }
         Assert.Equal(wanted, brought.Distinct().Order());
+    }
+
+    /// <summary>He has enough to merge, and looks for it: the air would only be in his way.</summary>
+    [Fact]
+    public void WhoeverThinksForAWhileStillSeesTheBoard()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_1_3"));
+        int most = 0;
+        for (int i = 0; i < 90 * Clock.Rate; i++)
+        {
+            run.Step(1);
+            most = Math.Max(most, Flying().Count());
+        }
+        Assert.InRange(most, 1, 5);
     }
 
     [Theory]
