@@ -264,6 +264,26 @@ public class LessonTests
         Assert.Equal(lesson, UI_TutorManager.currentTutorStep);
     }
 
+    /// <summary>They are much alike. A lesson about anything else can come on the same day.</summary>
+    [Theory]
+    [InlineData(TutorStep.Tip_FreeReward, 0, false)]
+    [InlineData(TutorStep.Tip_FreeReward, 1, true)]
+    [InlineData(TutorStep.Tip_MergeAssist, 0, true)]
+    public void OnlyOneListOfPrizesOpensInADay(TutorStep next, int daysLater, bool begins)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2027, 3, 1, 12, 0, 0));
+        game.Enter();
+        game.Step(300);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_BattlePass);
+        UI_TutorManager.StopCurrentTutor();
+        Clock.Set(new(2027, 3, 1 + daysLater, 13, 0, 0, TimeSpan.Zero));
+        UI_TutorManager.UpdateTutorState(next, isPending: true);
+        UI_TutorManager.TeachInTurn(next);
+        for (int i = 0; i < 4 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
+        Assert.Equal(begins ? next : TutorStep.None, UI_TutorManager.currentTutorStep);
+    }
+
     /// <summary>He has opened parcels for long.</summary>
     [Fact]
     public void WhoHasOpenedAParcelIsntToldHow()

@@ -35,6 +35,25 @@ public sealed class SuitcaseTests
     }
 
     [Fact]
+    public void WhatIsTakenOutSaysItsNameWhenTheBoardCanBeSeen()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Open(folder, Noon);
+        VictoryChestManager.AddNewChestToInventory("x");
+        VictoryChestManager.StartUnlocking(Places[0]);
+        Clock.Set(Noon + TimeSpan.FromHours(4));
+        UIManager.Instance.OpenUIPanel(GoalFog_InfoPanel.Path);
+        Assert.True(VictoryChestManager.CollectChest(Places[0]));
+        game.Step(120);
+        Assert.Equal((1, 0), (game.Board.Count('x'), CountNames()));
+        UIManager.Instance.CloseAllUI();
+        game.Step(60);
+        Assert.Equal(1, CountNames());
+
+        static int CountNames() => Scenes.Components.OfType<FloatingText>().Count();
+    }
+
+    [Fact]
     public void WhatIsTakenOutNeverFallsAsleep()
     {
         using var folder = new TemporaryFolder();
