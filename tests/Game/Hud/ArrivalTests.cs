@@ -134,6 +134,13 @@ public class ArrivalTests
         game.Step(3 * Minute);
         Assert.Equal(["hint", "list", "friends"], said);
 
+        Say("book", turn: 4, isNews: true);
+        game.Step(10 * Minute);
+        Assert.Equal(3, said.Count); // that is enough for today
+        Clock.Set(new(Clock.LocalDate.AddDays(1), TimeSpan.Zero));
+        game.Step(Minute);
+        Assert.Equal("book", said[^1]);
+
         void Say(string what, int turn, bool isNews) => UIManager.SpeakInTurn(what, turn, static () => true, () => said.Add(what), isNews);
     }
 

@@ -10,6 +10,9 @@ public sealed partial class UIManager
     /// <summary>What lies beyond the board waits until the player has got into his game and has unloaded his prizes, and comes one by one. Some leave their prizes aboard, and hear of it all the same.</summary>
     const float SecondsBetweenNews = 180, SecondsForPrizes = 600;
 
+    /// <summary>So much that is new can be remembered in one day. The rest comes the next, or after another start.</summary>
+    const int MostNews = 2;
+
     /// <summary>A lesson that takes the view waits so long for somebody who never pauses. Others wait for it.</summary>
     const float LongestWaitForView = 120;
 
@@ -24,6 +27,8 @@ public sealed partial class UIManager
 
     /// <summary>When something new has shown itself last, or the visit has begun.</summary>
     static double? _latestNews;
+
+    static (DateTime Day, int Count) _newsOfDay;
 
     /// <summary>Since when the next one could take the view, if the player didn't play on.</summary>
     static double? _waitsForViewSince;
@@ -58,7 +63,11 @@ public sealed partial class UIManager
         if (index < 0) return;
         var next = _speakers[index];
         _speakers.RemoveAt(index);
-        if (next.IsNews) CountNews();
+        if (next.IsNews)
+        {
+            CountNews();
+            _newsOfDay = (Clock.LocalDate.Date, NewsToday + 1);
+        }
         CountWord();
         HushArrows();
         ShowByItself(next.Speak);
@@ -76,7 +85,10 @@ public sealed partial class UIManager
         && Clock.Time > _latestArrival + SecondsToLookAround && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
-    static bool IsTimeForNews => Clock.Time > _latestWindow + SecondsToLookAround && Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+    static bool IsTimeForNews => NewsToday < MostNews && Clock.Time > _latestWindow + SecondsToLookAround
+        && Clock.Uptime > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+
+    static int NewsToday => _newsOfDay.Day == Clock.LocalDate.Date ? _newsOfDay.Count : 0;
 
     static bool MayTakeView() => HasLookedUp || Clock.Time > (_waitsForViewSince ??= Clock.Time) + LongestWaitForView;
 
