@@ -30,6 +30,19 @@ public class NoticeTests
         Assert.True(labels.Max(static it => it.SceneObject.Position.Y) - labels.Min(static it => it.SceneObject.Position.Y) >= labels[0].Size.Y);
     }
 
+    /// <summary>What was said over the board goes when a window covers that; what comes along with the window stays.</summary>
+    [Fact]
+    public void NoWordOfTheBoardLiesAcrossAWindow()
+    {
+        using var player = new Player();
+        Toast.ShowTip("Of the board");
+        player.Step(10);
+        UIManager.Show(ModalGeneric1ButtonDefinition.Presets.Simple1Button("Window", "Body", "Okay"));
+        UIManager.ShowUIFloatingText("Of the window");
+        player.Step(30);
+        Assert.Equal(["Of the window"], UIManager.Instance.SceneObject.GetAll<FloatingTextPlume>().SelectMany(static it => it.SceneObject.GetAll<UILabel>()).Select(static it => it.Text));
+    }
+
     [Fact]
     public void GemsAreBookedBeforeTheirIconsFly()
     {

@@ -34,6 +34,11 @@ public sealed class FloatingTextPlume : Component
     /// <summary>How far it has made room.</summary>
     float _lift;
 
+    Action? _done;
+
+    /// <summary>Whether it was said over the board; null until the first frame, in which a panel may open along with it.</summary>
+    bool? _isOfBoard;
+
     public FloatingTextPlume()
     {
         _glass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(48, 10, 48, 14), Kit.Row(Near, _picture, contentTxt)) { IsSolid = false };
@@ -65,6 +70,7 @@ public sealed class FloatingTextPlume : Component
         SceneObject.LocalPosition = default;
         if (_latest && _latest != this) _latest._next = this;
         (_latest, _next, _lift) = (this, null, 0);
+        (_done, _isOfBoard) = (done, null);
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
         _glass.Alpha = 1;
@@ -79,6 +85,13 @@ public sealed class FloatingTextPlume : Component
     {
         const float AboveTheMiddle = 200; // there lies what he is shown
 
+        _isOfBoard ??= !UIManager.HasUI;
+        if (_isOfBoard.Value && UIManager.HasUI)
+        {
+            Tween.Stop(SceneObject);
+            _done!();
+            return;
+        }
         var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         MakeRoom();
