@@ -37,12 +37,16 @@ sealed class AdvertBreak : Component
         if (Game.AndroidBackButtonOrESCPressed()) End(hasSeenAll: false);
     }
 
+    /// <summary>Whoever has seen all of it finds his reward behind it, and not the offer that he has taken.</summary>
     void End(bool hasSeenAll)
     {
-        var over = Over;
+        const float UntilRewarded = .5f;
+
+        if (Over is not { } over) return;
         Over = null;
-        SceneObject.Destroy();
-        over?.Invoke(hasSeenAll);
+        if (hasSeenAll) Tween.Value(SceneObject, "Leave", UntilRewarded, static _ => { }).Done = SceneObject.Destroy;
+        else SceneObject.Destroy();
+        over(hasSeenAll);
     }
 
     static void PaintNight(SKCanvas canvas, SKRect place) => canvas.DrawColor(Tints.Rgb(0x2A1B4E));

@@ -6,7 +6,7 @@ sealed class AdvertBreaks
     AdvertBreak? _running;
 
     /// <summary>There is one at a time.</summary>
-    public bool IsReady => !_running;
+    public bool IsReady => !_running || _running.Over is null;
 
     public void Show(string tag, int rewardId)
     {
