@@ -30,6 +30,8 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
+    public override void OnShowEnd() => Pointer.Field = Input;
+
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         if (definition is not SetDragonNamePopupDefinition naming) return;
