@@ -54,6 +54,25 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
+    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches)
+    {
+        using var game = new HeadlessGame("e.e.e.e\n.......\ne.e.e.e\n.......", isHome: true);
+        DefineBreeds();
+        Component_UIButtonEventHandler.DragonBookButton_Pressed();
+        game.Step(30);
+        var book = Assert.IsType<ElvesBookView>(UIManager.GetLastShowingUI()).Controller!;
+        book.MergeConfirmed(book.Book.GetItems("Hens")[0]);
+        game.Step(60);
+        Assert.False(UIManager.HasUI);
+        if (touches) game.Tap((1, 1));
+        game.Step(400);
+        Assert.Equal(!touches, UIManager.GetLastShowingUI() is ElvesBookView);
+    }
+
     /// <summary>The player is shown the way to it, and goes there when he likes.</summary>
     [Fact]
     public void TheLessonPointsToTheBookAndForcesNobody()

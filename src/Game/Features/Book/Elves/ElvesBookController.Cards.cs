@@ -39,7 +39,7 @@ public sealed partial class ElvesBookController
     /// <summary>The book closes, and the player watches them come together.</summary>
     public void MergeConfirmed(ElvesBookItem item)
     {
-        const float Seconds = 1.5f;
+        const float Seconds = 1.5f, SecondsToWatch = 3;
 
         var leader = Find(item.guid);
         if (!leader)
@@ -53,10 +53,19 @@ public sealed partial class ElvesBookController
         {
             Merge(leader, partners);
             Component_UIButtonEventHandler.ElfBookBlockFastMerge = true;
+            double asked = Clock.RealTime;
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
+            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => GoOn(asked)), SecondsToWatch);
         }
         else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
         UIManager.Instance.CloseAllUI();
+    }
+
+    /// <summary>Whoever has more to merge finds the book open again, unless he has begun something else.</summary>
+    static void GoOn(double asked)
+    {
+        if (Game.IsAtHome && MasterObjectMover.Instance.LatestTouch <= asked && DrawnObject.CountMergesForDragonBookPIP() > 0)
+            UIManager.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
     }
 
     void OnRename(ElvesBookItemView view)
