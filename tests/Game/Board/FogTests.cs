@@ -185,27 +185,31 @@ public class FogTests
         Assert.Equal((after, 0), (game.Board, Game.CurFlyDragonPowerIconCount));
     }
 
-    /// <summary>He is shown what he has won, and then he is back where he was, unless he has begun to play there.</summary>
+    /// <summary>He is shown what he has won. Then he also sees where he was, if both fit. Else he goes back only to what he has just been doing, and not if he has begun to play here.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void FogOutOfSightTakesThePlayerAlongForThreeSecondsAtMost(bool touches)
+    [InlineData(24, false, false, true, true)]
+    [InlineData(90, false, false, true, false)]
+    [InlineData(90, true, false, false, true)]
+    [InlineData(90, true, true, true, false)]
+    public void FogOutOfSightTakesThePlayerAlongForThreeSecondsAtMost(int length, bool wasPlaying, bool touches, bool seesLand, bool seesOldPlace)
     {
-        using var game = new HeadlessGame($"..??{Way}!", isHome: true);
+        string way = new('.', length);
+        using var game = new HeadlessGame($"..??{way}!", isHome: true);
         var (land, before) = (Fog.FogAreas[FogGroupID.A].DragonPowerIcon, CameraManager.Instance.Position2D);
         Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
+        if (wasPlaying) game.Tap((2 + way.Length / 2, 0));
+        game.Step(5 * Clock.Rate);
         Gain(5);
         game.Step(60);
         Assert.True(Game.IsFlyDragonToUnFog);
         int frames = 60;
         for (; Game.IsFlyDragonToUnFog; game.Step()) frames++;
         Assert.InRange(frames, 60, 3 * Clock.Rate);
-        Assert.Equal(($"....{Way}", false, true), (game.Board, CommonUISystem.Instance.InputBlock, CameraManager.Instance.IsInSight(land)));
+        Assert.Equal(($"....{way}", false, true), (game.Board, CommonUISystem.Instance.InputBlock, CameraManager.Instance.IsInSight(land)));
 
         if (touches) game.Tap((1, 0));
-        game.Step(180);
-        Assert.Equal(touches, CameraManager.Instance.IsInSight(land));
-        if (!touches) Assert.Equal(0, Vector2.Distance(before, CameraManager.Instance.Position2D), .1f);
+        game.Step(200);
+        Assert.Equal((seesLand, seesOldPlace), (CameraManager.Instance.IsInSight(land), CameraManager.Instance.IsInSight(before)));
         Assert.Equal(5, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar);
     }
 

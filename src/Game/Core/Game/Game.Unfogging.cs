@@ -30,6 +30,12 @@ public sealed partial class Game
     /// <summary>Where the player had looked before it.</summary>
     static Vector2? _viewBeforeFlight;
 
+    /// <summary>In real time.</summary>
+    static double _beganFlight;
+
+    /// <summary>The middle of what the view has flown to.</summary>
+    static Vector2 _newLand;
+
     /// <summary>The side to which the next flight bends.</summary>
     static int FlyDragonIconDirect = 1;
 
@@ -80,6 +86,7 @@ public sealed partial class Game
     public static void FlyDragonIconToFogArea(Vector2 startPos, Component_FogArea fogArea, int addPower, bool cameraFollow, bool showPower)
     {
         CurFlyDragonPowerIconCount++;
+        if (cameraFollow) _newLand = fogArea.DragonPowerIcon;
         var flight = new PowerFlight(startPos, fogArea, FlyDragonIconDirect, cameraFollow, IsSpeedUpFlyAndUnfogTime);
         FlyDragonIconDirect = -FlyDragonIconDirect;
         flight.Start(showPower ? $"+{addPower}" : "", () =>
@@ -95,13 +102,24 @@ public sealed partial class Game
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
         _latestFlight = Clock.Time;
-        if (_viewBeforeFlight is { } view) CameraManager.Instance.GlideBackTo(view);
+        if (_viewBeforeFlight is { } view) GiveBack(view);
         if (CommonUISystem.Exists)
         {
             CommonUISystem.Instance.BlockAllInputEvent(false);
             CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
         }
         if (UIManager.Exists) UIManager.WaitForRest();
+    }
+
+    /// <summary>He sees both the new land and where he was, if that can be. Else he stays with the new land, unless he was in the middle of something.</summary>
+    static void GiveBack(Vector2 view)
+    {
+        const float SecondsToForget = 15;
+
+        var camera = CameraManager.Instance;
+        var both = camera.NearestViewOf(_newLand, reach: new(4, 2.5f), view);
+        if (camera.IsInSight(view, from: both)) camera.GlideBackTo(both);
+        else if (_beganFlight < MasterObjectMover.Instance.LatestTouch + SecondsToForget) camera.GlideBackTo(view);
     }
 
     /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
@@ -140,7 +158,7 @@ public sealed partial class Game
             CommonUISystem.Instance.BlockAllInputEvent(true);
         }
         CameraManager.Instance.ClearFollowTarget();
-        _viewBeforeFlight = CameraManager.Instance.Position2D;
+        (_viewBeforeFlight, _beganFlight) = (CameraManager.Instance.Position2D, Clock.RealTime);
     }
 
     /// <summary>The one that power lifts next, if it isn't lifting yet.</summary>
