@@ -26,9 +26,6 @@ public sealed class Component_Plume_ModalConfirmPurchase : PurchaseQuestion
         m_body = Text(),
         Row(Gap, adButton, m_confirmButton)));
 
-    /// <summary>Whether the player is being asked just now. A question that has vanished holds nothing up.</summary>
-    public static bool IsAsking => UIManager.GetUIByPrefabName(Path) is var question && question && question.isShowUI;
-
     public override void InitFromDefinition(ModalDialogDefinition definition)
     {
         var question = (ModalConfirmPurchaseDefinition)definition;

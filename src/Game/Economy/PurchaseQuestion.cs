@@ -21,6 +21,9 @@ public abstract partial class PurchaseQuestion : PopupUIBase, IModalDialog
         adButton = Button(Blue, "Script/RV_VideoRewards_Button", Click_AdBtn, icon: "1f3ac");
     }
 
+    /// <summary>Whether the player is being asked just now. A question that has vanished holds nothing up.</summary>
+    public static bool IsAsking => UIManager.GetAllShowingUI().Any(static it => it is PurchaseQuestion { isShowUI: true });
+
     /// <summary>What is left of the price after all that he has watched.</summary>
     protected int m_currencyCost => Math.Max(0, _fullCost - (_guid == "" ? 0 : Prefs.GetInt(DrawnObject.ReducedCost + _guid)));
 

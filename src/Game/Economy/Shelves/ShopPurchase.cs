@@ -20,7 +20,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
 
     public void Event_Pressed()
     {
-        if (offer.Locked || offer.IsSoldOut || Component_Plume_ModalConfirmPurchase.IsAsking) return;
+        if (offer.Locked || offer.IsSoldOut || PurchaseQuestion.IsAsking) return;
         if (offer.ReadyToUnlock)
         {
             Unlock();
@@ -31,13 +31,21 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         else CompletePurchase();
     }
 
+    /// <summary>Where he can't know what he gets, he sees what may be in it.</summary>
     public void TryConfirmPurchase()
     {
         var thing = offer.ObjectDef;
-        UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing?.Name),
-            offer.CurrencyType, offer.GetCurrentCost(), obscureScreen: true, thing, showSpinningRaysForFocalObject: true,
-            () => CompletePurchase(), eventCancelled: null), ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupNear);
+        string header = Terms.Find("Script/Dialog_ConfirmPurchase_Header"), body = Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing?.Name);
+        bool isSurprise = thing is not null && ChestPreview.Of(thing).Possible.Count > 0;
+        UIManager.Show(
+            isSurprise
+                ? ModalDialogDefinition.Presets.PurchaseConfirmationWithPreview(
+                    header, body, offer.CurrencyType, offer.GetCurrentCost(), obscureScreen: true, thing, showSpinningRaysForFocalObject: true, Confirm, eventCancelled: null)
+                : ModalDialogDefinition.Presets.PurchaseConfirmation(
+                    header, body, offer.CurrencyType, offer.GetCurrentCost(), obscureScreen: true, thing, showSpinningRaysForFocalObject: true, Confirm, eventCancelled: null),
+            ShowUIType.AddFirst, hideFirstUI: false, UILayer.PopupNear);
+
+        void Confirm() => CompletePurchase();
     }
 
     /// <returns>False if he can't pay any more, or there is no place for it. Nothing has changed then.</returns>

@@ -9,7 +9,7 @@ public abstract class DewPage : UI_BillingGroup_Item
     /// <param name="name">What has already packed.</param>
     public static void TryConfirmPurchase(int price, string name, MatchObjectDefinition thing, Action confirmed)
     {
-        if (Component_Plume_ModalConfirmPurchase.IsAsking) return;
+        if (PurchaseQuestion.IsAsking) return;
         if (Game.CanMakePurchase && price > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name),
