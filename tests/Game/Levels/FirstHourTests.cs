@@ -59,11 +59,12 @@ public class FirstHourTests
         game.Step(300);
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_AllAsleep, isPending: true);
         Monster.AllMonsterToSleep(tutor: false);
+        var besideTheHouse = Screen.Middle + new Vector2(300, 0);
         for (int second = 0; second < 40; second++)
         {
-            Input.Press(Screen.Middle);
+            Input.Press(besideTheHouse);
             game.Step(2);
-            Input.Release(Screen.Middle);
+            Input.Release(besideTheHouse);
             game.Step(Clock.Rate);
         }
         Assert.Equal((0, false), (Monster.ActiveMonsters.Count, UI_TutorManager.IsTutoring));

@@ -30,6 +30,9 @@ abstract class DiscoveryBook
     /// <summary>What the player gets for each thing that he looks up.</summary>
     public virtual CurrencyID Pay => CurrencyID.Premium;
 
+    /// <summary>The term of what has to be known about the book itself.</summary>
+    public virtual string Preface => "";
+
     public abstract int TabOf(MatchObjectDefinition kind);
 
     /// <summary>Whether the chain that a kind stands for is in the book just now.</summary>
@@ -110,6 +113,8 @@ abstract class DiscoveryBook
         public override int FirstTab => (int)DiscoveryItemType.Else;
 
         public override CurrencyID Pay => CurrencyID.Emblems;
+
+        public override string Preface => "UI/Book/Feast";
 
         public override IEnumerable<MatchObjectDefinition> News => Waiting.Select(MatchObjectDefinition.GetDefinition).OfType<MatchObjectDefinition>();
 

@@ -97,12 +97,13 @@ public static partial class VictoryChestManager
     /// <summary>It is paid for by now. Elsewhere than at home, it waits there.</summary>
     static void Bring(MatchObjectDefinition kind)
     {
-        const float SecondsUntilClosed = .75f;
+        const float SecondsUntilClosed = .25f;
         if (DrawnObject.Create_SaveData(kind) is not { } record) return;
         record.m_onTapCostPaid = true;
-        DelayInvoke.DelayDo(static () =>
+        DelayInvoke.DelayDo(() =>
         {
-            if (!Game.InAHomeArea || UIManager.HasUI) UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")); // over the map, say
+            if (!Game.InAHomeArea) UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")); // over the map, say
+            else if (UIManager.HasUI) UIManager.ShowUIFloatingText(Terms.Say("Suitcase/Outside", kind.Name));
         }, SecondsUntilClosed, ignoreTimeScale: true);
         if (!Game.InAHomeArea)
         {
