@@ -171,6 +171,29 @@ public class GuideTests
         static bool HasTapHand() => Scenes.Components.Any(static it => it is Component_TapHand);
     }
 
+    /// <summary>A tap that a lesson at home left as the only way out has taught him little. His own has.</summary>
+    [Theory]
+    [InlineData("Life_Essence_Root", true, true)]
+    [InlineData("Life_Essence_Root", false, false)]
+    [InlineData("Life_Orb_1_Root", false, false)]
+    public void AHandShowsWhatDaylightIsForUntilHeHasSetSomeFreeByHimself(string daylight, bool isInLesson, bool isShownAgain)
+    {
+        const string Words = "UI/Guide/Daylight";
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_1"));
+        game.Step(60);
+        var first = DrawnObject.CreateInFreeCell(daylight)!;
+        game.Until(static () => Interface.FindText(Terms.Find(Words)) != null);
+        if (isInLesson) UI_TutorManager.currentTutorStep = TutorStep.SD_TapBall;
+        first.Tapped();
+        UI_TutorManager.currentTutorStep = TutorStep.None;
+        game.Step(60);
+        DrawnObject.CreateInFreeCell(daylight);
+        game.Step(15 * Clock.Rate);
+        Assert.Equal(isShownAgain, Interface.FindText(Terms.Find(Words)) != null);
+    }
+
     /// <summary>Once he has opened fog with a key, he knows it.</summary>
     [Fact]
     public void AHandTakesTheFirstKeyToItsKeyholeAndNoOther()
