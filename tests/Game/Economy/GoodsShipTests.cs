@@ -165,6 +165,32 @@ public class GoodsShipTests
         }
     }
 
+    /// <summary>In a full town, nobody knew what had become of his presents.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatFindsNoRoomInSightIsShownAndThenTheViewComesBack(bool isFull)
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 30), 30)), isHome: true);
+        game.Step(2);
+        var view = CameraManager.Instance;
+        if (isFull)
+            foreach (var cell in Board.Instance.LivingCells.FindAll(cell => view.IsOnScreen(cell.Center))) DrawnObject.Create("x")!.PutOn(new(cell));
+        Give("d,2");
+        game.Step(150);
+        ClosePopup();
+        game.Step(120);
+        var before = view.Position2D;
+        TapShip();
+        bool isSeen = false;
+        for (int i = 0; i < 600; i++)
+        {
+            game.Step(1);
+            isSeen |= view.Position2D != before && Board.Instance.LivingCells.Exists(cell => cell.Occupant && cell.Occupant.GetPrefabName() == "d" && view.IsUncovered(cell.Center));
+        }
+        Assert.Equal((isFull, 0f), (isSeen, MathF.Round(Vector2.Distance(before, view.Position2D), 1)));
+    }
+
     /// <summary>Its old record would have a ship without any cargo.</summary>
     [Fact]
     public void AShipThatIsEmptyIsNotSavedWithWhatItOnceHad()
