@@ -42,7 +42,7 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
         var challenge = level.IsChallenge ? level.GetChallengeV2Data() : null;
         TimeLimit.SceneObject.Active = challenge is not null;
         if (challenge is not null) TimeLimit.Text = UIGlobal.GetFormatTime((long)challenge.TimeLimit);
-        string brought = level.BroughtByWind?.Name ?? "";
+        string brought = level.WindLootData?.FindPromised(level)?.Name ?? "";
         _wind.SceneObject.Active = brought != "";
         _wind.Text = Terms.Say("Script/Challenge_Start_Wind", brought);
         Make.Text = level.Wish;

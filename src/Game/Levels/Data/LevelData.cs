@@ -66,10 +66,6 @@ public sealed partial class LevelData
     /// <summary>What the wind brings; null where nothing does.</summary>
     public WindLoot? WindLootData;
 
-    /// <summary>The first step of what it is won with, if that comes with the wind and nobody has seen it yet.</summary>
-    public MatchObjectDefinition? BroughtByWind => EverCompleted ? null : WindLootData?.m_loot?.LootTable?.GetAllLoots().Select(MatchObjectDefinition.GetDefinition)
-        .FirstOrDefault(kind => kind is { HasChain: true } && kind.m_locKey_Chain == MatchObjectDefinition.GetDefinition(LevelCompletion_PrefabName)?.m_locKey_Chain);
-
     /// <summary>Its name where the publisher counts how levels are played.</summary>
     public string trackEventLevelID = "";
 

@@ -71,7 +71,9 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
             if (kind is not null) steps.Add(kind.PrefabName);
             if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind && !it.Dead)];
         }
-        return ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) ?? (few.Count > 0 ? new(few, Words: TooFew) : null);
+        if (ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) is { } harvest)
+            return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) ?? harvest; // somebody has to pick it
+        return few.Count > 0 ? new(few, Words: TooFew) : null;
     }
 
     /// <summary>Eggs of a kind hatch together; else a boat or a nest has some, or perhaps a suitcase that costs nothing.</summary>

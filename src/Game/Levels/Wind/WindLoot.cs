@@ -44,11 +44,21 @@ public sealed partial class WindLoot
     /// <summary>Days of an event bring something of their own.</summary>
     public void UpdateNewLoot(string lootOrPrefabName) => m_loot = new(lootOrPrefabName);
 
+    /// <returns>The first step of what the level is won with, if the wind often brings it and nobody has seen that yet.</returns>
+    public MatchObjectDefinition? FindPromised(LevelData level)
+    {
+        const float Often = .2f;
+        if (level.EverCompleted || MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName) is not { } wanted) return null;
+        return m_loot?.LootTable?.GetAllLootPairs().Where(static it => it.DropChanceModifiedByABTest > Often)
+            .Select(static it => MatchObjectDefinition.GetDefinition(it.LootItemPrefabName))
+            .FirstOrDefault(kind => kind is { HasChain: true } && kind.m_locKey_Chain == wanted.m_locKey_Chain);
+    }
+
     /// <summary>The level begins: the first wave is on its way.</summary>
     public void InitForNewLevel()
     {
         if (Game.InAHomeArea) TakeRemoteRanges();
-        (_secondsWithoutMerge, _promised) = (0, Game.CurrentLevel?.Data.BroughtByWind);
+        (_secondsWithoutMerge, _promised) = (0, Game.CurrentLevel is { } level ? FindPromised(level.Data) : null);
         m_spawnTimer = new(m_secondDelayBetweenSpawns_Range ?? new(1, 1));
         m_waveTimer = new(m_secondDelayBetweenWaves_Range ?? new(1, 1));
         ResetSpawnCountForNewWave();
