@@ -14,6 +14,23 @@ public class SpeechTests
     }
 
     [Fact]
+    public void NobodyIsToldThatItTakesThreeWhileThreeComeTogether()
+    {
+        using var game = new HeadlessGame("a..a...a");
+        game.Press((0, 0));
+        game.Move((3, 0));
+        game.Step(30);
+        Input.Release(Input.Pointer);
+        game.Step(30);
+        Assert.Single(Scenes.Components.OfType<FloatingText>());
+        var three = DrawnObject.GetDefObject("a")!;
+        three[0].MatchPartners = [three[1], three[2]];
+        Assert.True(three[0].TryActivateMatch());
+        game.Step(1);
+        Assert.Empty(Scenes.Components.OfType<FloatingText>());
+    }
+
+    [Fact]
     public void NothingIsSaidAgainBeforeAllElse()
     {
         using var game = new HeadlessGame("........a");
