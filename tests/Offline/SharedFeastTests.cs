@@ -30,7 +30,7 @@ public sealed class SharedFeastTests : IDisposable
 
         Live("here", start.AddHours(2), run =>
         {
-            GrowUp(run);
+            SharedGardenTests.GrowUp(run);
             Go(run, Of());
             Game.CurrentLevel!.UpdateEventLevelScore(Points);
             run.Step(300);
@@ -54,17 +54,6 @@ public sealed class SharedFeastTests : IDisposable
     static IEnumerable<string> Cargo => GoodsShipManager.AllShipDataList
         .SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList ?? []).Select(static thing => thing.prefabName!);
 
-    static void GrowUp(GameRun run)
-    {
-        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
-        QVSaveLoad.SaveLevelStats(new() { m_timesWon = 1 }, Consts.LEVEL_START_1);
-        foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
-        for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
-        run.Step(60);
-        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
-        run.Step(900);
-    }
-
     static void Go(GameRun run, Feast feast)
     {
         feast.Enter();
@@ -72,21 +61,5 @@ public sealed class SharedFeastTests : IDisposable
         run.Step(300);
     }
 
-    /// <summary>He sends a copy from home in the end.</summary>
-    void Live(string machine, DateTime now, Action<GameRun> live)
-    {
-        using var run = SharedGardenTests.Start(_folder.File(machine), now);
-        if (LocalDB.loginState != UserLoginState.Google) SharedGardenTests.LogIn(run);
-        run.Step(300);
-        if (UIManager.GetAllShowingUI().Any(static it => it is UIPanelCloudDataMismatch)) SharedGardenTests.Choose(run, isCloud: true);
-        run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
-        run.Step(300);
-        live(run);
-        UIManager.Instance.CloseAllUI();
-        run.Step(60);
-        if (!Game.IsAtHome) Game.GoTo(Consts.LEVEL_HOME);
-        run.Until(static () => Game.IsAtHome && Game.IsPlayable);
-        run.Step(120);
-        SharedGardenTests.Upload(run);
-    }
+    void Live(string machine, DateTime now, Action<GameRun> live) => SharedGardenTests.Live(_folder.File(machine), now, live);
 }

@@ -304,6 +304,36 @@ public sealed class SharedGardenTests : IDisposable
         return run;
     }
 
+    /// <summary>A visit on one of the machines: the latest garden is the one that goes on. He sends a copy from home in the end.</summary>
+    internal static void Live(string folder, DateTime now, Action<GameRun> live)
+    {
+        using var run = Start(folder, now);
+        if (LocalDB.loginState != UserLoginState.Google) LogIn(run);
+        run.Step(300);
+        if (UIManager.GetAllShowingUI().Any(static it => it is UIPanelCloudDataMismatch)) Choose(run, isCloud: true);
+        run.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreGameDataRequesting);
+        run.Step(300);
+        live(run);
+        UIManager.Instance.CloseAllUI();
+        run.Step(60);
+        if (!Game.IsAtHome) Game.GoTo(Consts.LEVEL_HOME);
+        run.Until(static () => Game.IsAtHome && Game.IsPlayable);
+        run.Step(120);
+        Upload(run);
+    }
+
+    /// <summary>He has won his first level, and has pluck enough for whatever is on.</summary>
+    internal static void GrowUp(GameRun run)
+    {
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        QVSaveLoad.SaveLevelStats(new() { m_timesWon = 1 }, Consts.LEVEL_START_1);
+        foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+        for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+        run.Step(60);
+        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+        run.Step(900);
+    }
+
     internal static void LogIn(GameRun run)
     {
         UIManager.Show(UIPanelAndroidLogin.Path);

@@ -5,6 +5,9 @@ sealed class BookFeature() : Feature(order: 100)
 {
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files => [(QVSaveLoad.DRAGON_BOOK, static () => new SaveData_ElvesBook())];
 
+    /// <summary>How many eggs were bought in its sale.</summary>
+    protected override IEnumerable<string> Memories => ["EBB_"];
+
     /// <summary>What has just been found waits in the books that have a page for it.</summary>
     protected internal override void OnFindsLoaded()
     {

@@ -5,8 +5,11 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("events", EventLevelConfig.CheckEventOpened)];
 
-    /// <summary>Which ones there are for the player, what they owe him, and what he has had there.</summary>
-    protected override IEnumerable<string> Memories => ["EvtLvId", "EvtRkId", "LstEvt", "Fst", "LstFs", "InfoRankRwd", "FsInfoRkRwd", "NewComer_", "E_", "F_"];
+    /// <summary>Which ones there are for the player, what they owe him, what he has had there, and what waits for him.</summary>
+    protected override IEnumerable<string> Memories =>
+    [
+        "EvtLvId", "EvtRkId", "LstEvt", "Fst", "LstFs", "InfoRankRwd", "FsInfoRkRwd", "NewComer_", "E_", "F_", Consts.SendItemsToEventLevel, Consts.SendItemsToFestivalLevel,
+    ];
 
     const int SecondsToCount = 10;
     const float SecondsUntilSchedules = .2f, SecondsUntilEvents = 5, SecondsBetweenEvents = 1;

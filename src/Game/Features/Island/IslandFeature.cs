@@ -12,6 +12,8 @@ sealed class IslandFeature() : Feature(order: 300)
         Consts.DIM_WorkerShowToday, Consts.DIM_OnceValueToday,
     ];
 
+    protected override IEnumerable<string> Memories => ["DIM_"];
+
     internal override IEnumerable<StartUpStep> GetSteps() =>
     [
         new("DemonIsland", LoadScriptID.DemonIsland, ReadIsland, endsFrame: true), // what else the island has is read within one frame

@@ -7,7 +7,9 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
 {
     public const string PrefabNameClickTree = "Element_LootBall_MapleLeaf4";
 
-    const string ClaimKey = "ML_RC", Shaking = "Shake";
+    internal const string ClaimKey = "ML_RC";
+
+    const string Shaking = "Shake";
     const int HoursOpen = 2;
 
     /// <summary>The square that its rock fills.</summary>

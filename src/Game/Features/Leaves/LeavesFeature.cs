@@ -3,6 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The season in which leaves clear the fog.</summary>
 sealed class LeavesFeature() : Feature(order: 15)
 {
+    protected override IEnumerable<string> Memories => [LeafTreeKeeper.ClaimKey];
+
     protected override string? SeasonTag => LeafActivityManager.IsActivityNow ? LeafActivityManager.CurActivityTypeString : null;
 
     /// <summary>Seasons begin and end at midnight.</summary>

@@ -9,6 +9,8 @@ sealed class LiveEventsFeature() : Feature(order: 200)
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Events", LoadScriptID.Events, LoadEvents)];
 
     /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
+    protected override IEnumerable<string> Memories => [DoubledPrizes.Key];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         saved ??= new();

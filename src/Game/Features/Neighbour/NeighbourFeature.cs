@@ -8,6 +8,9 @@ sealed class NeighbourFeature() : Feature(order: 100)
 
     const int Turn = 15, FewestThings = 60;
 
+    /// <summary>What was free once.</summary>
+    protected override IEnumerable<string> Memories => ["HomeF"];
+
     static bool IsNeeded => !LocalDB.GetFlag(Offered) && UIPanelMergeAssistant.HasFreeTidying && Game.Place.HasMagic && Globals.CountSortable() >= FewestThings;
 
     protected internal override void OnHome(bool isNewcomer) => OfferInTurn();

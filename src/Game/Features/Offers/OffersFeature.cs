@@ -10,7 +10,10 @@ sealed class OffersFeature() : Feature(order: 100)
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
     /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
-    protected override IEnumerable<string> Memories => ["TD_", "PP_", "BPack_", Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime];
+    protected override IEnumerable<string> Memories => 
+    [
+        "TD_", "PP_", "BPack_", Consts.BlackFriday_StartTime, Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime, CRMOfferSource.Finished,
+    ];
 
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
 

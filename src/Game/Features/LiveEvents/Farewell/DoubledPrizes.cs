@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>Which prizes of an event that is over come twice. Each spin that the player pays chooses anew, and what it has chosen waits for him, whatever becomes of this run.</summary>
 public sealed class DoubledPrizes
 {
-    const string Key = "LiveEventDoubled:";
+    internal const string Key = "LiveEventDoubled:";
+
     const int Most = 3;
 
     readonly SaveData_Event _event;

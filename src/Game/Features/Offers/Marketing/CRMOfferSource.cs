@@ -5,7 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Asks the publisher whether he has an offer for this player only. Whatever he answers is checked; then it holds for its time, also while nobody plays.</summary>
 public static class CRMOfferSource
 {
-    const string Address = "/offers/assignment", Finished = "crm_offer_finished";
+    internal const string Finished = "crm_offer_finished";
+
+    const string Address = "/offers/assignment";
     const int MostItems = 4, MostOfAThing = 99, DearestPrice = 100_000, LongestName = 40, LongestText = 300;
 
     static readonly TimeSpan Shortest = TimeSpan.FromMinutes(1), Longest = TimeSpan.FromDays(30);

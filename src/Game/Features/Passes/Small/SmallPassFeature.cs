@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>The small pass of the home camp.</summary>
 sealed class SmallPassFeature() : Feature(order: 100)
 {
+    /// <summary>What was bought for dew beside it.</summary>
+    protected override IEnumerable<string> Memories => [Consts.DiamondShop_Time_];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         if (MiniBattlePassSystem.Exists) MiniBattlePassSystem.Instance.LoadDataAfterSyncCloud();

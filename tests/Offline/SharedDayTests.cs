@@ -1,0 +1,67 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>Somebody plays on one machine in the morning, and goes on on the other one.</summary>
+public sealed class SharedDayTests : IDisposable
+{
+    /// <summary>A Friday in the weeks of the leaves.</summary>
+    static readonly DateTime Morning = new(2026, 10, 9, 8, 20, 0);
+
+    readonly TemporaryFolder _folder = new();
+
+    public SharedDayTests() => Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", _folder.File("shared"));
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", null);
+        _folder.Dispose();
+    }
+
+    static BlackFridayRewardItem Sale => CommonUISystem.Instance.mainPanel.BillingGroupBtn.BlackFridayBtn.blackFridayRewardItem!;
+
+    static DiamondShopDataItem ForDew => CommonUISystem.Instance.mainPanel.BillingGroupBtn.DiamondShopBtn.DiamondShopDataItemGroup!.DiamondShopDataItems[0];
+
+    static string Egg => MatchObjectDefinition.Definitions.Values.First(static it => it.HasCategory(CategoryID.NormalEventEggs)).PrefabName;
+
+    /// <summary>What is free once, or sold only so often.</summary>
+    static IEnumerable<string> Open
+    {
+        get
+        {
+            if (UIPanelMergeAssistant.HasFreeTidying) yield return "the neighbour's broom";
+            if (LeafTreeKeeper.HasBall) yield return "a ball of leaves";
+            if (Sale.Left > 0) yield return "the guest of the month";
+            if (ForDew.Left > 0) yield return "something for dew";
+            if (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) yield return "an egg";
+            if (IslandOffer.Supply.IsOpen) yield return "island tea";
+        }
+    }
+
+    [Fact]
+    public void WhatHeHasHadHereIsGoneThereToo()
+    {
+        SharedGardenTests.Live(_folder.File("here"), Morning, static run =>
+        {
+            SharedGardenTests.GrowUp(run);
+            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Mine);
+            Assert.Equal(6, Open.Count());
+
+            Scenes.Components.OfType<LeafTreeKeeper>().First().On_GameObject_Tapped();
+            BlackFridayRewardItem.CountPurchase(Sale.payID, Sale.buyLimit);
+            ForDew.Left = 0;
+            while (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) ElvesBookBillingManager.EggPurchasedCount(Egg);
+            IslandOffer.Supply.MarkBought();
+            UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
+            run.Step(60);
+            ((UIPrice)Interface.Find("tidyBtn")!).Button.Tapped!();
+            run.Step(300);
+            Assert.Empty(Open);
+            Level.SaveRewardItemList([new(GoodsType.Item, "Event_PointMaker_1", 2)], isFestival: false);
+        });
+        SharedGardenTests.Live(_folder.File("there"), Morning.AddHours(1), static _ =>
+        {
+            UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Mine);
+            Assert.Empty(Open);
+            Assert.Equal(2, RewardItem.LookAt(Consts.SendItemsToEventLevel, isFestival: false, static name => name).Count());
+        });
+    }
+}
