@@ -75,6 +75,13 @@ public sealed class TouchGate
         _ => true,
     };
 
+    /// <summary>Whether it can be merged though its lesson is still to come, which is then left out.</summary>
+    public static bool AllowsAhead(DrawnObject thing) => KeepsPlaces
+        && thing.GetPrefabName() == "Dragon_Rock_0" && UI_TutorManager.GetTutorState(SD_MergeStep3) && !UI_TutorManager.GetTutorState(SD_MergeStep2);
+
+    /// <summary>Whether the board is bright, but a lesson will look for things where they are now.</summary>
+    public static bool KeepsPlaces => Game.IsAtHome && (UI_TutorManager.IsTutoring ? UI_TutorManager.OnlyWaits : DrawnObject.IsLessonNear);
+
     /// <summary>Whether a merge is what the lesson asks for.</summary>
     public static bool WaitsForMerge(TutorStep lesson) => lesson is
         SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tip_SoulEgg1 or Tip_SoulEgg2

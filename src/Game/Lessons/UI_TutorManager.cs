@@ -33,7 +33,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
 
     /// <summary>The board is bright, no hand shows, and something is on its way.</summary>
-    public static bool OnlyWaits => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is UI_TutorCodeWait;
+    public static bool OnlyWaits => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is UI_TutorCodeWait or UI_TutorHideWorldMask;
 
     protected override void OnCreated() => Scenes.Changed += Abandon;
 

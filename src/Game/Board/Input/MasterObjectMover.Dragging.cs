@@ -96,6 +96,7 @@ public sealed partial class MasterObjectMover
 
     static void Send(DrawnObject selected, Vector2 point)
     {
+        if (TouchGate.KeepsPlaces) return;
         if (!selected.RequiresCellPlacement)
         {
             if (selected.Dragging_CanBeMovedMOM) selected.SwoopOffGridTo(point, showGreenArrow: true, userDirected: true);

@@ -16,16 +16,17 @@ public sealed partial class MasterObjectMover
     /// <summary>Before the first lessons on merging, nothing can be dragged in the home camp.</summary>
     static bool CanBeDraggingMoved(DrawnObject dragged, Vector2 worldPosition)
     {
-        if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell || CanMergeMeanwhile(dragged, cell));
+        if (TouchGate.KeepsPlaces && dragged.RequiresCellPlacement) return CanTry(dragged, Board.Instance.GetCell(worldPosition));
+        if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell);
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
 
         bool waitsForSoulEgg = !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1) && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2);
         return !waitsForSoulEgg && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep2);
     }
 
-    /// <summary>While a lesson at home only waits, the player may merge what he can lift. Anywhere else it would be lost to the next lesson.</summary>
-    static bool CanMergeMeanwhile(DrawnObject dragged, Cell? cell) => Game.InAHomeArea && UI_TutorManager.OnlyWaits
-        && cell is not null && HasPartner(cell, dragged) && cell.Neighbors.Any(neighbor => HasPartner(neighbor, dragged));
+    /// <summary>While a lesson is on its way, the player may merge what he can lift. Nothing has to make way for it, and dropped anywhere else it goes back.</summary>
+    static bool CanTry(DrawnObject dragged, Cell? cell) => cell is { Dead: false, Fogged: false }
+        && (!cell.Occupied || cell.Occupant == dragged || HasPartner(cell, dragged) && cell.Neighbors.Any(neighbor => HasPartner(neighbor, dragged)));
 
     static bool HasPartner(Cell cell, DrawnObject dragged) =>
         cell is { Dead: false, Fogged: false, Occupant: var it } && it && it != dragged && it!.Definition == dragged.Definition;

@@ -65,7 +65,7 @@ public partial class DrawnObject
     public bool IsInADraggableState()
     {
         if (!Definition.Draggable || Isolated || m_spawnReplaceEffect || IsLeftBehind) return false;
-        if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true }) return false;
+        if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true } && !TouchGate.AllowsAhead(this)) return false;
         return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
     }
 
@@ -106,11 +106,11 @@ public partial class DrawnObject
 
     public bool HasSavablePosition() => _matchState is not (MatchStateID.Icon or DrawOnly);
 
-    /// <summary>At home, some lessons let the player touch only what they are about, and between others he has to wait.</summary>
+    /// <summary>At home, some lessons let the player touch only what they are about. Between others he has to wait, but the eggs that come next he may merge by himself.</summary>
     bool IsAllowedByLesson()
     {
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
-        return UI_TutorManager.IsTutoring ? TouchGate.Allows(this) : !IsLessonNear;
+        return UI_TutorManager.IsTutoring ? TouchGate.Allows(this) : !IsLessonNear || TouchGate.AllowsAhead(this);
     }
 
     /// <summary>Whether nothing may be touched until the next lesson has begun.</summary>

@@ -178,6 +178,37 @@ public class LessonTests
         game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
     }
 
+    /// <summary>Nothing tells a newcomer that another lesson will point at these eggs. Wherever he drops one, they merge or are back in their places.</summary>
+    [Theory]
+    [InlineData(TutorStep.Tome_Essence_drag, 27, 14, 0)]
+    [InlineData(TutorStep.Tome_Essence_drag, 23, 15, 3)]
+    [InlineData(TutorStep.SD_TapBall, 27, 14, 0)]
+    [InlineData(TutorStep.SD_TapBall, 23, 15, 3)]
+    public void EggsComeAlongBeforeTheirLesson(TutorStep lesson, int x, int y, int left)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, isTaught: true);
+        game.Enter();
+        Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && UI_TutorManager.OnlyWaits);
+        var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
+        var places = eggs.Select(static it => it.m_metaCell!.Anchor).ToArray();
+        var camera = CameraManager.Instance.Camera;
+        var lone = eggs.MinBy(static it => it.m_metaCell!.Anchor.XIndex)!;
+        Input.Press(camera.ToScreen(lone.DrawnCenter));
+        game.Step(5);
+        Input.Move(camera.ToScreen(Board.MapGridToWorld(x + .5f, y + .5f)));
+        game.Step(15);
+        Assert.NotEqual(places[Array.IndexOf(eggs, lone)], lone.m_metaCell?.Anchor);
+        Input.Release(Input.Pointer);
+        game.Step(60);
+        Assert.Equal(left, eggs.Count(static egg => egg && !egg.IsDying));
+        if (left > 0) Assert.Equal(places, eggs.Select(static it => it.m_metaCell!.Anchor));
+
+        Newcomer.Learn(game);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+    }
+
     /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
     [Theory]
     [InlineData(false)]
@@ -196,10 +227,10 @@ public class LessonTests
             UI_TutorManager.Instance.guideTomeTipDlg.Tapped(forceComplete: true);
             game.Step(120);
         }
-        var egg = Board.Instance.GetCell(27, 14)!.Occupant!;
-        Input.Press(CameraManager.Instance.Camera.ToScreen(egg.DrawnCenter));
+        var thing = isTeaching ? Board.Instance.GetCell(27, 14)!.Occupant! : DrawnObject.GetDefObject("PlainGrass")!.First(static it => !it.Dead && !it.InFog);
+        Input.Press(CameraManager.Instance.Camera.ToScreen(thing.DrawnCenter));
         game.Step(5);
-        Assert.Equal((isTeaching, true), (UI_TutorManager.IsTutoring, Tween.IsKindRunning(egg.SceneObject, "ShakePosition")));
+        Assert.Equal((isTeaching, true), (UI_TutorManager.IsTutoring, Tween.IsKindRunning(thing.SceneObject, "ShakePosition")));
     }
 
     /// <summary>The first areas at home open up the game step by step, and never two of them at once.</summary>
