@@ -276,6 +276,31 @@ public class GoodsShipTests
         }
     }
 
+    /// <summary>Somebody who shops for one egg after the other has seen it.</summary>
+    [Theory]
+    [InlineData(RewardFromType.UberShop, false)]
+    [InlineData(RewardFromType.Billing, true)]
+    public void ShoppingIsCelebratedOnceAndWhatIsGreaterAlways(RewardFromType from, bool again)
+    {
+        using var game = Start();
+        Assert.Equal((true, again), (Celebrates(), Celebrates()));
+
+        bool Celebrates()
+        {
+            game.Step(5 * 60 * Clock.Rate);
+            Give("d,2", from);
+            bool hasPopup = false;
+            for (int i = 0; i < 300; i++)
+            {
+                hasPopup |= UIManager.GetLastShowingUI() is FullScreenGoodsShip;
+                game.Step(1);
+            }
+            ClosePopup();
+            game.Step(120);
+            return hasPopup;
+        }
+    }
+
     /// <summary>What lies on the board of a level that is over is gone, and what is still on board goes home.</summary>
     [Fact]
     public void WhatWasBoughtStaysOnBoardWhenTheLevelIsOver()

@@ -112,7 +112,7 @@ public static partial class GoodsShipManager
             if (!cargo.HasData) ship.ownedLevelList.Remove(cargo);
             if (!currentLevelShipDataList.Contains(ship)) currentLevelShipDataList.Add(ship);
         }
-        else if (ship.shipType != GoodsShipType.FullScreen) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: false);
+        else if (ship.shipType != GoodsShipType.FullScreen || IsEveryday(ship)) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, posYOffsetIdx: -1, ignoreGoodsShip: false);
         else if (Game.Place.SharesPurchases) WhenNothingShows(ship, Show);
         else Show();
 

@@ -7,6 +7,9 @@ public static partial class GoodsShipManager
 {
     const string RobinNewNest = "Elf_Midsummer_Robin_NewNest";
 
+    /// <summary>Preference: the player has seen a ship arrive with a flourish.</summary>
+    const string KnowsShips = "Ship_Known";
+
     const float SecondsBetweenShips = .2f;
     const float SecondsUntilPopup = .1f;
 
@@ -67,7 +70,7 @@ public static partial class GoodsShipManager
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
             else Game.WhenNothingShows(() =>
             {
-                if (!generateShipObj || UIManager.HasPatience) UIManager.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+                if (!generateShipObj || UIManager.HasPatience && !IsEveryday(shipData)) UIManager.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
                 else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
             });
         }, SecondsUntilPopup, ignoreTimeScale: true);
@@ -78,6 +81,7 @@ public static partial class GoodsShipManager
         if (!IsWaiting(shipData.GetOwnedLevel(Here))) return; // the player has left meanwhile
         if (UIManager.Instance.OpenUIPanel(FullScreenGoodsShip.Path, UILayer.Tip, hideOpenUI: false) is not FullScreenGoodsShip popup) return;
         currentFullScreenShip = popup;
+        LocalDB.SetFlag(KnowsShips, true);
         DelayInvoke.DelayDo(() =>
         {
             if (!popup) return;
@@ -213,6 +217,9 @@ public static partial class GoodsShipManager
     {
         if (IsWaiting(ship.GetOwnedLevel(Here))) show();
     });
+
+    /// <summary>What the player has fetched from the shop is only worth a flourish the first time.</summary>
+    static bool IsEveryday(GoodsShipData ship) => ship.IsBought && LocalDB.GetFlag(KnowsShips);
 
     static bool IsWaiting(OwnedLevel? cargo) => cargo is { HasData: true, generated: false };
 
