@@ -59,7 +59,7 @@ public sealed partial class FloatingText
 
     public static void CreateCurrencyFloatingText(string text, CurrencyID currencyID, Vector2 position, int itemLevelForScale)
     {
-        if (FloatingTextManager.GetCurrencyFloatingText(currencyID) is { } template)
+        if ((text.StartsWith('-') ? FloatingTextManager.Loss : FloatingTextManager.GetCurrencyFloatingText(currencyID)) is { } template)
             Create(text, TextTypeID.Text, template, position, .5f, .1f, 6, 1 + .2f * (itemLevelForScale - 1));
         else
             EngineLog.Error($"Could not find a floating text prefab for currency ID: {currencyID}");
