@@ -42,7 +42,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
             Fill(Column(Far * 2, questTextLabel, Wide(wish))),
             new Surface(static (_, _) => { }, default, Column(Gap,
                 Wide(Row(Near, timeRemainingLabel, Round(Blue, "?", Click_ShowRule, 56), Fill(Space(0)), Label("UI/Trader/First", Body, Yellow.Edge), Space(46))),
-                _list = Scroll(UiGrid, ListLength), BuyVipButton = new(static () => Event_Buy_Pressed_New(fromTip: false), 440, 80))) { Width = 560 }));
+                _list = Scroll(UiGrid, ListLength), BuyVipButton = new(static () => Event_Buy_Pressed_New(fromTip: false), 440))) { Width = 560 }));
         ShipSetting = new() { homeShipPos = ShipPlace(.1f, .84f), onlyHomeShip = true };
     }
 

@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton;
 public sealed class UIInfoBar : Widget
 {
     const float Width = 920;
-    const float Margin = 10;
+    const float Margin = 16;
     const float SlotSize = 96;
 
     /// <summary>Room for a name and two lines. Where a note needs more, the bar grows.</summary>
