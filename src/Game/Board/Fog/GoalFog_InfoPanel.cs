@@ -17,7 +17,7 @@ public sealed class GoalFog_InfoPanel : PopupUIBase, IModalDialog
         Wide(Row(Far,
             Column(Near, Icon("1f525", 130, 6), FogGoals_ObjectiveCount),
             Column(Gap, FogGoals_GoalText = Text(left: true), FogGoals_GoalText2 = Text(color: Soft, left: true)))),
-        Button(Green, "Script/Button_Okay", ClickCloseBtn, 340)));
+        Button(Green, "UI/Pluck/More", ClickCloseBtn, 340)));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -27,10 +27,11 @@ public sealed class GoalSlot : Widget
         ShowCount(goal);
     }
 
-    /// <summary>A finished goal says how its reward comes: by a tap, or by itself.</summary>
+    /// <summary>A finished goal says what a tap brings: its reward, or land without fog. Where nothing lasts, it comes by itself.</summary>
     public void ShowCount(Goal goal)
     {
-        _goal.Count = goal.m_completed && IsInReach ? Terms.Find(Game.Place.Lasts ? "HUD/Claim" : "HUD/Done") : goal.CountLabelText.Replace(" ", "");
+        string finished = !Game.Place.Lasts ? "HUD/Done" : goal.IsFogGoal ? "HUD/LiftFog" : "HUD/Claim";
+        _goal.Count = goal.m_completed && IsInReach ? Terms.Find(finished) : goal.CountLabelText.Replace(" ", "");
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
         if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);
