@@ -9,6 +9,9 @@ sealed class BookPages : UIAssembly
     readonly UIScroll _scroll;
     readonly UI_Discovery_new_ItemChain[] _rows;
 
+    /// <summary>Stands above the first chain.</summary>
+    readonly UILabel? _preface;
+
     /// <param name="lookedUp">Called after each thing that is looked up along with the tapped one.</param>
     public BookPages(DiscoveryBook book, MatchObjectDefinition[] chains, Action<UI_Discovery_new_Item> tapped, Action lookedUp)
     {
@@ -18,7 +21,8 @@ sealed class BookPages : UIAssembly
             LookUpRest(lookedUp);
             tapped(item);
         })))];
-        Whole = _scroll = Scroll(Column(Far, _rows), BookPortrait.Height);
+        if (book.Preface != "") _preface = Text(book.Preface, Small, Soft, left: true);
+        Whole = _scroll = Scroll(Column(Far, _preface ? [_preface, .. _rows] : _rows), BookPortrait.Height);
     }
 
     /// <summary>One tap is enough for all that is new on the page, as far as it was seen.</summary>
@@ -32,10 +36,10 @@ sealed class BookPages : UIAssembly
     public void ScrollTo(MatchObjectDefinition first)
     {
         float top = 0;
-        foreach (var row in _rows)
+        if (first != _rows[0].First)
         {
-            if (row.First == first) break;
-            top += row.Size.Y + Far;
+            if (_preface) top = _preface.Size.Y + Far;
+            foreach (var row in _rows.TakeWhile(row => row.First != first)) top += row.Size.Y + Far;
         }
         if (_scroll.End > 0) _scroll.GlideTo(top / _scroll.End);
     }

@@ -19,7 +19,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     readonly UITabs _buttons;
     readonly Column _pages = Column(0);
     readonly Dictionary<int, BookPages> _opened = [];
-    readonly BookPortrait _portrait;
+    readonly BookPortrait _portrait = new(Space(0));
 
     MatchObjectDefinition? _wanted;
     UI_Discovery_new_Item? _shown;
@@ -31,7 +31,7 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
 
     private protected UIPanel_Discovery_new(DiscoveryBook book)
     {
-        (_book, _portrait) = (book, new(book.Preface == "" ? Space(0) : Text(book.Preface, Small, Soft)));
+        _book = book;
         _tabs = [.. book.Tabs.Select(tab => (tab, new UITab(tab.Picture, tab.Name), ChainsOn(tab))).Where(static it => it.Item3.Length > 0)];
         _buttons = new(ClickTab, [.. _tabs.Select(static it => it.Button)]) { TappedAgain = ClickTab };
         Pages(_buttons, Width, Row(Far, _portrait, Fill(_pages)), Event_OnConfirm, y: .95f);

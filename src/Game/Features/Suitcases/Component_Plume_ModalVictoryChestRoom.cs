@@ -20,6 +20,8 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
         Sheet(null, Column(Far, Ribbon("UI/ChestRoom/Title", Violet, 480), Row(Gap, [.. chestItems, _freeChest])), Hide);
     }
 
+    public override float HeightOfNotices => 270;
+
     public override void OnShowBegin()
     {
         var hud = CommonUISystem.Instance.mainPanel;
