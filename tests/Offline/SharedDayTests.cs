@@ -64,4 +64,16 @@ public sealed class SharedDayTests : IDisposable
             Assert.Equal(2, RewardItem.LookAt(Consts.SendItemsToEventLevel, isFestival: false, static name => name).Count());
         });
     }
+    /// <summary>The garden that he takes over has seen yesterday only. What begins anew each day does so at once.</summary>
+    [Fact]
+    public void EachDayBeginsOnceAndOnEitherMachine()
+    {
+        foreach (var (machine, hours, day) in ((string, int, int)[])[("here", 0, 1), ("there", 24, 2), ("here", 26, 2), ("there", 48, 3), ("here", 72, 4), ("here", 96, 5)])
+            SharedGardenTests.Live(_folder.File(machine), Morning.AddHours(hours), _ =>
+            {
+                Assert.Equal((day, hours % 24 > 0 ? 3 : 0), (LocalDB.GetLoginDayCount(), Prefs.GetInt(Consts.DIM_HornDropTimesToday)));
+                Prefs.SetInt(Consts.DIM_HornDropTimesToday, 3);
+                Currencies.Credit(CurrencyID.Emblems, 10);
+            });
+    }
 }

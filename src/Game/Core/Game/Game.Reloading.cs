@@ -25,6 +25,7 @@ public sealed partial class Game
             CommonUISystem.Instance.ResetGoal();
             QVSaveLoad.isResetFromSave = true;
             CurrentLevel = null; // it belongs to the old save, and may not get into the new one
+            if (_today is not null) CheckDay(); // in that garden, it may still be yesterday
             Request_LoadHome();
         }
         catch (Exception exception)

@@ -7,9 +7,6 @@ sealed class FilmsFeature() : Feature(order: 210)
 
     protected internal override void OnDay(bool isNew) => Component_Plume_VideoReward.EndDay();
 
-    /// <summary>In another garden, today may not have begun yet.</summary>
-    protected internal override void OnLoaded(SaveData_PlayerData? saved) => Component_Plume_VideoReward.EndDay();
-
     /// <summary>How many films were watched at home for gifts.</summary>
     protected internal override void OnDayOver(List<object> figures)
     {
