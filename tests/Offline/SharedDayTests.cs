@@ -76,4 +76,36 @@ public sealed class SharedDayTests : IDisposable
                 Currencies.Credit(CurrencyID.Emblems, 10);
             });
     }
+    /// <summary>He has won a level here and taken what lay there, and the game was killed before he went home. The garden from there knows nothing of it.</summary>
+    [Fact]
+    public void AWinThatIsForgottenTakesNothingFromTheNext()
+    {
+        foreach (var (visit, machine) in ((string[])["here", "there", "here"]).Index())
+            SharedGardenTests.Live(_folder.File(machine), Morning.AddHours(visit), _ =>
+            {
+                var offer = new BringHomeOffer(LevelDataManager.LevelData[Consts.LEVEL_START_2]!);
+                Assert.NotEmpty(offer.Free);
+                if (visit == 0) BringHomeOffer.LeaveRest();
+                Currencies.Credit(CurrencyID.Emblems, 10);
+            });
+    }
+    /// <summary>A newcomer's pass is begun here. On each visit he reaches a level, and on every second one he takes what is due.</summary>
+    [Fact]
+    public void ThePassOfTheTownGoesOnThere()
+    {
+        for (int visit = 0; visit < 5; visit++)
+            SharedGardenTests.Live(_folder.File(visit % 2 == 0 ? "here" : "there"), Morning.AddHours(10 * visit), run =>
+            {
+                var pass = MiniBattlePassSystem.Instance;
+                if (visit == 0)
+                {
+                    SharedGardenTests.GrowUp(run);
+                    pass.Begin();
+                }
+                Assert.Equal((true, visit), (pass.IsOpen(), pass.GetLevelByScoreNow()));
+                pass.ForceFinishLevel();
+                if (visit % 2 == 1) Assert.Equal(2, pass.ReceiveAllUnlockedReward().Count);
+                Currencies.Credit(CurrencyID.Emblems, 10);
+            });
+    }
 }

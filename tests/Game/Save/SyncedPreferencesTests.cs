@@ -10,7 +10,7 @@ public class SyncedPreferencesTests
         var names = SaveData_PlayerPrefs.IntValueStrKeyDic;
         Assert.Equal(["MBP_Completed_9", "MBP_OpenBefore", "AST_IR_6", "ASS_BT_19", "Tutor_Tip_DemonIsland_EvilFog", "Tutor_Tip_DemonIsland_EnergyBuy", "MBP_UCDF"],
             new[] { 10049, 10052, 10107, 10127, 10138, 10160, 10240 }.Select(number => names[number]));
-        Assert.Equal((242, 51), (names.Count, SaveData_PlayerPrefs.StringValueStrKeyDic.Count));
+        Assert.Equal((243, 52), (names.Count, SaveData_PlayerPrefs.StringValueStrKeyDic.Count));
         Assert.Equal(("EvtLvStartTime", "TDN_LRT"), (SaveData_PlayerPrefs.StringValueStrKeyDic[20018], SaveData_PlayerPrefs.StringValueStrKeyDic[20053]));
     }
 

@@ -29,7 +29,7 @@ public static partial class SaveData_PlayerPrefs
             IBP_BPPI IES_VT IES_LDT IES_EBT IES_FBE IDS_BCT IDS_DST IDS_RO IUS_IBW IUS_WRT DIM_CDP DIM_HDTT IBP_TE LJ_CFK
             PlayerPrefsDemonIslandSyncKey TEAF_NPM BP_LRTR BP_LOL BP_NST NTTS_FAT NTTS_NFLO NTTS_NFLF AD_DragonPowerRecord
             AD_Accum_ADWatchTimes AD_Accum_RewardGetBits AD_Accum_RewardLoopCount ETN_Index ETN_CO TDN_HP TDN_CNPSS TDN_RRA
-            TDN_RRB TDN_RRB ETN_BT MBP_NPTC NewComer_Has_Run2 MBP_UCDF LoginMonth30
+            TDN_RRB TDN_RRB ETN_BT MBP_NPTC NewComer_Has_Run2 MBP_UCDF LoginMonth30 MBP_NPT
             """),
     ]);
 
@@ -44,7 +44,7 @@ public static partial class SaveData_PlayerPrefs
             LstEvEndTime MBP_StartTimeN RR_ST ASST ASTUT ASTO ASB_UT ASB_UTED MBP_Reclaim MBP_NReclaim SubscribeUT IBP_StartTime
             IBP_TaskGroup IBP_Reclaim ILET_279 IES_LDLN IES_LDLV IES_ESV IES_ESRT IES_LLDT IUS_LRT IUS_SGI IDS_LSST IDS_THSL
             IDS_TISL IUS_LWR DIM_NCT SITDI_268 S_MA_LRT NTTS_LTN AD_VideoShopRecordTime ETN_Time TDN_FST TDN_LRT
-            E_Settled F_Settled
+            E_Settled F_Settled MBP_NPET
             """),
     ]);
 

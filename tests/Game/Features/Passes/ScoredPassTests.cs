@@ -114,7 +114,7 @@ public sealed class ScoredPassTests : IDisposable
         Assert.Equal((true, 0, CategoryID.Eggs), (Pass.IsOpen(), Pass.Score, Pass.BattlePassDataGroup!.TargetCategory));
     }
 
-    /// <summary>Who changes gardens doesn't get the first passes twice, and stays in the one that he has begun.</summary>
+    /// <summary>Who takes over the garden of an older game doesn't get the first passes twice, and stays in the one that he has begun.</summary>
     [Theory]
     [InlineData(true, 5)]
     [InlineData(false, 9)]
@@ -124,6 +124,7 @@ public sealed class ScoredPassTests : IDisposable
         if (hasBegun) Pass.Begin();
         Prefs.SetInt(Consts.MBP_BPScore, 5);
         var there = SaveData_PlayerPrefs.GetSaveDataObject();
+        there.DeleteKeyIfExist(SaveData_PlayerPrefs.NumberOf(Consts.MBP_NewPlayerType));
         there.SetValue(SaveData_PlayerPrefs.NumberOf(Consts.MBP_OpenBefore), 1);
         there.SetValue(SaveData_PlayerPrefs.NumberOf(Consts.MBP_BPScore), 9);
         MiniBattlePassSystem.TakeOver(there);

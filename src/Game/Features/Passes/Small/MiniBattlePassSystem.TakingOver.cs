@@ -2,12 +2,13 @@ using static Corvalis.Brambleton.SaveData_PlayerPrefs;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>Another garden of the player's takes the place of this one. Nobody gets the first passes twice that way.</remarks>
+/// <remarks>Another garden of the player's takes the place of this one, and its pass comes with it. Older games have sent only half of a newcomer's pass. Nobody gets the first ones twice that way.</remarks>
 public sealed partial class MiniBattlePassSystem
 {
     /// <param name="there">The other garden's preferences.</param>
     public static void TakeOver(QVSyncObject there)
     {
+        if (there.ContainsKey(NumberOf(Consts.MBP_NewPlayerType))) return;
         int count = DataAsset.Load<MiniBattlePassData>()?.MiniBattlePassNewPlayerDataGroups.Count ?? 0;
         if (NewPlayerType < NotBegun || NewPlayerType >= count) return;
         int type = NumberOf(Consts.MBP_NewPlayerType_Cloud), times = NumberOf(Consts.MBP_UseCloudDataFlag);
