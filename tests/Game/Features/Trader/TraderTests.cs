@@ -73,6 +73,33 @@ public sealed class TraderTests
         if (isAsked && count < 8) Assert.NotNull(Interface.FindText(Terms.Say("UI/Trader/GiveOf", count, 8)));
     }
 
+    /// <summary>The skipper asks about a hill at midnight, and a little later he wishes for something else.</summary>
+    [Theory]
+    [InlineData("Hill_2", true)]
+    [InlineData("Hill_3", false)]
+    public void WhoSaysYesMeansWhatHeWasAskedFor(string later, bool isGiven)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        Wish("Hill_2");
+        bool hasGiven = false;
+        DailyQuestManager.AskBefore(() => hasGiven = true);
+        game.Step(60);
+        Wish(later);
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().First(static it => it.Text == DailyQuestManager.TellGift()).Tapped!();
+        game.Step(60);
+        Assert.Equal(isGiven, hasGiven);
+
+        void Wish(string kind)
+        {
+            DailyQuestManager.Load(new() { questId = kind, requestedItemId = kind, requestedItemCount = 1, hasActiveQuest = true });
+            DrawnObject.CreateInFreeCell(kind);
+            game.Step(5);
+        }
+    }
+
     [Fact]
     public void WhileHisButtonIsPointedAtMarksFollowTheBoard()
     {
