@@ -1,21 +1,21 @@
 namespace Corvalis.Brambleton.Offline;
 
-/// <summary>What the player can spend in the shop: a flower on the town's first day, and another one every other day. That is a cheap pack in the first week,
+/// <summary>What the player can spend in the shop: two flowers on the town's first day, and another one every other day. That is a cheap pack in the first week,
 /// or a golden pass in the third, or the great one in the sixth. It follows from the calendar alone, so nobody gets more by turning the clock back and forth.</summary>
 sealed class PocketMoney
 {
-    const int DaysForOne = 2, MostFromBefore = 10;
+    const int AtFirst = 2, DaysForOne = 2, MostFromBefore = 10;
 
     readonly Remembered<Purse> _purse = new("PocketMoney");
 
     /// <summary>Below 0 after a clock that was ahead when he bought something.</summary>
-    public int Left => 1 + DaysSaved / DaysForOne - _purse.Value.Spent;
+    public int Left => AtFirst + DaysSaved / DaysForOne - _purse.Value.Spent;
 
     static DateOnly Today => DateOnly.FromDateTime(Clock.LocalDate);
 
     int DaysSaved => Today.DayNumber - FindBeginning().DayNumber;
 
-    public int DaysUntil(int amount) => (amount + _purse.Value.Spent - 1) * DaysForOne - DaysSaved;
+    public int DaysUntil(int amount) => (amount + _purse.Value.Spent - AtFirst) * DaysForOne - DaysSaved;
 
     public void Spend(int amount)
     {
@@ -28,7 +28,7 @@ sealed class PocketMoney
     {
         var today = Today;
         if (_purse.Value.Beginnings.Where(day => day <= today).Max(static day => (DateOnly?)day) is { } last) return last;
-        int daysBefore = Math.Min(LocalDB.GetDayCountAfterFirstLogin(), (MostFromBefore - 1) * DaysForOne); // the town may be older than its pocket money
+        int daysBefore = Math.Min(LocalDB.GetDayCountAfterFirstLogin(), (MostFromBefore - AtFirst) * DaysForOne); // the town may be older than its pocket money
         var first = today.AddDays(-daysBefore);
         _purse.Value.Beginnings.Add(first);
         _purse.Keep();

@@ -32,7 +32,8 @@ static class PriceList
     static readonly Dictionary<int, int> Flowers = new()
     {
         [44] = 5, [402] = 8, [403] = 12, [404] = 25, [405] = 60, [406] = 150, [427] = 50, [442] = 2, [443] = 3, [479] = 3,
-        [415] = 1, [416] = 1, // a crate for newcomers, who have no more than that
+        [415] = 1, [416] = 1, // a crate for newcomers, who have hardly more than that
+        [422] = 2, [438] = 2, // a golden row that is there for three days
     };
 
     /// <returns>A JSON text; "{}" for what isn't sold.</returns>

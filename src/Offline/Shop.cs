@@ -27,6 +27,7 @@ sealed class Shop(OrderJournal journal)
     {
         bool isWanted = false;
         int price = PriceList.CostOf(billingId);
+        var end = EndOfOffer();
         var question = UIManager.Instance.OpenUIPanel(CanPay() ? Ask() : TellWhen());
         SceneAttachment.AttachCoroutine(WaitForAnswer());
 
@@ -39,9 +40,14 @@ sealed class Shop(OrderJournal journal)
             Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
             closeWithExternalTap: false, obscureScreen: true);
 
-        ModalDialogDefinition TellWhen() => ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-            Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Later", _pocketMoney.DaysUntil(price + Promised)),
-            Terms.Find("Script/Button_Okay"), obscureScreen: true);
+        ModalDialogDefinition TellWhen()
+        {
+            int days = _pocketMoney.DaysUntil(price + Promised);
+            bool isTooLate = Clock.LocalDate.Date.AddDays(days) >= end;
+            return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+                Terms.Find("Offline/Shop_Title"), Say(isTooLate ? "Offline/Shop_TooLate" : "Offline/Shop_Later", days),
+                Terms.Find("Script/Button_Okay"), obscureScreen: true);
+        }
 
         IEnumerator<Wait?> WaitForAnswer()
         {
@@ -71,6 +77,14 @@ sealed class Shop(OrderJournal journal)
     }
 
     public void Forget() => journal.Clear();
+
+    /// <summary>The window with the price says how long it is there, if it isn't for ever.</summary>
+    static DateTime? EndOfOffer()
+    {
+        var window = UIManager.GetLastShowingUI();
+        var clock = window ? window.SceneObject.GetAll<UICountdown>().FirstOrDefault(static it => it.IsOfEnd && it.SecondsLeft > 0) : null;
+        return clock ? Clock.LocalDate.AddSeconds(clock!.SecondsLeft) : null;
+    }
 
     void Sell(int billingId, string? payload, int price)
     {

@@ -165,7 +165,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void HeSavesUntilTheDayThatTheShopHasNamed()
     {
-        const int First = 1001, Tenth = 1010;
+        const int First = 1001, Eleventh = 1011;
         using var game = Begin(isNew: true);
         Buy(game, First);
         foreach (int days in (int[])[0, 100, -200, 100, 19])
@@ -173,20 +173,20 @@ public sealed class ShopTests : IDisposable
             Clock.Step(TimeSpan.FromDays(days).TotalSeconds);
             AskForAll(game);
         }
-        VantorSdk.Pay(Tenth);
+        VantorSdk.Pay(Eleventh);
         game.Step();
         Assert.Contains("in 1 day,", game.Words);
         game.Tap("okButton");
         Assert.False(UIManager.HasUI);
         Clock.Step(TimeSpan.FromDays(1).TotalSeconds);
-        Buy(game, Tenth);
+        Buy(game, Eleventh);
         Buy(game, First);
-        Assert.Equal(["Success 1001 ", "Cancel 1010 ", "Success 1010 ", "Cancel 1001 "], _heard);
+        Assert.Equal(["Success 1001 ", "Cancel 1011 ", "Success 1011 ", "Cancel 1001 "], _heard);
     }
 
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(7, 4)]
+    [InlineData(0, 2)]
+    [InlineData(7, 5)]
     [InlineData(300, 10)]
     public void AnOlderTownHasSavedAlready(int days, int flowers)
     {
@@ -197,18 +197,32 @@ public sealed class ShopTests : IDisposable
         Assert.Equal([$"Cancel {1001 + flowers} ", $"Success {1000 + flowers} "], _heard);
     }
 
+    /// <summary>Nobody saves for what is gone by then.</summary>
+    [Theory]
+    [InlineData(1, "ends before")]
+    [InlineData(5, "in 2 days")]
+    public void TheShopKnowsWhenAnOfferEnds(int days, string word)
+    {
+        using var game = Begin(isNew: true);
+        var window = UIManager.Instance.OpenUIPanel(GoalFog_InfoPanel.Path)!;
+        Kit.Pin(window.SceneObject, .5f, .5f, new UICountdown(() => days * 24 * 60 * 60, "UI/Offer/Ends"));
+        VantorSdk.Pay(1003);
+        game.Step();
+        Assert.Contains(word, game.Words);
+    }
+
     /// <summary>He can pay either, but not both.</summary>
     [Fact]
     public void TheSameFlowerBuysOneThing()
     {
         using var game = Begin(isNew: true);
-        VantorSdk.Pay(1);
-        VantorSdk.Pay(7);
+        VantorSdk.Pay(2);
+        VantorSdk.Pay(8);
         game.Step();
         for (int i = 0; i < 3; i++) game.Tap("okButton");
         AskForAll(game);
         Assert.False(UIManager.HasUI);
-        Assert.Equal(["Success 7 ", "Cancel 1 "], _heard);
+        Assert.Equal(["Success 8 ", "Cancel 2 "], _heard);
     }
 
     OfflineGame Begin(bool isHome = true, bool isNew = false)

@@ -15,11 +15,16 @@ public sealed class UICountdown : UIAssembly
     /// <param name="title">A word before the time: "Ends in".</param>
     public UICountdown(Func<long> secondsLeft, string title = "")
     {
-        (_secondsLeft, _isTitled) = (secondsLeft, title != "");
+        (_secondsLeft, _isTitled, IsOfEnd) = (secondsLeft, title != "", title is "" or "UI/Offer/Ends");
         Whole = new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(14, 4, 22, 4),
             Row(10, Icon("23f0", 44, 2), title == "" ? null : Label(title, Small, White), _words));
         OnUpdate();
     }
+
+    /// <summary>Whether what it stands beside is gone afterwards.</summary>
+    public bool IsOfEnd { get; }
+
+    public long SecondsLeft => _secondsLeft();
 
     /// <summary>Called once, when nothing is left.</summary>
     public Action? Ended { get; init; }

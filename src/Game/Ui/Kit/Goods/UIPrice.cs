@@ -57,7 +57,6 @@ public sealed class UIPrice : UIAssembly
     /// <param name="term">What it buys, where nothing beside the button says so.</param>
     public UIPrice AskMoney(string price, string term = "")
     {
-        _words.Style = _words.Style with { Size = Button.Height * (term == "" ? .42f : .31f) };
         Show(term == "" ? UIGlobal.TellPrice(price) : Terms.Join("{0}\n{1}", Terms.Find(term), UIGlobal.TellPrice(price)), Green, hasPicture: false);
         IsMoney = true;
         return this;
@@ -88,6 +87,7 @@ public sealed class UIPrice : UIAssembly
         _picture.SceneObject.Active = hasPicture;
         IsRising = IsMoney = false;
         _words.Text = words;
+        _words.Style = _words.Style with { Size = Button.Height * (words.Contains('\n') ? .31f : .42f) };
         (Button.IsTooDear, Button.IsFocused, Button.Tone, Button.IsEnabled) = (false, false, tone, true);
         return this;
     }
