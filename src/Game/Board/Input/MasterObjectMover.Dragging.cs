@@ -76,6 +76,7 @@ public sealed partial class MasterObjectMover
         CameraManager.Instance.IsForbidEdgeScrolling = false;
         bool isTaken = UIManager.DropPlace?.Take(dragged) ?? false;
         if (!isTaken) dragged.PlayerDroppedFromDrag();
+        State = None;
         DeselectActiveObject();
         if (!isTaken) Feature.Tell(it => it.OnDropped(dragged, InputManager.MouseFingerPositionWorldSpace));
     }

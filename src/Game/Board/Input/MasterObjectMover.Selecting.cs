@@ -35,9 +35,11 @@ public sealed partial class MasterObjectMover
     /// <param name="calledFromDrawnObjectDeselect">Then it need not be told.</param>
     public void DeselectActiveObject(bool calledFromDrawnObjectDeselect = false)
     {
+        bool isTornAway = State == ObjectDragging;
         State = None;
         m_objectToSend = null;
         if (!m_activeObject) return;
+        if (isTornAway) m_activeObject.GoBackForLesson();
 
         var deselected = m_previousObject = m_activeObject;
         m_activeObject = null;

@@ -180,11 +180,12 @@ public class LessonTests
 
     /// <summary>Nothing tells a newcomer that another lesson will point at these eggs. Wherever he drops one, they merge or are back in their places.</summary>
     [Theory]
-    [InlineData(TutorStep.Tome_Essence_drag, 27, 14, 0)]
-    [InlineData(TutorStep.Tome_Essence_drag, 23, 15, 3)]
-    [InlineData(TutorStep.SD_TapBall, 27, 14, 0)]
-    [InlineData(TutorStep.SD_TapBall, 23, 15, 3)]
-    public void EggsComeAlongBeforeTheirLesson(TutorStep lesson, int x, int y, int left)
+    [InlineData(TutorStep.Tome_Essence_drag, 27, 14, 15, 0)]
+    [InlineData(TutorStep.Tome_Essence_drag, 23, 15, 15, 3)]
+    [InlineData(TutorStep.SD_TapBall, 27, 14, 15, 0)]
+    [InlineData(TutorStep.SD_TapBall, 23, 15, 15, 3)]
+    [InlineData(TutorStep.SD_TapBall, 23, 15, 240, 3)] // their lesson takes it out of his hand
+    public void EggsComeAlongBeforeTheirLesson(TutorStep lesson, int x, int y, int frames, int left)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path, isTaught: true);
@@ -199,6 +200,7 @@ public class LessonTests
         Input.Move(camera.ToScreen(Board.MapGridToWorld(x + .5f, y + .5f)));
         game.Step(15);
         Assert.NotEqual(places[Array.IndexOf(eggs, lone)], lone.m_metaCell?.Anchor);
+        game.Step(frames - 15);
         Input.Release(Input.Pointer);
         game.Step(60);
         Assert.Equal(left, eggs.Count(static egg => egg && !egg.IsDying));
