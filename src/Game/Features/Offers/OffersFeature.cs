@@ -12,7 +12,7 @@ sealed class OffersFeature() : Feature(order: 100)
     /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
     protected override IEnumerable<string> Memories => 
     [
-        "TD_", "PP_", "BPack_", Consts.BlackFriday_StartTime, Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime, CRMOfferSource.Finished,
+        "TD_", "TDN_", "PP_", "BPack_", Consts.BlackFriday_StartTime, Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime, CRMOfferSource.Finished,
     ];
 
     internal override IEnumerable<(Type Interface, IService Service)> GetServices() => [(typeof(IBundleService), new BundleService())];
