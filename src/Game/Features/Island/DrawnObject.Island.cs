@@ -43,12 +43,15 @@ public partial class DrawnObject
     public void WorkerFlyToUI()
     {
         if (!Idle) return;
-        Worker.AddWorkers();
         Deselect();
         Flasher.FlashWhite(this);
         var hud = CommonUISystem.Instance.mainPanel;
         hud.ShowWorkerAndEnergyUIForTutor();
-        TryFlyToUIAtScreenLocation(hud.IslandWorkerUI.SceneObject, hud.IslandWorkerUI.DoWorkerIconChangeAct);
+        Deal.Close(() =>
+        {
+            Worker.AddWorkers();
+            TryFlyToUIAtScreenLocation(hud.IslandWorkerUI.SceneObject, hud.IslandWorkerUI.DoWorkerIconChangeAct);
+        });
     }
 
     /// <summary>Something of the island has taken its place.</summary>

@@ -46,6 +46,32 @@ public sealed class IslandKillTests : IDisposable
             Assert.All(kills, found => Assert.True(found == before || found == after, $"{deed}:\n{before}\n{found}\n{after}"));
     }
 
+    [Fact]
+    public void ABeaverIsAsleepOrAtWork()
+    {
+        const string Asleep = "Worker1";
+        var plug = new PulledPlug(_folder);
+        using (var run = new GameRun(_folder.Path))
+        {
+            run.Enter();
+            var beaver = DrawnObject.CreateInFreeCell(Asleep)!;
+            run.Step(60);
+            plug.Pull();
+            beaver.Tapped();
+            for (int i = 0; i < 5; i++)
+            {
+                plug.PullUnsaved();
+                run.Step(20);
+            }
+        }
+        foreach (string disk in plug.Left)
+        {
+            using var later = new GameRun(disk);
+            later.Enter();
+            Assert.NotEqual(DrawnObject.GetDefObject(Asleep) is { Count: > 0 }, Worker.Workers.Count > 0);
+        }
+    }
+
     /// <summary>Whoever is killed finds things as they were before a deed, or after it.</summary>
     static string Describe(string disk)
     {
