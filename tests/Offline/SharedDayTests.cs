@@ -33,6 +33,7 @@ public sealed class SharedDayTests : IDisposable
             if (ForDew.Left > 0) yield return "something for dew";
             if (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) yield return "an egg";
             if (IslandOffer.Supply.IsOpen) yield return "island tea";
+            if (LocalDB.CanBuyMissedDay(1)) yield return "the first of the month";
             if (UI_3DaysNewbiePack_Btn.StateOf(2) != PrizeState.Taken) yield return "a parcel";
         }
     }
@@ -44,11 +45,13 @@ public sealed class SharedDayTests : IDisposable
         {
             SharedGardenTests.GrowUp(run);
             UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Mine);
-            Assert.Equal(7, Open.Count());
+            LocalDB.TakeOverLoginRewards(9, new(2026, 9, 30));
+            Assert.Equal(8, Open.Count());
 
             Scenes.Components.OfType<LeafTreeKeeper>().First().On_GameObject_Tapped();
             BlackFridayRewardItem.CountPurchase(Sale.payID, Sale.buyLimit);
             ForDew.Left = 0;
+            LocalDB.ClaimMissedLoginReward30Day(1);
             while (ElvesBookBillingManager.CheckEggCanBuy(Egg, out _)) ElvesBookBillingManager.EggPurchasedCount(Egg);
             IslandOffer.Supply.MarkBought();
             foreach (string key in (string[])[Consts.ThreeDaysNewbie_HasPaid, Consts.ThreeDaysNewbie_RewardReceivedC]) LocalDB.SetFlag(key, true);

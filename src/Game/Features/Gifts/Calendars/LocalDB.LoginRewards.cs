@@ -36,12 +36,11 @@ public static partial class LocalDB
     /// <summary>The month to which the claimed days belong.</summary>
     static int MonthOfClaims => Prefs.GetInt(ClaimedMonth, MonthOf(GetLastLoginRewardTime()));
 
-    /// <summary>Goes on with the calendar of another machine. The date tells which month its claims belong to.</summary>
+    /// <summary>Goes on with the calendar of another machine.</summary>
     public static void TakeOverLoginRewards(int count, DateTime last)
     {
         Prefs.SetInt(ClaimCount, count);
         SetDate(LastClaimDate, last);
-        Prefs.DeleteKey(ClaimedMonth);
         CheckLoginRewardState();
     }
 
