@@ -61,14 +61,16 @@ public sealed class SharedDayTests : IDisposable
             run.Step(300);
             Assert.Empty(Open);
             Level.SaveRewardItemList([new(GoodsType.Item, "Event_PointMaker_1", 2)], isFestival: false);
+            LocalDB.UpdateGoalWatchVideoReduceCost("goal", 3);
         });
         SharedGardenTests.Live(_folder.File("there"), Morning.AddHours(1), static _ =>
         {
             UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_Mine);
             Assert.Empty(Open);
-            Assert.Equal(2, RewardItem.LookAt(Consts.SendItemsToEventLevel, isFestival: false, static name => name).Count());
+            Assert.Equal((2, 3), (RewardItem.LookAt(Consts.SendItemsToEventLevel, isFestival: false, static name => name).Count(), LocalDB.GetGoalWatchVideoReducedCost("goal")));
         });
     }
+
     /// <summary>The garden that he takes over has seen yesterday only. What begins anew each day does so at once.</summary>
     [Fact]
     public void EachDayBeginsOnceAndOnEitherMachine()
@@ -81,6 +83,7 @@ public sealed class SharedDayTests : IDisposable
                 Currencies.Credit(CurrencyID.Emblems, 10);
             });
     }
+
     /// <summary>He has won a level here and taken what lay there, and the game was killed before he went home. The garden from there knows nothing of it.</summary>
     [Fact]
     public void AWinThatIsForgottenTakesNothingFromTheNext()
@@ -94,6 +97,7 @@ public sealed class SharedDayTests : IDisposable
                 Currencies.Credit(CurrencyID.Emblems, 10);
             });
     }
+
     /// <summary>A newcomer's pass is begun here. On each visit he reaches a level, and on every second one he takes what is due.</summary>
     [Fact]
     public void ThePassOfTheTownGoesOnThere()
