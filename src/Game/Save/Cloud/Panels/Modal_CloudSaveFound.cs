@@ -23,7 +23,7 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
 
     public Modal_CloudSaveFound() => Window("UI/SaveData/Two", 900, close: Hide, content: Column(Far,
         Text("UI/SaveData/Which"),
-        Row(Gap, _local = new("1f4bb", "UI/SaveData/Here", Paper, Event_ButtonPress_KeepLocalSave), _cloud = new("2601-fe0f", "UI/SaveData/Cloud", Green, Event_ButtonPress_RetrieveCloudSave))));
+        Row(Gap, _local = new("1f4bb", "UI/SaveData/Here", Paper, Event_ButtonPress_KeepLocalSave), _cloud = new("1f4be", "UI/SaveData/Cloud", Green, Event_ButtonPress_RetrieveCloudSave))));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {

@@ -16,7 +16,7 @@ public sealed class Modal_CloudSaveVersionIncompatible : PopupUIBase
     public Modal_CloudSaveVersionIncompatible() => Window("UI/SaveData/Two", 900, close: Hide, content: Column(Far,
         Text("UI/SaveData/OtherVersion"),
         Row(Gap, Column(Near, _local = new("1f4bb", "UI/SaveData/Here", Green, Event_ButtonPress_KeepLocalSave), m_label_localAppVersion),
-            Column(Near, _cloud = new("2601-fe0f", "UI/SaveData/Cloud", Paper, VantorSdk.Rate, "ScreenUI/Loading/Update_Newest"), m_label_remoteAppVersion))));
+            Column(Near, _cloud = new("1f4be", "UI/SaveData/Cloud", Paper, VantorSdk.Rate, "ScreenUI/Loading/Update_Newest"), m_label_remoteAppVersion))));
 
     public static void Show(QVCloudSaveMismatch mismatch)
     {

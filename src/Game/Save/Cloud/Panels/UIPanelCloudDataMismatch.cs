@@ -18,7 +18,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
 
     public UIPanelCloudDataMismatch() => Window("UI/SaveData/Two", 900, Column(Far,
         Text("UI/SaveData/Which"),
-        Row(Gap, grid_local = new("1f4bb", "UI/SaveData/Here", Paper, OnUseLocalData), grid_cloud = new("2601-fe0f", "UI/SaveData/Cloud", Green, OnUseCloudData))));
+        Row(Gap, grid_local = new("1f4bb", "UI/SaveData/Here", Paper, OnUseLocalData), grid_cloud = new("1f4be", "UI/SaveData/Cloud", Green, OnUseCloudData))));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
