@@ -33,7 +33,7 @@ public abstract partial class PurchaseQuestion
                 break;
             case ADRewardType.Energy:
                 UIManager.Instance.CloseUIPanel(this);
-                ModalDefinition_AD.Ask("Script/RV_Chalice_GetDialog_Header", "SceneUI/AD/AddEnergy/Desc", ADTag.Energy, static () => Currencies.Credit(CurrencyID.Energy, 1), layer: UILayer.PopupFront);
+                ModalDefinition_AD.Ask("Script/RV_Chalice_GetDialog_Header", "SceneUI/AD/AddEnergy/Desc", ADTag.Energy, static () => Deal.Close(Currencies.GiveCup), layer: UILayer.PopupFront);
                 break;
             default:
                 EngineLog.Error("ad type is incorrect");

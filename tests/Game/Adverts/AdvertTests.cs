@@ -18,6 +18,33 @@ public class AdvertTests
         Assert.Equal([20, 17, 17, 20], goals.Select(InLevel_UIEventHandler.GetSkipCost));
     }
 
+    /// <summary>The game is killed right after the film.</summary>
+    [Fact]
+    public void ACupForAFilmIsSavedAtOnce()
+    {
+        using var folder = new TemporaryFolder();
+        var plug = new PulledPlug(folder);
+        using (var game = new GameRun(folder.Path))
+        {
+            game.Enter();
+            game.Step(300);
+            BeginFilms(settings: "");
+            Currencies.SetCurrencyAmount(CurrencyID.Energy, 3, allowOverflowOfCap: false);
+            Currencies.ShowNotEnoughEnergyDialog();
+            game.Step(60);
+            Interface.Find("adButton")!.Tapped!();
+            game.Step(60);
+            ((UIPanel_Dialogue_AdConfirm)UIManager.GetLastShowingUI()!).Click_OKBtn();
+            game.Step(1);
+            VantorSdkListener.Receive("onReceiveReward", "0|1|Energy");
+            game.Until(static () => Currencies.Energy == 4);
+            plug.PullUnsaved();
+        }
+        using var next = new GameRun(plug.Left[0]);
+        next.Enter();
+        Assert.Equal(4, Currencies.Energy);
+    }
+
     /// <summary>What the publisher leaves out stays as it was built: for those who are farther up the hill. Whoever has paid is left in peace.</summary>
     [Theory]
     [InlineData("", false, 0)]
