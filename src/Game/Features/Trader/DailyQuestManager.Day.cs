@@ -39,6 +39,7 @@ public static partial class DailyQuestManager
     public static void ChooseNewQuest()
     {
         if (HasQuest) _quest.previousQuestId = _quest.questId;
+        ReturnGifts();
         (_quest.lastRefreshTime, _quest.playerHasLookedAtQuest, _quest.hasActiveQuest) = (Clock.LocalDate.Ticks, false, false);
         if (_wishes.Count == 0) return;
         int won = LevelDataManager.GetNumLevelsWon();
@@ -46,6 +47,18 @@ public static partial class DailyQuestManager
         if (fitting.Count > 1) fitting.RemoveAll(static wish => wish.questId == _quest.previousQuestId);
         Ask(Draw(fitting) ?? _wishes[0]);
         if (!ReclaimReady && IsListDone) EndSeason();
+    }
+
+    /// <summary>Some of what he wished for is no deal: it comes back by post boat.</summary>
+    static void ReturnGifts()
+    {
+        if (!HasQuest || CollectedItemCount == 0) return;
+        bool isSent = Deal.Close(static () =>
+        {
+            GoodsShipManager.SendHome([new(GoodsType.Item, RequestedItem, CollectedItemCount)], RewardFromType.DailyQuest, GoodsShipType.World);
+            _quest.collectedItemCount = 0;
+        });
+        if (isSent) GoodsShipManager.CheckCurrentLevelAllGoodsShip();
     }
 
     static DailyQuestData? Draw(List<DailyQuestData> wishes)

@@ -148,6 +148,42 @@ public sealed class TraderTests
         Assert.Equal(isWished, UIManager.HasUI); // it is the first deal, so he asks
     }
 
+    /// <summary>He got some of what he wished for, but not all. At midnight he wishes for something else.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatHeDidNotPayForComesBack(bool isAtHome)
+    {
+        const string Kind = "Hill_2";
+        using var folder = new TemporaryFolder();
+        var day = new DateTime(2025, 3, 1, 23, 0, 0);
+        using (var game = new GameRun(folder.Path, now: day))
+        {
+            game.Enter();
+            game.Step(300);
+            DailyQuestManager.Load(new() { isEnabled = true, lastRefreshTime = day.Ticks, questId = Kind, requestedItemId = Kind, requestedItemCount = 8, hasActiveQuest = true });
+            foreach (var other in (DrawnObject.GetDefObject(Kind) ?? []).ToList()) other.DestroyDrawnObject();
+            for (int i = 0; i < 2; i++) DrawnObject.CreateInFreeCell(Kind);
+            game.Step(5);
+            Assert.Equal(2, DailyQuestManager.CollectAvailableItemsFromCamp());
+            game.Step(90);
+            if (isAtHome) AssertThatItComesBack(game);
+        }
+        if (isAtHome) return;
+        using var next = new GameRun(folder.Path, now: day.AddDays(1));
+        next.Enter();
+        AssertThatItComesBack(next);
+
+        void AssertThatItComesBack(GameRun game)
+        {
+            Clock.Set(new(day.AddDays(1), TimeSpan.Zero));
+            game.Step(120);
+            DailyQuestManager.RenewDay(); // and only once
+            Assert.Equal((0, 2), (DailyQuestManager.CollectedItemCount, GoodsShipManager.AllShipDataList
+                .SelectMany(static ship => ship.ownedLevelList).SelectMany(static level => level.dataList).Count(static it => it.prefabName == Kind)));
+        }
+    }
+
     static void Claim() => Deal.Close(static () => DailyQuestManager.ReceiveAllReward(updateReclaim: true));
 
     /// <summary>He gets what he asks for and no more, and nothing that sleeps.</summary>
