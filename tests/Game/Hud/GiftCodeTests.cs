@@ -28,7 +28,8 @@ public sealed class GiftCodeTests : IDisposable
         OrrinHttpHelper.Home = publisher;
         UIManager.Instance.OpenUIPanel(UIPanelRedeemCode.Path);
         game.Step(60);
-        ((UITextField)Interface.Find("inputTxt")!).Text = "TULIP";
+        Input.Type("TULIP"); // the field is ready for it
+        game.Step();
         Interface.Find("requestBtn")!.Tapped!();
         game.Step(30);
         return Currencies.Premium;

@@ -36,6 +36,8 @@ public sealed class Modal_NoPurchaseModeToggle : PopupUIBase
         GenerateNewCode();
     }
 
+    public override void OnShowEnd() => Pointer.Field = m_input;
+
     void GenerateNewCode()
     {
         int[] digits = [.. Enumerable.Range(0, Digits).Select(static _ => Globals.RandomInt(0, 9))];

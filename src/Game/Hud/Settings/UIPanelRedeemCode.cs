@@ -27,6 +27,8 @@ public sealed class UIPanelRedeemCode : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
+    public override void OnShowEnd() => Pointer.Field = inputTxt;
+
     public override void OnShowBegin()
     {
         requestBtn.IsEnabled = true;

@@ -30,6 +30,8 @@ public sealed class UIPanel_DeleteAccount_SecondConfirm : PopupUIBase, IModalDia
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
+    public override void OnShowEnd() => Pointer.Field = inputTxt;
+
     public void InitFromDefinition(ModalDialogDefinition definition) =>
         CallBack_Confirm = ((UIPanelData_DeleteAccount_SecondConfirm)definition).Action;
 

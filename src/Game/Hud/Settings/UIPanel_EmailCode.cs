@@ -31,6 +31,8 @@ public sealed partial class UIPanel_EmailCode : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
+    public override void OnShowEnd() => Pointer.Field = inputTxt;
+
     public override void OnShowBegin()
     {
         inputTxt.Text = BoundAddress;

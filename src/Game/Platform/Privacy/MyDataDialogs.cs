@@ -31,6 +31,8 @@ public sealed partial class ShowMyDataDialog : DataPolicyDialog
         return true;
     }
 
+    public override void OnShowEnd() => Pointer.Field = emailInputField;
+
     public static bool isValidEmail(string email) => Email().IsMatch(email);
 
     void Event_Submit()
@@ -75,6 +77,8 @@ public sealed class ConfirmationDialog : DataPolicyDialog
         (email, codeInputField.Text, errorMessage.Alpha) = (options.CONFIRMATION_EMAIL, "", 0);
         return true;
     }
+
+    public override void OnShowEnd() => Pointer.Field = codeInputField;
 
     void Event_Submit()
     {

@@ -29,6 +29,8 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
+    public override void OnShowEnd() => Pointer.Field = inputTxt;
+
     /// <param name="isCloud">Whether the garden here is given up.</param>
     public static void Ask(bool isCloud, Action action)
     {

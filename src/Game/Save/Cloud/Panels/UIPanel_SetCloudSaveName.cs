@@ -26,6 +26,8 @@ public sealed class UIPanel_SetCloudSaveName : PopupUIBase, IModalDialog
 
     public override void OnRefresh() => ResetText();
 
+    public override void OnShowEnd() => Pointer.Field = input;
+
     /// <summary>It is called by the moment until somebody knows better.</summary>
     public void ResetText() => input.Text = $"{Clock.LocalDate:g}";
 
