@@ -34,6 +34,39 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal(80, Monster.Monsters.Select(static it => it.FirstName).Distinct().Count());
     }
 
+    /// <summary>Four eggs give one creature, and the fourth would lie behind it.</summary>
+    [Fact]
+    public void WhoeverHatchesHidesNoEggThatIsLeftOver()
+    {
+        using var game = new HeadlessGame("ee.e.\n..e..");
+        Monster.PauseMonsterUpdateFromGuide(true);
+        game.Drag((2, 0), (2, 1));
+        Assert.Equal(1, game.Board.Count('e'));
+        Assert.False(Board.Instance.GetCell(Assert.Single(Monster.Monsters).Position2D)!.Occupied);
+    }
+
+    /// <summary>Three who had three each come out as one who has more, or as two and one who was left over.</summary>
+    [Theory]
+    [InlineData(3, 11, 2)]
+    [InlineData(4, 11, 2)]
+    [InlineData(5, 9, 3)]
+    [InlineData(3, 8, 0)]
+    public void OnlyWhatAMergeAddsToTheirPowerFliesToTheFog(int merged, int powerAfter, int flies)
+    {
+        using var game = new HeadlessGame("......\n....??", isHome: true);
+        var (creature, better) = (MatchObjectDefinition.Definitions["f"]!, MatchObjectDefinition.Definitions["x"]!);
+        creature.MatchRecipe = new() { m_defaultOutput = new("x", new(1, 1)) };
+        better.DragonPower = powerAfter;
+        Monster[] all = [.. Enumerable.Range(0, merged).Select(static _ => (Monster)DrawnObject.Create("f")!)];
+        UIManager.Instance.OpenUIPanel(GoalFog_InfoPanel.Path); // until it closes, power waits
+        game.Step(2);
+        int before = Game.CurWaitInQueueFlyPower;
+        all[0].MatchPartners = [.. all[1..]];
+        Assert.True(all[0].TryActivateMatch());
+        game.Step(120);
+        Assert.Equal(flies, Game.CurWaitInQueueFlyPower - before);
+    }
+
     /// <summary>The one that was dragged passes on its name; but what the player has thought of isn't lost beside it.</summary>
     [Theory]
     [InlineData("Bean", "Dot", "Bean")]

@@ -14,10 +14,12 @@ public partial class DrawnObject
     void CreateOutputs()
     {
         int firstOfFive = m_matchOutputs.Count - m_matchTally.GroupsOfFive;
+        int merged = NumItemsUsedInMatch * m_matchInputs.DragonPower, groups = m_matchOutputs.Count;
         for (int group = 0; group < m_matchOutputs.Count; group++)
         {
             var main = CreateOutput(m_matchOutputs[group][0]);
             if (!main) continue;
+            main.m_mergedDragonPower = merged * (group + 1) / groups - merged * group / groups;
             main.WasTheMasterMatchOutput = group == 0;
             main.MasterCreatedByMatch = group == 0 || group >= firstOfFive;
             if (group == 0) Celebrate(main);
@@ -64,6 +66,7 @@ public partial class DrawnObject
             var leftover = PopUp(i == 0 ? Definition.PrefabName : m_matchInputs.PrefabName);
             if (!leftover) continue;
             leftover.IsLeftoverFromMatch = true;
+            leftover.TryTrackNewDragonPower(); // before the results, which may lift fog with it
             ChainMatchInfo.MatchOutputCreated(leftover);
         }
     }

@@ -11,6 +11,9 @@ public partial class DrawnObject
     /// <summary>It counts once in its life.</summary>
     bool m_dragonPowerTalliedThisLoad;
 
+    /// <summary>What those had who have merged into it: only what it has more is a gain.</summary>
+    int m_mergedDragonPower;
+
     public bool ShouldCountDragonPower() =>
         Definition.HasDragonPower && _matchState is not (MatchStateID.Icon or MatchStateID.DrawOnly);
 
@@ -19,7 +22,7 @@ public partial class DrawnObject
         if (m_dragonPowerTalliedThisLoad) return;
         m_dragonPowerTalliedThisLoad = true;
         if (!ShouldCountDragonPower()) return;
-        AddDragonPower(Definition.DragonPower, checkFly: !initFromSave);
+        AddDragonPower(Definition.DragonPower, checkFly: !initFromSave && !IsLeftoverFromMatch);
         GameActionHandler.RegisterCount(GameActionTypeID.DragonPower, Definition.DragonPower);
         if (Game.InAHomeArea && !LoadedFromSave) CheckAndTrackPower();
     }
@@ -28,8 +31,9 @@ public partial class DrawnObject
     public void AddDragonPower(int amount, bool checkFly)
     {
         TotalDragonPower += amount;
-        if (amount > 0 && checkFly && Game.InAHomeArea)
-            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(DroppedFromInstanceLoot ? DroppedFromInstanceLootStartPos : m_root.Position, amount);
+        int gain = amount - m_mergedDragonPower;
+        if (gain > 0 && checkFly && Game.InAHomeArea)
+            Game.CheckToUnfogInHomeAreaAfterAddDragonPower(DroppedFromInstanceLoot ? DroppedFromInstanceLootStartPos : m_root.Position, gain);
         GoalManager.DragonPowerChanged();
     }
 
