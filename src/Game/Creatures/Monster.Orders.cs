@@ -88,11 +88,10 @@ public partial class Monster
         if (!isAnybodySent) TellNobodyIsFree(target);
     }
 
-    /// <summary>Sends whoever can break it.</summary>
+    /// <summary>Sends whoever can break it. Where all of them are after something else, one turns away from that.</summary>
     public static void TrySendAttackerToTarget(DrawnObject target)
     {
-        foreach (var creature in Monsters)
-            if (creature.TryLeaveAllToAttack(target)) return;
+        if (!Monsters.Exists(it => it.MonsterState != MonsterStateID.Attack && it.TryLeaveAllToAttack(target))) Monsters.Exists(it => it.TryLeaveAllToAttack(target));
     }
 
     public static void TrySendAllAttackersToTarget(DrawnObject enemy)
@@ -125,7 +124,8 @@ public partial class Monster
 
     bool TryLeaveAllToAttack(DrawnObject target)
     {
-        if (MatchState != MatchStateID.Idle || MonsterState == MonsterStateID.Attack || !SetToIdleIfInterruptible(allowForceDropOfItem: true)) return false;
+        bool isAfterIt = MonsterState == MonsterStateID.Attack && m_actionTarget == target;
+        if (MatchState != MatchStateID.Idle || isAfterIt || !SetToIdleIfInterruptible(allowForceDropOfItem: true)) return false;
         InitiatePlayerDirectedAttackOn(target);
         return true;
     }

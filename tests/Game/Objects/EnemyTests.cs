@@ -28,6 +28,20 @@ public class EnemyTests
         Assert.Equal((MonsterStateID.Idle, MonsterStateID.Attack), (busy.MonsterState, free.MonsterState));
     }
 
+    /// <summary>Who is free goes first; then somebody leaves what he was sent to before. A second tap on the same one changes nothing.</summary>
+    [Fact]
+    public void TheLatestTapCounts()
+    {
+        using var game = new HeadlessGame(Field);
+        DrawnObject first = Place("yawn"), second = Place("yawn");
+        Monster one = (Monster)Place("f"), other = (Monster)Place("f");
+        game.Step();
+        foreach (var target in new[] { first, second }) Monster.TrySendAttackerToTarget(target);
+        Assert.Equal((first, second), (one.EnemyTarget, other.EnemyTarget));
+        for (int i = 0; i < 2; i++) Monster.TrySendAttackerToTarget(second);
+        Assert.Equal((second, second), (one.EnemyTarget, other.EnemyTarget));
+    }
+
     /// <summary>It takes five hits of 4, and whoever threw them is free again.</summary>
     [Fact]
     public void ACreatureChasesItAwayAndGoesBackToItsLife()
