@@ -143,9 +143,11 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         var level = m_currentLevelData;
         LevelWinGoal.SceneObject.Active = level.HasWinCondition;
         if (level.HasWinCondition) LevelWinGoal.Show(level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount);
-        _goal.Text = level.Wish;
-        _stars.SceneObject.Active = !level.IsChallenge && LevelManager.GetDisplayStarsNum(level) > 0; // a challenge has them over its prizes
-        _stars.Won = level.DisplayStars;
+        var plain = level.IsChallenge ? level.Twin : level; // a challenge has its own stars over its prizes
+        bool isWon = plain is { EverCompleted: true };
+        _goal.Text = isWon ? Terms.Say("UI/Level/Again", MatchObjectDefinition.GetDefinition(level.LevelCompletion_PrefabName)?.Name ?? "") : level.Wish;
+        _stars.SceneObject.Active = (isWon || !level.IsChallenge) && LevelManager.GetDisplayStarsNum(plain) > 0;
+        _stars.Won = plain?.DisplayStars ?? 0;
         _starsLeft.SceneObject.Active = !level.IsChallenge && level.DisplayStars < level.ActiveStarGoals.Count;
     }
 

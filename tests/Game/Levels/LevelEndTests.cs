@@ -94,7 +94,7 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal([7, 6, 5, 4, 3, 2, 1, 0], asleep);
     }
 
-    /// <summary>What the level wakes itself is nobody's merit.</summary>
+    /// <summary>What the level wakes itself is nobody's merit, and the empty star says how far he had come.</summary>
     [Fact]
     public void WhatTheWinLeavesAsleepDoesNotCount()
     {
@@ -103,6 +103,7 @@ public sealed class LevelEndTests : IDisposable
         Game.CurrentLevel!.SetState(LevelStateID.Complete);
         game.Step(LongEnough);
         Assert.Equal((false, false), (Board.Instance.HasDeadCells, goal.m_completed));
+        Assert.Contains(CommonUISystem.uiPanel_LevelComplete!.SceneObject.GetAll<UILabel>(), static it => it.Text == "0/5");
     }
 
     [Fact]

@@ -43,6 +43,20 @@ public sealed class LevelPanelsTests : IDisposable
     }
 
     [Fact]
+    public void WhereAChallengeStandsTheStarsOfItsLevelAreStillShown()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        var level = LevelDataManager.LevelData["Level_2_1B"];
+        (level.TimesWon, level.MaxStarsAchieved) = (1, 2);
+        var challenge = LevelManager.GetActiveLevelData(level.LevelIndex)!;
+        UIManager.Show(new LevelInfoModalDialogDefinition(challenge));
+        run.Step(30);
+        var card = UIManager.GetUIByPrefabName(LevelInfoModalDialogDefinition.Path)!;
+        Assert.Equal((true, 2), (challenge.IsChallenge, card.SceneObject.GetAll<UIStars>().Single().Won));
+    }
+
+    [Fact]
     public void ALevelTellsWhatWaitsAtHomeUntilThePlayerIsThere()
     {
         using var run = new GameRun(_folder.Path);

@@ -52,7 +52,7 @@ public sealed class ChooseLevelPageItem : Widget
     }
 
     /// <summary>Draws the player's eyes to it.</summary>
-    public void Nudge()
+    void Nudge()
     {
         OrrinTween.PunchScale(SceneObject, "Nudge", .6f, .25f);
         UIEffect.Play("ParticleRoot_StarSlam", SceneObject);
@@ -65,6 +65,12 @@ public sealed class ChooseLevelPageItem : Widget
         if (_arrow || !_stone || _stone.HasAvatar) return;
         _arrow = Hold(new UIArrow());
         Resize();
+    }
+
+    public void StopPointing()
+    {
+        if (_arrow) _arrow.SceneObject.Destroy();
+        _arrow = null;
     }
 
     protected override Vector2 Measure(float room) => _stone ? _stone.Want(room) : default;

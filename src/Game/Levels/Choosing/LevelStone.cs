@@ -45,8 +45,9 @@ sealed class LevelStone : UIAssembly
         }
         // The stars are wider than the stone.
         var stone = new Surface(static (_, _) => { }, default, Row(0, face)) { Width = 180 };
-        Whole = Over(Over(stone, .5f, 1, starContainer, dy: 16), .5f, 0, avatarContainer, dy: -74);
-        if (level is not null && IsInProgress(level)) Whole = Over(Whole, .5f, 1, Shells.TimeLeft(Terms.Find("Script/Level_InProgressLabel")), dy: starContainer.SceneObject.Active ? 62 : 18);
+        var twin = level?.Twin is { EverCompleted: true } won ? won : null;
+        Whole = Over(Over(stone, .5f, 1, twin is null ? starContainer : BothKinds(level!, twin), dy: twin is null ? 16 : 40), .5f, 0, avatarContainer, dy: -74);
+        if (level is not null && IsInProgress(level)) Whole = Over(Whole, .5f, 1, Shells.TimeLeft(Terms.Find("Script/Level_InProgressLabel")), dy: twin is not null ? 112 : starContainer.SceneObject.Active ? 62 : 18);
     }
 
     public bool HasAvatar => avatarContainer.SceneObject.Active;
@@ -60,6 +61,14 @@ sealed class LevelStone : UIAssembly
         avatar.Active = true;
         avatar.Scale = isHere ? Vector2.Zero : Vector2.One;
         Tween.Scale(avatar, Walking, Seconds, isHere ? Vector2.One : Vector2.Zero, isHere ? Ease.OutBack : Ease.InQuad).Done = () => avatar.Active = isHere;
+    }
+
+    /// <summary>What was won against the clock stands below the level's own stars.</summary>
+    Column BothKinds(LevelData level, LevelData twin)
+    {
+        var others = new UIStars(42) { Won = twin.DisplayStars };
+        Widget clock = Icon("23f0", 36, 3);
+        return level.IsChallenge ? Column(0, others, Row(4, clock, starContainer)) : Column(0, starContainer, Row(4, clock, others));
     }
 
     static bool IsInProgress(LevelData level) => Level.LevelSaveFileExists(level.LevelID) || OwnedMonsterManager.HaveMonstersInCurrentLevel(level.LevelID);

@@ -122,9 +122,11 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
     {
         int last = unlockLevelData.maxUnlockLevelIndex, first = unlockLevelData.minUnlockLevelIndex;
         int[] others = [.. Enumerable.Range(_target + 1, Math.Max(0, last - _target)), .. Enumerable.Range(first, Math.Max(0, Math.Min(_target, last) - first))];
+        var seen = Find(_target);
+        if (seen) seen.StopPointing();
         GoTo(others.FirstOrDefault(static index => LevelManager.GetActiveLevelData(index) is { HasEmptyStar: true }, last), glides: true);
         var found = Find(_target);
-        if (found) found.Nudge();
+        if (found) found.Point();
     }
 
     /// <summary>The whole hill lies over this part of it.</summary>

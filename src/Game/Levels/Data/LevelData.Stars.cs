@@ -12,6 +12,10 @@ public sealed partial class LevelData
 
     public int CombinedStarTotal => MaxStarsAchieved + (IsChallenge ? ChallengeStars : 0);
 
+    /// <summary>A level and its challenge share a place on the way, but each has stars of its own.</summary>
+    public LevelData? Twin => LevelDataManager.LevelIndexInfoDict.TryGetValue(LevelIndex, out var ids)
+        ? LevelDataManager.LevelData.GetValueOrDefault(IsChallenge ? ids.ActiveLevel : ids.ActiveChallenge) : null;
+
     /// <summary>The stars that the choice of levels shows.</summary>
     public int DisplayStars => IsChallenge ? ChallengeStars : MaxStarsAchieved;
 

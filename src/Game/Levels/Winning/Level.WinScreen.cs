@@ -48,7 +48,7 @@ public sealed partial class Level
 
     void ShowWinBanner()
     {
-        _isWinSettling = false;
+        EndSettling();
         CommonUISystem.Instance.isInLevelCompletedPanel = true;
         OrrinTween.ShakeCamera();
         CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
@@ -91,11 +91,13 @@ public sealed partial class Level
         GoOn(LevelCompleteStateID.PointsTally, k_win_pointsPreSpeedBonusDelay);
     }
 
-    static void SlamStar(int number, bool isEarned, bool isLast)
+    void SlamStar(int number, bool isEarned, bool isLast)
     {
-        if (WinScreen) WinScreen.StarSlam(number, isEarned);
+        if (WinScreen && isEarned) WinScreen.StarSlam(number);
         if (!isEarned)
         {
+            var (picture, count) = _missed.Skip(number - Data.StarsOfThisWin - 1).FirstOrDefault(("", ""));
+            if (WinScreen) WinScreen.ShowMissing(number, picture, count);
             Sounds.Play(static it => it.SFX_EmptyStarAppearsOnWinScreen);
             return;
         }

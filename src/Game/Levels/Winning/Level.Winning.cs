@@ -27,6 +27,10 @@ public sealed partial class Level
     /// <summary>Set from the win on, until the level itself wakes and makes things, or the stars are counted.</summary>
     bool _isWinSettling;
     float _secondsOfSettling;
+
+    /// <summary>How far the player has come with the goals that he hasn't reached: the celebration wakes what he has left asleep.</summary>
+    (string Picture, string Count)[] _missed = [];
+
     bool _isHurried;
 
     /// <summary>Where the level was won. The celebration spreads from there.</summary>
@@ -92,7 +96,7 @@ public sealed partial class Level
             case LevelCompleteStateID.PauseBeforeHealDeadLand:
                 _secondsOfSettling += Clock.FrameTime;
                 if (!isTime || IsWaking && _secondsOfSettling < MostSecondsOfSettling) break;
-                _isWinSettling = false;
+                EndSettling();
                 m_deadCells = [.. Board.Instance.DeadCells.OrderBy(cell => Vector2.Distance(cell.Center, _heart))];
                 LevelUtils.levelStats.noOfTilesHealedByAutomaticallyAtEnd = m_deadCells.Count;
                 GoOn(LevelCompleteStateID.HealDeadLand, PauseFor(m_deadCells.Count));
@@ -116,6 +120,13 @@ public sealed partial class Level
                 if (isTime) Update_WinScreen();
                 break;
         }
+    }
+
+    void EndSettling()
+    {
+        if (!_isWinSettling) return;
+        _isWinSettling = false;
+        _missed = [.. Data.ActiveStarGoals.Where(static goal => !goal.m_completed).Select(static goal => (goal.IconPrefabName, goal.CountLabelText.Replace(" ", "")))];
     }
 
     void HealDeadLand(bool isTime)

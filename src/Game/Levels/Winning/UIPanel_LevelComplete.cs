@@ -9,7 +9,9 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_LevelComplete";
 
-    readonly UIStars Win_Star_Container = new(200);
+    readonly UIStars Win_Star_Container;
+    readonly Component_Plume_DrawnObjectIcon[] _missed = [new(76), new(76), new(76)];
+    readonly UILabel[] _missedCounts = [Label("", Body, White, Night), Label("", Body, White, Night), Label("", Body, White, Night)];
     readonly UIRibbon Headline_LevelCompleteBanner;
     readonly UILabel _level = Label("", Headline, White, Night);
     readonly UILabel Win_Label_YourScore = Label("", Headline, White, Night);
@@ -25,7 +27,7 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
     {
         Pin(mainContainer, .5f, .46f, new UIFeast());
         Pin(mainContainer, .5f, .46f, Column(Gap,
-            Win_Star_Container, Headline_LevelCompleteBanner = Ribbon("UI/Win/Title", Red, 860, size: Hero), Space(4), _level,
+            Win_Star_Container = new(200, [.. _missed.Zip(_missedCounts, static (goal, count) => Column(0, goal, count))]), Headline_LevelCompleteBanner = Ribbon("UI/Win/Title", Red, 860, size: Hero), Space(4), _level,
             Win_AllScoreContainer = Row(Gap,
                 Over(Score("UI/Win/Score", Win_Label_YourScore), .5f, 1, Win_PlayerScoreQualityStamp),
                 Over(Score("UI/Win/Best", Win_Label_HighScore), .5f, 1, Win_NewHighScoreStamp)),
@@ -44,6 +46,8 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
         IsDone = false;
         _level.Text = level;
         Win_Star_Container.Won = 0;
+        foreach (var goal in _missed) goal.SceneObject.Active = false;
+        foreach (var count in _missedCounts) count.Text = "";
         (Win_Star_Container.Alpha, Win_AllScoreContainer.Alpha, _starsLeft.Alpha, tapToContinue.Alpha) = (0, 0, 0, 0);
         Win_NewHighScoreStamp.Text = Win_PlayerScoreQualityStamp.Text = "";
         UIEffect.Play("ParticleRoot_LevelCompleteHeadline", Headline_LevelCompleteBanner.SceneObject);
@@ -56,15 +60,18 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
         _starsLeft.Alpha = isChallenge ? Win_Star_Container.Alpha : 0; // its other stars aren't missing yet
     }
 
-    /// <summary>The first one that is missing says where they come from.</summary>
+    /// <summary>One that is missing says how far he has come, and the first of them where they come from.</summary>
     /// <param name="number">From 1.</param>
-    public void StarSlam(int number, bool isEarned)
+    public void ShowMissing(int number, string picture, string count)
     {
-        if (!isEarned)
-        {
-            _starsLeft.Alpha = Win_Star_Container.Alpha;
-            return;
-        }
+        _starsLeft.Alpha = Win_Star_Container.Alpha;
+        _missed[number - 1].SceneObject.Active = picture != "" && _missed[number - 1].Show(picture, anchorToBottomOfBounds: false);
+        _missedCounts[number - 1].Text = count;
+    }
+
+    /// <param name="number">From 1.</param>
+    public void StarSlam(int number)
+    {
         Win_Star_Container.Slam(number);
         _confetti.Throw();
     }
