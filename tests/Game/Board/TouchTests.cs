@@ -64,6 +64,29 @@ public class TouchTests
         Assert.Equal(expected, Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y)!.Definition.PrefabName);
     }
 
+    /// <summary>It is gone from there when the finger comes.</summary>
+    [Theory]
+    [InlineData(true, .9f, "f")]
+    [InlineData(true, 1.2f, null)]
+    [InlineData(false, .9f, null)]
+    public void WhoeverWalksIsCaughtAStepBesideHim(bool walks, float besideHim, string? expected)
+    {
+        using var game = new HeadlessGame("f....\n.....\n.....");
+        Monster.PauseMonsterUpdateFromGuide(true);
+        var creature = Monster.Monsters[0];
+        game.Step(60);
+        creature.SceneObject.Get<Collider>()!.Size = new(1);
+        var start = Board.Instance.GetCell(1, 1)!.Center;
+        for (int i = 0; i < 10; i++)
+        {
+            creature.SetRootPosition(start + new Vector2(walks ? .02f * i : 0, 0));
+            game.Step();
+        }
+        var place = CameraManager.Instance.Camera.ToScreen(creature.Position2D + new Vector2(besideHim - .05f, 0));
+        var touched = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
+        Assert.Equal(expected, touched ? touched!.Definition.PrefabName : null);
+    }
+
     /// <summary>Right after a drop it still glides to its place.</summary>
     [Fact]
     public void WhoeverTakesAThingBeforeItHasLandedGetsItAsSoonAsItHas()

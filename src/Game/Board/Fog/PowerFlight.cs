@@ -62,6 +62,6 @@ sealed class PowerFlight
     {
         float left = text == "" ? box.MidX - 40 : box.Left + 20;
         canvas.Picture("1f525", SKRect.Create(left, box.Top, 80, 80), shadow: 3);
-        canvas.Write(text, new(left + 70, box.Top, box.Right, box.Bottom), new(44, White, Red.Edge));
+        canvas.Write(text, new(left + 70, box.Top, box.Right, box.Bottom), new(44, White, Green.Edge));
     }
 }

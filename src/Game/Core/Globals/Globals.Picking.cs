@@ -31,7 +31,7 @@ public static partial class Globals
     public static IEnumerable<DrawnObject> GetObjectsUnderWorldPoint(Vector2 point) =>
         Collider.AllAt(point).Select(touched => touched.SceneObject.Get<DrawnObject>()).OfType<DrawnObject>();
 
-    /// <summary>What can be seen there, else what lies around the point, else a small thing near by, else whoever stands on the cell. Buttons that hang over the board cover them all.</summary>
+    /// <summary>What can be seen there, else what lies around the point, else a small thing near by, else what stands on the cell, else whoever walks past it. Buttons that hang over the board cover them all.</summary>
     static DrawnObject? GetObjectUnderWorldPoint(Vector2 point)
     {
         DrawnObject? around = null, near = null;
@@ -43,7 +43,24 @@ public static partial class Globals
             if (!around && collider.Encloses(point)) around = touched;
             if (!near && touched.m_metaCell is null) near = touched;
         }
-        return around ? around : near ? near : Board.Instance.GetCell(point)?.Occupant;
+        if (!around) around = near ? near : Board.Instance.GetCell(point)?.Occupant;
+        return around ? around : FindWalkerNear(point);
+    }
+
+    /// <summary>Whoever walks has gone on a little until the player's finger is there.</summary>
+    static Monster? FindWalkerNear(Vector2 point)
+    {
+        const float Step = .4f; // units
+
+        Monster? nearest = null;
+        foreach (var walker in Monster.Monsters)
+        {
+            if (walker.Renderer is not CreaturePicture { IsGoing: true } || !walker.m_root.Active || !walker.LooksLiftable) continue;
+            var bounds = walker.SceneObject.Get<Collider>()!.Bounds;
+            bool isNearer = !nearest || Vector2.Distance(walker.Position2D, point) < Vector2.Distance(nearest!.Position2D, point);
+            if (isNearer && new Bounds(bounds.Center, bounds.Size + new Vector2(2 * Step)).Contains(point)) nearest = walker;
+        }
+        return nearest;
     }
 
     /// <summary>Creatures, and what the wind brings, pass over what the player wants to tap or drag: the thing behind goes first where he means its middle.</summary>

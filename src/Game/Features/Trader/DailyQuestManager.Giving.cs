@@ -47,7 +47,7 @@ public static partial class DailyQuestManager
         bool isLast = kind is { ChainPosition: > 1 } && count == FindRequested().Count(), isFirstDeal = GetNumOfHelp() == 0 && CollectedItemCount == 0;
         if (kind is null || count == 0 || !isLast && !isFirstDeal) give();
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Trader/Name"), Ask(), TellGift(), Terms.Find("Script/Button_Cancel"), Answer, null, null,
+            Terms.Find("UI/Trader/Name"), Ask(), Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), Answer, null, null,
             closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
 
         void Answer()

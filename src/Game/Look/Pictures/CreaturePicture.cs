@@ -19,6 +19,8 @@ public sealed class CreaturePicture : Picture
     /// <summary>What it does by itself, it does to where it looks.</summary>
     public Pose InItsDirection(Pose pose) => Facing < 0 ? pose.Mirrored : pose;
 
+    public bool IsGoing => _going > 0;
+
     /// <summary>To be called in each frame in which it may go.</summary>
     /// <param name="pace">1 is its usual one, 0 stands.</param>
     public void Go(float pace, bool carries)

@@ -70,7 +70,7 @@ public sealed class TraderTests
         DailyQuestManager.AskBefore(() => isGiven = true);
         game.Step(30);
         Assert.Equal((!isAsked, isAsked), (isGiven, UIManager.HasUI));
-        if (isAsked && count < 8) Assert.NotNull(Interface.FindText(Terms.Say("UI/Trader/GiveOf", count, 8)));
+        if (isAsked && count < 8) Assert.NotNull(Interface.FindText(Terms.Join("{0}\n{1}", Terms.Say("UI/Trader/Missing", 8, 8 - count), Terms.Find("UI/Trader/Last"))));
     }
 
     /// <summary>The skipper asks about a hill at midnight, and a little later he wishes for something else.</summary>
@@ -88,7 +88,7 @@ public sealed class TraderTests
         DailyQuestManager.AskBefore(() => hasGiven = true);
         game.Step(60);
         Wish(later);
-        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().First(static it => it.Text == DailyQuestManager.TellGift()).Tapped!();
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().First(static it => it.Text == Terms.Find("Script/Button_Okay")).Tapped!();
         game.Step(60);
         Assert.Equal(isGiven, hasGiven);
 
