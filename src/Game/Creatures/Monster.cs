@@ -74,7 +74,7 @@ public partial class Monster : Being, ISavedPart
         if (IsLeftBehind) return;
         base.Select();
         SetToIdleIfInterruptible(allowForceDropOfItem: true);
-        SetLabel(FirstName);
+        SetLabel(ShownName);
     }
 
     public override void Tapped()

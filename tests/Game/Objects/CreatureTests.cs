@@ -85,6 +85,20 @@ public sealed class CreatureTests : IDisposable
         Assert.Equal(expected, Assert.Single(Monster.Monsters).FirstName);
     }
 
+    /// <summary>The marks tell the game whose idea it was; to the player, all are called alike.</summary>
+    [Theory]
+    [InlineData("Otto", "\"Otto\"", "Otto")]
+    [InlineData("„Otto“", "„Otto“", "Otto")]
+    [InlineData("\"\"", "\"\"", "\"\"")]
+    public void ANameOfHisOwnIsShownWithoutItsMarks(string typed, string kept, string shown)
+    {
+        using var game = new HeadlessGame("...");
+        var creature = (Monster)DrawnObject.Create("f")!;
+        creature.FirstName = Modal_SetDragonName.Quote(typed);
+        Assert.Equal((kept, shown), (creature.FirstName, creature.ShownName));
+        Assert.Equal(kept, Modal_SetDragonName.Quote(kept));
+    }
+
     (string Name, int Power) Play(bool isHome, Action<HeadlessGame> play)
     {
         using var game = new HeadlessGame("ee...\n..e..", _folder.Path, isHome);

@@ -25,7 +25,7 @@ public sealed class Component_WakeDragon : UIAssembly
     {
         this.callback = callback;
         dragonIcon.Show(monster.Definition.PrefabName);
-        dragonDescriptionLabel.Text = Terms.Say("Script/RV_Wake_GetDialog_Body_2", monster.FirstName, monster.MonsterDef?.WorkCapacity);
+        dragonDescriptionLabel.Text = Terms.Say("Script/RV_Wake_GetDialog_Body_2", monster.ShownName, monster.MonsterDef?.WorkCapacity);
         transition.Show();
     }
 

@@ -47,7 +47,7 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         ResetInputDefaults();
     }
 
-    public void ResetInputDefaults() => Input.Text = _currentDragon ? _currentDragon.FirstName : "";
+    public void ResetInputDefaults() => Input.Text = _currentDragon ? _currentDragon.ShownName : "";
 
     /// <summary>A name that can't be taken leaves the player where he was, with the old one.</summary>
     public void Event_OkayPressed()
@@ -80,10 +80,13 @@ public sealed class Modal_SetDragonName : PopupUIBase, IModalDialog
         return Endings.Contains(name[^1]) && name.Length > 1 ? name : $"{name}\"";
     }
 
+    /// <summary>Takes the marks away, unless there is nothing else.</summary>
+    public static string Unquote(string name) => name.Trim([.. Openings]) is { Length: > 0 } plain ? plain : name;
+
     void Take(string name)
     {
         _currentDragon!.FirstName = name;
-        if (_currentDragon.Selected) _currentDragon.SetLabel(name);
+        if (_currentDragon.Selected) _currentDragon.SetLabel(_currentDragon.ShownName);
         _callback?.Invoke(name);
         Game.SaveLevelOrCamp();
         Event_ClosePressed();

@@ -94,7 +94,7 @@ public sealed class Component_Plume_BringHomeMenuItem : UIAssembly
             Left = thing.Count > 1 ? $"x{thing.Count}" : "",
             Tone = thing.IsFree ? Yellow : Violet,
         };
-        _card.Title.Text = thing.Thing is Monster { FirstName: not "" } creature ? creature.FirstName : thing.Definition.Name;
+        _card.Title.Text = thing.Thing is Monster { FirstName: not "" } creature ? creature.ShownName : thing.Definition.Name;
     }
 
     public BringHomeThing Thing { get; }

@@ -26,7 +26,7 @@ public static class ElvesBookBuilder
     public static ElvesBookItem BuildItemDragon(Monster monster)
     {
         monster.NameIfNew();
-        return Describe(monster.Definition, ElvesBookItem.Type.Dragon, monster.FirstName, monster.m_guid, monster.m_workCapacityLeft);
+        return Describe(monster.Definition, ElvesBookItem.Type.Dragon, monster.ShownName, monster.m_guid, monster.m_workCapacityLeft);
     }
 
     public static ElvesBookItem BuildItemEgg(DrawnObject obj) => Describe(obj.Definition, ElvesBookItem.Type.Egg, obj.Definition.Name, obj.m_guid);

@@ -9,7 +9,7 @@ public sealed partial class ElvesBookController
     void OnInfo(ElvesBookItemView view)
     {
         var obj = Find(view.Item.guid);
-        if (obj) ShowInfo(obj.Definition, obj is Monster monster ? monster.FirstName : obj.Definition.Name);
+        if (obj) ShowInfo(obj.Definition, obj is Monster monster ? monster.ShownName : obj.Definition.Name);
     }
 
     static void ShowInfo(MatchObjectDefinition kind, string header)
@@ -29,7 +29,7 @@ public sealed partial class ElvesBookController
         string number = item.merge == MergeInfo.Merge5 ? "5" : "3";
         if (MatchObjectDefinition.GetDefinition(item.prefab) is not { } kind) return;
         string body = Terms.Find("Script/Dialog_ConfirmMerge_Body").Replace("{N}", number).Replace("{PLURAL}", kind.m_locKey_NamePlural == "" ? kind.Name : kind.NamePlural);
-        if (Find(item.guid) is Monster { FirstName: not "" } leader) body += $"\n{Terms.Say("SceneUI/ElvesBook/Name", leader.NameWith(PartnersOf(leader, item)))}";
+        if (Find(item.guid) is Monster { FirstName: not "" } leader) body += $"\n{Terms.Say("SceneUI/ElvesBook/Name", Modal_SetDragonName.Unquote(leader.NameWith(PartnersOf(leader, item))))}";
         UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("Script/MergeN").Replace("{N}", number), body,
             Terms.Find("Script/Button_Merge"), Terms.Find("Script/Button_Cancel"), () => MergeConfirmed(item), null, null,
@@ -74,8 +74,8 @@ public sealed partial class ElvesBookController
         UIManager.Instance.OpenUIPanel(new SetDragonNamePopupDefinition(false, monster, name =>
         {
             if (name == "") return;
-            view.Item.name = name;
-            if (view) view.SetName(name);
+            view.Item.name = monster.ShownName;
+            if (view) view.SetName(monster.ShownName);
         }), UILayer.PopupFront, hideOpenUI: false);
     }
 

@@ -88,7 +88,7 @@ public partial class DrawnObject
         if (this is Monster { FirstName: not "" } parent && result is Monster child)
         {
             child.FirstName = parent.NameWith(m_matchPartners);
-            if (Game.InAHomeArea) TellName(child.FirstName, child);
+            if (Game.InAHomeArea) TellName(child.ShownName, child);
         }
         CreateMatchParticlesFor(result);
         result.PlayMatchCreatedSound();
