@@ -6,18 +6,18 @@ static class UI_MergeNewDiscovery
     const float Width = 110;
     const float PixelsPerUnit = 108;
 
-    /// <summary>It rises beside the thing, rests, and flies in an arc, behind whatever the player reads.</summary>
+    /// <summary>It comes out beside the foot of the thing, since words stand over its head, rests, and flies in an arc.</summary>
     public static void Fly(DrawnObject obj, UI_Discovery_new_Btn button)
     {
-        const float Rise = .3f, Rest = .2f, UnitsASecond = 2.8f, Large = 1.4f;
+        const float Rise = .3f, Rest = .2f, UnitsASecond = 2.8f, Large = 1.4f, Aside = .8f, Down = .25f;
 
         var picture = new Component_Plume_DrawnObjectIcon(Width);
         if (!picture.Show(obj.Definition.PrefabName, anchorToBottomOfBounds: false)) return;
         var flying = Kit.Pin(UIManager.GetUIParent(UILayer.Background), .5f, .5f, picture).SceneObject;
         var place = GuiManager.GetScreenPositionOfWorld(new(obj.Position2D, 0)).AsVector2();
         float zoom = CameraManager.Exists ? CameraManager.Instance.Camera.Zoom / PixelsPerUnit : 1; // larger than the thing, it would cover the words over it
-        var start = place + new Vector2(-.25f, .2f) * PixelsPerUnit * zoom;
         var end = button.SceneObject.Position.AsVector2();
+        var start = place + new Vector2(end.X < place.X ? -Aside : Aside, -Down) * PixelsPerUnit * zoom;
         float way = Vector2.Distance(start, end);
         float seconds = Math.Clamp(way / PixelsPerUnit / UnitsASecond, .2f, 1.5f);
 

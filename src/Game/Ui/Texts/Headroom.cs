@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 sealed class Headroom : Component
 {
     const int MostSteps = 6;
-    const float Gap = .04f;
+    const float Gap = .12f; // letters have broad edges
 
     static List<Headroom> _taken = [];
 
