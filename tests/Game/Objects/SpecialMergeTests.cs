@@ -39,6 +39,19 @@ public class SpecialMergeTests
         Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board}");
     }
 
+    [Fact]
+    public void ASoulThatMergesWithEggsCountsAsOne()
+    {
+        using var game = new HeadlessGame("ee..\n..x.");
+        MakeEggs();
+        MatchObjectDefinition.Definitions["x"]!.IsSoulEgg = true;
+        int merges = 0;
+        var task = new Deed(GameActionTypeID.Match, "", CategoryID.Eggs);
+        GameActionHandler.OnAction += (deed, thing) => merges += task.IsDone(deed, thing) ? 1 : 0;
+        game.Drag((2, 0), (1, 1));
+        Assert.Equal(1, merges);
+    }
+
     [Theory]
     [InlineData("three wait", "ee...\n..e..", "eee..\n.....")]
     [InlineData("five don't", "ee.ee\n..e..", "..b..\n..b..")]

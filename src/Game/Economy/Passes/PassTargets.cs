@@ -4,14 +4,18 @@ namespace Corvalis.Brambleton;
 static class PassTargets
 {
     /// <summary>An egg is a brambling already, and a tree that gives daylight is a flower, too.</summary>
-    public static bool Means(CategoryID wanted, DrawnObject thing) => wanted switch
+    public static bool Means(CategoryID wanted, DrawnObject thing)
     {
-        CategoryID.NONE => false,
-        CategoryID.ANY => true,
-        CategoryID.Eggs => thing.HasCategory(CategoryID.Eggs) || thing.HasCategory(CategoryID.Dragons),
-        CategoryID.LifeFlowers => thing.HasCategory(CategoryID.LifeFlowers) || thing.HasCategory(CategoryID.LifeTrees),
-        _ => thing.HasCategory(wanted),
-    };
+        var kind = thing.CountedKind;
+        return wanted switch
+        {
+            CategoryID.NONE => false,
+            CategoryID.ANY => true,
+            CategoryID.Eggs => kind.HasCategory(CategoryID.Eggs) || kind.HasCategory(CategoryID.Dragons),
+            CategoryID.LifeFlowers => kind.HasCategory(CategoryID.LifeFlowers) || kind.HasCategory(CategoryID.LifeTrees),
+            _ => kind.HasCategory(wanted),
+        };
+    }
 
     /// <summary>As a picture and in words.</summary>
     public static (string Picture, string Tip) Of(BattlePassDataGroup group) => (group.GoalType, group.TargetCategory) switch

@@ -237,7 +237,7 @@ public static partial class NewTutorTaskSystem
         {
             var task = activeTasks[i];
             if (task.m_completed || task.GoalType != kind) continue;
-            bool isHatched = task.TargetCategory == CategoryID.Eggs && thing.HasCategory(CategoryID.Dragons);
+            bool isHatched = task.TargetCategory == CategoryID.Eggs && thing.CountedKind.HasCategory(CategoryID.Dragons);
             if (isHatched || new Deed(kind, task.PrefabName, task.TargetCategory).IsDone(kind, thing)) task.SatisfyOnceTutorTask();
         }
     }

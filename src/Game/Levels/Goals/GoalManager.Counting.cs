@@ -56,14 +56,14 @@ public sealed partial class GoalManager
             EngineLog.Error($"GoalManager.PrefabBasedGoalAction, targetObject is Null, actionType:::{id}");
             return;
         }
-        SatisfyOpen(goal => goal.GoalType == id && goal.PrefabName == target.Definition.PrefabName);
+        SatisfyOpen(goal => goal.GoalType == id && goal.PrefabName == target.CountedKind.PrefabName);
     }
 
     static void CategoryBasedGoalAction(GameActionTypeID id, DrawnObject? target) => SatisfyOpen(goal =>
         goal.GoalType == id && (goal.TargetCategory == CategoryID.ANY || IsOfCategory(target, goal.TargetCategory)));
 
     static bool IsOfCategory(DrawnObject? target, CategoryID category) =>
-        category != CategoryID.NONE && target && target.Definition.Categories.Contains(category);
+        category != CategoryID.NONE && target && target.CountedKind.HasCategory(category);
 
     static void CountOnce(GameActionTypeID kind) => SatisfyOpen(goal => goal.GoalType == kind);
 

@@ -7,11 +7,11 @@ public readonly record struct Deed(GameActionTypeID Kind, string PrefabName, Cat
     public bool IsDone(GameActionTypeID kind, DrawnObject? thing)
     {
         if (kind != Kind) return false;
-        if (PrefabName != "") return thing && thing.GetPrefabName() == PrefabName;
-        return Category == CategoryID.ANY || Category != CategoryID.NONE && thing && IsOfCategory(thing);
+        if (PrefabName != "") return thing && thing.CountedKind.PrefabName == PrefabName;
+        return Category == CategoryID.ANY || Category != CategoryID.NONE && thing && IsOfCategory(thing.CountedKind);
     }
 
     /// <summary>A tree that gives daylight is a flower, too.</summary>
-    bool IsOfCategory(DrawnObject thing) =>
-        thing.HasCategory(Category) || Category == CategoryID.LifeFlowers && thing.HasCategory(CategoryID.LifeTrees);
+    bool IsOfCategory(MatchObjectDefinition kind) =>
+        kind.HasCategory(Category) || Category == CategoryID.LifeFlowers && kind.HasCategory(CategoryID.LifeTrees);
 }

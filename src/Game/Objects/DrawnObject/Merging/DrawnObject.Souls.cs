@@ -14,6 +14,9 @@ public partial class DrawnObject
 
     public bool IsSoul => Definition is { Matchable: false } and ({ IsSoulEgg: true } or { IsSoulPowerful: true });
 
+    /// <summary>What tasks count it as: a soul is of the kind that it has merged with.</summary>
+    public MatchObjectDefinition CountedKind => IsSoul ? m_matchInputs ?? Definition : Definition;
+
     public static void ResetSoulMasterMatchFirstDef()
     {
         if (soulOverlapOccupy) soulOverlapOccupy = false;
