@@ -106,6 +106,21 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal((waiting - 1, true, false), (BattlePassActivity.CanReceiveCount(countVIP: true), BattlePassActivity.GetReceiveNormalState(2), BattlePassActivity.GetReceiveNormalState(1)));
     }
 
+    [Fact]
+    public void APrizeThatGlowsIsTakenWhileLevelsStillOpen()
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        Reach(5);
+        BattlePassSystem.ClickBattlePassBtn();
+        var panel = BattlePassSystem.uiPanel_BattlePass!;
+        game.Until(() => Ready());
+        Ready()!.Thing.Tapped!();
+        Assert.Equal(0, BattlePassActivity.CanReceiveCount(countVIP: true));
+
+        UIPrize? Ready() => panel.SceneObject.GetAll<UIPrize>().FirstOrDefault(static it => it.State == PrizeState.Ready);
+    }
+
     /// <summary>What a level pays shows itself in a quiet moment. Whoever has been to the pass before that needs no window for it, and nobody sees in his first week what the golden pass would have.</summary>
     [Theory]
     [InlineData(8, false, true)]

@@ -43,6 +43,13 @@ public sealed partial class UIPanel_BattlePass
         itemsAnimationUpgradingCoroutine = null;
     }
 
+    void SkipUnlocking()
+    {
+        OnHideBegin();
+        _shownLevel = BattlePassActivity.GetCurrentLevel();
+        RefreshData();
+    }
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

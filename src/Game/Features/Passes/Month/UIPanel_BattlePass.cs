@@ -114,10 +114,10 @@ public sealed partial class UIPanel_BattlePass : PassPanel
             level <= _shownLevel ? 1 : isNext ? MathF.Max(BattlePassActivity.Progress, .01f) : 0);
     }
 
-    /// <summary>Without the post boat, each prize is fetched by itself.</summary>
+    /// <summary>Whoever takes a prize while levels still open has seen enough of that. Without the post boat, each one is fetched by itself.</summary>
     protected override void Claim(int level, bool isGolden)
     {
-        if (IsUnlocking) return;
+        if (IsUnlocking) SkipUnlocking();
         if (Game.GoodsShipOn) ReceiveAllUnlockedReward();
         else BattlePassActivity.Receive(level, isGolden);
     }
