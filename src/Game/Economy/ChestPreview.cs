@@ -2,7 +2,7 @@ namespace Corvalis.Brambleton;
 
 /// <summary>What may be in a chest, without a look into it.</summary>
 /// <param name="Certain">What is in it in any case; empty where nothing is.</param>
-/// <param name="Possible">One of each category, in the order of the chest's tables.</param>
+/// <param name="Possible">One of each sort, the likeliest first, and then the others.</param>
 public sealed record ChestPreview(string Certain, List<string> Possible)
 {
     const float AsGoodAsCertain = .99f;
@@ -11,22 +11,27 @@ public sealed record ChestPreview(string Certain, List<string> Possible)
     public static ChestPreview Of(MatchObjectDefinition chest, DrawnObject? tapped = null)
     {
         string certain = "";
-        List<string> all = [];
+        List<(string Thing, float Chance)> all = [];
         if (chest.TapBehavior is { } behavior)
         {
             foreach (var (item, _) in behavior.BonusLootList?.Items ?? []) Add(item, 1);
             foreach (var table in new[] { behavior.CreateOnTap, behavior.BonusLoot, behavior.BonusLoot_2 }) AddLootTable(table, 1);
         }
-        if (tapped) all.AddRange(tapped.CustomLootBundle.GetAllListPrefabNames());
-        return new(certain, WithoutLike(all, certain));
+        if (tapped) all.AddRange(tapped.CustomLootBundle.GetAllListPrefabNames().Select(static thing => (thing, 1f)));
+        List<string> likely = [.. all.Where(it => it.Thing != "" && it.Thing != certain)
+            .GroupBy(static it => SortOf(it.Thing)).OrderByDescending(static sort => sort.Sum(static it => it.Chance))
+            .SelectMany(static sort => sort.OrderByDescending(static it => it.Chance)).Select(static it => it.Thing).Distinct()];
+        var sorts = WithoutLike(likely, certain);
+        return new(certain, [.. sorts, .. likely.Except(sorts)]);
 
+        // Each entry is only tried when none before it has come.
         void AddLootTable(LootTable? table, float chance)
         {
-            float rest = 1;
+            float left = chance;
             foreach (var pair in table?.GetAllLootPairs() ?? [])
             {
-                float share = rest * pair.DropChanceModifiedByABTest * chance;
-                rest *= 1 - share;
+                float share = left * Math.Min(1, pair.DropChanceModifiedByABTest);
+                left -= share;
                 if (pair.m_subLootTable is { } inner) AddLootTable(inner, share);
                 else Add(pair.LootItemPrefabName, share);
             }
@@ -35,24 +40,15 @@ public sealed record ChestPreview(string Certain, List<string> Possible)
         void Add(string prefabName, float chance)
         {
             if (certain == "" && chance > AsGoodAsCertain) certain = prefabName;
-            else all.Add(prefabName);
+            else all.Add((prefabName, chance));
         }
     }
 
-    /// <summary>The first of each category speaks for all.</summary>
-    public static List<string> WithoutLike(IEnumerable<string> things, string shownAlready = "")
-    {
-        HashSet<CategoryID> seen = [.. CategoriesOf(shownAlready)];
-        List<string> found = [];
-        foreach (string thing in things.Distinct())
-        {
-            var categories = CategoriesOf(thing);
-            if (thing == "" || thing == shownAlready || categories.Any(seen.Contains)) continue;
-            seen.UnionWith(categories);
-            found.Add(thing);
-        }
-        return found;
-    }
+    /// <summary>The first of each sort speaks for all.</summary>
+    public static List<string> WithoutLike(IEnumerable<string> things, string shownAlready = "") =>
+        [.. things.Where(thing => thing != "" && SortOf(thing) != SortOf(shownAlready)).DistinctBy(SortOf)];
 
-    static CategoryID[] CategoriesOf(string prefabName) => [.. MatchObjectDefinition.GetDefinition(prefabName)?.Categories ?? []];
+    /// <summary>Its first category. The others say what else may be done with it.</summary>
+    static string SortOf(string prefabName) =>
+        MatchObjectDefinition.GetDefinition(prefabName)?.Categories is [var first, ..] ? $"{first}" : prefabName;
 }
