@@ -134,12 +134,14 @@ public sealed partial class FloatingText
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
         var size = made.Get<WordsRenderer>()!.Size * growTo;
+        made.Rotation = Globals.Random(-rotation, rotation);
+        size.Y += size.X * MathF.Abs(MathF.Sin(made.Rotation * MathF.PI / 180)); // who leans is taller
         var place = KeepOnScreen(position + new Vector2(0, rise), size);
         place.Y += Headroom.Take(made, place, size);
         rise = Headroom.ClearRise(place, size, rise);
         made.Position = new(place - new Vector2(0, rise), 0);
         var text = made.Add<FloatingText>();
-        text.Init(rise, drift, rotation, growTo);
+        text.Init(rise, drift, growTo);
         return text;
     }
 

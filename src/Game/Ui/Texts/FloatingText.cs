@@ -13,11 +13,9 @@ public sealed partial class FloatingText : Component
 
     /// <param name="rise">In units.</param>
     /// <param name="drift">The farthest that it may go to a side.</param>
-    /// <param name="rotation">The most degrees that it may lean.</param>
     /// <param name="growTo">Its scale in the end.</param>
-    public void Init(float rise, float drift, float rotation, float growTo)
+    public void Init(float rise, float drift, float growTo)
     {
-        SceneObject.Rotation = Globals.Random(-rotation, rotation);
         SceneObject.Scale = default;
         OrrinTween.ScaleTo(SceneObject, "Floating Text - Scale Up", .5f, growTo, growTo);
         OrrinTween.MoveBy(
