@@ -101,8 +101,13 @@ public sealed class Component_Plume_UberShop : PopupUIBase
             UIManager.Show(ModalDialogDefinition.Presets.NoPurchase(), uiLayer: UILayer.PopupNear);
             tab = FirstActiveTab();
         }
-        if (GetCanActiveAtIndex(tab)) SwitchTabTo(tab);
-        else TabButtons.Open = _open;
+        if (GetCanActiveAtIndex(tab))
+        {
+            SwitchTabTo(tab);
+            return;
+        }
+        TabButtons.Open = _open;
+        UIManager.ShowUIFloatingText(Terms.Find(tab == Houses && Game.InAHomeArea ? "UI/Shop/NoHousesYet" : "Dialogs/Function_Locked_Desc"));
     }
 
     public void SwitchTabTo(int tab)
