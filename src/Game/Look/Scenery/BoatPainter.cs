@@ -17,6 +17,18 @@ static class BoatPainter
         brush.Eggshell(.45f, .28f);
     }
 
+    /// <param name="sign">Printed on its sail, so that nobody takes it for a thing to fetch.</param>
+    public static void PaintFlagship(Brush brush, string sign)
+    {
+        PaintWake(brush);
+        brush.Stroke(Rgb(0xB27A52), .045f, new(0, -.2f), new(0, -1.06f));
+        var cloth = Slope(new(-.3f, -1), new(.35f, -.35f), Rgb(0xFFFFFF), Rgb(0xF3DCE6));
+        brush.Draw(Brush.Shape(isClosed: true, new(-.36f, -1), new(.36f, -1), new(.42f, -.66f), new(.36f, -.34f), new(-.36f, -.34f), new(-.3f, -.66f)), cloth);
+        using var print = SKColorFilter.CreateBlendMode(Rgb(0xFFFFFF, .35f), SKBlendMode.SrcATop);
+        brush.Canvas.Picture(sign, new(-.2f, -.92f, .32f, -.4f), filter: print);
+        brush.Eggshell(.45f, .28f);
+    }
+
     /// <param name="cargo">A picture that looks out of it.</param>
     /// <param name="filter">Changes the cargo's colours.</param>
     public static void PaintCarrier(Brush brush, string cargo, SKColorFilter? filter = null)

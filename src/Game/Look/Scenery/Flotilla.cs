@@ -2,13 +2,13 @@ using static Corvalis.Brambleton.SceneryPicture;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Half eggshells that drift around the land. Those of an event are loaded with what it is about.</summary>
+/// <summary>Half eggshells that drift around the land. Those of an event sail under its sign.</summary>
 static class Flotilla
 {
     const string Balloon = "1f388";
 
-    /// <summary>From the upper left and the lower right corner of the box around the board: the grid is askew, so both are at sea.</summary>
-    static readonly Vector2[] LeftMoorings = [new(-.1f, -.9f), new(1.3f, .2f)], RightMoorings = [new(.1f, 0), new(-1.5f, -1.1f)];
+    /// <summary>From the upper left and the lower right corner of the box around the board: the grid is askew, so both are at sea. The left ones lie where no counter hides them.</summary>
+    static readonly Vector2[] LeftMoorings = [new(4.5f, -2), new(7.1f, -1.6f)], RightMoorings = [new(.1f, 0), new(-1.5f, -1.1f)];
 
     public static SKRect Boat => new(-.7f, -1.1f, .7f, .3f);
 
@@ -23,14 +23,18 @@ static class Flotilla
         return boat;
     }
 
-    /// <param name="cargo">Balloons, if there is nothing else.</param>
-    /// <param name="snows">Over the cargo, in a glass of its own.</param>
-    public static SceneObject Make(string? cargo, bool snows)
+    /// <param name="sign">A balloon, if there is nothing else.</param>
+    /// <param name="snows">Over what it stands for, in a glass of its own.</param>
+    public static SceneObject Make(string? sign, bool snows)
     {
         var top = new SceneObject("Flotilla");
         foreach (var at in LeftMoorings.Select(FromLeft).Concat(RightMoorings.Select(FromRight)))
         {
-            var boat = Launch(top, at, brush => BoatPainter.PaintCarrier(brush, cargo ?? Balloon));
+            var boat = Launch(top, at, brush =>
+            {
+                if (snows) BoatPainter.PaintCarrier(brush, sign ?? Balloon);
+                else BoatPainter.PaintFlagship(brush, sign ?? Balloon);
+            });
             if (snows) new SceneObject("SnowGlobe", boat) { LocalPosition = new(0, .46f, -.01f) }.Add<SnowGlobeSnowSystem>();
         }
         return top;
