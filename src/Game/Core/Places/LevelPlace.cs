@@ -4,4 +4,11 @@ namespace Corvalis.Brambleton;
 public sealed class LevelPlace : Place
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsChallenge: false, EventType: EventTypeID.NONE };
+
+    public override void OnCreated(DrawnObject thing) => Game.CurrentLevel?.WarnOfWin(thing);
+
+    public override void OnHeld(DrawnObject thing, bool isHeld)
+    {
+        if (isHeld) Game.CurrentLevel?.WarnOfWin(thing);
+    }
 }

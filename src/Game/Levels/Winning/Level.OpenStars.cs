@@ -1,0 +1,33 @@
+namespace Corvalis.Brambleton;
+
+/// <remarks>A win ends the level, and takes the stars that are still open with it. The player hears so before.</remarks>
+public sealed partial class Level
+{
+    const int MostWarnings = 2;
+    const float SecondsUntilWarning = 2, SecondsBetweenWarnings = 40;
+
+    int _warnings;
+    float _nextWarning = SecondsUntilWarning;
+
+    /// <summary>Whoever knows it may win when he likes, so it isn't said again and again.</summary>
+    /// <param name="thing">It has just come, or is lifted.</param>
+    public void WarnOfWin(DrawnObject thing)
+    {
+        if (_warnings == MostWarnings || SessionDuration < _nextWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !Data.ActiveStarGoals.Exists(IsLostByWinning)) return;
+        (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
+        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name));
+    }
+
+    /// <summary>Three give one, and five give two.</summary>
+    bool CanWinWith(MatchObjectDefinition kind)
+    {
+        if (!Data.IsWonByMerging(kind)) return false;
+        int made = DrawnObject.GetDefObject(Data.LevelCompletion_PrefabName)?.Count(static it => it && !it.Dead) ?? 0;
+        int parts = DrawnObject.GetDefObject(kind.PrefabName)?.Count(static it => it && !it.InFog) ?? 0;
+        return made + parts * 2 / 5 >= Data.LevelCompletion_PrefabAmount;
+    }
+
+    /// <summary>The winning merge still counts as one.</summary>
+    static bool IsLostByWinning(Goal goal) => !goal.m_completed && !(goal.GoalType == GameActionTypeID.Match && goal.TimesDoneSoFar + 1 >= goal.TimesToComplete);
+}

@@ -1,0 +1,58 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A win takes the stars with it that are still open.</summary>
+public class OpenStarTests
+{
+    const int Soon = 30, Later = 600, MuchLater = 2700;
+
+    [Theory]
+    [InlineData("a.a.a:", HealAllLand, 1, 1, true)]
+    [InlineData("a.a...:", HealAllLand, 1, 1, false)] // no merge yet
+    [InlineData("a.a.a:", HealAllLand, 1, 2, false)] // it takes two
+    [InlineData("a.a.a.b:", HealAllLand, 1, 2, true)]
+    [InlineData("a.a.a:", Match, 1, 1, false)] // the win brings that star
+    [InlineData("a.a.a:", Match, 2, 1, true)]
+    public void WhoeverLiftsWhatWinsHearsOfAnOpenStar(string board, GameActionTypeID deed, int times, int wanted, bool isTold)
+    {
+        using var game = Open(board, wanted, new() { LocalID = "1", GoalType = deed, TargetCategory = CategoryID.ANY, TimesToComplete = times });
+        Assert.False(IsTold);
+        Lift(game);
+        Assert.Equal(isTold, IsTold);
+    }
+
+    [Fact]
+    public void HeHearsItWhenTheThirdComesAndOnlyOnceMoreMuchLater()
+    {
+        using var game = Open("a.a...:", wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        DrawnObject.CreateInFreeCell("a");
+        game.Step(Soon);
+        List<bool> told = [IsTold];
+        foreach (int wait in new[] { Later, MuchLater, MuchLater })
+        {
+            game.Step(wait);
+            Lift(game);
+            told.Add(IsTold);
+            game.Lift((0, 0));
+        }
+        Assert.Equal([true, false, true, false], told);
+    }
+
+    static HeadlessGame Open(string board, int wanted, Goal goal)
+    {
+        var game = new HeadlessGame(board, prepare: level => (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = ("b", wanted));
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        game.Step(Later);
+        return game;
+    }
+
+    static void Lift(HeadlessGame game)
+    {
+        game.Press((0, 0));
+        game.Move((1, 0));
+        game.Step(Soon);
+    }
+
+    static bool IsTold => Scenes.Components.OfType<FloatingTextPlume>().Any(static it => it.SceneObject.ActiveInTree);
+}
