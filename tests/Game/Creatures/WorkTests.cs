@@ -51,6 +51,10 @@ public class WorkTests
         Assert.Single(Tips());
         Assert.Equal(MonsterStateID.Idle, Monster.Monsters[0].MonsterState);
 
+        game.Press((0, 2));
+        game.Step();
+        Assert.Empty(Tips());
+
         static IEnumerable<SceneObject> Tips() => Board.InWorldUIRoot!.Children.Where(static it => it.Get<FloatingTips>());
     }
 

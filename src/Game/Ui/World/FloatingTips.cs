@@ -41,7 +41,7 @@ public sealed partial class FloatingTips : Component_WorldTip
     {
         if (!AutoHideWhenTimeOut) return;
         _timer.Update(Clock.FrameTime);
-        if (_timer.Done) Hide();
+        if (_timer.Done || Input.WasPressed) Hide(); // whoever goes on has read it, and wants to see what lies behind
     }
 
     /// <summary>It rises to its place.</summary>
