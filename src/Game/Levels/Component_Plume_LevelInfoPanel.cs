@@ -235,7 +235,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     string TellOfWins()
     {
         int wins = m_currentLevelData.WinsToNextReward;
-        return Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins == 1 ? "Singular" : "Plural")}")
+        return Terms.Find($"Script/Dialog_MultiWinReward_Body_{(wins > 1 ? "Plural" : m_currentLevelData.TimesWon == 0 ? "First" : "Singular")}")
             .Replace("{WINSNEEDED}", $"{wins}").Replace("{REWARDNAME}", ProgressReward?.Name ?? "");
     }
 

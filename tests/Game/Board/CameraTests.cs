@@ -122,20 +122,21 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AGlanceComesBackAndNeverBeginsIfThePlayerGoesOn(bool goesOn)
+    [InlineData(.6f, false, false)]
+    [InlineData(.6f, true, true)]
+    [InlineData(3, false, true)]
+    public void AGlanceComesBackAndNeverBeginsIfThePlayerGoesOn(float afterSeconds, bool goesOn, bool isStillHere)
     {
         using var game = new HeadlessGame("a..............................");
         var view = View.Position2D = Board.Instance.GetCell(20, 0)!.Center;
         game.Step();
-        View.GlanceAt(Board.Instance.GetCell(12, 0)!.Center);
+        View.GlanceAt(Board.Instance.GetCell(12, 0)!.Center, afterSeconds);
         game.Step(2);
         if (goesOn) Input.Press(Screen.Middle);
         game.Step();
         if (goesOn) Input.Release(Screen.Middle);
         game.Step(120);
-        Assert.Equal(goesOn, Vector2.Distance(view, View.Position2D) < .1f);
+        Assert.Equal(isStillHere, Vector2.Distance(view, View.Position2D) < .1f);
         game.Step(400);
         Assert.True(Vector2.Distance(view, View.Position2D) < .1f);
     }

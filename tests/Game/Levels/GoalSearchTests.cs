@@ -38,6 +38,16 @@ public class GoalSearchTests
         Assert.Equal(source, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
     }
 
+    /// <summary>The hand shows what wakes it.</summary>
+    [Fact]
+    public void OfAllThatHelpsASleeperOnlyHeIsPointedAt()
+    {
+        using var game = new HeadlessGame("C....\n.....\ne.E.e", prepare: static _ => DefineKin());
+        GoalSearch.Begin(new() { GoalType = Activate, PrefabName = "c" }, isTask: false);
+        game.Step(30);
+        Assert.Equal("c", Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
+    }
+
     /// <summary>One that sleeps in a corner can't be brought to others.</summary>
     [Fact]
     public void NobodyIsSentToASleeperThatIsNoHelp()

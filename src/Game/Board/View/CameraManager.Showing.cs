@@ -57,10 +57,10 @@ public sealed partial class CameraManager
     public void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
 
     /// <summary>Shows a place and comes back. Whoever plays on keeps his view.</summary>
-    public void GlanceAt(Vector2 world, Action? onArrival = null)
+    public void GlanceAt(Vector2 world, float afterSeconds = .6f, Action? onArrival = null)
     {
         var view = Position2D;
-        GlideIfUntouched(world, afterSeconds: .6f, () =>
+        GlideIfUntouched(world, afterSeconds, () =>
         {
             onArrival?.Invoke();
             GlideBackTo(view);

@@ -9,7 +9,7 @@ public sealed class BookPortrait : UIAssembly
     const float PictureShare = .7f;
 
     readonly UICard _card;
-    readonly UILabel _words = Text(color: Tokens.Soft);
+    readonly UILabel _words = new("", new(Tokens.Body, Tokens.Soft)) { IsWide = true, MostLines = 4 };
 
     /// <param name="button">At the lower edge, where there is something to do with it.</param>
     /// <param name="stageHeight">What is left of the page belongs to the words.</param>

@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.Engine.Kit;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The newcomer's tasks on the HUD, one below the other. The fog that lifts next shows him the way while he has none, and from his first win on it stays below them.</summary>
+/// <summary>The newcomer's tasks on the HUD, one below the other. The fog that lifts next shows him the way while he has none, and from his first win on it stays for good.</summary>
 public sealed class UI_GoalContainer_Tutor : HudFeature
 {
     readonly Column UiGrid = Column(Tokens.Gap);
@@ -51,8 +51,8 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
         if (item) item.Slot.Welcome(goal, start, delay);
     }
 
-    /// <summary>Before the first task, and when home has goals of its own, nobody needs that.</summary>
-    static List<Goal> NextFog() => NewTutorTaskSystem.IsFinished || !NewTutorTaskSystem.HasBegun ? []
+    /// <summary>Before the first task, nobody needs that.</summary>
+    static List<Goal> NextFog() => !NewTutorTaskSystem.HasBegun ? []
         : [.. GoalManager.FogGoals!.Where(static goal => goal.GoalType == GameActionTypeID.DragonPower && FogOf(goal)).OrderBy(static goal => goal.TimesToComplete).Take(1)];
 
     /// <summary>Null once it lifts.</summary>

@@ -26,7 +26,7 @@ public sealed partial class UIPanel_MainPanel
     void BuildGoals()
     {
         GoalContainer = new();
-        Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0", Tapped = static () => UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutPoints")) };
+        Obj_PointsArea = new("1f3c5", 224, 64) { Text = "0", IsSolid = true };
         GoalColumn = Kit.Column(Tokens.Far, [.. Tasks, GoalContainer]);
         TopLevelTime = new(InLevel_UIEventHandler.ShowBuyTimePopup);
         TopLevelGoal = new(InLevel_UIEventHandler.ToWinGoal_InfoPanelToggle);

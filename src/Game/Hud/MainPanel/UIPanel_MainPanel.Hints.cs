@@ -42,7 +42,7 @@ public sealed partial class UIPanel_MainPanel
         _hint.Text = Terms.Find(term);
         var place = PlaceOf(pointed!);
         var half = _hintGlass.Want(Screen.Width) / 2 + new Vector2(Near);
-        _hintPlace.Shift = new(Math.Clamp(place.MidX, half.X, Screen.Width - half.X), place.Bottom + half.Y);
+        _hintPlace.Shift = new(Math.Clamp(place.MidX, half.X, Screen.Width - half.X), MathF.Max(place.Bottom, PlaceOf(Bar_Energy.Below!).Bottom) + half.Y); // the tea clock can still be read
     }
 
     Widget? FindPointed(out string term)

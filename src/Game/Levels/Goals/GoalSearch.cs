@@ -57,7 +57,7 @@ public static class GoalSearch
 
     static void Lead(Goal goal, GoalWay way)
     {
-        Point(way.Things, isAboutLand: IsAboutLand(goal));
+        Point(way.Things, isAboutLand: IsAboutLand(goal), way.Sleeper);
         if (way.Next is { } next) GoalHand.Show(goal.GoalType, next);
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
@@ -126,11 +126,11 @@ public static class GoalSearch
         });
     }
 
-    static void Point(IReadOnlyList<DrawnObject> found, bool isAboutLand)
+    static void Point(IReadOnlyList<DrawnObject> found, bool isAboutLand, DrawnObject? sleeper)
     {
         var first = found[0];
         bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
-        foreach (var it in found)
+        foreach (var it in sleeper ? [sleeper!] : found)
             if (isNewOnIsland) it.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
             else it.TryAddGoalFindArrow(noThoughDead: true);
         Game.WhenNothingShows(() =>
@@ -158,7 +158,7 @@ public static class GoalSearch
         bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
         if (!isLast) return;
         var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
-        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, static () =>
+        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, UIManager.SecondsToLookUp, static () =>
         {
             LocalDB.SetFlag(KnowsDaylight, true);
             Toast.ShowTip("Tut/Body/Tome_DeadLand", type: TextTypeID.LocKey);

@@ -6,9 +6,10 @@ namespace Corvalis.Brambleton;
 /// <param name="Things">What it is done with comes first.</param>
 /// <param name="Next">The next step; null where the things can only be looked at.</param>
 /// <param name="Words">What he has to know besides; empty for nothing.</param>
-sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next = null, string Words = "")
+/// <param name="Sleeper">What he is after, while it sleeps: only that is pointed at.</param>
+sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next = null, string Words = "", DrawnObject? Sleeper = null)
 {
-    const string TooFew = "UI/HomeTask/FindAlike", Asleep = "UI/HomeTask/FindAsleep";
+    const string TooFew = "UI/HomeTask/FindAlike", Asleep = "UI/HomeTask/FindAsleep", Waking = "UI/HomeTask/FindWaking";
 
     /// <summary>All that can be seen, awake or asleep.</summary>
     static IEnumerable<DrawnObject> There => DrawnObject.GetAllDrawnObjects().Where(static it => it && !it.InFog && !it.IsDying && (it.m_metaCell is not null || !it.RequiresCellPlacement));
@@ -16,10 +17,10 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     /// <summary>Things to tap. What sleeps has to be woken before.</summary>
     public static GoalWay? ToTap(Func<DrawnObject, bool> isMeant, int taps = 1)
     {
-        DrawnObject[] found = [.. There.Where(isMeant).OrderBy(static it => it.Dead).Take(1)];
+        DrawnObject[] found = [.. There.Where(isMeant).OrderBy(static it => it.Dead).ThenBy(static it => Vector2.Distance(it.Position2D, CameraManager.Instance.Position2D)).Take(1)];
         if (found is not [var first]) return null;
         if (!first.Dead) return new(found, () => first ? new GoalStep(first, taps) : null);
-        return ToWake() is { } way ? way with { Things = [.. way.Things, first], Words = Asleep } : new(found, Words: Asleep);
+        return ToWake() is { } way ? way with { Things = [.. way.Things, first], Words = Waking, Sleeper = first } : new(found, Words: Asleep);
     }
 
     /// <summary>Daylight wakes land, and so does a merge on it. Plants give daylight, and some merges bring such plants.</summary>

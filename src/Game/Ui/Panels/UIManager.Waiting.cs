@@ -7,7 +7,7 @@ public sealed partial class UIManager
     const float LongestWork = 20;
 
     /// <summary>Between two merges, nobody lifts his eyes from the board for so long.</summary>
-    const float SecondsToLookUp = 3;
+    internal const float SecondsToLookUp = 3;
 
     /// <summary>Waits for such a moment at home, through changes of place.</summary>
     static Queue<Action> homeScene_tipActionQueue = [];

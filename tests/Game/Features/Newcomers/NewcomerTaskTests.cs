@@ -73,7 +73,8 @@ public class NewcomerTaskTests
         Finish(game, "CompleteLevel_hard");
         Assert.Equal((true, true, true), (NewTutorTaskSystem.IsFinished, NewTutorTaskSystem.HasTaskRunning("UpgradeDragonPower_03"), Strip.SceneObject.Active));
         foreach (var open in NewTutorTaskSystem.activeTasks.ToArray()) Finish(game, open.LocalID);
-        Assert.Equal((false, false), (NewTutorTaskSystem.HasAnyTask, Strip.SceneObject.Active));
+        Assert.False(NewTutorTaskSystem.HasAnyTask);
+        Assert.True(Assert.Single(Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>()).Goal.IsFogGoal); // beside the goals of home
         Assert.True(CommonUISystem.Instance.mainPanel.SceneObject.Active);
         Assert.NotEmpty(Game.CurrentLevel!.Data.ActiveStarGoals);
     }
