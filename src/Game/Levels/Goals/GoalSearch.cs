@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Leads the player to what a goal is about: on the board, in the shop, or up the hill.</summary>
 public static class GoalSearch
 {
-    const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f, ArrowGap = .35f, ArrowTime = 3;
+    const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f, ArrowGap = .35f, ArrowTime = 3, RoomForWords = 2.5f;
 
     /// <summary>Preference: the player has seen what daylight does where he can't see it.</summary>
     const string KnowsDaylight = "DaylightLearnt";
@@ -143,7 +143,7 @@ public static class GoalSearch
             }
             if (found.Count > 1)
             {
-                CameraManager.Instance.SwoopToAll([.. found.Where(static it => it).Select(static it => it.Position2D)]);
+                CameraManager.Instance.SwoopToAll([.. found.Where(static it => it).Select(static it => it.Position2D), .. sleeper ? [sleeper!.Position2D + new Vector2(0, RoomForWords)] : Array.Empty<Vector2>()]);
                 return;
             }
             CameraManager.Instance.SetFollowTarget(first, useGlide: true);
