@@ -58,13 +58,15 @@ public class FirstHourTests
         DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
         game.Step(300);
         UI_TutorManager.UpdateTutorState(TutorStep.Tip_AllAsleep, isPending: true);
+        var tired = Monster.ActiveMonsters[0].Position2D;
+        var meadow = Board.Instance.EmptyLivingCells.Where(static cell => CameraManager.Instance.IsUncovered(cell.Center)).MaxBy(cell => Vector2.Distance(cell.Center, tired))!;
+        var farFromHim = CameraManager.Instance.Camera.ToScreen(meadow.Center);
         Monster.AllMonsterToSleep(tutor: false);
-        var besideTheHouse = Screen.Middle + new Vector2(300, 0);
         for (int second = 0; second < 40; second++)
         {
-            Input.Press(besideTheHouse);
+            Input.Press(farFromHim);
             game.Step(2);
-            Input.Release(besideTheHouse);
+            Input.Release(farFromHim);
             game.Step(Clock.Rate);
         }
         Assert.Equal((0, false), (Monster.ActiveMonsters.Count, UI_TutorManager.IsTutoring));

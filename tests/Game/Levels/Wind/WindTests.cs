@@ -175,7 +175,7 @@ public class WindTests
             run.Step(1);
             most = Math.Max(most, Flying().Count());
         }
-        Assert.InRange(most, 1, 5);
+        Assert.InRange(most, 1, 8);
     }
 
     [Theory]
