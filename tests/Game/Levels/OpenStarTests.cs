@@ -27,7 +27,7 @@ public class OpenStarTests
     {
         using var game = Open("a.a...:", wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
         DrawnObject.CreateInFreeCell("a");
-        game.Step(Soon);
+        game.Step(4 * Soon);
         List<bool> told = [IsTold];
         foreach (int wait in new[] { Later, MuchLater, MuchLater })
         {

@@ -5,7 +5,7 @@ public sealed class LevelPlace : Place
 {
     protected override bool Has(LevelData level) => level is { IsAHomeArea: false, IsChallenge: false, EventType: EventTypeID.NONE };
 
-    public override void OnCreated(DrawnObject thing) => Game.CurrentLevel?.WarnOfWin(thing);
+    public override void OnCreated(DrawnObject thing) => Game.CurrentLevel?.WarnSoonOfWin(thing);
 
     public override void OnHeld(DrawnObject thing, bool isHeld)
     {

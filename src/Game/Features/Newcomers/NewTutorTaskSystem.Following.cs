@@ -59,7 +59,9 @@ public static partial class NewTutorTaskSystem
         AddNewTaskFromCoding("CompleteLevel");
         Game.WhenNothingShows(static () =>
         {
-            if (UI_TutorManager.GetTutorState(Tip_AllAsleep)) Monster.AllMonsterToSleep(tutor: true);
+            if (!UI_TutorManager.GetTutorState(Tip_AllAsleep)) return;
+            Monster.AllMonsterToSleep(tutor: true);
+            UIPanel_MainPanel.ShowAllMonsterSleepTips(); // the lesson waits until he pauses
         });
     }
 

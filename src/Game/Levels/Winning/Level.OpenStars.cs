@@ -4,17 +4,25 @@ namespace Corvalis.Brambleton;
 public sealed partial class Level
 {
     const int MostWarnings = 2;
-    const float SecondsUntilWarning = 2, SecondsBetweenWarnings = 40;
+    const float SecondsUntilWarning = 2, SecondsBetweenWarnings = 40, SecondsToWake = 1.5f;
 
     int _warnings;
     float _nextWarning = SecondsUntilWarning;
 
+    /// <summary>What has just come may have brought a star with it, by the land that wakes beside it.</summary>
+    public void WarnSoonOfWin(DrawnObject thing)
+    {
+        if (Data.IsWonByMerging(thing.Definition)) DelayInvoke.DelayDo(() =>
+        {
+            if (thing && Game.CurrentLevel == this) WarnOfWin(thing);
+        }, SecondsToWake);
+    }
+
     /// <summary>Whoever knows it may win when he likes, so it isn't said again and again.</summary>
-    /// <param name="thing">It has just come, or is lifted.</param>
     public void WarnOfWin(DrawnObject thing)
     {
         if (_warnings == MostWarnings || SessionDuration < _nextWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
-        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !Data.ActiveStarGoals.Exists(IsLostByWinning)) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !Data.ActiveStarGoals.Exists(IsLostByWinning) || IsWaking) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
         Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name));
     }
