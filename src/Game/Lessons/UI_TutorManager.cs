@@ -121,7 +121,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         var place = Game.CurrentLevel;
         var data = Lessons.GetTutorAtomData($"{lesson}");
         if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
-        else if (data is { LeadsAway: true }) UIManager.ShowInPause(() =>
+        else if (data is { LeadsAway: true } && !DrawnObject.IsLessonNear) UIManager.ShowInPause(() =>
         {
             if (Game.CurrentLevel == place && IsDue(lesson, moment)) Begin();
         });

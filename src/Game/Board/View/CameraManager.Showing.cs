@@ -70,7 +70,7 @@ public sealed partial class CameraManager
     /// <summary>Shows where at home something has found room, if not in sight.</summary>
     public void GlanceAfter(Vector2 cell)
     {
-        if (Game.InAHomeArea && !IsHeld && !UI_TutorManager.IsTutoring && !UIManager.HasUI && !IsUncovered(cell)) GlanceAt(cell);
+        if (Game.InAHomeArea && !IsHeld && !Input.IsDown && !UI_TutorManager.IsTutoring && !UIManager.HasUI && !IsUncovered(cell)) GlanceAt(cell);
     }
 
     void GlideIfUntouched(Vector2 world, float afterSeconds, Action? onArrival = null)

@@ -122,7 +122,7 @@ public sealed partial class Component_Plume_UI_BuffMonitor : HudFeature
     internal void ReadTimes()
     {
         (UnlimitedWorkStartTime, UnlimitedWorkEndTime) = (Read(Consts.AD_UnlimitedWorkStart), Read(Consts.AD_UnlimitedWorkEnd));
-        if (Read(Consts.AD_UnlimitedWorkIdle) is var since && since != default) _idleSince ??= since;
+        if (Read(Consts.AD_UnlimitedWorkIdle) is var since && since != default) _idleSince = since;
     }
 
     static DateTime Read(string key) =>

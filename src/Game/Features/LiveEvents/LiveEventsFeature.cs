@@ -8,9 +8,9 @@ sealed class LiveEventsFeature() : Feature(order: 200)
 
     internal override IEnumerable<StartUpStep> GetSteps() => [new("Events", LoadScriptID.Events, LoadEvents)];
 
-    /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
     protected override IEnumerable<string> Memories => [DoubledPrizes.Key];
 
+    /// <summary>An event that the player is in goes on, even if the save that he takes over has never heard of it.</summary>
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
         saved ??= new();

@@ -51,8 +51,8 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
         if (item) item.Slot.Welcome(goal, start, delay);
     }
 
-    /// <summary>Before the first task, nobody needs that.</summary>
-    static List<Goal> NextFog() => !NewTutorTaskSystem.HasBegun ? []
+    /// <summary>Before the first task, nobody needs that, and elsewhere there is none.</summary>
+    static List<Goal> NextFog() => !Game.InAHomeArea || !NewTutorTaskSystem.HasBegun ? []
         : [.. GoalManager.FogGoals!.Where(static goal => goal.GoalType == GameActionTypeID.DragonPower && FogOf(goal)).OrderBy(static goal => goal.TimesToComplete).Take(1)];
 
     /// <summary>Null once it lifts.</summary>

@@ -10,7 +10,7 @@ sealed class OffersFeature() : Feature(order: 100)
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
     /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
-    protected override IEnumerable<string> Memories => 
+    protected override IEnumerable<string> Memories =>
     [
         "TD_", "TDN_", "PP_", "BPack_", Consts.BlackFriday_StartTime, Consts.BlackFriday_BuyTimes_, Consts.DeluxeOptionalChest_CountBuyTime, CRMOfferSource.Finished,
     ];
