@@ -28,9 +28,9 @@ sealed class AdvertBreak : Component
     /// <summary>Hears once whether the player has seen all of it.</summary>
     public Action<bool>? Over { get; set; }
 
-    protected override void OnEnabled() => AndroidBackPathItem.IsCovered = true;
+    protected override void OnEnabled() => AndroidBackPathItem.Covers++;
 
-    protected override void OnDisabled() => AndroidBackPathItem.IsCovered = false;
+    protected override void OnDisabled() => AndroidBackPathItem.Covers--;
 
     protected override void OnUpdate()
     {

@@ -121,6 +121,25 @@ public sealed class OfflineWorldTests : IDisposable
     }
 
     [Fact]
+    public void ABreakThatFollowsAnotherAtOnceStillTakesTheBackKey()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        var rewards = new List<string>();
+        VantorSdkListener.OnAdEvent += (type, id, _, _) =>
+        {
+            rewards.Add($"{type} {id}");
+            if (id == 1) VantorSdk.ShowRewardAd("Energy", 2);
+        };
+        VantorSdk.ShowRewardAd("Energy", 1);
+        while (rewards.Count == 0) game.Step(1);
+        game.Step(60); // the first has gone by now
+        Input.Strike(Key.Escape);
+        game.Step(60);
+        Assert.Equal(["RewardAdShowFinished 1", "RewardAdShowFailed 2"], rewards);
+        Assert.False(UIManager.HasUI);
+    }
+
+    [Fact]
     public void ASettingThatIsChangedKeepsTheRestOfItself()
     {
         using var game = new OfflineGame(_folder.Path);

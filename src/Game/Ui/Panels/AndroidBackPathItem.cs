@@ -3,12 +3,12 @@ namespace Corvalis.Brambleton;
 /// <summary>Answers the back key of a phone, which on a keyboard is Escape.</summary>
 public sealed class AndroidBackPathItem
 {
-    /// <summary>Something lies over the game that is no part of it, such as an advert. It answers the key itself.</summary>
-    public static bool IsCovered { get; set; }
+    /// <summary>How many things lie over the game that are no part of it, such as adverts. They answer the key themselves.</summary>
+    public static int Covers { get; set; }
 
     public static void AndroidBackButtonPressed()
     {
-        if (IsCovered) return;
+        if (Covers > 0) return;
         var tip = CommonUISystem.Instance.TomeTipWindowComponent;
         if (tip.IsShowing)
         {
