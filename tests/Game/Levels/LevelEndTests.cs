@@ -64,6 +64,29 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal((LevelStateID.Complete, true), (Game.CurrentLevel.State, goal.m_completed));
     }
 
+    /// <summary>Daylight takes a moment to sink in, and he may be gone by then.</summary>
+    [Fact]
+    public void LandThatStillWakesWhenThePlayerLeavesCountsOnce()
+    {
+        int woken = 0;
+        Action<GameActionTypeID, int> count = (deed, _) => woken += deed == GameActionTypeID.HealLandCell ? 1 : 0;
+        using (var game = new HeadlessGame("b:::", _folder.Path))
+        {
+            GameActionHandler.OnCount += count;
+            for (int x = 1; x < 4; x++) Board.Instance.GetCell(x, 0)!.DeathComponent!.HitByLifeParticle(strength: x < 3 ? 2 : 1, particleItemLevel: 1);
+            game.Step(5);
+            Assert.Equal(0, woken);
+            Game.SaveCurrentSceneAndPlayerData();
+            Assert.Equal(2, woken);
+            game.Step(60);
+            Assert.True(QVSyncManager.Instance!.Flush());
+        }
+        using var later = new HeadlessGame("b:::", _folder.Path);
+        GameActionHandler.OnCount += count;
+        later.Step(60);
+        Assert.Equal((2, "b..:"), (woken, later.Board));
+    }
+
     /// <summary>Its daylight goes from cell to cell, and that takes longer than the level waits before it wakes the rest itself.</summary>
     [Fact]
     public void WhatTheWinningMergeWakesCounts()

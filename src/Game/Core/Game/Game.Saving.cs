@@ -79,6 +79,7 @@ public sealed partial class Game
     static void TrySaveLevel_OrResetCompletedLevel(bool isLeaving)
     {
         if (CurrentLevel is not { } level || Board.Instance.m_ownerLevel != level) return; // the board of the next place is still empty
+        if (isLeaving) Board.Instance.WakeWhatIsSavedAsAwake();
         bool isOver = DeleteCurrentLevel;
         if (isOver) DeleteCurrentLevelNow(level);
         if (!level.Data.Saves) return;
