@@ -91,6 +91,26 @@ public sealed class ChallengeTests : IDisposable
         Assert.Single(BringHomeOffer.TakeRest(first));
     }
 
+    /// <summary>The game ends before the win is counted, and the player goes on elsewhere, where nobody knows of that level.</summary>
+    [Fact]
+    public void APrizeThatWasTakenIsNotWonAgainOnAnotherMachine()
+    {
+        QVSyncObject memory;
+        using (var game = Open(seconds: 100))
+        {
+            Game.CurrentLevel!.Data.GetChallengeV2Data()!.Reward = MatchObjectDefinition.Definitions["a"];
+            UIManager.Show(Component_Plume_ChallengeVictory.Path);
+            game.Step(Second);
+            Find(Component_Plume_ChallengeVictory.Path)!.GoBack();
+            Assert.Equal((0, 1), (Game.CurrentLevel.Data.TimesWon, QVSaveLoad.LoadBringHomeData()?.m_drawnObjectsData?.Count));
+            memory = TownMemory.Collect();
+        }
+        using var elsewhere = new TemporaryFolder();
+        using var later = Open(seconds: 100, elsewhere);
+        TownMemory.TakeOver(memory);
+        Assert.Equal(ChallengeLevelDifficultyID.Level2, Game.CurrentLevel!.Data.GetChallengeV2Data()!.Difficulty);
+    }
+
     [Fact]
     public void WhoeverLooksForAClockIsLedToOneThatHeHasntBeaten()
     {
@@ -166,9 +186,9 @@ public sealed class ChallengeTests : IDisposable
         throw new InvalidOperationException("Nobody offers more time.");
     }
 
-    HeadlessGame Open(float seconds)
+    HeadlessGame Open(float seconds, TemporaryFolder? folder = null)
     {
-        var game = new HeadlessGame("aa...\n..a..", _folder.Path);
+        var game = new HeadlessGame("aa...\n..a..", (folder ?? _folder).Path);
         Game.CurrentLevel!.Data.IsChallenge = true;
         ChallengeLevelController.Init(seconds);
         return game;

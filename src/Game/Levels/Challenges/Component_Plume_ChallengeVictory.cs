@@ -110,6 +110,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     {
         QVSaveLoad.SaveBringHomeData(SaveLoad.WithBringHomeRewards(Enumerable.Repeat(_reward!.PrefabName, count), BringHomeFromType.Level));
         Here!.RewardsSavedToFile = true;
+        Here.Data.PrizesTaken = Here.Data.TimesWon + 1;
         if (Here.Data.Saves) QVSaveLoad.SaveLevel(Here);
     }
 
