@@ -103,13 +103,7 @@ public class GoodsShipTests
         using var folder = new TemporaryFolder();
         using (var game = Start(folder.Path))
         {
-            for (int i = 0; i < 3; i++)
-            {
-                Give("d,2");
-                game.Step(150);
-                ClosePopup();
-                game.Step(120);
-            }
+            for (int i = 0; i < 3; i++) Moor(game);
             Assert.Equal((1, 6), (CountShips(), Waiting));
         }
         using var later = Start(folder.Path);
@@ -140,10 +134,7 @@ public class GoodsShipTests
             ...............
             ...............
             """, isHome: true);
-        Give("d,2");
-        game.Step(150);
-        ClosePopup();
-        game.Step(120);
+        Moor(game);
         Assert.DoesNotContain(Board.Instance.LivingCells, static cell => cell.Occupied && Ship!.ShipRoot!.Hides(cell.Center + new Vector2(0, .3f)));
     }
 
@@ -176,10 +167,7 @@ public class GoodsShipTests
         var view = CameraManager.Instance;
         if (isFull)
             foreach (var cell in Board.Instance.LivingCells.FindAll(cell => view.IsOnScreen(cell.Center))) DrawnObject.Create("x")!.PutOn(new(cell));
-        Give("d,2");
-        game.Step(150);
-        ClosePopup();
-        game.Step(120);
+        Moor(game);
         var before = view.Position2D;
         TapShip();
         bool isSeen = false;
@@ -198,10 +186,7 @@ public class GoodsShipTests
         using var folder = new TemporaryFolder();
         using (var game = Start(folder.Path))
         {
-            Give("d,2");
-            game.Step(150);
-            ClosePopup();
-            game.Step(120);
+            Moor(game);
         }
         using var later = Start(folder.Path);
         later.Step(30);
@@ -216,10 +201,7 @@ public class GoodsShipTests
     public void AnEmptyShipIsSettledAtOnce()
     {
         using var game = Start();
-        Give("d,2");
-        game.Step(150);
-        ClosePopup();
-        game.Step(120);
+        Moor(game);
         TapShip();
         while (Waiting > 0) game.Step(1);
         GoodsShipManager.PreChangeLevelClearData();
@@ -233,10 +215,7 @@ public class GoodsShipTests
     public void ATapOnAShipThatSailsOffDoesNothing()
     {
         using var game = Start();
-        Give("d,2");
-        game.Step(150);
-        ClosePopup();
-        game.Step(120);
+        Moor(game);
         for (int i = 0; i < 90; i++)
         {
             if (Ship) TapShip();
@@ -254,6 +233,17 @@ public class GoodsShipTests
         ClosePopup();
         game.Step(120);
         Assert.True(Ship);
+    }
+
+    [Fact]
+    public void TheTapThatTheOwlAsksForBringsAllAshore()
+    {
+        using var game = Start();
+        Give("d,2");
+        game.Step(150);
+        ClosePopup();
+        game.Step(240);
+        Assert.Equal((2, false), (game.Board.Count('d'), (bool)Ship));
     }
 
     [Fact]
@@ -353,6 +343,14 @@ public class GoodsShipTests
     static int Waiting => GoodsShipManager.GetPerfabNameFromGoodsShip().Count;
 
     static void TapShip() => Ship!.TriggerTapBehavior();
+
+    /// <summary>Some come without a flourish. They lie there until the player taps them.</summary>
+    static void Moor(HeadlessGame game)
+    {
+        GoodsShipManager.SendHome([new(GoodsType.Item, "d", 2)], RewardFromType.None, GoodsShipType.World);
+        GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        game.Step(150);
+    }
 
     static void Give(string promise, RewardFromType from = RewardFromType.None) => Deal.Close(() =>
         RewardItemSystem.GiveReward(new RewardItemSystem.ParseRewardGroup().ParseData(promise)?.groupData, from));

@@ -37,11 +37,14 @@ public static partial class GoodsShipManager
         ShowShips(static level => level.GetFirstData()?.prefabName == RobinNewNest, ignoreGoodsShip: true);
 
     /// <summary>Puts a ship on the board.</summary>
+    /// <param name="fromFullScreenShip">Whether the player has just tapped it ashore: it needs no second tap.</param>
     /// <param name="posYOffsetIdx">How many steps it lies above the middle of the screen.</param>
     /// <param name="ignoreGoodsShip">Whether it comes though the player wants no ships.</param>
     public static void GenerateWorldShip(GoodsShipData? shipData, bool fromFullScreenShip, bool showTween, int posYOffsetIdx, bool ignoreGoodsShip)
     {
-        if ((!ignoreGoodsShip && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateWorldShip)) || TryLoadOnShipHere(shipData)) return;
+        if ((!ignoreGoodsShip && !Game.GoodsShipOn) || !IsDue(shipData, nameof(GenerateWorldShip))) return;
+        bool unloads = fromFullScreenShip || shipData.IsBought;
+        if (TryLoadOnShipHere(shipData, unloads)) return;
         var made = DrawnObject.Create(GoodsShipObjPrefabName);
         if (!made) return;
         if (!made.ShipRoot)
@@ -54,7 +57,7 @@ public static partial class GoodsShipManager
         made.SetRootPosition(FindBerth(NearestRoom(GuiManager.GetScreenCenterInWorldSpace().AsVector2() + new Vector2(0, BetweenShips * posYOffsetIdx))));
         made.ShipData = shipData;
         made.ShipRoot.InitData(shipData);
-        made.ShipRoot.Arrive(showTween);
+        made.ShipRoot.Arrive(showTween, unloads);
         Game.SaveLevelOrCamp(.3f);
     }
 
@@ -160,9 +163,9 @@ public static partial class GoodsShipManager
     }
 
     /// <summary>One that still lies here takes it on board, too: another would hide more of the land, and the view would leave what the player does.</summary>
-    static bool TryLoadOnShipHere(GoodsShipData shipData)
+    static bool TryLoadOnShipHere(GoodsShipData shipData, bool unloads)
     {
-        if (shipData.IsBought && !Board.Instance.BoardTooFullFor()) return false; // it is gone in a moment
+        if (unloads && !Board.Instance.BoardTooFullFor()) return false; // it is gone in a moment
         var lying = allWorldShipList.Find(static ship => ship && ship.GetFirstData(Here) is not null);
         if (!lying) return false;
         var cargo = shipData.GetOwnedLevel(Here)!;

@@ -57,7 +57,8 @@ public sealed class WorldGoodsShip : Component
     }
 
     /// <summary>It comes to the place where it was put, and the player looks there.</summary>
-    public void Arrive(bool showTween)
+    /// <param name="unloads">Whether what it brings comes ashore at once.</param>
+    public void Arrive(bool showTween, bool unloads)
     {
         var body = _owner.m_localPositionAnimTarget;
         if (showTween)
@@ -69,7 +70,7 @@ public sealed class WorldGoodsShip : Component
                 Tween.Scale(body, Grow, TimeToGrow, FullSize, Ease.OutBack);
                 Follow();
                 DelayInvoke.DelayDo(Sparkle, UntilSparkles);
-                if (shipData is { IsBought: true }) DelayInvoke.DelayDo(Unload, TimeToGrow);
+                if (unloads) DelayInvoke.DelayDo(Unload, TimeToGrow);
             }, TimeToGrow);
             return;
         }
