@@ -186,7 +186,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
 {
     public const float Height = 2.35f;
 
-    const float BubbleSize = .95f, ThingSize = .62f, ButtonPlace = .72f;
+    const float BubbleSize = .95f, ThingReach = .76f, ButtonPlace = .72f;
 
     readonly WorldButton giveNowButton;
     readonly WordsRenderer pipCount;
@@ -260,7 +260,7 @@ public sealed class Component_Plume_DailyQuest_Progress : Component, IGameObject
     {
         _shown = itemId;
         if (PrefabDB.GetSpriteFromPrefab(itemId) is not { } sprite) return;
-        float scale = ThingSize / Math.Max(sprite.Box.Width, sprite.Box.Height);
+        float scale = ThingReach / new Vector2(sprite.Box.Width, sprite.Box.Height).Length(); // the bubble is round
         itemIcon.Sprite = sprite;
         itemIcon.SceneObject.Scale = new(scale);
         itemIcon.SceneObject.LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale, -.01f);
