@@ -16,7 +16,7 @@ sealed class StarGoals(ObjectBook objects)
         ["merge"] = (Match, CategoryID.ANY, "GoalInfo_Merge"),
         ["fives"] = (Match5Plus, CategoryID.ANY, "GoalInfo_Fives"),
         ["wake"] = (HealLandCell, CategoryID.NONE, "GoalInfo_Land"),
-        ["hatch"] = (Create, CategoryID.Dragons, "Dragon_Crimson_1_Root"),
+        ["hatch"] = (Create, CategoryID.Dragons, "GoalInfo_Hatch"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "GoalInfo_Harvest"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
         ["clear"] = (IslandClearPile, CategoryID.obstacle, "DI_A_Heap_1_Obstacle"),
