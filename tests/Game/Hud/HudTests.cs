@@ -215,14 +215,15 @@ public class HudTests
         Assert.NotEqual(place, hint.PlaceOnScreen);
     }
 
-    /// <summary>A pointer on its way to something else passes them quietly.</summary>
+    /// <summary>A newcomer reads about his first pluck without pointing at it, once. A pointer on its way to something else passes the counters quietly.</summary>
     [Fact]
     public void WhoeverPointsAtACounterReadsWhatItCounts()
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         game.Enter();
-        game.Step(300);
+        game.Until(static () => Find());
+        game.Step(600);
         Input.Move(Hud.GoalContainer.ElfTally_Label.PlaceOnScreen);
         game.Step(10);
         Assert.Null(Find());

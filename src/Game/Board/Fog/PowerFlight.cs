@@ -7,6 +7,9 @@ sealed class PowerFlight
 {
     const float Rise = .8f; // units
     const float UnitsASecond = 7;
+    const float Flame = 80; // pixels
+
+    static readonly TextStyle Words = new(44, White, Green.Edge);
 
     readonly Component_FogArea _area;
     readonly Vector2 _start;
@@ -31,7 +34,7 @@ sealed class PowerFlight
     {
         var flame = new SceneObject("SceneWorldUITitle_ElfPoweCollect", _area.SceneObject.Parent) { Scale = default };
         flame.Position = new(_start, 0);
-        var marker = flame.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (new(2, .8f), (canvas, box) => Paint(canvas, box, text)));
+        flame.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (SizeWith(text), (canvas, box) => Paint(canvas, box, text)));
 
         var raised = _start + new Vector2(0, Rise);
         new Sequence(flame)
@@ -42,7 +45,6 @@ sealed class PowerFlight
             }, static time => Ease.Out(time, Ease.InSine)))
             .ThenCall(static () => Sounds.Play("lotto_common"))
             .ThenWait(.2f * _pace)
-            .ThenCall(() => marker.Paint = static (canvas, box) => Paint(canvas, box, ""))
             .Then(() => Tween.Value(flame, "Fly", _seconds, share =>
             {
                 flame.Position = new(EMath.Parabola(raised, _end, _bend, share), 0);
@@ -58,10 +60,12 @@ sealed class PowerFlight
             .Start();
     }
 
+    /// <summary>The flame is its middle, the words stand at its right.</summary>
+    static Vector2 SizeWith(string text) => new Vector2(Flame + 2 * (Words.Measure(text) + 2 * Near), Flame) / MarkerRenderer.PixelsPerUnit;
+
     static void Paint(SKCanvas canvas, SKRect box, string text)
     {
-        float left = text == "" ? box.MidX - 40 : box.Left + 20;
-        canvas.Picture("1f525", SKRect.Create(left, box.Top, 80, 80), shadow: 3);
-        canvas.Write(text, new(left + 70, box.Top, box.Right, box.Bottom), new(44, White, Green.Edge));
+        canvas.Picture("1f525", SKRect.Create(box.MidX - Flame / 2, box.Top, Flame, Flame), shadow: 3);
+        canvas.Write(text, new(box.MidX + Flame / 2, box.Top, box.Right, box.Bottom), Words);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class Game
         if (cameraFollow) _newLand = fogArea.DragonPowerIcon;
         var flight = new PowerFlight(startPos, fogArea, FlyDragonIconDirect, cameraFollow, IsSpeedUpFlyAndUnfogTime);
         FlyDragonIconDirect = -FlyDragonIconDirect;
-        flight.Start(showPower ? $"+{addPower}" : "", () =>
+        flight.Start(showPower ? Terms.Say("UI/Visit/Pluck", addPower) : "", () =>
         {
             CurFlyDragonPowerIconCount--;
             if (fogArea) fogArea.AddDragonPower(addPower);

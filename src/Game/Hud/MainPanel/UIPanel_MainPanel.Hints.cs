@@ -7,12 +7,16 @@ namespace Corvalis.Brambleton;
 /// <remarks>Whoever points at a counter for a moment reads what it counts, and what a button without a name is for.</remarks>
 public sealed partial class UIPanel_MainPanel
 {
+    /// <summary>Preference: the flame has said what it counts.</summary>
+    const string KnowsPluck = "HUD_PluckSaid";
+
     readonly UILabel _hint = Label("", Small, White);
     (Widget Counter, string Term)[] _counters;
     Surface _hintGlass;
     Over _hintPlace;
     Widget? _pointed;
     double _pointedSince;
+    double _pluckSaidUntil;
 
     [MemberNotNull(nameof(_counters), nameof(_hintGlass), nameof(_hintPlace))]
     void BuildHints()
@@ -29,6 +33,16 @@ public sealed partial class UIPanel_MainPanel
         _hintPlace.SceneObject.Active = false;
     }
 
+    /// <summary>A newcomer sees the flame for the first time. It says by itself what it counts, before a fog asks for more of it.</summary>
+    public void IntroducePluck()
+    {
+        const double SecondsToRead = 7;
+
+        if (LevelDataManager.GetNumLevelsWon() > 0 || LocalDB.GetFlag(KnowsPluck)) return;
+        LocalDB.SetFlag(KnowsPluck, true);
+        Game.WhenNothingShows(() => _pluckSaidUntil = Clock.RealTime + SecondsToRead);
+    }
+
     void ShowHint()
     {
         const double SecondsToRest = .4;
@@ -36,6 +50,7 @@ public sealed partial class UIPanel_MainPanel
         var pointed = FindPointed(out string term);
         if (pointed != _pointed) (_pointed, _pointedSince) = (pointed, Clock.RealTime);
         bool isShown = pointed && Clock.RealTime >= _pointedSince + SecondsToRest;
+        if (!pointed && Clock.RealTime < _pluckSaidUntil && Game.IsAtHome) (isShown, pointed, term) = (true, GoalContainer.ElfTally_Label, "HUD/AboutPluck");
         if (isShown == _hintPlace.SceneObject.Active) return;
         _hintPlace.SceneObject.Active = isShown;
         if (!isShown) return;
