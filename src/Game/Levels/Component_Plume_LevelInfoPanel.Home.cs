@@ -10,7 +10,7 @@ public sealed partial class Component_Plume_LevelInfoPanel
     {
         string?[] best = [Home?.m_bestDragon2, Home?.m_bestDragon1, Home?.m_bestDragon3];
         for (int i = 0; i < best.Length; i++) ShowReward(i, MatchObjectDefinition.GetDefinition(best[i]), PrizeState.Coming);
-        VictoryChestIcon.SceneObject.Active = VictoryChestTimeStamp.SceneObject.Active = false;
+        VictoryChestIcon.SceneObject.Active = _time.SceneObject.Active = _noRoom.SceneObject.Active = false;
         NoneLevelRewardsTitle2.SceneObject.Active = best[1] is null or "";
         Label_BestTime.Text = $"{Home?.m_dragonPower ?? 0}";
         Label_HighScore.Text = $"{Home?.m_runningScore ?? 0:n0}";

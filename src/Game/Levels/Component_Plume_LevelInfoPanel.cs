@@ -23,7 +23,11 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     /// <summary>The suitcase of a win; pale while there is no room for another.</summary>
     readonly UIPrize VictoryChestIcon = new(116);
 
-    readonly UILabel VictoryChestTimeStamp = Label("", Small);
+    /// <summary>A lucky winner gets a larger one, which takes longer.</summary>
+    readonly UILabel VictoryChestTimeStamp = Text(size: Small);
+
+    readonly Widget _time;
+    readonly UILabel _noRoom = Text("UI/Level/NoRoom", Small, Soft);
 
     readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
     readonly Row _bests;
@@ -49,7 +53,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         Slot3Container = Row(Near, DrawnIcon3, Sized(Column(4, _winsLeft, Slot3ProgressSlider), 420));
         Slot3ProgressSlider.Tapped = RewardHealProgressClicked;
         StandardUI = Column(Gap,
-            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, VictoryChestTimeStamp)]), NoneLevelRewardsTitle2))),
+            Wide(Plate(Column(Near, Row(Gap, [.. EggDrawnObjectIcons.Zip(EggRarityLabels, Under), Under(VictoryChestIcon, _time = Sized(VictoryChestTimeStamp, 190))]), _noRoom, NoneLevelRewardsTitle2))),
             Slot3Container,
             _bests = Row(Gap, Label_BestTime, Label_HighScore));
         var cost = EnergySpriteObj = Row(4, Icon("1f375", 60, 3), Label_EnergyCost);
@@ -195,10 +199,13 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     void ShowChest()
     {
         var chest = LevelDataManager.UnlockedBoxRewardsYet() && m_currentLevelData.FreeRewardEgg is not null ? ExtraPrize.Current?.Find(m_currentLevelData, isBig: false) : null;
-        VictoryChestIcon.SceneObject.Active = VictoryChestTimeStamp.SceneObject.Active = chest is not null;
+        bool hasRoom = ExtraPrize.Current is { HasRoom: true };
+        VictoryChestIcon.SceneObject.Active = chest is not null;
+        _time.SceneObject.Active = chest is not null && hasRoom;
+        _noRoom.SceneObject.Active = chest is not null && !hasRoom;
         if (chest is null) return;
-        VictoryChestIcon.Show(chest.PrefabName, 1, ExtraPrize.Current!.HasRoom ? PrizeState.Coming : PrizeState.Missed);
-        VictoryChestTimeStamp.Text = Terms.Join("{0} {1}", Terms.Find("UI/Offer/Opens"), UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds));
+        VictoryChestIcon.Show(chest.PrefabName, 1, hasRoom ? PrizeState.Coming : PrizeState.Missed);
+        VictoryChestTimeStamp.Text = Terms.Say("UI/Level/UsuallyOpens", UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds));
     }
 
     void TimeDragonPowerClicked()

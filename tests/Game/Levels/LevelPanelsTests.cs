@@ -56,6 +56,22 @@ public sealed class LevelPanelsTests : IDisposable
         Assert.Equal((true, 2), (challenge.IsChallenge, card.SceneObject.GetAll<UIStars>().Single().Won));
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void ACardSaysWhyItsSuitcaseCantComeAlong(int suitcases, bool isSaid)
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        for (int level = 1; level <= 9; level++) LevelManager.GetActiveLevelData(level)!.TimesWon = 1;
+        for (int i = 0; i < suitcases; i++) VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+        UIManager.Show(new LevelInfoModalDialogDefinition(LevelManager.GetActiveLevelData(10)!));
+        run.Step(60);
+        Assert.Equal((isSaid, !isSaid), (IsSaid("UI/Level/NoRoom"), IsSaid("UI/Level/UsuallyOpens", "30m")));
+
+        static bool IsSaid(string term, string time = "") => Interface.FindText(Terms.Say(term, time));
+    }
+
     [Fact]
     public void ALevelTellsWhatWaitsAtHomeUntilThePlayerIsThere()
     {

@@ -43,6 +43,9 @@ public sealed class BringHomeOffer
     public IReadOnlyList<BringHomeThing?> Priced => _priced;
     public MatchObjectDefinition? Chest { get; private set; }
 
+    /// <summary>Whether it is larger than what the level's card has shown.</summary>
+    public bool IsChestLucky { get; private set; }
+
     int PricedCount => _count - _freeCount;
 
     /// <summary>What a winner gets who never came to choose, or was cut off while he did: all that was free and that he hasn't taken.
@@ -97,7 +100,8 @@ public sealed class BringHomeOffer
     void OfferChest()
     {
         if (ExtraPrize.Current is not { } extra || !_level.HasTimedChests || !LevelDataManager.UnlockedBoxRewardsYet()) return;
-        Chest = extra.Find(_level, isBig: Globals.Chance(Globals.k_rareEggChance));
+        IsChestLucky = Globals.Chance(Globals.k_rareEggChance);
+        Chest = extra.Find(_level, IsChestLucky);
     }
 
     void OfferEggs()

@@ -14,6 +14,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly UIStars starContainer = new(64);
     readonly UIPrize _chest = new(190);
     readonly UILabel _chestName = Label("", Lead);
+    readonly UILabel _luck = Label("UI/BringHome/Luck", Small, Yellow.Edge);
+    readonly UILabel _noRoom = Text("UI/Level/NoRoom", Small, Soft);
     readonly UICountdown victoryChestTimedUnlock;
     readonly UIPrice _chestPrice;
     readonly UI_BringHomeReward_Item[] _free;
@@ -36,7 +38,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         _chestPrice = new(BuyChest, 190, 72);
         Window("UI/BringHome/Title", Width, content: Column(Far,
             Row(Far,
-                _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, _chestName, victoryChestTimedUnlock, _chestPrice))),
+                _chestPlate = Wide(Plate(Column(Gap, starContainer, _chest, Column(4, _chestName, _luck), victoryChestTimedUnlock, _noRoom, _chestPrice))),
                 Column(Far, Row(Near, _free), _pricedRow = Row(Near, _priced))),
             closeBtn = Button(Green, "UI/BringHome/Go", TakeAllHome, 360)));
         ShipSetting = new() { homeShipPos = ShipPlace(.92f, .8f), onlyHomeShip = true };
@@ -96,7 +98,9 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
             isTaken = offer.TakeChest();
         });
         _chestPlate.SceneObject.Active = _chestKind is not null;
-        _chestPrice.SceneObject.Active = !isTaken;
+        _chestPrice.SceneObject.Active = _noRoom.SceneObject.Active = !isTaken;
+        _chestPrice.Alpha = _noRoom.Alpha = 1;
+        _luck.SceneObject.Active = offer.IsChestLucky;
         if (_chestKind is null) return;
         _chest.Show(_chestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
         _chestName.Text = _chestKind.Name;
@@ -112,14 +116,14 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     {
         if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind!, 1, IsFree: false), ChestPrice, _chest)) return;
         _chest.State = PrizeState.Taken;
-        _chestPrice.SceneObject.Active = false;
+        _chestPrice.Alpha = _noRoom.Alpha = 0; // all else stays where it is
         ShowWhatIsNext();
     }
 
     bool HasGifts => Array.Exists(_free, static item => item.IsWaiting);
 
     bool HasOffers => Array.Exists(_priced, static item => item.CanBeBought)
-        || _chestKind is not null && _chestPrice.SceneObject.Active && Currencies.CanAfford(CurrencyID.Premium, ChestPrice);
+        || _chestKind is not null && _chest.State != PrizeState.Taken && Currencies.CanAfford(CurrencyID.Premium, ChestPrice);
 
     int ChestPrice => _chestKind?.TapBehavior?.OnTapGemCost ?? 0;
 

@@ -67,5 +67,33 @@ public sealed class FeastIslandTests : IDisposable
         static int Count() => DrawnObject.GetDefObject("Undead_Point_1")?.Count ?? 0;
     }
 
+    /// <summary>Before it is taken, the HUD shows what a tap brings, and not what comes after that.</summary>
+    [Fact]
+    public void APrizeThatIsDueIsShownAndItIsSaidWhereItGoes()
+    {
+        var feast = Feast.Event;
+        Game.CurrentLevel!.UpdateEventLevelScore(feast.Prizes[0].goalScore);
+        _run.Step(10);
+        Assert.Equal((1, false), feast.Foremost);
+        Assert.Single(feast.ClaimPrizes());
+        Assert.Equal((2, false), feast.Foremost);
+        _run.Step(30);
+        Assert.True(Interface.FindText(Terms.Find("UI/BuyTips/InGarden")));
+    }
+
+    /// <summary>A second tap would miss what was under the finger.</summary>
+    [Fact]
+    public void NothingMovesWhenTheFreeChestIsTaken()
+    {
+        var window = UIManager.Instance.OpenUIPanel(UIPanel_Common_DiamondPack.Path)!;
+        _run.Step(60);
+        var close = window.SceneObject.GetAll<UIButton>().Single(static it => it.Name == "CloseBtn");
+        var place = close.PlaceOnScreen;
+        window.SceneObject.GetAll<UIPrice>().First().Button.Tapped!();
+        _run.Step(60);
+        Assert.False(Interface.FindText(Terms.Find("Script/FreeExclamation")));
+        Assert.Equal(place, close.PlaceOnScreen);
+    }
+
     static float MeasureSleep() => Board.Instance.AllCells.Where(static cell => cell.Dead).Sum(static cell => cell.DeathComponent!.HP_Target);
 }

@@ -106,6 +106,21 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal((waiting - 1, true, false), (BattlePassActivity.CanReceiveCount(countVIP: true), BattlePassActivity.GetReceiveNormalState(2), BattlePassActivity.GetReceiveNormalState(1)));
     }
 
+    /// <summary>Whoever merges what he sees there comes closer to the next prize.</summary>
+    [Fact]
+    public void EachTaskHasAPictureOfWhatCounts()
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        for (int level = 1; level <= BattlePassData.LEVEL_MAX; level++)
+        {
+            var task = BattlePassData.GetData(level)!;
+            var pictured = MatchObjectDefinition.GetDefinition(task.IconPrefab);
+            Assert.NotNull(pictured);
+            if (task.TargetCategory is not (CategoryID.NONE or CategoryID.ANY)) Assert.True(pictured.HasCategory(task.TargetCategory), $"{level}: {task.IconPrefab}");
+        }
+    }
+
     [Fact]
     public void APrizeThatGlowsIsTakenWhileLevelsStillOpen()
     {

@@ -28,6 +28,9 @@ public abstract partial class Feast
     /// <summary>Whether a prize waits to be taken.</summary>
     public bool HasPrize => Due().Any();
 
+    /// <summary>What a tap brings now, or the next points: its step, from 1 on, and whether it is the golden prize.</summary>
+    public (int Step, bool IsGolden) Foremost => HasPrize ? Due().First() : (Next.Step + 1, HasTicket);
+
     /// <summary>The file that has what the player has got.</summary>
     internal abstract string File { get; }
 
@@ -84,6 +87,7 @@ public abstract partial class Feast
         })) return [];
         foreach (var (step, isGolden) in due) Track($"{(isGolden ? "bp" : "point")}_reward{step}", "1");
         ShowPrizes();
+        TellWhere();
         return due;
     }
 
@@ -101,6 +105,7 @@ public abstract partial class Feast
         if (!isBought) return false;
         Track(price > 0 ? "remains_pointdouble" : $"point_reward_double{step}", price > 0 ? $"{price}" : "1");
         ShowPrizes();
+        TellWhere();
         return true;
     }
 
@@ -228,6 +233,12 @@ public abstract partial class Feast
     {
         var it = Progress[step - 1];
         Progress[step - 1] = isGolden ? it with { rewardReceivedPayTimes = it.rewardReceivedPayTimes + 1 } : it with { rewardReceivedTimes = it.rewardReceivedTimes + 1 };
+    }
+
+    /// <summary>On the island, he only sees a boat sail away with it.</summary>
+    void TellWhere()
+    {
+        if (IsHere) UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden"));
     }
 
     /// <summary>It waits at home, wherever the player is. Called within a <see cref="Deal"/>.</summary>

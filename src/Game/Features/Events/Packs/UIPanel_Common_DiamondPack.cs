@@ -76,7 +76,7 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
             _prices[(int)chest].Ask(CurrencyID.Premium, GetChestCost(chest, Game.InAFestivalArea));
         }
         if (IsFree) _prices[0].Say("Script/FreeExclamation", Green).Button.IsFocused = true;
-        Btn_FreeAD.SceneObject.Active = !IsFree && Feast.IsFromAnotherDay(Film) && AdManager.CanShowAD();
+        Btn_FreeAD.IsEnabled = !IsFree && Feast.IsFromAnotherDay(Film) && AdManager.CanShowAD();
     }
 
     public override void OnShowBegin()

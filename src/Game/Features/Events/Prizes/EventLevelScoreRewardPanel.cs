@@ -32,10 +32,11 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
     public void UpdateState()
     {
         if (!SceneObject.Active || Feast.Here is not { Progress.Count: > 0 } feast) return;
-        var (step, points, needed) = feast.Next;
+        var (_, points, needed) = feast.Next;
         (scoreBar.Value, scoreBar.Text) = (needed > 0 ? (float)points / needed : 1, $"{points:n0}/{needed:n0}");
-        var shown = feast.Show(step + 1);
-        var (name, count) = feast.HasTicket ? shown.Gold[0] : shown.Free;
+        var (step, isGolden) = feast.Foremost;
+        var shown = feast.Show(step);
+        var (name, count) = isGolden ? shown.Gold[0] : shown.Free;
         iconItem.InitIcon(name, count == 1 ? 0 : count);
         rewardLightObj.SceneObject.Active = feast.HasPrize;
     }

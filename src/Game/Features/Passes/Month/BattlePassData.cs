@@ -25,6 +25,9 @@ public sealed class BattlePassData
     public int levelTimesToComplete;
     public string levelTasklocKeyText = "";
 
+    /// <summary>A thing that looks like what counts.</summary>
+    public string IconPrefab = "";
+
     /// <summary>None for what isn't done to things, as waking land.</summary>
     public CategoryID TargetCategory;
 
@@ -69,6 +72,7 @@ public sealed class BattlePassData
             { "Object Target Category", static (row, cell) => row.TargetCategory = cell.Enum<CategoryID>(), Presence.Filled },
             { "Count", static row => ref row.levelTimesToComplete, Presence.Required },
             { "Key - Text", static row => ref row.levelTasklocKeyText, Presence.Required },
+            { "Icon Prefab", static row => ref row.IconPrefab, Presence.Required },
             { "FreeItem", static row => ref row._free, Presence.Required },
             { "FreeItemCount", static row => ref row._freeCount, Presence.Required },
             { "More", static row => ref row._more, Presence.Filled },

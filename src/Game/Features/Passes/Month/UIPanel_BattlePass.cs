@@ -11,6 +11,9 @@ public sealed partial class UIPanel_BattlePass : PassPanel
 
     const int CurrentCost = 30;
 
+    /// <summary>A dozing sun.</summary>
+    const string AllDone = "Life_Orb_5_Root";
+
     readonly UILabel seasonLabel;
     readonly Component_Plume_DrawnObjectIcon monsterContainer = new(170);
     readonly UILabel seasonName = Label("", Lead);
@@ -20,6 +23,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     readonly UIButton activeGoldPassBtn;
     readonly UIPrice SkipBtn;
     readonly UILabel battlePassLevel = Label("", Title, White, Tokens.Ink);
+    readonly Component_Plume_DrawnObjectIcon _task = new(92);
     readonly UI_BattlePassDLC battlePassDlc;
 
     public UIPanel_BattlePass() : this(new()) { }
@@ -34,7 +38,7 @@ public sealed partial class UIPanel_BattlePass : PassPanel
             Row(Near, seasonRemainTime, Round(Blue, "?", Event_HelpClicked, 56)),
             Wide(Column(6, [.. buffSliderArray.Select((bar, i) => Wide(Row(Near, Icon(buffs[i], 44, 3), Fill(bar))))])),
             activeGoldPassBtn = Button(Yellow, "UI/Pass/Gold", ClickActiveGoldPassBtn, Side - 48, "1f3ab~200"));
-        var task = Over(new UISlot("2600-fe0f", 92), .5f, .5f, battlePassLevel);
+        var task = Row(Near, Over(new UISlot("2600-fe0f", 92), .5f, .5f, battlePassLevel), _task);
         SkipBtn = new(Event_BuyLevel, 150, 72);
         seasonLabel = Lay(season, task, SkipBtn, TagsOver(scrollView), ClickCloseBattlePassBtn);
         ShipSetting = new() { homeShipPos = ShipPlace(.9f, .86f), closeToCollectToShipImmediately = false };
@@ -71,6 +75,8 @@ public sealed partial class UIPanel_BattlePass : PassPanel
     {
         if (_isSettling || Items.Count == 0) return;
         var next = BattlePassActivity.NextLevelData;
+        string picture = next?.IconPrefab ?? AllDone;
+        if (_task.PrefabNameOfDrawnObject != picture) _task.Show(picture);
         battlePassLevel.Text = LeftTagLabel.Text = $"{NextLevel}";
         battlePassTask.Text = next is null
             ? Terms.Find("UI/Battlepass/taskover")
