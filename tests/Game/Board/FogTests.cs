@@ -185,19 +185,16 @@ public class FogTests
         Assert.Equal((after, 0), (game.Board, Game.CurFlyDragonPowerIconCount));
     }
 
-    /// <summary>He is shown what he has won. Then he also sees where he was, if both fit. Else he goes back only to what he has just been doing, and not if he has begun to play here.</summary>
+    /// <summary>He is shown what he has won, and may look around there, whatever he has been doing before.</summary>
     [Theory]
-    [InlineData(24, false, false, true, true)]
-    [InlineData(90, false, false, true, false)]
-    [InlineData(90, true, false, false, true)]
-    [InlineData(90, true, true, true, false)]
-    public void FogOutOfSightTakesThePlayerAlongForThreeSecondsAtMost(int length, bool wasPlaying, bool touches, bool seesLand, bool seesOldPlace)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FogOutOfSightTakesThePlayerAlongForThreeSecondsAtMost(bool wasPlaying)
     {
-        string way = new('.', length);
-        using var game = new HeadlessGame($"..??{way}!", isHome: true);
-        var (land, before) = (Fog.FogAreas[FogGroupID.A].DragonPowerIcon, CameraManager.Instance.Position2D);
+        using var game = new HeadlessGame($"..??{Way}!", isHome: true);
+        var land = Fog.FogAreas[FogGroupID.A].DragonPowerIcon;
         Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesToComplete = 10;
-        if (wasPlaying) game.Tap((2 + way.Length / 2, 0));
+        if (wasPlaying) game.Tap((2 + Way.Length / 2, 0));
         game.Step(5 * Clock.Rate);
         Gain(5);
         game.Step(60);
@@ -205,11 +202,10 @@ public class FogTests
         int frames = 60;
         for (; Game.IsFlyDragonToUnFog; game.Step()) frames++;
         Assert.InRange(frames, 60, 3 * Clock.Rate);
-        Assert.Equal(($"....{way}", false, true), (game.Board, CommonUISystem.Instance.InputBlock, CameraManager.Instance.IsInSight(land)));
-
-        if (touches) game.Tap((1, 0));
-        game.Step(200);
-        Assert.Equal((seesLand, seesOldPlace), (CameraManager.Instance.IsInSight(land), CameraManager.Instance.IsInSight(before)));
+        Assert.Equal(($"....{Way}", false), (game.Board, CommonUISystem.Instance.InputBlock));
+        var view = CameraManager.Instance.Position2D;
+        game.Step(10 * Clock.Rate);
+        Assert.Equal((true, view), (CameraManager.Instance.IsInSight(land), CameraManager.Instance.Position2D));
         Assert.Equal(5, Fog.FogAreas[FogGroupID.B].m_fogGoal!.TimesDoneSoFar);
     }
 

@@ -104,17 +104,10 @@ public sealed partial class CameraManager
     }
 
     /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>
-    public bool IsInSight(Vector2 world) => IsInSight(world, from: Position2D);
-
-    /// <param name="from">The middle of the view.</param>
-    public bool IsInSight(Vector2 world, Vector2 from) => NearestViewOf(world, reach: default, from) == from;
-
-    /// <summary>Moves a view only as far as is needed to see a place, and what lies within its reach.</summary>
-    public Vector2 NearestViewOf(Vector2 world, Vector2 reach, Vector2 view)
+    public bool IsInSight(Vector2 world)
     {
-        Vector2 half = Screen.Size / 2, low = (new Vector2(CoveredByGoals, CoveredBelow) - half) / Camera.Zoom, high = (half - new Vector2(CoveredBeside, CoveredAbove)) / Camera.Zoom;
-        Vector2 least = world + reach - high, most = world - reach - low;
-        return new(Within(view.X, least.X, most.X), Within(view.Y, least.Y, most.Y));
+        var place = Camera.ToScreen(world);
+        return place.X > CoveredByGoals && place.X < Screen.Width - CoveredBeside && place.Y > CoveredAbove && place.Y < Screen.Height - CoveredBelow;
     }
 
     public bool IsOnScreen(Vector2 world)

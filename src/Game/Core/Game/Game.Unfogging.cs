@@ -27,22 +27,13 @@ public sealed partial class Game
     /// <summary>Since when he could be taken along, if he didn't play on.</summary>
     static double? _waitsSince;
 
-    /// <summary>Where the player had looked before it.</summary>
-    static Vector2? _viewBeforeFlight;
-
-    /// <summary>In real time.</summary>
-    static double _beganFlight;
-
-    /// <summary>The middle of what the view has flown to.</summary>
-    static Vector2 _newLand;
-
     /// <summary>The side to which the next flight bends.</summary>
     static int FlyDragonIconDirect = 1;
 
     /// <summary>What was in the air has gone with the place before.</summary>
     public static void ForgetFlightsToFog()
     {
-        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _viewBeforeFlight, _waitsSince) = (0, 0, null, null);
+        (CurFlyDragonPowerIconCount, CurWaitInQueueFlyPower, _waitsSince) = (0, 0, null);
         EndFlightToFog();
     }
 
@@ -86,7 +77,6 @@ public sealed partial class Game
     public static void FlyDragonIconToFogArea(Vector2 startPos, Component_FogArea fogArea, int addPower, bool cameraFollow, bool showPower)
     {
         CurFlyDragonPowerIconCount++;
-        if (cameraFollow) _newLand = fogArea.DragonPowerIcon;
         var flight = new PowerFlight(startPos, fogArea, FlyDragonIconDirect, cameraFollow, IsSpeedUpFlyAndUnfogTime);
         FlyDragonIconDirect = -FlyDragonIconDirect;
         flight.Start(showPower ? Terms.Say("UI/Visit/Pluck", addPower) : "", () =>
@@ -96,30 +86,18 @@ public sealed partial class Game
         });
     }
 
-    /// <summary>Gives view and interface back to the player.</summary>
+    /// <summary>Gives view and interface back to the player. He stays with the new land: he has just won it, and wants to look around there.</summary>
     public static void EndFlightToFog()
     {
         if (!IsFlyDragonToUnFog) return;
         (IsFlyDragonToUnFog, IsSpeedUpFlyAndUnfogTime) = (false, false);
         _latestFlight = Clock.Time;
-        if (_viewBeforeFlight is { } view) GiveBack(view);
         if (CommonUISystem.Exists)
         {
             CommonUISystem.Instance.BlockAllInputEvent(false);
             CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
         }
         if (UIManager.Exists) UIManager.WaitForRest();
-    }
-
-    /// <summary>He sees both the new land and where he was, if that can be. Else he stays with the new land, unless he was in the middle of something.</summary>
-    static void GiveBack(Vector2 view)
-    {
-        const float SecondsToForget = 15;
-
-        var camera = CameraManager.Instance;
-        var both = camera.NearestViewOf(_newLand, reach: new(4, 2.5f), view);
-        if (camera.IsInSight(view, from: both)) camera.GlideBackTo(both);
-        else if (_beganFlight < MasterObjectMover.Instance.LatestTouch + SecondsToForget) camera.GlideBackTo(view);
     }
 
     /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
@@ -158,7 +136,6 @@ public sealed partial class Game
             CommonUISystem.Instance.BlockAllInputEvent(true);
         }
         CameraManager.Instance.ClearFollowTarget();
-        (_viewBeforeFlight, _beganFlight) = (CameraManager.Instance.Position2D, Clock.RealTime);
     }
 
     /// <summary>The one that power lifts next, if it isn't lifting yet.</summary>
