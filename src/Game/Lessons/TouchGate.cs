@@ -82,6 +82,9 @@ public sealed class TouchGate
     /// <summary>Whether the board is bright, but a lesson will look for things where they are now.</summary>
     public static bool KeepsPlaces => Game.IsAtHome && (UI_TutorManager.IsTutoring ? UI_TutorManager.OnlyWaits : DrawnObject.IsLessonNear);
 
+    /// <summary>Whether the running lesson is nothing but words: whoever drags on isn't held up by them, unless the view is just on its way.</summary>
+    public static bool LetsPlayOn => !Game.InDemonIsland && UI_TutorManager.CurrentRunningTutorData_ is { OnlyTells: true } && !UI_TutorCameraControl.IsMoving;
+
     /// <summary>Whether a merge is what the lesson asks for.</summary>
     public static bool WaitsForMerge(TutorStep lesson) => lesson is
         SD_DragonEggs or SD_MergeStep1 or SD_MergeStep2 or SD_MergeStep3 or Tip_SoulEgg1 or Tip_SoulEgg2

@@ -86,6 +86,47 @@ public sealed class SurpriseTests : IDisposable
         Assert.Equal((true, false), (MasterObjectMover.Instance.IsDragObject(egg), TomeTip.AnyTutorialShowing));
     }
 
+    /// <summary>So does one who begins while she is still about to speak.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void AtHomeHeDragsOnThroughALessonThatIsOnlyWords(int framesBefore)
+    {
+        Open("Level_Home_Ex");
+        _run.Step(5 * Clock.Rate);
+        var egg = DrawnObject.CreateInFreeCell("Dragon_Green_0")!;
+        _run.Step(2 * Clock.Rate);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_AllAsleep);
+        _run.Step(framesBefore);
+        AssertThatHeCanMove(egg);
+    }
+
+    /// <summary>What the owl says of the clock comes before it runs, and then the first drag counts.</summary>
+    [Fact]
+    public void TheOwlDoesNotSpeakIntoAChallenge()
+    {
+        Open("Level_2_1B_Challenge");
+        _run.Until(static () => TomeTip.AnyTutorialShowing);
+        Assert.False(UIManager.HasUI);
+        CommonUISystem.Instance.TomeTipWindowComponent.Tapped(forceComplete: true);
+        _run.Until(static () => UIManager.GetUIByPrefabName(Component_Plume_ModalChallengeCountdown.Path));
+        _run.Until(static () => !UIManager.HasUI);
+        AssertThatHeCanMove(DrawnObject.GetDefObject("Dragon_Green_0")![0]);
+        _run.Step(5 * Clock.Rate);
+        Assert.False(TomeTip.AnyTutorialShowing);
+    }
+
+    void AssertThatHeCanMove(DrawnObject thing)
+    {
+        var from = thing.m_metaCell!.Anchor;
+        var to = from.Neighbors.First(static it => it is { Occupied: false, Dead: false, Fogged: false });
+        var camera = CameraManager.Instance.Camera;
+        var place = camera.ToScreen(thing.DrawnCenter);
+        _run.Do(new PlayHand().Drag(place, place + camera.ToScreen(to.Center) - camera.ToScreen(from.Center)));
+        _run.Step(Clock.Rate);
+        Assert.Equal(to, thing.m_metaCell?.Anchor);
+    }
+
     static int CountOf(string kind) => DrawnObject.GetObjectCountOfType(MatchObjectDefinition.GetDefinition(kind)!);
 
     void Open(string level)

@@ -54,8 +54,8 @@ public sealed class Component_LevelGoalPopup : PopupUIBase, IModalDialog
     {
         if (!ShowEnd) return;
         ShowEnd = false;
-        closeCallBack?.Invoke();
         UIManager.Instance.CloseUIPanel(this);
+        closeCallBack?.Invoke(); // its tip is told before the countdown, but never over a panel
     }
 
     protected override void OnUpdate()

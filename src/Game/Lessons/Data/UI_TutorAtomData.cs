@@ -46,6 +46,10 @@ public sealed class UI_TutorAtomData
     [JsonIgnore]
     public bool LeadsAway => dataList_ is [UI_TutorCameraControl, ..];
 
+    /// <summary>Whether it is nothing but words: it asks for no touch, and looks for nothing that he could move meanwhile.</summary>
+    [JsonIgnore]
+    public bool OnlyTells => dataList_.Exists(static step => step is UI_TutorShowTips) && !dataList_.Exists(static step => step is UI_TutorShowWorldMask or UI_TutorCodeWait or UI_TutorTouchUIObjet);
+
     public int GetDataCount() => dataList_.Count;
 
     public UI_TutorAtomBaseData? GetDataByIndex(int index) => dataList_.ElementAtOrDefault(index);

@@ -34,6 +34,8 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     public override bool HoldsView => true;
 
+    public static bool IsMoving => Tween.IsRunning(CameraManager.Instance.SceneObject, nameof(UI_TutorCameraControl));
+
     public override void OnBeginTutor()
     {
         if (CameraManager.Exists && !TryMove())

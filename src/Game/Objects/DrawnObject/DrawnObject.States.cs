@@ -65,7 +65,7 @@ public partial class DrawnObject
     public bool IsInADraggableState()
     {
         if (!Definition.Draggable || Isolated || m_spawnReplaceEffect || IsLeftBehind) return false;
-        if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true } && !TouchGate.AllowsAhead(this)) return false;
+        if (UI_TutorManager.IsTutoring && TouchGate.Of(UI_TutorManager.currentTutorStep) is not { LetsDrag: true } && !TouchGate.LetsPlayOn && !TouchGate.AllowsAhead(this)) return false;
         return m_metaCell is not { HasCell: true, Anchor.IsSticky: true } && IsCanDrag() && IsInASelectableState();
     }
 

@@ -95,13 +95,10 @@ public sealed partial class UIManager
     /// <summary>What follows when a lesson is over.</summary>
     public void TutorProgressCallBack() => StartRoutine(RunWaitingActions(isAfterPanels: false));
 
-    /// <summary>An action that opens a panel keeps the others waiting until that has closed.</summary>
+    /// <summary>An action that opens a panel keeps the others waiting until that has closed. Whoever plays on at once isn't locked out for them: they wait for him, too.</summary>
     static IEnumerator<Wait?> RunWaitingActions(bool isAfterPanels)
     {
-        bool isAwaited = !IsBusy && (currentScene_tipActionQueue.Count > 0 || Game.IsAtHome && homeScene_tipActionQueue.Count > 0);
-        if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(true);
         yield return Wait.RealSeconds(1);
-        if (isAwaited) CommonUISystem.Instance.BlockAllInputEvent(false);
         if (IsSomethingShowing || !RunAll() || !isAfterPanels) yield break;
         AdManager.IsAdReward = false;
         Prefs.Save();
