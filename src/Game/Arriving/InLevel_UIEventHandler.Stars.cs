@@ -16,9 +16,8 @@ public sealed partial class InLevel_UIEventHandler
         bool isShown = Game.InDemonIsland || (Game.InAHomeArea && HudRules.HasBegun());
         Goals.StarTally_Obj.SceneObject.Active = isShown;
         if (!isShown) return;
-        var hud = CommonUISystem.Instance.mainPanel;
-        if (Game.IsAtHome) hud.IntroducePluck();
-        Goals.StarTally_Label.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0 && (hud.HasStarsInFront || !hud.IsPictureTaken);
+        if (Game.IsAtHome) CommonUISystem.Instance.mainPanel.IntroducePluck();
+        Goals.StarTally_Label.SceneObject.Active = LevelDataManager.TotalStarsEarned > 0;
         bool hasChanged = Count(Goals.StarTally_Label, LevelDataManager.TotalStarsEarned, playFeedback)
             | Count(Goals.ElfTally_Label, Game.InDemonIsland ? LocalDB.GetHomeDataBeforeEnterLevel()[0] : DrawnObject.TotalDragonPower, playFeedback);
         if (hasChanged && playFeedback && AudioManager.Exists)

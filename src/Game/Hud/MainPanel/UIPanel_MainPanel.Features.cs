@@ -8,9 +8,6 @@ public sealed partial class UIPanel_MainPanel
     IEnumerable<T> Brought<T>() where T : Widget => typeof(UIPanel_MainPanel).GetProperties()
         .Where(static property => property.PropertyType.IsAssignableTo(typeof(T))).Select(property => (T)property.GetValue(this)!);
 
-    /// <summary>Whether something is said below his picture, which counts more than his stars.</summary>
-    internal bool IsPictureTaken => Array.Exists(FeaturesOf(HudGroup.Picture), static it => it.SceneObject.Active);
-
     HudFeature[] Tasks => FeaturesOf(HudGroup.Tasks);
     HudFeature[] Tallies => FeaturesOf(HudGroup.Tallies);
     HudFeature[] Offers => FeaturesOf(HudGroup.Offers);

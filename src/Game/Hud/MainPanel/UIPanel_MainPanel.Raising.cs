@@ -27,7 +27,6 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Bricks have a bar only in panels.</summary>
     public void SetStoneBtnDepth(bool showFront) => Bar_Stone.SceneObject.Active = false;
 
-    /// <summary>In front, they are counted even where the profile tells them otherwise.</summary>
     public bool HasStarsInFront => GoalContainer.StarTally_Obj.SceneObject.Depth == Front;
 
     public void SetGoalStarCountPanelDepth(bool showFront)
