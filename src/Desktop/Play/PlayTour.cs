@@ -13,11 +13,13 @@ sealed class PlayTour(PlayHand hand, Action look)
     public IEnumerable Go()
     {
         string home = Game.CurrentLevelID;
+        var shelf = CommonUISystem.Instance.mainPanel.OfferShelf;
         foreach (var button in Touchable(CommonUISystem.Instance.mainPanel))
         {
             if (!button || !button.SceneObject.Active) continue;
             for (var widget = button; widget; widget = widget.Around) UIShelf.Bring(widget);
             yield return null;
+            shelf.IsOpen = TutorControl.IsIn(button, shelf);
             foreach (var step in Press(button, FramesToOpen)) yield return step;
             look();
             var panel = UIManager.GetLastShowingUI();

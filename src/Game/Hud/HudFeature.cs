@@ -15,10 +15,10 @@ public class HudFeature : Widget
     public int Order { get; }
     public HudPlace Places { get; }
 
-    /// <summary>Whether an arrow of its own shows the player where he has to go: then it is never put away.</summary>
+    /// <summary>Whether an arrow of its own shows the player where he has to go: then it gets the next free place.</summary>
     public virtual bool IsPointedAt => false;
 
-    /// <summary>Whether the player could do something with it now: else it needn't be seen before he looks for it.</summary>
+    /// <summary>Whether the player could do something with it now: else it needs no place before he looks for it.</summary>
     public virtual bool IsOfUse => true;
 
     /// <summary>It comes and goes like the core's own parts, also when a lesson is over.</summary>

@@ -20,8 +20,8 @@ public sealed class UI_DailySale : HudFeature
 
     static (int Dew, int Left) Now => (Currencies.Premium, Component_Plume_TimedShopMenu.smartTimedShopIds.Sum(static it => it.Left ?? 0));
 
-    /// <summary>Whether he can pay for any of them.</summary>
-    public override bool IsOfUse => Array.Exists(buyItems, static item => item.IsAffordable);
+    /// <summary>It would take the places of three buttons.</summary>
+    public override bool IsOfUse => false;
 
     /// <summary>Marks what the player can pay for now, if he has more dew or less, or has bought something of it.</summary>
     public static void UpdateBuyButtons()
@@ -66,7 +66,6 @@ public sealed class UI_DailySale : HudFeature
         readonly UICommonIconItem _thing = new(92);
         readonly UIPrice _price;
         ShopPurchase? _purchase;
-        ShopOffer? _offer;
 
         public Component_Plume_DailySale_Item()
         {
@@ -74,12 +73,9 @@ public sealed class UI_DailySale : HudFeature
             Whole = Column(2, _thing, _price);
         }
 
-        public bool IsAffordable => SceneObject.Active && _offer!.CanPay();
-
         /// <summary>What is sold out makes room.</summary>
         public void Show(ShopOffer? offer)
         {
-            _offer = offer;
             SceneObject.Active = offer is { IsSoldOut: false };
             if (!SceneObject.Active) return;
             _purchase = new(offer!) { Picture = _thing };

@@ -36,8 +36,8 @@ public abstract class OfferButton : HudFeature
 
     public abstract void Event_BtnClicked();
 
-    /// <summary>At home, what only sells something waits in the drawer. Where the player earns something, he wants to see how far he is.</summary>
-    public override bool IsOfUse => Places != HudPlace.Home || Face.News > 0;
+    /// <summary>At home, what only sells something waits in the drawer, which tells of its news. Where the player earns something, he wants to see how far he is.</summary>
+    public override bool IsOfUse => !Game.InAHomeArea;
 
     protected override void OnEnabled() => ShowTime();
 

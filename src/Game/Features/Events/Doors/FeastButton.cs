@@ -48,6 +48,8 @@ public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton
 {
     Feast Feast => isFestival ? Feast.Festival : Feast.Event;
 
+    public override bool IsOfUse => true;
+
     public override void CheckStatus()
     {
         SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && EventLevelConfig.rankOpend && Feast is { ShowsRanks: true, LastBoard: not "" };

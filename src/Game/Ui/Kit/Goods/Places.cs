@@ -1,9 +1,9 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Who stands where at an edge of the screen. Once the player has arrived, everybody keeps his place, so that a tap doesn't meet another: whoever comes later stands behind the others. The next time, each returns to where the player has met it.</summary>
+/// <summary>Who stands where at an edge of the screen. Whoever has a place keeps it, on other days, too: the player reaches for it without looking. What is new takes a free one.</summary>
 /// <param name="all">Who may ever stand there.</param>
 /// <param name="looksOf">A number for what there is to see of one of them, which changes with it.</param>
-/// <param name="first">Has the first place as soon as it is there when the player arrives.</param>
+/// <param name="first">Stands before the others as soon as it is there when the player arrives.</param>
 sealed class Places(Widget[] all, Func<Widget, int> looksOf, Widget? first = null)
 {
     /// <summary>Until then, features find out what they have to show.</summary>
@@ -12,15 +12,22 @@ sealed class Places(Widget[] all, Func<Widget, int> looksOf, Widget? first = nul
     const int Nowhere = -1;
 
     readonly List<Widget> _taken = [];
+
+    /// <summary>Those of them who were gone when the player arrived. Whoever goes later leaves a gap, so that a tap doesn't meet another.</summary>
+    Widget[] _gone = [];
+
     double _arrived = Clock.RealTime;
     int? _seen;
+
+    /// <summary>Levels and feasts have places of their own. Null until the player has arrived for the first time.</summary>
+    HudPlace? _hud;
 
     public IReadOnlyList<Widget> Taken => _taken;
 
     bool IsArriving => Clock.RealTime - _arrived < SecondsOfArriving;
 
-    /// <summary>The next place is ready, and all may stand anew.</summary>
-    public void Arrive() => (_arrived, _seen) = (Clock.RealTime, null);
+    /// <summary>The next place is ready.</summary>
+    public void Arrive() => (_arrived, _seen, _hud) = (Clock.RealTime, null, Game.Place.Hud);
 
     /// <summary>Whether there is something else to see than when it was asked last: widgets come and go by themselves.</summary>
     public bool HaveChanged()
@@ -32,46 +39,42 @@ sealed class Places(Widget[] all, Func<Widget, int> looksOf, Widget? first = nul
         return true;
     }
 
-    /// <summary>From now on, these stand there.</summary>
-    public void Keep(IEnumerable<Widget> shown)
-    {
-        Widget[] all = [.. shown];
-        _taken.Clear();
-        _taken.AddRange(all);
-        Remember();
-    }
-
     /// <param name="wanted">Who would stand there, the most important first.</param>
     /// <param name="fits">Whether there is room for one more behind the others.</param>
     public void Fill(IEnumerable<Widget> wanted, Func<Widget, bool> fits)
     {
-        if (IsArriving) _taken.Clear();
+        if (IsArriving) Return(fits);
         foreach (var widget in wanted)
-            if (!_taken.Contains(widget) && fits(widget)) _taken.Add(widget);
-        if (IsArriving) GoHome();
-        else Remember();
+        {
+            if (_taken.Contains(widget)) continue;
+            int free = _taken.FindIndex(it => !it.SceneObject.Active && _gone.Contains(it));
+            if (free != Nowhere) _taken[free] = widget;
+            else if (fits(widget)) _taken.Add(widget);
+        }
+        if (!IsArriving) Remember();
     }
 
-    /// <summary>Who is new, or finds somebody more important in his place, takes a free one.</summary>
-    void GoHome()
+    void Return(Func<Widget, bool> fits)
     {
-        var places = new SortedList<int, Widget>();
-        Widget[] others = [.. _taken.Where(widget => HomeOf(widget) is var home && (home == Nowhere || !places.TryAdd(home, widget)))];
-        for (int i = 0, place = 0; i < others.Length; place++)
-            if (places.TryAdd(place, others[i])) i++;
         _taken.Clear();
-        _taken.AddRange(places.Values);
+        if (first && first!.SceneObject.Active) _taken.Add(first);
+        foreach (var widget in all.Where(it => it != first && HomeOf(it) != Nowhere).OrderBy(HomeOf))
+            if (fits(widget)) _taken.Add(widget);
+        _gone = [.. _taken.Where(static it => !it.SceneObject.Active)];
     }
 
     void Remember()
     {
-        int begin = first && !_taken.Contains(first!) ? 1 : 0;
-        for (int i = 0; i < _taken.Count; i++)
-            if (HomeOf(_taken[i]) == Nowhere) Prefs.SetInt(NameOfHome(_taken[i]), begin + i);
+        if (_hud is null) return;
+        foreach (var widget in all)
+        {
+            if (_taken.IndexOf(widget) is var place && place != Nowhere) Prefs.SetInt(NameOfHome(widget), place);
+            else Prefs.DeleteKey(NameOfHome(widget));
+        }
     }
 
-    int HomeOf(Widget widget) => widget == first ? 0 : Prefs.GetInt(NameOfHome(widget), Nowhere);
+    int HomeOf(Widget widget) => Prefs.GetInt(NameOfHome(widget), Nowhere);
 
-    /// <summary>Preference: the place where the player has met it, from 0. Levels and feasts have their own.</summary>
-    static string NameOfHome(Widget widget) => $"HUD_{Game.Place.Hud}_{widget.Name}";
+    /// <summary>Preference: the place where the player finds it, from 0.</summary>
+    string NameOfHome(Widget widget) => $"HUD_{_hud}_{widget.Name}";
 }

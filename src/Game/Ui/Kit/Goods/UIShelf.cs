@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge it shows the first few, which keep their places. The rest waits in a drawer below them, which tells of its news.</summary>
+/// <summary>Keeps the HUD calm: of all that wants to be seen at an edge, the first few find a place, which they keep. The rest waits in a drawer below them, which tells of its news.</summary>
 public sealed class UIShelf : Widget
 {
     const float Margin = 36;
@@ -23,11 +23,8 @@ public sealed class UIShelf : Widget
     /// <summary>A tap beside the drawer closes it.</summary>
     readonly Drawing _beside;
 
-    /// <summary>The buttons outside the drawer, from below.</summary>
-    Widget[] _outside = [];
-
-    /// <summary>What a lesson points at. It stays where the player has met it, until he arrives the next time.</summary>
-    Widget? _first;
+    /// <summary>What a lesson points at. If it has no place, the drawer stays open meanwhile.</summary>
+    Widget? _shown;
 
     /// <param name="most">How many are seen outside the drawer.</param>
     /// <param name="newsOf">How much is new behind a button.</param>
@@ -40,9 +37,8 @@ public sealed class UIShelf : Widget
         Hold(_drawer);
         foreach (var button in buttons) Hold(button);
         _handle = Hold(new UIHudButton("1f9fa", "HUD/More", () => IsOpen = !IsOpen));
-        IsOpen = false;
         Greet();
-        Refresh();
+        IsOpen = false;
     }
 
     public bool IsOpen
@@ -51,24 +47,28 @@ public sealed class UIShelf : Widget
         set
         {
             field = value;
-            _drawer.SceneObject.Active = _beside.SceneObject.Active = value;
-            Resize();
+            _beside.SceneObject.Active = value;
+            Refresh();
         }
     }
 
+    /// <summary>The buttons outside the drawer, from below.</summary>
+    IReadOnlyList<Widget> Outside => _places.Taken;
+
     Widget[] Sorted => [.. _buttons.Where(it => it.SceneObject.Active && IsKnown(it)).OrderByDescending(IsWanted)];
 
-    /// <summary>What a lesson points at is seen at any price.</summary>
-    bool IsWanted(Widget button) => button == _first || IsPointedAt(button);
+    Widget[] Stored => [.. Sorted.Except(Outside)];
 
-    /// <summary>Somebody is about to point at a button: if it stands on a shelf, it comes out of the drawer.</summary>
+    /// <summary>What a lesson or an arrow points at has the first choice of free places.</summary>
+    bool IsWanted(Widget button) => button == _shown || IsPointedAt(button);
+
+    /// <summary>Somebody is about to point at a button: if it stands on a shelf, it can be seen from now on.</summary>
     public static void Bring(Widget button)
     {
-        if (button.Around is not UIShelf shelf || shelf._first == button) return;
-        shelf._first = button;
+        if (button.Around is not UIShelf shelf || shelf._shown == button) return;
+        shelf._shown = button;
         if (!IsKnown(button)) Acquaintance.Make(NameOf(button));
         shelf.Refresh();
-        shelf.Resize();
     }
 
     /// <summary>If the player may meet something new, it is the first that he doesn't know; what only sells something waits until nothing else is new. What an arrow shows him can't wait.</summary>
@@ -85,15 +85,10 @@ public sealed class UIShelf : Widget
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
-        if (_first && !UI_TutorManager.IsTutoring)
-        {
-            _places.Keep(_outside);
-            _first = null;
-        }
+        bool isLessonOver = _shown && !UI_TutorManager.IsTutoring;
+        if (isLessonOver) _shown = null;
         Greet();
-        if (!_places.HaveChanged()) return;
-        Refresh();
-        Resize();
+        if (_places.HaveChanged() || isLessonOver) Refresh();
     }
 
     int LooksOf(Widget button) =>
@@ -113,42 +108,30 @@ public sealed class UIShelf : Widget
 
     static float HeightOf(IEnumerable<Widget> buttons) => buttons.Sum(static it => it.Want(0).Y + Far);
 
-    /// <summary>The player has come to another place, where the most important stand first again.</summary>
+    /// <summary>The player has come to another place.</summary>
     public void Arrive() => _places.Arrive();
 
     void Refresh()
     {
-        _places.Fill(Sorted.Where(IsOfUse), button => Fits(button, _places.Taken));
-        _outside = FindOutside();
-        Widget[] stored = [.. Sorted.Except(_outside)];
+        _places.Fill(Sorted.Where(it => IsOfUse(it) || IsWanted(it)), button => Fits(button, Outside));
+        var stored = Stored;
         _handle.News = stored.Sum(_newsOf);
         _handle.SceneObject.Active = stored.Length > 0;
-    }
-
-    /// <summary>What a lesson or an arrow points at takes the place of the least important if there is no other.</summary>
-    Widget[] FindOutside()
-    {
-        List<Widget> seen = [.. _places.Taken];
-        foreach (var button in Sorted.TakeWhile(IsWanted).Except(seen).ToArray())
-        {
-            var least = seen.Where(it => !IsWanted(it)).MaxBy(it => Array.IndexOf(_buttons, it));
-            if (!least || Fits(button, seen)) seen.Add(button);
-            else seen[seen.IndexOf(least!)] = button;
-        }
-        return [.. seen];
+        _drawer.SceneObject.Active = IsOpen || stored.Contains(_shown);
+        Resize();
     }
 
     protected override Vector2 Measure(float room) =>
-        new(_outside.Append(_handle).Max(static it => it.Want(0).X), HeightOf(_outside) + _handle.Want(0).Y);
+        new(Outside.Append(_handle).Max(static it => it.Want(0).X), HeightOf(Outside) + _handle.Want(0).Y);
 
     protected override void Arrange(Vector2 size)
     {
         foreach (var button in _buttons) if (!IsKnown(button)) Put(button, 0, 0, isSeen: false);
         float top = size.Y - _handle.Want(0).Y;
         Put(_handle, size.X / 2, top);
-        foreach (var button in _outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
+        foreach (var button in Outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
-        var stored = Sorted.Except(_outside).ToLookup(static it => it.Want(0).Y > Tall);
+        var stored = Stored.ToLookup(static it => it.Want(0).Y > Tall);
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 
@@ -164,11 +147,11 @@ public sealed class UIShelf : Widget
         var place = SKRect.Create(-width - Gap, bottom - height, width, height);
         Put(_drawer, place);
         float top = place.Top + Margin;
-        for (int i = 0; i < strips.Length; i++) Put(strips[i], MiddleOf(i), top, isSeen: IsOpen);
+        for (int i = 0; i < strips.Length; i++) Put(strips[i], MiddleOf(i), top, isSeen: _drawer.SceneObject.Active);
         top += spare / 2;
         for (int row = 0; row < rows.Length; top += heights[row++] + spare)
             for (int column = 0; column < rows[row].Length; column++)
-                Put(rows[row][column], MiddleOf(strips.Length + column), top, isSeen: IsOpen);
+                Put(rows[row][column], MiddleOf(strips.Length + column), top, isSeen: _drawer.SceneObject.Active);
 
         float MiddleOf(int column) => place.Left + Margin + (column + .5f) * CellWidth;
     }
