@@ -43,6 +43,25 @@ public class NoticeTests
         Assert.Equal(["Of the window"], UIManager.Instance.SceneObject.GetAll<FloatingTextPlume>().SelectMany(static it => it.SceneObject.GetAll<UILabel>()).Select(static it => it.Text));
     }
 
+    /// <summary>Advice for a next tap doesn't outlive that tap.</summary>
+    [Fact]
+    public void WordsGoWithWhatTheySpeakOf()
+    {
+        using var player = new Player();
+        bool holds = true;
+        Toast.ShowTip("One more tap", holds: () => holds);
+        player.Step(30);
+        Assert.Equal(1, CountShown());
+        holds = false;
+        player.Step(20);
+        Assert.Equal(0, CountShown());
+        Toast.ShowTip("Something else");
+        player.Step(30);
+        Assert.Equal(1, CountShown());
+
+        static int CountShown() => UIManager.GetUIParent(UILayer.MostTop).GetAll<FloatingTextPlume>().Count(static it => it.SceneObject.ActiveInTree);
+    }
+
     [Fact]
     public void GemsAreBookedBeforeTheirIconsFly()
     {

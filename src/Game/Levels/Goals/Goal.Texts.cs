@@ -11,12 +11,17 @@ public sealed partial class Goal
     /// <summary>How one gets there.</summary>
     public string HelpText => FillIn(m_locKey_helpText);
 
-    /// <summary>"All" is a single deed, but the player sees each patch count.</summary>
+    /// <summary>"All" is a single deed, but the player sees each patch count. And pluck that still flies to the fog is his already.</summary>
     public string CountLabelText
     {
         get
         {
-            var (done, wanted) = GoalType == GameActionTypeID.HealAllLand && Board.Exists ? Board.Instance.CountWoken() : (TimesDoneSoFar, TimesToComplete);
+            var (done, wanted) = GoalType switch
+            {
+                GameActionTypeID.HealAllLand when Board.Exists => Board.Instance.CountWoken(),
+                GameActionTypeID.DragonPower when IsFogGoal => (Math.Min(DrawnObject.TotalDragonPower, TimesToComplete), TimesToComplete),
+                _ => (TimesDoneSoFar, TimesToComplete),
+            };
             return $"{(m_completed ? wanted : done)} / {wanted}";
         }
     }

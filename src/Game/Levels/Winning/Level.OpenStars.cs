@@ -22,10 +22,12 @@ public sealed partial class Level
     public void WarnOfWin(DrawnObject thing)
     {
         if (_warnings == MostWarnings || SessionDuration < _nextWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
-        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !Data.ActiveStarGoals.Exists(IsLostByWinning) || IsWaking) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !IsAStarLost || IsWaking) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
-        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name));
+        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name), holds: () => State == LevelStateID.Playing && IsAStarLost);
     }
+
+    bool IsAStarLost => Data.ActiveStarGoals.Exists(IsLostByWinning);
 
     /// <summary>Three give one, and five give two.</summary>
     bool CanWinWith(MatchObjectDefinition kind)

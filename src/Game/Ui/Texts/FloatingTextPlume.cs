@@ -16,6 +16,8 @@ public sealed class FloatingTextPlume : Component
     /// <summary>Pixels of a frame, for a notice that makes room for the next one.</summary>
     const float Haste = 12;
 
+    const float BelowRibbon = 110;
+
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 210;
 
@@ -34,7 +36,11 @@ public sealed class FloatingTextPlume : Component
     /// <summary>How far it has made room.</summary>
     float _lift;
 
+    /// <summary>How far it stands below its place, where a ribbon is up.</summary>
+    float _drop;
+
     Action? _done;
+    Func<bool>? _holds;
 
     /// <summary>Whether it was said over the board; null until the first frame, in which a panel may open along with it.</summary>
     bool? _isOfBoard;
@@ -56,21 +62,24 @@ public sealed class FloatingTextPlume : Component
         return made;
     });
 
+    static bool IsRibbonUp => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.IsBannerUp;
+
     float Height => SceneObject.LocalPosition.Y + _lift;
 
     public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
 
     /// <summary>Begins anew, if it is still shown.</summary>
     /// <param name="picture">Of what the words are about, for whoever doesn't know its name yet.</param>
-    public void Play(string text, Tone tone, Action done, string picture = "")
+    /// <param name="holds">Whether it is still so. If it isn't, the words go at once.</param>
+    public void Play(string text, Tone tone, Action done, string picture = "", Func<bool>? holds = null)
     {
         _picture.Picture = picture;
         _picture.SceneObject.Active = picture != "";
         Tween.Stop(SceneObject);
         SceneObject.LocalPosition = default;
         if (_latest && _latest != this) _latest._next = this;
-        (_latest, _next, _lift) = (this, null, 0);
-        (_done, _isOfBoard) = (done, null);
+        (_latest, _next, _lift, _drop) = (this, null, 0, IsRibbonUp ? BelowRibbon : 0);
+        (_done, _isOfBoard, _holds) = (done, null, holds);
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
         _glass.Alpha = 1;
@@ -92,10 +101,22 @@ public sealed class FloatingTextPlume : Component
             _done!();
             return;
         }
+        if (_holds?.Invoke() == false) Leave();
         var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         MakeRoom();
-        _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle) + _lift, 0);
+        if (IsRibbonUp) _drop = MathF.Min(_drop + Haste, BelowRibbon);
+        _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
+    }
+
+    void Leave()
+    {
+        const float Seconds = .2f;
+
+        _holds = null;
+        Tween.Stop(SceneObject);
+        float alpha = _glass.Alpha;
+        Tween.Value(SceneObject, "Fade", Seconds, share => _glass.Alpha = alpha * (1 - share)).Done = _done;
     }
 
     void MakeRoom()

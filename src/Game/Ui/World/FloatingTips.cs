@@ -8,9 +8,15 @@ public sealed partial class FloatingTips : Component_WorldTip
     const string HarvestTip = "Prefabs/Plume/InWorld/WorldUI_ItemCollect_Popup";
     const float TimeToRise = .2f, Rise = .25f;
 
+    const float GlassHeight = 56, PictureSize = 60; // pixels
+
     static readonly Vector2 Size = new(6, .8f);
+    static readonly TextStyle Style = new(34, White, Tokens.Night);
 
     readonly Timer _timer = new(3);
+
+    /// <summary>How much higher it stands, since others are being read where it would be.</summary>
+    float _lift;
 
     public bool AutoHideWhenTimeOut { get; private set; }
 
@@ -30,6 +36,7 @@ public sealed partial class FloatingTips : Component_WorldTip
             : ("1f6ab", Terms.Find(reason));
         var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
+        tip._lift = Headroom.Take(tip.SceneObject, tip.SceneObject.Position.AsVector2(), new(WidthOf(words) / MarkerRenderer.PixelsPerUnit, Size.Y));
         return tip;
     }
 
@@ -50,23 +57,24 @@ public sealed partial class FloatingTips : Component_WorldTip
         var made = new SceneObject(name, Board.InWorldUIRoot);
         made.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (size, paint));
         var tip = made.Add<FloatingTips>();
+        tip.PutAt(place + new Vector2(0, size.Y / 2));
+        tip.Fade(0);
         Tween.Value(made, "Rise", TimeToRise, share =>
         {
-            tip.PutAt(place + new Vector2(0, size.Y / 2 + Rise * (share - 1)));
+            tip.PutAt(place + new Vector2(0, size.Y / 2 + tip._lift + Rise * (share - 1)));
             tip.Fade(share);
         }, Ease.OutQuad);
         return tip;
     }
 
+    static float WidthOf(string words) => PictureSize + 24 + (words == "" ? 0 : Style.Measure(words) + 12);
+
     static void Paint(SKCanvas canvas, SKRect box, string picture, string words)
     {
-        const float Height = 56, Picture = 60;
-
-        var style = new TextStyle(34, White, Tokens.Night);
-        float width = Picture + 24 + (words == "" ? 0 : style.Measure(words) + 12);
-        var glass = SKRect.Create(box.MidX - width / 2, box.MidY - Height / 2, width, Height);
-        canvas.Glass(glass, Height / 2);
-        canvas.Picture(picture, SKRect.Create(glass.Left + 10, glass.MidY - Picture / 2, Picture, Picture), 3);
-        if (words != "") canvas.Write(words, glass with { Left = glass.Left + 10 + Picture }, style);
+        float width = WidthOf(words);
+        var glass = SKRect.Create(box.MidX - width / 2, box.MidY - GlassHeight / 2, width, GlassHeight);
+        canvas.Glass(glass, GlassHeight / 2);
+        canvas.Picture(picture, SKRect.Create(glass.Left + 10, glass.MidY - PictureSize / 2, PictureSize, PictureSize), 3);
+        if (words != "") canvas.Write(words, glass with { Left = glass.Left + 10 + PictureSize }, Style);
     }
 }

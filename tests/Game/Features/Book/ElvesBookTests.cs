@@ -54,13 +54,14 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
-    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do.</summary>
+    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do. Fog that lifts isn't covered.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches, bool liftsFog)
     {
-        using var game = new HeadlessGame("e.e.e.e\n.......\ne.e.e.e\n.......", isHome: true);
+        using var game = new HeadlessGame($"e.e.e.e\n.......\ne.e.e.e\n.....{(liftsFog ? "??" : "..")}", isHome: true);
         DefineBreeds();
         Component_UIButtonEventHandler.DragonBookButton_Pressed();
         game.Step(30);
@@ -69,8 +70,9 @@ public class ElvesBookTests
         game.Step(60);
         Assert.False(UIManager.HasUI);
         if (touches) game.Tap((1, 1));
-        game.Step(400);
-        Assert.Equal(!touches, UIManager.GetLastShowingUI() is ElvesBookView);
+        game.Step(900);
+        Assert.Equal(!touches && !liftsFog, UIManager.GetLastShowingUI() is ElvesBookView);
+        Assert.Empty(Board.Instance.m_fogMap.FogAreas);
     }
 
     /// <summary>The player is shown the way to it, and goes there when he likes.</summary>

@@ -160,6 +160,10 @@ public class NewcomerTaskTests
         UIManager.Instance.CloseAllUI();
 
         var fog = Board.Instance.GetFogArea(way.Goal.FogGroup)!;
+        DrawnObject.TotalDragonPower = way.Goal.TimesToComplete - 1;
+        fog.ForceSetTextAndProgressMeter(0); // all of it is still on its way there
+        Assert.StartsWith($"{DrawnObject.TotalDragonPower} /", way.Goal.CountLabelText);
+
         DrawnObject.TotalDragonPower = way.Goal.TimesToComplete;
         GoalManager.DragonPowerChanged();
         Assert.Same(way, FindWay()); // until it lifts

@@ -61,10 +61,10 @@ public sealed partial class ElvesBookController
         UIManager.Instance.CloseAllUI();
     }
 
-    /// <summary>Whoever has more to merge finds the book open again, unless he has begun something else.</summary>
+    /// <summary>Whoever has more to merge finds the book open again, unless he has begun something else, or fog lifts for him.</summary>
     static void GoOn(double asked)
     {
-        if (Game.IsAtHome && MasterObjectMover.Instance.LatestTouch <= asked && DrawnObject.CountMergesForDragonBookPIP() > 0)
+        if (Game.IsAtHome && MasterObjectMover.Instance.LatestTouch <= asked && !Game.HasFogToSeeSince(asked) && DrawnObject.CountMergesForDragonBookPIP() > 0)
             UIManager.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
     }
 

@@ -7,6 +7,9 @@ public partial class EventPlace
     /// <summary>Between these, taps count points without another word.</summary>
     static double _tapsOnFrom, _tapsOnUntil;
 
+    /// <summary>Whether he has tapped on since he was asked.</summary>
+    static bool _tapsOn;
+
     /// <summary>Whoever taps on and on is asked only once. Who taps twice, as on coins, hasn't read it yet.</summary>
     public override bool SavesFromTap(DrawnObject thing)
     {
@@ -16,10 +19,11 @@ public partial class EventPlace
         if (isNews)
         {
             _tapsOnFrom = now + SecondsToRead;
-            Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey);
+            Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey, holds: () => !_tapsOn && thing && !thing.IsDying);
         }
         _tapsOnUntil = now + SecondsToTapOn;
-        return now < _tapsOnFrom;
+        _tapsOn = now >= _tapsOnFrom;
+        return !_tapsOn;
     }
 
     static bool IsWantedForMerges(DrawnObject thing) => Game.CurrentLevel?.Data.ActiveStarGoals.Exists(goal =>
