@@ -131,6 +131,20 @@ public class EnemyTests
         Assert.Equal((MonsterStateID.Attack, AutonomyLevelID.UserDirected), (creature.MonsterState, creature.AutonomyLevel));
     }
 
+    /// <summary>Before the door, two hearts would look like one.</summary>
+    [Fact]
+    public void ItStepsAwayFromTheDoorThatItCameOutOf()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        OpenSeaside(run);
+        var door = DrawnObject.GetDefObject("Devodav_Cave_1")!.Single();
+        EnemyDirector.ForceAnEnemy();
+        run.Until(static () => Enemy.Enemies.Count == 1);
+        run.Step(Clock.Rate);
+        Assert.True(Vector2.Distance(door.Position2D, Enemy.Enemies[0].Position2D) > .8f);
+    }
+
     /// <summary>Whoever leaves in the middle of it finds them where they were: those that stroll about, and the one that is about to come.</summary>
     [Fact]
     public void NobodyGetsLostOrDoubledWhenTheGameEndsMeanwhile()

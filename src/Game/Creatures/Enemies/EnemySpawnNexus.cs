@@ -33,10 +33,17 @@ public sealed class EnemySpawnNexus : Component, ISavedPart
         enemy.SetRootPosition(m_owner.Position2D);
         enemy.SpawnInit();
         ObjectAnim.PlayNewEnemyAppear(enemy);
+        StepOutOfTheDoor(enemy);
         if (!AudioManager.Exists) return;
         var audio = AudioManager.Instance;
         audio.PlayAt_ItemLevelBased(audio.SFX_Bundle_EnemyAppear, BundlePlayTypeID.BasedOnItemLevel, SceneObject, enemy.Definition.ItemLevel);
         if (Globals.Chance(ChanceOfLaugh)) audio.PlayAt(audio.SFX_Bundle_EnemyLaugh, BundlePlayTypeID.Random, SceneObject);
+    }
+
+    /// <summary>On the doorstep it would hide where it came from, and two would seem to share one heart.</summary>
+    static void StepOutOfTheDoor(Enemy enemy)
+    {
+        if (Board.Instance.GetCell(enemy.Position2D) is { Occupied: true } && Board.Instance.GetQuietCellNear(enemy.Position2D, enemy) is { } quiet) enemy.SwoopOffGridTo(quiet.Center);
     }
 }
 
