@@ -72,6 +72,16 @@ public partial class Monster
         else SetToIdle();
     }
 
+    /// <summary>A bed is free there.</summary>
+    public void GoToBedIn(DrawnObject house) => TryGoIn(house, MonsterStateID.Sleep);
+
+    public static bool IsAnybodyOnTheWayToBedIn(DrawnObject house)
+    {
+        foreach (var creature in ActiveMonsters)
+            if (creature.MonsterState == MonsterStateID.Sleep && creature.m_actionTarget == house) return true;
+        return false;
+    }
+
     /// <summary>They set off one after the other, so that the player sees where they are; in a crowd, sooner.</summary>
     bool TryGoToBedInTurn()
     {
@@ -104,7 +114,7 @@ public partial class Monster
     }
 
     /// <summary>Nobody finds the way to a house that sleeps itself, or lies in fog.</summary>
-    static bool IsOpen(DrawnObject house) => house.m_homeComponent && !house.Dead && !house.InFog;
+    public static bool IsOpen(DrawnObject house) => house.m_homeComponent && !house.Dead && !house.InFog;
 
     void MonsterUpdate_SleepOrRelax()
     {

@@ -27,6 +27,22 @@ public sealed class SleepTests : IDisposable
         Assert.False(home.ProgressMeter);
     }
 
+    /// <summary>He buys a second one because they queue before the first.</summary>
+    [Fact]
+    public void WhoeverWaitsForABedTakesOneThatIsFree()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        var first = home.Sleepers[0];
+        var house = DrawnObject.CreateInFreeCell(home.SceneObject.Get<DrawnObject>()!.Definition.PrefabName)!;
+        game.Step(TenSeconds * 2);
+        var second = house.m_homeComponent!;
+        Assert.Equal((2, 1), (home.Sleepers.Count, second.Sleepers.Count));
+        Assert.Equal(first, home.Sleepers[0]);
+        game.Step(TenSeconds * 11);
+        Assert.Equal(3, Monster.ActiveMonsters.Count);
+    }
+
     /// <summary>He has moved it since they went in.</summary>
     [Fact]
     public void WhoeverSeesNobodyAboutIsShownWhereTheirHouseIsNow()

@@ -7,6 +7,7 @@ namespace Corvalis.Brambleton;
 public sealed partial class Component_MonsterHome : Component, ISavedPart
 {
     const float ChanceOfRelaxerToLeave = .05f;
+    const int FramesBetweenInvitations = 60;
 
     /// <summary>The house whose sleepers can be sent to bed and called out.</summary>
     public static Component_MonsterHome? FocusedHome;
@@ -168,6 +169,7 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
             CheckForAppointmentProgress();
         }
         if (HasSleeper) UpdateSleepers();
+        else if (Clock.Frame % FramesBetweenInvitations == 0) InviteWhoeverWaits();
         if (Relaxers.Count > 0 && !Monster.WouldBoardBeTooFullOfActiveMonstersWithNMore(1) && Globals.Chance(ChanceOfRelaxerToLeave)) EjectARelaxer();
         UpdateLook();
     }
@@ -181,6 +183,19 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
         else if (sleepAppointmentFinishTime.Done) WakeRestedSleeper();
         UpdateProgressMeterPresence();
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.Hint_Sleepers.BindObject(m_drawnObject.Position2D);
+    }
+
+    /// <summary>A bed is free here, and somebody who waits for his in another house comes over: from where most of them do, whoever has waited longest.</summary>
+    void InviteWhoeverWaits()
+    {
+        if (!Monster.IsOpen(m_drawnObject) || Monster.IsAnybodyOnTheWayToBedIn(m_drawnObject)) return;
+        Component_MonsterHome? fullest = null;
+        foreach (var house in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) ?? [])
+            if (house.m_homeComponent is var home && home && home!.Sleepers.Count > Math.Max(1, fullest ? fullest!.Sleepers.Count : 0)) fullest = home;
+        if (!fullest) return;
+        var guest = fullest!.Sleepers.Find(it => it != fullest.currentSleeper)!;
+        fullest.ForceDragonOutOfHome(guest, spreadOut: false, setToWander: false);
+        guest.GoToBedIn(m_drawnObject);
     }
 
     void SetUpNextSleeper()
