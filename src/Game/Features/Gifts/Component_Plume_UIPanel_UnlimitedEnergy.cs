@@ -13,6 +13,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     readonly UILabel _onLeaving = Text("UI/Awake/OnLeaving", Body, Soft);
     readonly UIButton OKBtn;
     readonly UIButton NextDay;
+    readonly UIButton _notNow;
     PopupUIBase? PopupUiBase;
 
     public Component_Plume_UIPanel_UnlimitedEnergy()
@@ -20,7 +21,8 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         OKBtn = Button(Green, "UI/Awake/Begin", Event_LimitlessClicked, 380, "1f31e");
         NextDay = Button(Grey, "UI/EnergyInfo/Tomorrow", static () => { }, 380);
         NextDay.IsEnabled = false;
-        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), _onLeaving, dayLeft, Row(Gap, OKBtn, NextDay));
+        _notNow = Button(Blue, "Script/Button_Cancel", Leave, 300);
+        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), _onLeaving, dayLeft, Row(Gap, _notNow, OKBtn, NextDay));
     }
 
     /// <summary>Somebody is tired, so whoever leaves takes it along.</summary>
@@ -35,8 +37,14 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         dayLeft.Text = Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         OKBtn.SceneObject.Active = canBegin;
-        _onLeaving.SceneObject.Active = BeginsOnLeaving;
+        _onLeaving.SceneObject.Active = _notNow.SceneObject.Active = BeginsOnLeaving;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
+    }
+
+    /// <summary>He only wanted to look.</summary>
+    void Leave()
+    {
+        if (PopupUiBase) UIManager.Instance.CloseUIPanel(PopupUiBase, firstUIShowTween: false);
     }
 
     public void Event_LimitlessClicked()
