@@ -38,6 +38,37 @@ public class GoalSearchTests
         Assert.Equal(source, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
     }
 
+    /// <summary>A hut is a house, too, but doesn't count.</summary>
+    [Fact]
+    public void TheShopPointsOnlyAtTheHouseThatCounts()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        UI_TutorManager.MarkDone(TutorStep.Tip_AllAsleep);
+        Component_Plume_BuildMenu.RefreshBuildCountButtonAndPips();
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "MonsterHouse_1" }, isTask: false);
+        run.Step(60);
+        var card = Assert.Single(UIManager.GetLastShowingUI()!.SceneObject.GetAll<CommonShopCardItem>(), static it => it.SceneObject.GetAll<UIArrow>().Any());
+        Assert.Equal("MonsterHouse_1", card.Offer.PrefabName);
+    }
+
+    /// <summary>Those that are grown up already are no help.</summary>
+    [Fact]
+    public void WhoeverIsToGrowUpIsMadeOfSmallerOnes()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (string kind in (string[])["Dragon_Owl_2_Root", "Dragon_Green_1_Root", "Dragon_Green_1_Root", "Dragon_Green_1_Root"]) DrawnObject.CreateInFreeCell(kind);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Create, TargetCategory = CategoryID.Lvl2Dragons }, isTask: false);
+        run.Step(30);
+        var found = DrawnObject.GetAllDrawnObjects().FindAll(static it => it.m_tapArrow);
+        Assert.Equal(3, found.Count);
+        Assert.All(found, static it => Assert.Equal("Dragon_Green_1_Root", it.GetPrefabName()));
+    }
+
     /// <summary>The hand shows what wakes it.</summary>
     [Fact]
     public void OfAllThatHelpsASleeperOnlyHeIsPointedAt()

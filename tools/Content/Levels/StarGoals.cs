@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton.Content;
 
-/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "harvest 5" or "chase 3",
+/// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "grow 1", "harvest 5" or "chase 3",
 /// and on the island "clear 3" or "dig 5". Instead of a thing, a category counts all that are of it: "merge 20 EventPoint".
 /// Home and the island have their goals in chains. "wake 40 for Magic_Coin_4_Root" pays something else than the others there.</summary>
 sealed class StarGoals(ObjectBook objects)
@@ -17,6 +17,7 @@ sealed class StarGoals(ObjectBook objects)
         ["fives"] = (Match5Plus, CategoryID.ANY, "GoalInfo_Fives"),
         ["wake"] = (HealLandCell, CategoryID.NONE, "GoalInfo_Land"),
         ["hatch"] = (Create, CategoryID.Dragons, "GoalInfo_Hatch"),
+        ["grow"] = (Create, CategoryID.Lvl2Dragons, "GoalInfo_GrowUp"),
         ["harvest"] = (HarvestFrom, CategoryID.ANY, "GoalInfo_Harvest"),
         ["chase"] = (KillDevodavs, CategoryID.NONE, "Devodav_1_Root"),
         ["clear"] = (IslandClearPile, CategoryID.obstacle, "DI_A_Heap_1_Obstacle"),
@@ -24,7 +25,7 @@ sealed class StarGoals(ObjectBook objects)
     };
 
     /// <summary>Words of which not everybody knows how it is done. Their goals say it, too.</summary>
-    static readonly string[] Helped = ["fives", "wake", "hatch", "harvest", "chase"];
+    static readonly string[] Helped = ["fives", "wake", "hatch", "grow", "harvest", "chase"];
 
     /// <summary>A row of the goals' sheet for each.</summary>
     public IEnumerable<Dictionary<string, string>> Read(LevelMap map, AuthoredValue? goals)

@@ -28,6 +28,9 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     /// <summary>The tab whose page can be seen.</summary>
     int _open = -1;
 
+    /// <summary>The one house that a goal asks for.</summary>
+    BuildMenu_ItemDefinition? _wantedHouse;
+
     public Component_Plume_UberShop()
     {
         Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop, .. _guests]), CloseShopClicked);
@@ -83,11 +86,13 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public override void TurnTo(string page)
     {
         (showArrow, showArrowMHouse) = (page == Doors.Purses, page == Doors.Tents);
+        _wantedHouse = Component_Plume_BuildMenu.GetOffers().Find(it => it.PrefabName == page);
         if (page == Doors.Presents) mSubscribeTips = true;
         int tab = page switch
         {
             Doors.Eggs => Eggs,
             Doors.Purses or Doors.Tents => Houses,
+            _ when _wantedHouse is not null => Houses,
             _ => Dew,
         };
         if (tab == Dew) SwitchTabTo(tab);
@@ -123,7 +128,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         else timedShopTips.Hide();
         if (Game.InDemonIsland && tab is Houses or Cases) VantorSdk.TrackEvent(tab == Houses ? ShopOffer.IslandHouses : ShopOffer.IslandCases, $"show,1,{QVAnalyticsHelper.premiumUser}");
         PointAtWhatIsWanted();
-        (showArrow, showArrowMHouse) = (false, false);
+        (showArrow, showArrowMHouse, _wantedHouse) = (false, false, null);
     }
 
     /// <summary>Purse or stock have changed: counts, prices and what is left are shown anew in the next frame, once.</summary>
@@ -178,7 +183,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     {
         timedShopTips.Hide();
         foreach (var card in _shelves.SelectMany(static shelf => shelf.Cards)) card.ShowArrow(false);
-        (showArrow, showArrowMHouse) = (false, false);
+        (showArrow, showArrowMHouse, _wantedHouse) = (false, false, null);
         Level.isOpenPremiumShopOrAD = false;
     }
 
@@ -236,12 +241,12 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         }
     }
 
-    /// <summary>Whoever comes because his purse is full is shown what holds more.</summary>
+    /// <summary>Whoever comes because his purse is full is shown what holds more; and whoever needs one certain house, only that.</summary>
     void PointAtWhatIsWanted()
     {
-        if (_open != Houses || !(showArrow || showArrowMHouse)) return;
-        var wanted = showArrowMHouse ? CategoryID.MonsterHouse : CategoryID.CoinStorage;
-        Point(_shelves[Houses], offer => offer is BuildMenu_ItemDefinition building && building.CostIncrementCategory == wanted);
+        if (_open != Houses || !(showArrow || showArrowMHouse || _wantedHouse is not null)) return;
+        var (house, wanted) = (_wantedHouse, showArrowMHouse ? CategoryID.MonsterHouse : CategoryID.CoinStorage);
+        Point(_shelves[Houses], offer => house is not null ? offer == house : offer is BuildMenu_ItemDefinition building && building.CostIncrementCategory == wanted);
     }
 
     /// <summary>Glides to the cheapest of them that is open, and lets them all jump.</summary>

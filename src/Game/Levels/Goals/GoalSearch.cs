@@ -23,7 +23,8 @@ public static class GoalSearch
     {
         if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == GameActionTypeID.CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
         else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
-        else if (goal.TargetCategory == CategoryID.MonsterHouse || IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, Doors.Tents);
+        else if (goal.TargetCategory == CategoryID.MonsterHouse) UIManager.Show(Doors.Shop, Doors.Tents);
+        else if (IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, goal.PrefabName);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
         else if (IsAboutLand(goal) && NearestLand() is { } cell)
         {
@@ -42,6 +43,7 @@ public static class GoalSearch
         GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMergeAny(3),
         GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
         GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
+        GameActionTypeID.Create when goal.PrefabName == "" => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)),
         GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } => null, // another one is no help
         GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,

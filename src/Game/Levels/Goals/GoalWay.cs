@@ -36,8 +36,11 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     static bool Wins(MatchObjectDefinition kind) => Game.CurrentLevel?.Data.IsWonByMerging(kind) == true;
 
     static bool BringsDaylight(MatchObjectDefinition kind) =>
-        MatchObjectDefinition.GetDefinition(kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName ?? "") is { } made
-        && (made.HasCategory(CategoryID.LifeFlowers) || made.HasCategory(CategoryID.LifeOrbs));
+        MadeOf(kind) is { } made && (made.HasCategory(CategoryID.LifeFlowers) || made.HasCategory(CategoryID.LifeOrbs));
+
+    /// <summary>What three of a kind become.</summary>
+    public static MatchObjectDefinition? MadeOf(MatchObjectDefinition kind) =>
+        MatchObjectDefinition.GetDefinition(kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName ?? "");
 
     /// <summary>Of plants that give daylight, the largest gives most.</summary>
     public static GoalWay? ToHarvest(CategoryID plants) => ToHarvest(it => it.HasCategory(plants is CategoryID.ANY ? CategoryID.LifeFlowers : plants));
