@@ -75,6 +75,32 @@ public sealed partial class OfferTests
         Assert.Equal((3, false), (OnTheirWay(TidyNeighbour.EggsOfTheDay.BundleItemID), TidyNeighbour.ClaimToday()));
     }
 
+    /// <summary>He has too little pluck for what the neighbour does for nothing.</summary>
+    [Fact]
+    public void WhoeverPaysTheNeighbourFindsHimAtOnceAndOnTheNextDay()
+    {
+        Begin(Morning(13));
+        DrawnObject.TotalDragonPower = 3;
+        Assert.False(Interface.Find(nameof(Hud.mergeAssistantBtn)));
+        Assert.True(OpenWindow(UIPanel_MergeAssist_Subscribe.Path) && Press("Pocket money") && Press("Yes, please"));
+        CloseAll();
+        _run.Step(10 * Clock.Rate);
+        Assert.True(OpensNeighbour());
+        ComeAgain();
+        DrawnObject.TotalDragonPower = 3;
+        Assert.True(OpensNeighbour());
+
+        bool OpensNeighbour()
+        {
+            CloseAll();
+            _run.Step(5 * Clock.Rate);
+            if (!Interface.Find(nameof(Hud.mergeAssistantBtn))) return false;
+            Hud.mergeAssistantBtn.SceneObject.GetAll<UIButton>().First().Tapped!();
+            _run.Step(60);
+            return UIManager.GetUIByPrefabName(UIPanelMergeAssistant.Path);
+        }
+    }
+
     /// <returns>Whether it is still there after a moment.</returns>
     bool OpenWindow(string path)
     {

@@ -169,8 +169,9 @@ public abstract class Place
     /// <summary>Whoever sends a creature to work is told how long that takes.</summary>
     public virtual bool ShowsHarvestTips => true;
 
-    /// <summary>Whether he knows the magic already that sorts and merges, and has pluck enough for it.</summary>
-    public virtual bool HasMagic => UIPanel_MainPanel.HomePower >= UIPanel_MainPanel.PowerForMagic && !UI_TutorManager.GetTutorState(TutorStep.Tip_MergeAssist);
+    /// <summary>Whether he knows the magic already that sorts and merges, and has pluck enough for it. Whoever pays for it by the month needn't wait.</summary>
+    public virtual bool HasMagic =>
+        LocalDB.subscribeState || UIPanel_MainPanel.HomePower >= UIPanel_MainPanel.PowerForMagic && !UI_TutorManager.GetTutorState(TutorStep.Tip_MergeAssist);
 
     sealed class NoPlace : Place
     {

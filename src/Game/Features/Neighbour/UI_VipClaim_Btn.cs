@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The tidy neighbour has left today's eggs at the door. The button is there until they are fetched.</summary>
-public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f9f9", "HUD/Neighbour")
+public sealed class UI_VipClaim_Btn() : OfferButton(order: 90, "1f95a", "UI/Shop/Eggs")
 {
     /// <summary>Whether today's gift still waits.</summary>
     public static bool HasReceivedToDay => Game.InAHomeArea && TidyNeighbour.HasEggs;

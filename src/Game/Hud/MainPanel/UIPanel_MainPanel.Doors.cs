@@ -41,7 +41,7 @@ public sealed partial class UIPanel_MainPanel
         mailBtn = new("1f48c", "UI/Mail/Title", $"{Folder}PremiumShop/UIPanel_Mail", SmallSize);
         InfoldBtn = new(friendBtn, mailBtn, saveBtn, helpBtn, HomeLockBtn);
 
-        Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Magic", OnMergeAssistantBtnClick)];
+        Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Neighbour", OnMergeAssistantBtnClick)];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
         OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers);
         PinToEdge(1, 1, Column(0, OfferShelf, new Drawing(0, ReachOfButtons, static (_, _) => { })));

@@ -5,7 +5,7 @@ public sealed partial class UIPanel_MainPanel
 {
     const string MergeAssistant = $"{Folder}PremiumShop/UIPanel_MergeAssist";
     internal const int PowerForMagic = 20;
-    const string Magic = "1fa84";
+    const string Magic = "1f9f9";
 
     /// <summary>Once the magic was open, it stays so for the run.</summary>
     bool dragonPowerLimitOpenTrigger;
@@ -14,11 +14,11 @@ public sealed partial class UIPanel_MainPanel
     internal static int HomePower => Game.InAHomeArea ? DrawnObject.TotalDragonPower : LocalDB.GetHomeDataBeforeEnterLevel()[0];
 
     /// <summary>In an event one sees at once that the magic is still locked.</summary>
-    public void ShowMagicLock() => mergeAssistantBtn.Picture = Game.InAnEventArea && HomePower < PowerForMagic ? Locked : Magic;
+    public void ShowMagicLock() => mergeAssistantBtn.Picture = Game.InAnEventArea && HomePower < PowerForMagic && !LocalDB.subscribeState ? Locked : Magic;
 
     void OnMergeAssistantBtnClick()
     {
-        dragonPowerLimitOpenTrigger |= HomePower >= PowerForMagic;
+        dragonPowerLimitOpenTrigger |= HomePower >= PowerForMagic || LocalDB.subscribeState;
         UIManager.Instance.OpenUIPanel(dragonPowerLimitOpenTrigger ? MergeAssistant : $"{MergeAssistant}_OpenTips", UILayer.Normal);
     }
 }
