@@ -34,6 +34,7 @@ public partial class Monster
             SetToIdle();
             return;
         }
+        TurnToWhoeverComes();
         float speed = MonsterDef?.FastSpeed ?? 0;
         switch (BeingSubstate_InBattleState)
         {
@@ -49,6 +50,16 @@ public partial class Monster
                 BeingUpdate_Attack_Attacking(speed);
                 break;
         }
+    }
+
+    /// <summary>What it breaks of its own accord can wait. What the player has sent it to can't.</summary>
+    void TurnToWhoeverComes()
+    {
+        if (AutonomyLevel != AutonomyLevelID.Autonomous || m_actionTarget!.IsAnEnemy) return;
+        var enemy = GetClosestTarget(Enemy.Enemies);
+        if (!enemy) return;
+        StopAttacking();
+        InitiateAttackOn(enemy);
     }
 
     /// <summary>Things to break are only worth it when there is nobody to fight.</summary>

@@ -42,6 +42,24 @@ public class EnemyTests
         Assert.Equal((second, second), (one.EnemyTarget, other.EnemyTarget));
     }
 
+    /// <summary>A door can wait, unless the player has sent somebody there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverBreaksAThingTurnsToTheYawnThatComes(bool isSent)
+    {
+        using var game = new HeadlessGame(Field);
+        var creature = (Monster)Place("f");
+        MatchObjectDefinition.Definitions["cave"]!.DragonBreakable = true;
+        var door = DrawnObject.CreateInFreeCell("cave")!;
+        game.Step(60);
+        if (isSent) creature.InitiatePlayerDirectedAttackOn(door);
+        else creature.InitiateAttackOn(door);
+        var yawn = Place("yawn");
+        game.Step(10);
+        Assert.Equal(isSent ? null : yawn, creature.EnemyTarget);
+    }
+
     /// <summary>It takes five hits of 4, and whoever threw them is free again.</summary>
     [Fact]
     public void ACreatureChasesItAwayAndGoesBackToItsLife()
