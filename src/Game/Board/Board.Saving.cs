@@ -134,18 +134,18 @@ public sealed partial class Board
                 }
     }
 
-    /// <summary>How much of the land that slept at first, or does now, is awake. What sleeps under fog counts, too.</summary>
+    /// <summary>How much of the land that slept at first is awake. What falls asleep later takes away from that, and what sleeps under fog counts, too.</summary>
     public (int Woken, int All) CountWoken()
     {
-        int woken = 0, all = 0;
+        int asleep = 0, all = 0;
         for (int x = 0; x < m_widthInCells; x++)
             for (int y = 0; y < m_heightInCells; y++)
             {
-                bool hasSlept = m_mapData[MapTileLayerID.Death, x, y] is { DeadLevelValue: > 0 }, isAsleep = m_fogMap.FoggedAt(x, y) ? hasSlept : GetCell(x, y) is { Dead: true };
-                if (hasSlept || isAsleep) all++;
-                if (hasSlept && !isAsleep) woken++;
+                bool hasSlept = m_mapData[MapTileLayerID.Death, x, y] is { DeadLevelValue: > 0 };
+                if (hasSlept) all++;
+                if (m_fogMap.FoggedAt(x, y) ? hasSlept : GetCell(x, y) is { Dead: true }) asleep++;
             }
-        return (woken, all);
+        return (Math.Max(0, all - asleep), all);
     }
 
     public int GetHealedCellCount()

@@ -21,7 +21,7 @@ public class GoalTests
         Assert.Equal((counted, counted == needed), (goal.TimesDoneSoFar, goal.m_completed));
     }
 
-    /// <summary>A Yawn may put more to sleep than slept at first.</summary>
+    /// <summary>A Yawn may put more to sleep than slept at first. What is asked for doesn't grow by that.</summary>
     [Fact]
     public void OfAllTheLandEachPatchIsSeenToCount()
     {
@@ -36,7 +36,7 @@ public class GoalTests
             game.Step(60);
             seen.Add(goal.CountLabelText);
         }
-        Assert.Equal(["0 / 2", "1 / 2", "1 / 3", "2 / 2"], seen);
+        Assert.Equal(["0 / 2", "1 / 2", "0 / 2", "2 / 2"], seen);
         Assert.True(goal.m_completed);
 
         void HealRest() => cells.ForEach(static it => it.TryInstantHeal());
