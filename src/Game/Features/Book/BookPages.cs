@@ -25,7 +25,7 @@ sealed class BookPages : UIAssembly
         Whole = _scroll = Scroll(Column(Far, _preface ? [_preface, .. _rows] : _rows), BookPortrait.Height);
     }
 
-    /// <summary>One tap is enough for all that is new on the page, as far as it was seen.</summary>
+    /// <summary>One tap is enough for all that is new on the tab, however far down.</summary>
     void LookUpRest(Action done)
     {
         float delay = 0;

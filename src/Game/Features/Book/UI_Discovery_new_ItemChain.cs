@@ -38,21 +38,30 @@ public sealed class UI_Discovery_new_ItemChain : UIAssembly
     /// <summary>How many steps the player has looked up.</summary>
     public void Count() => _count.Text = $"{_members.Count(it => _book.StateOf(it) == Discovered)}/{_members.Length}";
 
-    /// <summary>Looks up all that is new in the chain, one after the other.</summary>
+    /// <summary>Looks up all that is new in the chain, one after the other. What the player hasn't scrolled to is paid for without a show.</summary>
     /// <param name="delay">In seconds: grows with each of them.</param>
-    /// <param name="done">Called after each.</param>
+    /// <param name="done">Called after each, as long as the book is open.</param>
     internal void LookUpRest(ref float delay, Action done)
     {
-        const float SecondsBetween = .12f;
+        const float SecondsBetween = .12f, SecondsBetweenHidden = .03f;
 
-        foreach (var item in _items)
-            if (item && item.m_discoveryState == JustDiscoveredAndUnlockable) DelayInvoke.DelayDo(() =>
-            {
-                if (!item) return;
-                item.Event_Clicked();
-                Count();
-                done();
-            }, delay += SecondsBetween, ignoreTimeScale: true);
+        for (int i = 0; i < _members.Length; i++)
+        {
+            int index = i;
+            if (_book.StateOf(_members[i]) == JustDiscoveredAndUnlockable)
+                DelayInvoke.DelayDo(() => LookUp(index, done), delay += _items[i] ? SecondsBetween : SecondsBetweenHidden, ignoreTimeScale: true);
+        }
+    }
+
+    /// <summary>Whoever has closed the book meanwhile gets it, too.</summary>
+    void LookUp(int index, Action done)
+    {
+        var item = _items[index];
+        if (item) item.Event_Clicked();
+        else if (_book.LookUp(_members[index])) UI_Discovery_new_Btn.Refresh();
+        if (!this) return;
+        Count();
+        done();
     }
 
     UI_Discovery_new_Item MakeItem(int index)

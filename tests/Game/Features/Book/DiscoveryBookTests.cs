@@ -30,6 +30,28 @@ public class DiscoveryBookTests
         }
     }
 
+    /// <summary>Also what lies far below the rows in view, and if the player has closed the book by then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OneTapLooksUpAllOfATab(bool isClosed)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = Begin(folder.Path);
+        var first = Menu_ItemsDiscovered.NewDiscoveryList[0];
+        int onOtherTabs = Menu_ItemsDiscovered.NewDiscoveryList.Count(kind => TabOf(kind) != TabOf(first));
+        UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(null));
+        run.Step(40);
+        var book = UIManager.GetLastShowingUI()!;
+        book.SceneObject.GetAll<UI_Discovery_new_Item>().First(it => it.ObjectDefinition == first).Tapped!();
+        if (isClosed) UIManager.Instance.CloseUIPanel(book);
+        run.Step(1200);
+        Assert.Equal(onOtherTabs, Menu_ItemsDiscovered.NewDiscoveryList.Count);
+        Assert.NotEqual(0, onOtherTabs);
+
+        static DiscoveryItemType TabOf(MatchObjectDefinition kind) => UIPanel_Discovery_new.GetFirstChainDefinition(kind)!.itemType;
+    }
+
     /// <summary>What one book knows is no news in the other. An egg is in both; b only at home, c only on the island.</summary>
     [Theory]
     [InlineData("home", "e b", "e")]
