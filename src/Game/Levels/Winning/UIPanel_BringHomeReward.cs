@@ -16,7 +16,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly UILabel _chestName = Label("", Lead);
     readonly UILabel _luck = Label("UI/BringHome/Luck", Small, Yellow.Edge);
     readonly UILabel _noRoom = Text("UI/Level/NoRoom", Small, Soft);
-    readonly UICountdown victoryChestTimedUnlock;
+    readonly UILabel victoryChestTimedUnlock = Text("", Small, Soft);
     readonly UIPrice _chestPrice;
     readonly UI_BringHomeReward_Item[] _free;
     readonly UI_BringHomeReward_Item[] _priced;
@@ -34,7 +34,6 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     {
         _free = [new(ShowWhatIsNext) { m_isFirstItemInUI = true }, new(ShowWhatIsNext), new(ShowWhatIsNext)];
         _priced = [new(ShowWhatIsNext), new(ShowWhatIsNext), new(ShowWhatIsNext)];
-        victoryChestTimedUnlock = new(() => (long)(_chestKind?.TimedUnlockSeconds ?? 0));
         _chestPrice = new(BuyChest, 190, 72);
         Window("UI/BringHome/Title", Width, content: Column(Far,
             Row(Far,
@@ -104,6 +103,8 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         if (_chestKind is null) return;
         _chest.Show(_chestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
         _chestName.Text = _chestKind.Name;
+        string time = UIGlobal.GetFormatTime((long)_chestKind.TimedUnlockSeconds);
+        victoryChestTimedUnlock.Text = isTaken ? Terms.Say("UI/BringHome/Suitcase", time) : time;
         _chestPrice.Ask(CurrencyID.Premium, ChestPrice);
     }
 
