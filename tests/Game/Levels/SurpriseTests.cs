@@ -42,6 +42,14 @@ public sealed class SurpriseTests : IDisposable
         tulips.DropBonusPoints();
         _run.Step(60);
         Assert.Equal(1, CountOf("Applause"));
+
+        ConsoleCommands.HealAllLand();
+        _run.Step(300);
+        var applause = DrawnObject.GetDefObject("Applause")!.Single();
+        int points = Game.CurrentLevel!.Points;
+        applause.Tapped();
+        _run.Step(300);
+        Assert.Equal((0, points + (int)applause.Strength), (CountOf("Applause"), Game.CurrentLevel.Points));
     }
 
     /// <summary>Doors that nobody has opened have something growing in them when the level is won.</summary>
