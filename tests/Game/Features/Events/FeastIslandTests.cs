@@ -47,6 +47,31 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal($"{done + 3}/{all}", CommonUISystem.Instance.mainPanel.goalRewardInfo.SceneObject.GetAll<UIProgress>().Single().Text);
     }
 
+    /// <summary>Somebody who merges what he can has work, and soon a prize.</summary>
+    [Fact]
+    public void TheFirstVisitReachesAPrize()
+    {
+        const int Minutes = 6, FirstPrize = 50;
+        var player = new GreedyPlayer();
+        for (long end = Clock.Frame + Minutes * 60 * Clock.Rate; Clock.Frame < end;) _run.Do(player.Move());
+        float points = GreedyPlayer.Movable.Where(static it => it.HasCategory(CategoryID.EventPoint)).Sum(static it => it.Strength);
+        Assert.True(points >= FirstPrize, $"{points} points");
+    }
+
+    /// <summary>On the ranks there is always somebody near, and the first place can be reached.</summary>
+    [Theory]
+    [InlineData(0, 29)]
+    [InlineData(69, 28)]
+    [InlineData(5000, 12)]
+    [InlineData(40_000, 0)]
+    public void APlayerHasRivalsOfHisSize(int points, int ahead)
+    {
+        var ranks = NewcomerEvent.Undead.Rank(points).Ranks;
+        Assert.Equal(ranks.OrderByDescending(static it => it.score), ranks);
+        Assert.Equal(ahead, ranks.FindIndex(it => it.uid == Feast.OwnId));
+        Assert.Equal(30, ranks.Count);
+    }
+
     /// <summary>A task wants candles merged, so the first tap on one only says so, even if he has no others yet. Two quick ones are no answer.</summary>
     [Theory]
     [InlineData(4)]

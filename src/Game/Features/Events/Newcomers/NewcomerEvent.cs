@@ -21,9 +21,10 @@ public sealed class NewcomerEvent
 
     static readonly TimeSpan Duration = TimeSpan.FromHours(73), Pause = TimeSpan.FromHours(12);
 
-    /// <summary>How many points the rivals have: each so much more than the next one, and some by chance.</summary>
+    /// <summary>How many points the rivals have: each so much more than the next one, and some by chance. Whoever wakes the whole island comes among the first ten;
+    /// who has just come has others near him.</summary>
     static readonly (int Last, int Base, int Top, int Step, int Chance)[] Scores =
-        [(2, 250000, 3, 13000, 999), (9, 50000, 10, 20000, 2999), (19, 5000, 20, 2000, 999), (28, 10, 28, 300, 99)];
+        [(2, 24000, 3, 4000, 999), (9, 4000, 10, 2500, 999), (19, 600, 20, 500, 99), (28, 10, 28, 100, 49)];
 
     readonly string _key;
 
