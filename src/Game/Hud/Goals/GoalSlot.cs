@@ -6,11 +6,12 @@ namespace Corvalis.Brambleton;
 public sealed class GoalSlot : Widget
 {
     readonly Component_Plume_DrawnObjectIcon _icon = new(84);
+    readonly Component_Plume_DrawnObjectIcon _deed = new(52);
     readonly UIGoal _goal;
 
     public GoalSlot(Action tapped)
     {
-        _goal = Hold(new UIGoal(_icon, tapped));
+        _goal = Hold(new UIGoal(Kit.Over(_icon, .8f, .85f, _deed), tapped));
         Popup = Hold(new Component_Plume_GoalProgressPopup());
     }
 
@@ -35,6 +36,15 @@ public sealed class GoalSlot : Widget
         string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
         if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);
+        ShowDeed(goal);
+    }
+
+    /// <summary>Where things are to be merged, it says so: to have them isn't enough.</summary>
+    void ShowDeed(Goal goal)
+    {
+        bool isMerge = goal is { m_completed: false, GoalType: GameActionTypeID.Match, TargetCategory: not (CategoryID.NONE or CategoryID.ANY) };
+        _deed.SceneObject.Active = isMerge;
+        if (isMerge) _deed.Show("GoalInfo_Merge", anchorToBottomOfBounds: false);
     }
 
     public void Celebrate()

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>What the next points of an event bring.</summary>
+/// <summary>What the next points of an event bring. The finger says that taps make them.</summary>
 public sealed class EventLevelScoreRewardPanel : HudFeature
 {
     readonly UICommonIconItem _point = new(56);
@@ -15,7 +15,7 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
     {
         iconItem.Tapped = TakeOrTell;
         Whole = Over(
-            new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, _point, scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
+            new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, Over(_point, .95f, .9f, Icon("1f446", 40, 4)), scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
             1, 0, rewardLightObj, dx: -8, dy: 8);
     }
 
