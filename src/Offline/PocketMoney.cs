@@ -17,6 +17,8 @@ sealed class PocketMoney
 
     public int DaysUntil(int amount) => (amount + _purse.Value.Spent - AtFirst) * DaysForOne - DaysSaved;
 
+    public int DaysUntilNext => DaysForOne - DaysSaved % DaysForOne;
+
     public void Spend(int amount)
     {
         _purse.Value.Spent += amount;

@@ -33,10 +33,10 @@ sealed class Shop(OrderJournal journal)
 
         bool CanPay() => price <= _pocketMoney.Left - Promised;
 
-        string Say(string term, int days = 0) => Terms.Say(term, PriceList.TagOf(price), PriceList.TagOf(MoneyLeft), days);
+        string Say(string term, int money, int days) => Terms.Say(term, PriceList.TagOf(price), PriceList.TagOf(money), days);
 
         ModalDialogDefinition Ask() => ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Body"),
+            Terms.Find("Offline/Shop_Title"), Say("Offline/Shop_Body", MoneyLeft - price, _pocketMoney.DaysUntilNext),
             Terms.Find("Offline/Shop_Take"), Terms.Find("Script/Button_Cancel"), () => isWanted = true, null, null,
             closeWithExternalTap: false, obscureScreen: true);
 
@@ -45,7 +45,7 @@ sealed class Shop(OrderJournal journal)
             int days = _pocketMoney.DaysUntil(price + Promised);
             bool isTooLate = Clock.LocalDate.Date.AddDays(days) >= end;
             return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Offline/Shop_Title"), Say(isTooLate ? "Offline/Shop_TooLate" : "Offline/Shop_Later", days),
+                Terms.Find("Offline/Shop_Title"), Say(isTooLate ? "Offline/Shop_TooLate" : "Offline/Shop_Later", MoneyLeft, days),
                 Terms.Find("Script/Button_Okay"), obscureScreen: true);
         }
 

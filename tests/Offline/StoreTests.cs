@@ -44,6 +44,19 @@ public sealed partial class StoreTests : IDisposable
         static decimal PriceOf(int billingId) => decimal.Parse($"{UIGlobal.GetPaymentDataByBillingId(billingId)!["price_amount"]}", CultureInfo.InvariantCulture);
     }
 
+    /// <summary>One flower more comes every other day.</summary>
+    [Fact]
+    public void WhoeverPaysKnowsWhatIsLeftAndWhenMoreComes()
+    {
+        Begin();
+        var pack = PremiumCurrencyPackDefinition.Definitions[0];
+        int price = (int)UIGlobal.GetPaymentDataByBillingId(pack.StoreId)!["price_amount"]!, days = (Today.Date - new DateTime(1900, 1, 1)).Days;
+        string left = $" {2 + days / 2 - price} of", next = $"in {2 - days % 2} day";
+        Billing.TryMakePurchase(pack);
+        _run!.Step(20);
+        Assert.Contains(UIManager.GetLastShowingUI()!.SceneObject.GetAll<UILabel>(), it => it.Text.Contains(left) && it.Text.Contains(next));
+    }
+
     [Fact]
     public void WhatIsTakenComesAtOnceAndNotAgain()
     {

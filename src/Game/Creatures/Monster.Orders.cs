@@ -74,6 +74,13 @@ public partial class Monster
             TellResting(target);
     }
 
+    /// <summary>Whoever taps too slowly for a double tap wants to know it, too.</summary>
+    public static void TellIfResting(DrawnObject target)
+    {
+        if (target.m_harvestTimeoutTimer is not { Going: true } || target.HasHarvester || !Game.Place.ShowsHarvestTips || UI_TutorManager.IsTutoring) return;
+        CreateHarvestTip(target, isEnabled: false, isFull: false);
+    }
+
     public static void SendAllAvailableToWorkOn(DrawnObject target)
     {
         if (!target.WorkOnIsAvailable()) return;

@@ -54,6 +54,12 @@ public class WorkTests
         game.Press((0, 2));
         game.Step();
         Assert.Empty(Tips());
+        game.Lift((0, 2));
+        game.Step(60);
+
+        DrawnObject.Harvestables[0].Tapped(); // once, or too slowly for a double tap
+        game.Step(5);
+        Assert.Single(Tips());
 
         static IEnumerable<SceneObject> Tips() => Board.InWorldUIRoot!.Children.Where(static it => it.Get<FloatingTips>());
     }

@@ -143,6 +143,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
         _request.SceneObject.Active = HasQuest;
         CDButton.SceneObject.Active = !HasQuest;
         noItemButton.SceneObject.Active = HasQuest && available == 0;
+        noItemButton.Text = Terms.Find(HasCalledFriends ? "Dialogs/Friend_SeekHelpTip" : "UI/Trader/None");
         giveNowButton.SceneObject.Active = available > 0;
         giveNowButton.Text = TellGift();
         if (HasQuest) ShowWish(RequestedItem, CollectedItemCount, RequestItemCount);

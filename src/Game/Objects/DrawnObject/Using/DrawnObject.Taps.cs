@@ -48,6 +48,7 @@ public partial class DrawnObject
     {
         TriggerTapBehavior();
         if (Definition.DragonBreakable && AvailableForGeneralUse()) Monster.TrySendAttackerToTarget(this);
+        if (Definition.TapBehavior is null) Monster.TellIfResting(this);
         TryRemoveTapArrow();
         UpdateEverTapped();
     }
