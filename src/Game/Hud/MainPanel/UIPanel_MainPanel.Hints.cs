@@ -16,6 +16,10 @@ public sealed partial class UIPanel_MainPanel
     Over _hintPlace;
     Widget? _pointed;
     double _pointedSince;
+
+    /// <summary>Where he has pressed last. What comes to light there, because a window has closed, isn't pointed at.</summary>
+    Vector2 _pressed;
+
     double _pluckSaidUntil;
 
     [MemberNotNull(nameof(_counters), nameof(_hintGlass), nameof(_hintPlace))]
@@ -62,8 +66,11 @@ public sealed partial class UIPanel_MainPanel
 
     Widget? FindPointed(out string term)
     {
+        const float Nearby = 40;
+
         term = "";
-        if (Input.IsDown) return null;
+        if (Input.IsDown) _pressed = Input.Pointer;
+        if (Vector2.Distance(Input.Pointer, _pressed) < Nearby) return null;
         foreach (var (counter, about) in _counters)
         {
             if (!Pointer.IsOver(counter)) continue;
