@@ -26,7 +26,7 @@ public sealed class ElvesBookView : UIPanelBase
     {
         _items = new(ElvesBookItemView.Height, Near, index => _makeItem!(index)) { Columns = Columns };
         _tabScroll = Scroll(_tabRow, Width, across: true);
-        _itemScroll = Scroll(Column(0, Wide(_items), Space(Near)), BookPortrait.Height - 64);
+        _itemScroll = Scroll(Column(0, Wide(_items), Space(Far)), BookPortrait.Height - 64);
         Pages(_tabScroll, Width, Row(Far, FirstCard, Fill(Column(Gap,
             Wide(Row(Gap, Fill(_title), Icon("1f4d6", 40, 2), _discoveries, Icon("1f525", 40, 2), _power)), Wide(_itemScroll)))), OnClose, y: .95f);
         ShipSetting = new() { homeShipPos = ShipPlace(.065f, .93f), onlyHomeShip = true };
