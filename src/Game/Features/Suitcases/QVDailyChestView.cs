@@ -3,7 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>Shows on the doorstep whether today's box is there, and when the next one comes.</summary>
 public sealed class QVDailyChestView : Component, IDragPart
 {
-    const float ChestSize = .62f, SizeOfInvitation = 1.5f;
+    const float ChestSize = .62f, SizeOfInvitation = 1.1f;
+
+    /// <summary>Units below its upper edge: what stands behind it can be seen.</summary>
+    const float OnTheDoor = -.5f;
 
     DrawnObject _doorstep = null!;
     SceneObject? Chest;
@@ -15,7 +18,7 @@ public sealed class QVDailyChestView : Component, IDragPart
     {
         _doorstep = SceneObject.Get<DrawnObject>()!;
         if (_doorstep.IsIcon || Game.GameState == GameStateID.InFriendCamp) return;
-        _doorstep.AttachProgressBar("WorldUI_Slider_AlarmBonus").CallOnUpdate(UpdateMeter).CallOnTap(_doorstep.Tapped);
+        _doorstep.AttachProgressBar("WorldUI_Slider_AlarmBonus", OnTheDoor).CallOnUpdate(UpdateMeter).CallOnTap(_doorstep.Tapped);
     }
 
     void UpdateMeter(Component_ProgressMeter meter)
