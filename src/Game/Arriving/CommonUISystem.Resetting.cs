@@ -35,11 +35,10 @@ public sealed partial class CommonUISystem
         EnterLevelTimer = Clock.Uptime;
     }
 
-    /// <summary>While a win is celebrated, only the dew is left to be seen.</summary>
+    /// <summary>While a win is celebrated, nothing else is to be seen. The dew comes back where it can be spent.</summary>
     public void HideMainPanel_ForNoLevelWinUI()
     {
         HudRules.HideAll(mainPanel);
-        mainPanel.Bar_Premium.SceneObject.Active = true;
         mainPanel.InfoldBtn.SceneObject.Active = mainPanel.LockScreenBtn.SceneObject.Active = mainPanel.ObjectInfoBar.SceneObject.Active = false;
         mainPanel.Headline_TipTransitioner.HideImmediate();
         mainPanel.ToWinPanel.Hide();

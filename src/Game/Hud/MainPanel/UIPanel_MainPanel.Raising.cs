@@ -10,6 +10,7 @@ public sealed partial class UIPanel_MainPanel
     /// <param name="enableBtn">Whether gems can be bought meanwhile.</param>
     public void SetPremiumBtnDepth(bool showFront, bool enableBtn)
     {
+        if (showFront) Bar_Premium.SceneObject.Active = true; // a win has hidden it
         Raise(Bar_Premium, showFront);
         SetPremiumBtnEnable(enableBtn);
     }

@@ -57,7 +57,6 @@ public sealed partial class Level
         Data.PlayLevelCompleteSound();
         UIManager.Instance.OpenUIPanel(UIPanel_LevelComplete.Path);
         if (WinScreen) WinScreen.ShowBanner(Data.LevelBanner);
-        CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
         GoOn(LevelCompleteStateID.PauseBeforeLevelStatsScreen, SecondsOfBanner);
         ReportWin();
     }
