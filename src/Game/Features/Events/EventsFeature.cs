@@ -100,7 +100,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
     /// <summary>The rules are shown once.</summary>
     protected internal override void OnPlaceReady(LevelData place)
     {
-        if (Feast.Here is not null && Game.CurrentLevel is { } visit) CommonUISystem.Instance.StartRoutine(FeastLull.Watch(visit));
+        if (Feast.Here is { } here && Game.CurrentLevel is { } visit) CommonUISystem.Instance.StartRoutine(FeastLull.Watch(visit, here));
         if (Feast.Here is { HasRead: false } feast) DelayInvoke.DelayDo(() =>
         {
             feast.HasRead = true;

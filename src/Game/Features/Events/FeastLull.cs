@@ -1,25 +1,41 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>When nothing is left to merge at a feast, the player hears once in each visit that more is on its way, and that he needn't wait for it.</summary>
+/// <summary>When nothing is left to merge at a feast, the player hears once in each visit that more is on its way, and that he needn't wait for it.
+/// Once what lies there is worth a prize, he hears that, and how to get it.</summary>
 static class FeastLull
 {
     const float SecondsBetweenLooks = 2;
     const int LooksInVain = 4;
 
-    public static IEnumerator<Wait?> Watch(Level visit)
+    public static IEnumerator<Wait?> Watch(Level visit, Feast feast)
     {
-        for (int inVain = 0; inVain < LooksInVain;)
+        bool knowsOfMore = false;
+        for (int inVain = 0; ;)
         {
             yield return Wait.Seconds(SecondsBetweenLooks);
             if (Game.CurrentLevel != visit) yield break;
             inVain = Monster.Monsters.Count == 0 || HasMerge() ? 0 : inVain + 1;
+            if (inVain < LooksInVain) continue;
+            if (HasEnough(feast))
+            {
+                Tell(Terms.Say("Event/Enough", feast.PointsName));
+                yield break;
+            }
+            if (!knowsOfMore) Tell(Terms.Find("Event/Lull"));
+            knowsOfMore = true;
         }
-        Game.WhenNothingShows(() =>
+
+        void Tell(string text) => Game.WhenNothingShows(() =>
         {
-            if (Game.CurrentLevel == visit) Toast.ShowTip("Event/Lull", type: TextTypeID.LocKey);
+            if (Game.CurrentLevel == visit) Toast.ShowTip(text);
         });
     }
 
-    static bool HasMerge() => Board.Instance.LivingCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct()
-        .Concat(Monster.Monsters).Where(static it => it.Definition.Matchable).GroupBy(static it => it.Definition).Any(static alike => alike.Count() > 2);
+    static IEnumerable<DrawnObject> Things => Board.Instance.LivingCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct();
+
+    static bool HasMerge() =>
+        Things.Concat(Monster.Monsters).Where(static it => it.Definition.Matchable).GroupBy(static it => it.Definition).Any(static alike => alike.Count() > 2);
+
+    static bool HasEnough(Feast feast) =>
+        !feast.HasPrize && Things.Where(static it => it.HasCategory(CategoryID.EventPoint)).Sum(static it => it.Strength) >= feast.Next.Needed - feast.Next.Points;
 }

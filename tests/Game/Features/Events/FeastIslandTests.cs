@@ -58,6 +58,27 @@ public sealed class FeastIslandTests : IDisposable
         Assert.True(points >= FirstPrize, $"{points} points");
     }
 
+    /// <summary>First that more is coming; then, that it is enough for a prize.</summary>
+    [Fact]
+    public void WhoHasNothingToMergeIsToldWhatGoesOn()
+    {
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToList()) thing.DestroyDrawnObject_Immediate();
+        DrawnObject.CreateInFreeCell("Undead_Owl_1_Root");
+        foreach (string candles in new[] { "Undead_Point_1", "Undead_Point_4" })
+        {
+            DrawnObject.CreateInFreeCell(candles);
+            _run.Until(HasNotice);
+            _run.Until(static () => !HasNotice());
+            for (int i = 0; i < 20; i++)
+            {
+                _run.Step(60);
+                Assert.False(HasNotice());
+            }
+        }
+
+        static bool HasNotice() => UIManager.GetUIParent(UILayer.MostTop).Children.Any(static it => it.Name == "Toast" && it.Active);
+    }
+
     /// <summary>On the ranks there is always somebody near, and the first place can be reached.</summary>
     [Theory]
     [InlineData(0, 29)]
