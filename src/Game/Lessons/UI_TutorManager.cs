@@ -221,7 +221,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
         Forget();
         UIManager.CountWord();
-        if (Game.CurrentLevel is { } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
+        if (Game.CurrentLevel is { LevelComplete: false } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
         UIManager.Instance.TutorProgressCallBack();
     }
 

@@ -100,6 +100,25 @@ public class GoalSearchTests
         Assert.Equal("b", Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
     }
 
+    /// <summary>The first nest of all is no nest by its kind, but has nothing in it but eggs.</summary>
+    [Theory]
+    [InlineData(Create)]
+    [InlineData(Match)]
+    public void WhoHasTooFewEggsIsLedToTheNest(GameActionTypeID deed)
+    {
+        const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_3"));
+        run.Step(60);
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        foreach (string thing in new[] { "Dragon_Crimson_0", Nest }) DrawnObject.CreateInFreeCell(thing);
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = deed, TargetCategory = CategoryID.Dragons }, isTask: false);
+        run.Step(30);
+        Assert.Equal(Nest, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
+    }
+
     /// <summary>Whoever does what the hand shows gets as many together as were asked for, and no fewer on the way.</summary>
     [Theory]
     [InlineData("a....\n..a..\n....a", 3, 2)]

@@ -155,7 +155,10 @@ public sealed class WorldGoodsShip : Component
     public ShipCollectData? GetFirstData(string levelId) => shipData?.GetFirstData(levelId);
 
     /// <summary>Whether it has something on board that the player is looking for.</summary>
-    public bool HasReward(string rewardName) => hasInit && (Cargo?.dataList.Exists(it => it.prefabName == rewardName) ?? false);
+    public bool HasReward(string rewardName) => Rewards.Contains(rewardName);
+
+    /// <summary>What can be unloaded here.</summary>
+    public IEnumerable<string> Rewards => hasInit && Cargo is { } cargo ? cargo.dataList.Select(static it => it.prefabName ?? "") : [];
 
     public static void PlayStartDroppingSound() => Sounds.Play(static it => it.SFX_OpenLootOrb);
 

@@ -29,9 +29,9 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     {
         DoubleBtn = new(OnDoubleRewardsClicked, 320);
         Window("UI/Challenge/Won", 860, isFeast: true, tone: Red, content: Column(Gap,
-            _stars, Row(Near, Icon("23f0", 50, 3), TimeElapsedLabel),
+            _stars, Row(Near, Icon("23f0", 50, 3), TimeElapsedLabel), _again,
             Over(Over(new UISun(330), .5f, .5f, DoubledDrawnObjectIcon), .5f, .5f, DrawnObjectIcon),
-            RewardDescription, RewardSubdescription, _again,
+            RewardDescription, RewardSubdescription,
             _answers = Row(Gap, ContinueBtn = Button(Paper, "UI/Challenge/One", OnOKClicked, 320), DoubleBtn)));
     }
 

@@ -44,6 +44,8 @@ public static class GoalSearch
         GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
         GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
         GameActionTypeID.Create when goal.PrefabName == "" => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)),
+        GameActionTypeID.Match when GoalWay.ToOpen(kind => IsWanted(goal, kind)) is { } way => way,
+        GameActionTypeID.Match when goal.TargetCategory == CategoryID.Dragons => GoalWay.ToHatchMore(),
         GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } => null, // another one is no help
         GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,

@@ -65,7 +65,7 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     /// <summary>A thing lies in another one, or comes of those before it in its chain. If there aren't enough of any, he sees from what they are picked, or those that are awake.</summary>
     public static GoalWay? ToMake(string prefabName)
     {
-        if (Tap(it => it.Definition.TapBehavior?.CreateOnTap?.GetAllLoots() is [var content] && content == prefabName) is { } tap) return tap;
+        if (ToOpen(kind => kind.PrefabName == prefabName) is { } tap) return tap;
         List<DrawnObject> few = [];
         HashSet<string> steps = [prefabName];
         for (var kind = MatchObjectDefinition.GetDefinition(prefabName); kind is not null;)
@@ -75,9 +75,26 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
             if (kind is not null) steps.Add(kind.PrefabName);
             if (few.Count == 0) few = [.. There.Where(it => it.Definition == kind && !it.Dead)];
         }
+        if (ToOpen(kind => steps.Contains(kind.PrefabName)) is { } source) return source;
         if (ToHarvest(it => it.Definition.HarvestLoot?.GetAllLoots().Exists(steps.Contains) == true) is { } harvest)
             return (Monster.ActiveMonsters.Count == 0 ? ToHatch("") : null) ?? harvest; // somebody has to pick it
         return few.Count > 0 ? new(few, Words: TooFew) : null;
+    }
+
+    /// <summary>A boat or a parcel has some on board, or a nest gives nothing else.</summary>
+    public static GoalWay? ToOpen(Func<MatchObjectDefinition, bool> isWanted)
+    {
+        return Tap(Holds);
+
+        bool Holds(DrawnObject it)
+        {
+            if (it.m_lock) return false;
+            if (it.ShipRoot) return it.ShipRoot!.Rewards.Any(IsWanted);
+            if (it.HasCustomLoot) return it.CustomLootBundle.GetAllListPrefabNames().Exists(IsWanted);
+            return it.Definition.TapBehavior?.CreateOnTap?.GetAllLoots() is { Count: > 0 } all && all.TrueForAll(IsWanted);
+        }
+
+        bool IsWanted(string name) => MatchObjectDefinition.GetDefinition(name) is { } kind && isWanted(kind);
     }
 
     /// <summary>Eggs of a kind hatch together; else a boat or a nest has some, or perhaps a suitcase that costs nothing.</summary>
@@ -86,8 +103,12 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         Tap(it => it.ShipRoot && it.ShipRoot!.HasReward(egg))
         ?? ToMerge(3, it => it.Key.PrefabName == egg)
         ?? ToMerge(3, static it => it.Key.HasCategory(CategoryID.Eggs))
+        ?? ToOpen(static kind => kind.HasCategory(CategoryID.Eggs))
         ?? Tap(static it => it.HasCategory(CategoryID.Nests))
         ?? Tap(static it => it.HasCategory(CategoryID.TreasureChests) && !it.m_lock);
+
+    /// <summary>There aren't three bramblings alike yet.</summary>
+    public static GoalWay? ToHatchMore() => ToHatch("") is { } way ? way with { Words = TooFew } : null;
 
     static GoalWay? Tap(Func<DrawnObject, bool> isMeant) => ToTap(it => !it.Dead && isMeant(it));
 

@@ -75,6 +75,29 @@ public class ElvesBookTests
         Assert.Empty(Board.Instance.m_fogMap.FogAreas);
     }
 
+    /// <summary>Nobody has opened this offer in the shop before.</summary>
+    [Fact]
+    public void OneTapOnAPriceBuysTheEgg()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        const string Egg = "Dragon_Grass_0";
+        var offer = Feature.FindOffer(MatchObjectDefinition.GetDefinition(Egg)!)!;
+        ConsoleCommands.SetStars(1000);
+        Assert.True(offer.ReadyToUnlock);
+        Component_UIButtonEventHandler.DragonBookButton_Pressed();
+        game.Until(static () => UIManager.GetLastShowingUI() is ElvesBookView);
+        var book = ((ElvesBookView)UIManager.GetLastShowingUI()!).Controller!;
+        Currencies.Credit(offer.CurrencyType, offer.GetCurrentCost());
+        int rest = Currencies.GetCurrencyAmount(offer.CurrencyType) - offer.GetCurrentCost();
+
+        var card = new ElvesBookEggView();
+        book.CreateFirstCardItem(card, book.Book.GetBreeds().First(static breed => ElvesBookBuilder.GetEggPrefab(breed.breedId) == Egg).breedId);
+        card.SceneObject.GetAll<UIButton>().First(static it => it.SceneObject.ActiveInTree).Tapped!();
+        Assert.Equal(rest, Currencies.GetCurrencyAmount(offer.CurrencyType));
+    }
+
     /// <summary>The player is shown the way to it, and goes there when he likes.</summary>
     [Fact]
     public void TheLessonPointsToTheBookAndForcesNobody()

@@ -37,7 +37,7 @@ public sealed partial class ElvesBookController
     {
         Picture = card,
         CountedAs = GemSpendTo.ElfBookEgg,
-        Opened = RefreshCurrentTabItem,
+        Opened = () => OnBuyEgg(card, offer), // the card has named a price, so one tap buys
         Bought = () =>
         {
             RefreshCurrentTabItem();
