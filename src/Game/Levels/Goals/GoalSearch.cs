@@ -14,6 +14,8 @@ public static class GoalSearch
 
     static bool IsAboutHatching(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons };
 
+    static bool IsAboutGrowingUp(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Lvl2Dragons };
+
     static bool IsAboutMerges(Goal goal) => goal is { GoalType: GameActionTypeID.Match or GameActionTypeID.Match5Plus, TargetCategory: CategoryID.ANY };
 
     public static bool CanFind(Goal goal) => goal.PrefabName != "" || IsAboutLand(goal) || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
@@ -43,9 +45,9 @@ public static class GoalSearch
         GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMergeAny(3),
         GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
         GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
-        GameActionTypeID.Create when goal.PrefabName == "" => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)),
         GameActionTypeID.Match when GoalWay.ToOpen(kind => IsWanted(goal, kind)) is { } way => way,
         GameActionTypeID.Match when goal.TargetCategory == CategoryID.Dragons => GoalWay.ToHatchMore(),
+        _ when IsAboutGrowingUp(goal) => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)) ?? GoalWay.ToHatchMore(),
         GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
         GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } => null, // another one is no help
         GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,
@@ -83,7 +85,7 @@ public static class GoalSearch
             return;
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
-        if (IsAboutMerges(goal) || IsAboutHatching(goal) || ToSee(goal) is not null || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        if (IsAboutMerges(goal) || IsAboutHatching(goal) || IsAboutGrowingUp(goal) || ToSee(goal) is not null || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say(Game.Place.Lasts ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
     }
 
