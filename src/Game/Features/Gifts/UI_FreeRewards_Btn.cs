@@ -33,10 +33,10 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
         UpdatePIP();
     }
 
-    /// <summary>Counts only what can be taken now. The time without naps has a button of its own.</summary>
+    /// <summary>Counts the pages on which something can be taken now.</summary>
     public void UpdatePIP()
     {
-        _button.News = Component_Plume_FreeRewards.PagesWithNews.Count(static page => page != Component_Plume_FreeRewards.Energy);
+        _button.News = Component_Plume_FreeRewards.PagesWithNews.Count();
         CommonUISystem.Instance.mainPanel.VideoRewardBtn.CheckStatus();
     }
 

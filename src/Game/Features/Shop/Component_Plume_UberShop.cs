@@ -59,6 +59,9 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         _ => 0,
     };
 
+    /// <summary>What its tabs say, taken together.</summary>
+    public static int News => Enumerable.Range(0, Island + 1).Where(GetCanActiveAtIndex).Sum(GetPipCountAtIndex);
+
     /// <returns>How far to scroll to bring a card into the middle: 0 is the beginning, 1 the end.</returns>
     public static float CalculateCurrentLevelPosX(UIScroll? scrollView, int index, int count)
     {
