@@ -24,8 +24,12 @@ public sealed partial class Board
     /// <param name="near">A point in the lower left cell of the area to search around.</param>
     public MetaCell? GetRoomAtHand(MatchObjectDefinition kind, Vector2 near, int innerCellWidth = 1, int innerCellHeight = 1)
     {
+        const float HeightOfThings = .8f; // a nest stands half behind the bars if only its foot is in sight
+
         HashSet<Cell> seen = Game.InAHomeArea ? [.. CellsInSight().Where(static cell => cell.EmptyAndAlive)] : [];
-        return FindAmong([.. seen.Where(static cell => CameraManager.Instance.IsInSight(cell.Center))]) ?? FindAmong(seen) ?? Find(onlyAt: null);
+        return FindAmong([.. seen.Where(static cell => IsInSight(cell.Center) && IsInSight(cell.Center + new Vector2(0, HeightOfThings)))]) ?? FindAmong(seen) ?? Find(onlyAt: null);
+
+        static bool IsInSight(Vector2 place) => CameraManager.Instance.IsInSight(place);
 
         MetaCell? FindAmong(HashSet<Cell> cells) => cells.Count > 0 ? Find(cells) : null;
 

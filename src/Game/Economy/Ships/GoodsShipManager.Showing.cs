@@ -128,12 +128,7 @@ public static partial class GoodsShipManager
 
         static Cell? CellAt(Vector2 berth, Vector2 point) => Board.Instance.GetCell(berth + point * WorldGoodsShip.Room);
 
-        static bool IsUnderButtons(Vector2 berth)
-        {
-            const float Edge = .2f;
-            var place = CameraManager.Instance.Camera.ToScreen(berth) / Screen.Size;
-            return MathF.Min(MathF.Min(place.X, 1 - place.X), MathF.Min(place.Y, 1 - place.Y)) < Edge;
-        }
+        static bool IsUnderButtons(Vector2 berth) => !Array.TrueForAll(Outline, point => CameraManager.Instance.IsInSight(berth + point * WorldGoodsShip.Room));
 
         static bool IsAsleep(Vector2 berth) => Board.Instance.GetCell(berth) is { Dead: true };
 
