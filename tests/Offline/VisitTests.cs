@@ -32,9 +32,11 @@ public sealed class VisitTests : IDisposable
         }
     }
 
-    /// <summary>What a friend wishes for is told by the skipper who lies at his garden. Whoever brings it has less at home, and is thanked there.</summary>
-    [Fact]
-    public void AFriendIsHelpedWhereHisShipLies()
+    /// <summary>What a friend wishes for is told by the skipper who lies at his garden. Whoever brings it has less at home, and is thanked there; on the way he hears so, unless he is back sooner.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFriendIsHelpedWhereHisShipLies(bool staysForThanks)
     {
         using var run = new GameRun(_folder.Path, now: new(2026, 5, 4, 9, 0, 0), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
         run.Enter();
@@ -42,7 +44,7 @@ public sealed class VisitTests : IDisposable
         run.Step(10);
         var (friend, wish) = FirestoreSocialDataManager.MsgHelpDic.First();
         string item = DailyQuestManager.GetQuestDataById(wish.QuestID)!.requestedItemId;
-        int before = Count(item);
+        foreach (var other in (DrawnObject.GetDefObject(item) ?? []).ToList()) other.DestroyDrawnObject();
         for (int i = 0; i < wish.NeedCount; i++) DrawnObject.CreateInFreeCell(item);
         run.Step(120);
         DailyQuestManager.CompleteQuestByFriend();
@@ -57,13 +59,20 @@ public sealed class VisitTests : IDisposable
         run.Step(300);
         Tap(run, nameof(DailyQuestShipClick));
         Assert.NotNull(Interface.Find("neededIconItem")); // also when the player's own skipper wants nothing
+        Assert.NotNull(Interface.FindText(Terms.Say("UI/Trader/FromHome", wish.NeedCount, wish.NeedCount)));
         Tap(run, "btnHelpFriend");
-        run.Step(120);
+        Assert.Equal(0, FirestoreSocialDataManager.TaskAssistCount); // it would be the last of them, so he asks
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIButton>().First(static it => it.Text == Terms.Find("Script/Button_Okay")).Tapped!();
+        run.Step(90);
         Assert.True(UIPanel_DailyQuest_new.Opened); // it stays, and shows that he has all
         Assert.Equal((1, false), (FirestoreSocialDataManager.TaskAssistCount, ((UIButton)Interface.Find("btnHelpFriend")!).IsEnabled));
 
+        if (staysForThanks) run.Step(180);
+        Assert.Equal(staysForThanks, UIManager.GetLastShowingUI() is UIPanel_DailyQuest_RewardTip);
         GoHome(run, FriendPlace.Leave);
-        Assert.Equal(before, Count(item));
+        run.Step(180);
+        Assert.IsNotType<UIPanel_DailyQuest_RewardTip>(UIManager.GetLastShowingUI());
+        Assert.Equal(0, Count(item));
         Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs), static parcel => parcel.CustomLootBundle.GetAllListPrefabNames().Contains("Magic_Coin_3_Root"));
         Assert.Null(Interface.Find(nameof(DailyQuestShipClick)));
 

@@ -46,22 +46,25 @@ public static partial class DailyQuestManager
         var kind = MatchObjectDefinition.GetDefinition(RequestedItem);
         bool isLast = kind is { ChainPosition: > 1 } && count == FindRequested().Count(), isFirstDeal = GetNumOfHelp() == 0 && CollectedItemCount == 0;
         if (kind is null || count == 0 || !isLast && !isFirstDeal) give();
-        else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Trader/Name"), Ask(), Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), Answer, null, null,
-            closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
+        else Ask(kind, TellQuestion(), Answer);
 
         void Answer()
         {
             if (RequestedItem == kind.PrefabName) give(); // at midnight, he may have wished for something else
         }
 
-        string Ask()
+        string TellQuestion()
         {
             string question = Terms.Find(isFirstDeal ? "UI/Trader/FirstDeal" : "UI/Trader/Last");
             int missing = RemainingItemCount - count;
             return missing > 0 ? Terms.Join("{0}\n{1}", Terms.Say("UI/Trader/Missing", RemainingItemCount, missing), question) : question;
         }
     }
+
+    /// <summary>The skipper asks before he takes something.</summary>
+    public static void Ask(MatchObjectDefinition kind, string question, Action agreed) => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+        Terms.Find("UI/Trader/Name"), question, Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), agreed, null, null,
+        closeWithExternalTap: true, obscureScreen: true, kind, showSpinningRaysForFocalObject: false), hideFirstUI: false, uiLayer: UILayer.PopupFront);
 
     /// <summary>What is merging right now will be something else.</summary>
     static IEnumerable<DrawnObject> FindRequested() =>

@@ -12,6 +12,7 @@ public sealed partial class UIPanel_DailyQuest_new
     readonly UIButton btnRequestHelp = Button(Tokens.Blue, "UI/Trader/AskFriends", static () => { }, 300, "1f46b", 100);
     readonly UIButton btnHelpFriend = Button(Tokens.Green, "UI/Trader/Help", static () => { }, 360, "1f91d", 100);
     readonly UILabel label_helpCount = Text(size: Tokens.Small, color: Tokens.Soft);
+    readonly UILabel _fromHome = Text(size: Tokens.Body, left: true);
 
     static bool MayCallFriends => HasQuest && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
 
@@ -46,7 +47,7 @@ public sealed partial class UIPanel_DailyQuest_new
         return true;
     }
 
-    /// <summary>Gives the friend all that he still needs.</summary>
+    /// <summary>Gives the friend all that he still needs. As with the player's own skipper, nobody gives the last of a kind by mistake.</summary>
     public void Click_HelpFriend()
     {
         QVAnalyticsHelper.TrackItems("friends_system", "help_task", 1);
@@ -56,12 +57,15 @@ public sealed partial class UIPanel_DailyQuest_new
             Sounds.Play(static it => it.SFX_NotEnoughToHelpFriend);
             Toast.ShowTip(reason);
         }
-        else
-        {
-            Sounds.Play(static it => it.SFX_EnoughToHelpFriend);
-            btnHelpFriend.IsBusy = true;
-            RequestHelpTask(VisitFirebaseId, HelpFriendCallBack);
-        }
+        else if (KindOf(wish) is { ChainPosition: > 1 } kind && VisitHasHelpItemCount == wish.NeedCount) Ask(kind, Terms.Find("UI/Trader/Last"), Help);
+        else Help();
+    }
+
+    void Help()
+    {
+        Sounds.Play(static it => it.SFX_EnoughToHelpFriend);
+        btnHelpFriend.IsBusy = true;
+        RequestHelpTask(VisitFirebaseId, HelpFriendCallBack);
     }
 
     /// <summary>What keeps the player from helping; null if nothing does.</summary>
@@ -87,18 +91,24 @@ public sealed partial class UIPanel_DailyQuest_new
         ShowHelpsLeft();
         ShowWish(item, data.TotalCount, data.TotalCount);
         btnHelpFriend.Text = Terms.Find("UI/Trader/Helped");
+        _fromHome.SceneObject.Active = false;
         StartRoutine(GiveNowAnim(btnHelpFriend, data.NeedCount, item));
-        DelayInvoke.DelayDo(static () => UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_RewardTip.Path, UILayer.Tip, hideOpenUI: false), SecondsUntilThanks);
+        DelayInvoke.DelayDo(static () =>
+        {
+            if (IsVisit && !Game.IsChangingScenes) UIManager.Instance.OpenUIPanel(UIPanel_DailyQuest_RewardTip.Path, UILayer.Tip, hideOpenUI: false); // at home he finds it himself
+        }, SecondsUntilThanks);
     }
 
-    static string NameOf(TaskHelpData wish) => MatchObjectDefinition.GetDefinition(GetQuestDataById(wish.QuestID)?.requestedItemId ?? "")?.Name ?? "";
+    static MatchObjectDefinition? KindOf(TaskHelpData wish) => MatchObjectDefinition.GetDefinition(GetQuestDataById(wish.QuestID)?.requestedItemId ?? "");
+
+    static string NameOf(TaskHelpData wish) => KindOf(wish)?.Name ?? "";
 
     /// <summary>Of today.</summary>
-    void ShowHelpsLeft() => label_helpCount.Text = $"{TaskAssistMaxCount - TaskAssistCount}/{TaskAssistMaxCount}";
+    void ShowHelpsLeft() => label_helpCount.Text = Terms.Say("UI/Trader/HelpsLeft", $"{TaskAssistMaxCount - TaskAssistCount}/{TaskAssistMaxCount}");
 
     void ShowHelpButtons()
     {
-        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = false;
+        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = _fromHome.SceneObject.Active = false;
         btnRequestHelp.SceneObject.Active = MayCallFriends && HasFriends;
         btnRequestHelp.IsEnabled = !HasCalledFriends;
         btnRequestHelp.Text = Terms.Find(HasCalledFriends ? "UI/Trader/Asked" : "UI/Trader/AskFriends");
@@ -134,7 +144,10 @@ public sealed partial class UIPanel_DailyQuest_new
         btnHelpFriend.Text = Terms.Find("UI/Trader/Help");
         ShowHelpsLeft();
         btnHelpFriend.Tone = Tokens.Green;
-        if (WhyNot(wish) is { } reason) (btnHelpFriend.Tone, label_helpCount.Text) = (Tokens.Grey, reason);
+        string? whyNot = WhyNot(wish);
+        if (whyNot is not null) (btnHelpFriend.Tone, label_helpCount.Text) = (Tokens.Grey, whyNot);
+        _fromHome.SceneObject.Active = whyNot is null;
+        _fromHome.Text = Terms.Say("UI/Trader/FromHome", wish.NeedCount, VisitHasHelpItemCount);
         ShowWish(data.requestedItemId, wish.TotalCount - wish.NeedCount, wish.TotalCount);
         ShowList(ListOf(lists.DataGroups), ListOf(lists.VipDataGroups), step =>
         {
