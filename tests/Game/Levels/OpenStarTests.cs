@@ -39,6 +39,35 @@ public class OpenStarTests
         Assert.Equal([true, false, true, false], told);
     }
 
+    /// <summary>At first, some of them would have to be woken.</summary>
+    [Fact]
+    public void HeHearsItAtOnceWhenNothingHasToWakeForTheWinAnyMore()
+    {
+        using var game = Open("a.A.A....:", wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        Lift(game);
+        List<bool> told = [IsTold];
+        game.Lift((0, 0));
+        game.Step(Later);
+        told.Add(IsTold);
+        foreach (int _ in (int[])[1, 2]) DrawnObject.CreateInFreeCell("a");
+        game.Step(4 * Soon);
+        Assert.Equal([true, false, true], [.. told, IsTold]);
+    }
+
+    /// <summary>One sunbeam brings the star where little sleeps.</summary>
+    [Theory]
+    [InlineData("a.a.a:", false)]
+    [InlineData("a.a.a::::::::", true)]
+    public void DaylightOnItsWayOnlyMattersIfItIsEnough(string board, bool isTold)
+    {
+        using var game = Open(board, wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        DrawnObject.Create("l")!.SetRootPosition(Board.Instance.GetCell(4, 0)!.Center);
+        game.Press((0, 0));
+        game.Move((1, 0));
+        game.Step(2);
+        Assert.Equal(isTold, IsTold);
+    }
+
     static HeadlessGame Open(string board, int wanted, Goal goal)
     {
         var game = new HeadlessGame(board, prepare: level => (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = ("b", wanted));

@@ -10,7 +10,7 @@ public static class GoalSearch
 
     public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
 
-    static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
+    public static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
 
     static bool IsAboutHatching(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons };
 

@@ -7,7 +7,8 @@ public sealed partial class Level
     const float SecondsUntilWarning = 2, SecondsBetweenWarnings = 40, SecondsToWake = 1.5f;
 
     int _warnings;
-    float _nextWarning = SecondsUntilWarning;
+    bool _knowsHowNear;
+    float _nextWarning;
 
     /// <summary>What has just come may have brought a star with it, by the land that wakes beside it.</summary>
     public void WarnSoonOfWin(DrawnObject thing)
@@ -18,26 +19,39 @@ public sealed partial class Level
         }, SecondsToWake);
     }
 
-    /// <summary>Whoever knows it may win when he likes, so it isn't said again and again.</summary>
+    /// <summary>Whoever knows it may win when he likes, so it isn't said again and again. But when nothing has to wake for it any more, he hears it however short ago the last time was.</summary>
     public void WarnOfWin(DrawnObject thing)
     {
-        if (_warnings == MostWarnings || SessionDuration < _nextWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
-        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition) || !IsAStarLost || IsWaking) return;
+        if (SessionDuration < SecondsUntilWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
+        bool isNear = CanWinWith(thing.Definition, asleepToo: false);
+        if ((!isNear || _knowsHowNear) && (_warnings >= MostWarnings || SessionDuration < _nextWarning)) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true) || !IsAStarLost) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
+        _knowsHowNear |= isNear;
         Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name), holds: () => State == LevelStateID.Playing && IsAStarLost);
     }
 
     bool IsAStarLost => Data.ActiveStarGoals.Exists(IsLostByWinning);
 
     /// <summary>Three give one, and five give two.</summary>
-    bool CanWinWith(MatchObjectDefinition kind)
+    bool CanWinWith(MatchObjectDefinition kind, bool asleepToo)
     {
         if (!Data.IsWonByMerging(kind)) return false;
         int made = DrawnObject.GetDefObject(Data.LevelCompletion_PrefabName)?.Count(static it => it && !it.Dead) ?? 0;
-        int parts = DrawnObject.GetDefObject(kind.PrefabName)?.Count(static it => it && !it.InFog) ?? 0;
+        int parts = DrawnObject.GetDefObject(kind.PrefabName)?.Count(it => it && !it.InFog && (asleepToo || !it.Dead)) ?? 0;
         return made + parts * 2 / 5 >= Data.LevelCompletion_PrefabAmount;
     }
 
     /// <summary>The winning merge still counts as one.</summary>
-    static bool IsLostByWinning(Goal goal) => !goal.m_completed && !(goal.GoalType == GameActionTypeID.Match && goal.TimesDoneSoFar + 1 >= goal.TimesToComplete);
+    static bool IsLostByWinning(Goal goal) => !goal.m_completed && goal.GoalType switch
+    {
+        GameActionTypeID.Match => goal.TimesDoneSoFar + 1 < goal.TimesToComplete,
+        GameActionTypeID.HealAllLand => !IsWaking || !IsDaylightEnough,
+        GameActionTypeID.HealLandCell => !IsWaking,
+        _ => true,
+    };
+
+    /// <summary>Whether the sunbeams on their way wake all that still sleeps.</summary>
+    static bool IsDaylightEnough =>
+        Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent!.HP_Target) <= DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Sum(static beam => beam.Strength);
 }

@@ -95,8 +95,8 @@ public sealed partial class Level
         if (WinScreen && isEarned) WinScreen.StarSlam(number);
         if (!isEarned)
         {
-            var (picture, count) = _missed.Skip(number - Data.StarsOfThisWin - 1).FirstOrDefault(("", ""));
-            if (WinScreen) WinScreen.ShowMissing(number, picture, count);
+            var (picture, count, isLand) = _missed.Skip(number - Data.StarsOfThisWin - 1).FirstOrDefault(("", "", false));
+            if (WinScreen) WinScreen.ShowMissing(number, picture, count, isLand);
             Sounds.Play(static it => it.SFX_EmptyStarAppearsOnWinScreen);
             return;
         }

@@ -29,7 +29,7 @@ public sealed partial class Level
     float _secondsOfSettling;
 
     /// <summary>How far the player has come with the goals that he hasn't reached: the celebration wakes what he has left asleep.</summary>
-    (string Picture, string Count)[] _missed = [];
+    (string Picture, string Count, bool IsLand)[] _missed = [];
 
     bool _isHurried;
 
@@ -126,7 +126,7 @@ public sealed partial class Level
     {
         if (!_isWinSettling) return;
         _isWinSettling = false;
-        _missed = [.. Data.ActiveStarGoals.Where(static goal => !goal.m_completed).Select(static goal => (goal.IconPrefabName, goal.CountLabelText.Replace(" ", "")))];
+        _missed = [.. Data.ActiveStarGoals.Where(static goal => !goal.m_completed).Select(static goal => (goal.IconPrefabName, goal.CountLabelText.Replace(" ", ""), GoalSearch.IsAboutLand(goal)))];
     }
 
     void HealDeadLand(bool isTime)

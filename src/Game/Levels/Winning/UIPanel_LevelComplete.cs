@@ -62,8 +62,10 @@ public sealed class UIPanel_LevelComplete : PopupUIBase
 
     /// <summary>One that is missing says how far he has come, and the first of them where they come from.</summary>
     /// <param name="number">From 1.</param>
-    public void ShowMissing(int number, string picture, string count)
+    /// <param name="isLand">The player has just seen all of it wake, but by itself.</param>
+    public void ShowMissing(int number, string picture, string count, bool isLand)
     {
+        if (isLand) _starsLeft.Text = Terms.Find("UI/Win/OwnLand");
         _starsLeft.Alpha = Win_Star_Container.Alpha;
         _missed[number - 1].SceneObject.Active = picture != "" && _missed[number - 1].Show(picture, anchorToBottomOfBounds: false);
         _missedCounts[number - 1].Text = count;
