@@ -60,7 +60,7 @@ public sealed class WinningTests
     [InlineData("Level_5_1", 24)]
     [InlineData("Level_5_2", 26)]
     [InlineData("Level_5_3", 14)]
-    [InlineData("Level_5_4", 11)]
+    [InlineData("Level_5_4", 13)]
     [InlineData("Level_5_5", 24)]
     [InlineData("Level_5_6", 14)]
     [InlineData("Level_5_7", 22)]
