@@ -104,6 +104,26 @@ public class DiscoveryBookTests
         Assert.Equal(pixel, camera.ToScreen(place).Y, .5f);
     }
 
+    /// <summary>Whoever is new says so just where the pluck that he brings sets out for the fog.</summary>
+    [Fact]
+    public void GainedPluckStandsBesideWhatIsSaidThere()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = Begin(folder.Path);
+        var place = CameraManager.Instance.Position2D;
+        FloatingText.Create("Morning!", TextTypeID.Text, FloatingTextManager.ChainTextPrefabs[3], place + new Vector2(0, 1.6f), riseYDistance: 0, 0, 0, growToScale: 1);
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(new(place, 0), 1);
+        run.Step(50);
+        var (said, gain) = (Find("Morning!"), Find(Terms.Say("UI/Visit/Pluck", 1)));
+        Assert.False(said.Intersects(gain), $"{said} {gain}");
+
+        static Bounds Find(string text)
+        {
+            var words = Scenes.Components.OfType<WordsRenderer>().Single(it => it.Text == text);
+            return new(words.SceneObject.Position.AsVector2(), words.Size);
+        }
+    }
+
     /// <summary>Above the first there is no room: the next ones stand below it.</summary>
     [Fact]
     public void WordsBelowTheBarsDontCoverEachOther()
