@@ -22,6 +22,16 @@ public class BackKeyTests
     }
 
     [Fact]
+    public void ItFoldsAwayWhatIsSeldomUsed()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        var menu = CommonUISystem.Instance.mainPanel.InfoldBtn;
+        menu.ForceUnfold();
+        Assert.Equal(("", false), (GoBack(game), menu.IsOpen));
+        Assert.Equal("UIPanel_GenericPopup2", GoBack(game));
+    }
+
+    [Fact]
     public void ItClosesWhatHangsOverAThing()
     {
         using var game = new HeadlessGame("a", isHome: true);

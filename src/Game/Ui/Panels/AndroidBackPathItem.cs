@@ -24,6 +24,12 @@ public sealed class AndroidBackPathItem
             drawer.IsOpen = false;
             return;
         }
+        var menu = CommonUISystem.Instance.mainPanel.InfoldBtn;
+        if (!front && menu.IsOpen && menu.SceneObject.ActiveInTree)
+        {
+            menu.ForceFold();
+            return;
+        }
         if (!front && Component_WorldPopup.CurrentScenePopWorldUI)
         {
             Component_WorldPopup.RemovePopWorldUI();
