@@ -113,6 +113,8 @@ public class GoodsShipTests
         static int CountShips() => DrawnObject.GetAllDrawnObjects().Count(static it => it && it.ShipRoot);
     }
 
+    static bool IsHidden(Cell cell) => cell.Occupied && Ship!.ShipRoot!.Hides(cell.Center + new Vector2(0, .3f));
+
     /// <summary>The player may be about to merge what stands there.</summary>
     [Fact]
     public void AShipLiesOverNothingWhileThereIsRoomBesideIt()
@@ -135,7 +137,18 @@ public class GoodsShipTests
             ...............
             """, isHome: true);
         Moor(game);
-        Assert.DoesNotContain(Board.Instance.LivingCells, static cell => cell.Occupied && Ship!.ShipRoot!.Hides(cell.Center + new Vector2(0, .3f)));
+        Assert.DoesNotContain(Board.Instance.LivingCells, IsHidden);
+    }
+
+    /// <summary>The player would read that he has got it, and see nothing.</summary>
+    [Fact]
+    public void WhatComesLaterLiesBesideTheShip()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 15), 15)), isHome: true);
+        Moor(game);
+        for (int i = 0; i < 12; i++) DrawnObject.CreateInFreeCell("d", searchCenter: Ship!.Position2D + new Vector2(0, .5f));
+        Assert.Equal(12, game.Board.Count('d'));
+        Assert.DoesNotContain(Board.Instance.LivingCells, IsHidden);
     }
 
     [Fact]

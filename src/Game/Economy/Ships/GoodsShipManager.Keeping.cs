@@ -146,10 +146,11 @@ public static partial class GoodsShipManager
     public static void RemoveWorldShip(WorldGoodsShip ship) => allWorldShipList.Remove(ship);
 
     /// <summary>Whether a ship lies over a sign on the board, which would seem to be written on the ship.</summary>
-    public static bool HasShipOver(SceneObject sign)
+    public static bool HasShipOver(SceneObject sign) => allWorldShipList.Count > 0 && HasShipOver(sign.Position.AsVector2());
+
+    /// <summary>Whether one lies over a point of the board, in units.</summary>
+    public static bool HasShipOver(Vector2 point)
     {
-        if (allWorldShipList.Count == 0) return false;
-        var point = sign.Position.AsVector2();
         foreach (var ship in allWorldShipList)
             if (ship && ship.Hides(point)) return true;
         return false;
