@@ -131,14 +131,17 @@ public sealed class FeastIslandTests : IDisposable
     [Fact]
     public void NothingMovesWhenTheFreeChestIsTaken()
     {
+        LocalDB.UpdateServerTime(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds());
         var window = UIManager.Instance.OpenUIPanel(UIPanel_Common_DiamondPack.Path)!;
         _run.Step(60);
+        Assert.True(Interface.FindText(Terms.Find("Script/FreeExclamation")));
         var close = window.SceneObject.GetAll<UIButton>().Single(static it => it.Name == "CloseBtn");
         var place = close.PlaceOnScreen;
         window.SceneObject.GetAll<UIPrice>().First().Button.Tapped!();
         _run.Step(60);
         Assert.False(Interface.FindText(Terms.Find("Script/FreeExclamation")));
         Assert.Equal(place, close.PlaceOnScreen);
+        _run.Until(static () => Interface.FindText(Terms.Find("UI/BuyTips/InEvent")));
     }
 
     static float MeasureSleep() => Board.Instance.AllCells.Where(static cell => cell.Dead).Sum(static cell => cell.DeathComponent!.HP_Target);

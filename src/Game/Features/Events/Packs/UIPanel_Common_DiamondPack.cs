@@ -156,6 +156,8 @@ public sealed class UIPanel_Common_DiamondPack : FeastPanel
 
     void ShowGiven(Chest chest)
     {
+        UIManager.ShowUIFloatingText(Terms.Say("HUD/Gain", MatchObjectDefinition.GetDefinition(NameOf(chest))?.Name));
+        UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InEvent"));
         if (!this) return;
         var hud = CommonUISystem.Instance.mainPanel;
         UICollectEffect.StartPlay(UICollectEffectType.EventScore, _prices[(int)chest].SceneObject.Position, hud.eventLevelScoreRewardPanel.SceneObject, GetChestScore(chest, Game.InAFestivalArea), null);
