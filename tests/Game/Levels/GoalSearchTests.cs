@@ -51,6 +51,29 @@ public class GoalSearchTests
         run.Step(60);
         var card = Assert.Single(UIManager.GetLastShowingUI()!.SceneObject.GetAll<CommonShopCardItem>(), static it => it.SceneObject.GetAll<UIArrow>().Any());
         Assert.Equal("MonsterHouse_1", card.Offer.PrefabName);
+
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, card.Offer.GetCurrentCost(), allowOverflowOfCap: true);
+        card.SceneObject.GetAll<UIPrice>().First().Button.Tapped!();
+        run.Step(30);
+        Assert.Empty(card.SceneObject.GetAll<UIArrow>());
+        Assert.True(Interface.FindText(Terms.Join("{0} {1}", Terms.Say("HUD/Gain", card.Offer.BoughtName), Terms.Find("UI/BuyTips/Outside"))));
+    }
+
+    /// <summary>The one that he has doesn't count, but it would be wrong to say that there is none.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoHasNothingToMakeItOfIsToldWhatItTakes(bool hasOne)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
+        if (hasOne) DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root");
+        run.Step(60);
+        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Dragon_Crimson_2_Root" }, isTask: false);
+        run.Step(30);
+        Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling")));
     }
 
     /// <summary>Those that are grown up already are no help.</summary>

@@ -28,7 +28,7 @@ public sealed class CommonShopCardItem : UIAssembly
     public CommonShopCardItem(ShopOffer offer)
     {
         Offer = offer;
-        _purchase = new(offer) { Refused = Refuse, Opened = CelebrateOpening, Picture = m_drawnShopItemIcon };
+        _purchase = new(offer) { Refused = Refuse, Opened = CelebrateOpening, Bought = UberShopSystem.HideArrows, Picture = m_drawnShopItemIcon };
         _buyContainerGO = new(_purchase.Event_Pressed);
         _card = new(m_drawnShopItemIcon, _buyContainerGO);
         _refusalGround = Shells.Tooltip(Column(4, Wide(_refusal), Wide(_missing)));

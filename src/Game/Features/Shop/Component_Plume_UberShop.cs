@@ -159,6 +159,11 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         foreach (var shelf in _shelves) shelf.Show([]);
     }
 
+    public void HideArrows()
+    {
+        foreach (var card in _shelves.SelectMany(static shelf => shelf.Cards)) card.ShowArrow(false);
+    }
+
     /// <summary>Leads to the cheapest case with pennies in it.</summary>
     public void ShowShortCoin()
     {
@@ -185,7 +190,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public override void OnHideEnd()
     {
         timedShopTips.Hide();
-        foreach (var card in _shelves.SelectMany(static shelf => shelf.Cards)) card.ShowArrow(false);
+        HideArrows();
         (showArrow, showArrowMHouse, _wantedHouse) = (false, false, null);
         Level.isOpenPremiumShopOrAD = false;
     }

@@ -45,6 +45,12 @@ public static partial class UberShopSystem
         if (IsAnyShopShowing) uberShop!.IsStale = true;
     }
 
+    /// <summary>He has what it pointed at, or something better.</summary>
+    public static void HideArrows()
+    {
+        if (uberShop is var shop && shop) shop.HideArrows();
+    }
+
     /// <summary>The player leaves the place in which it was open: elsewhere other things are sold.</summary>
     public static void CleanUberShop()
     {

@@ -85,9 +85,15 @@ public static class GoalSearch
             return;
         }
         if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
-        if (IsAboutMerges(goal) || IsAboutHatching(goal) || IsAboutGrowingUp(goal) || ToSee(goal) is not null || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name));
+        else if (IsAboutMerges(goal) || IsAboutHatching(goal) || IsAboutGrowingUp(goal) || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say(Game.Place.Lasts ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
     }
+
+    /// <summary>What is to be made, and of what. The player may have one already, which doesn't count.</summary>
+    static (MatchObjectDefinition Made, MatchObjectDefinition Smaller)? MadeFrom(Goal goal) =>
+        goal.GoalType == GameActionTypeID.Create && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } made
+        && DiscoveryChain.GetPreNotNullBegin(made) is { } smaller && GoalWay.MadeOf(smaller) == made ? (made, smaller) : null;
 
     /// <summary>What it is about; for many kinds the first of them stands.</summary>
     static string? NameOf(Goal goal) =>

@@ -14,6 +14,9 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     /// <summary>All that can be seen, awake or asleep.</summary>
     static IEnumerable<DrawnObject> There => DrawnObject.GetAllDrawnObjects().Where(static it => it && !it.InFog && !it.IsDying && (it.m_metaCell is not null || !it.RequiresCellPlacement));
 
+    /// <summary>Whether there is one of a kind, even if nothing can be done with it.</summary>
+    public static bool IsThere(Func<MatchObjectDefinition, bool> isMeant) => There.Any(it => isMeant(it.Definition));
+
     /// <summary>Things to tap. What sleeps has to be woken before.</summary>
     public static GoalWay? ToTap(Func<DrawnObject, bool> isMeant, int taps = 1)
     {
