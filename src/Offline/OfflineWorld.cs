@@ -58,6 +58,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("getPaymentDatas", _): return PriceList.AllRecords();
             case ("termOfPrices", _): return "Offline/Shop_Tag";
             case ("moneyLeft", _): return Terms.Say("Offline/Shop_Left", PriceList.TagOf(_shop.MoneyLeft));
+            case ("daysUntilMoney", [int id]): return _shop.DaysUntilMoney(id);
             case ("termOfAdverts", _): return "Offline/Advert_Note";
             case ("isNetworkConnected" or "isNotificationEnabled", _): return true;
             case ("hasRewardAd", _): return _adverts.IsReady;

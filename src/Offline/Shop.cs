@@ -22,6 +22,13 @@ sealed class Shop(OrderJournal journal)
 
     public int MoneyLeft => Math.Max(0, _pocketMoney.Left - Promised);
 
+    /// <returns>0 if he can pay now, or if the next flower isn't enough.</returns>
+    public int DaysUntilMoney(int billingId)
+    {
+        int missing = PriceList.CostOf(billingId) - (_pocketMoney.Left - Promised);
+        return missing == 1 ? _pocketMoney.DaysUntilNext : 0;
+    }
+
     /// <summary>Asks the player, and tells the game what he says.</summary>
     public void Offer(int billingId, string? payload)
     {

@@ -84,6 +84,26 @@ public sealed partial class OfferTests : IDisposable
         Assert.False(Open(offer));
     }
 
+    /// <summary>A flower comes every other day. However late he comes by then, he still has the crate's twelve hours.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheCrateWaitsForTheFlowerThatPaysForIt(bool isAway)
+    {
+        Begin(Morning(13));
+        Savings.SpendAll();
+        Place("crate");
+        Assert.True(Open("crate") && Press("Pocket money"));
+        Assert.Contains(UIManager.GetLastShowingUI()!.SceneObject.GetAll<UILabel>(), static label => label.Text.Contains("in 2 days", StringComparison.Ordinal));
+        CloseAll();
+        if (isAway) ComeAgain(daysLater: 3);
+        else PassHours(40);
+        PassHours(11);
+        Assert.True(Open("crate"));
+        PassHours(1);
+        Assert.False(Open("crate"));
+    }
+
     /// <summary>Only after he had bought it did he see that it wasn't next year yet.</summary>
     [Theory]
     [InlineData("newcomers", 13)]

@@ -9,6 +9,9 @@ static class Savings
 
     public static int Spent => JsonNode.Parse(Prefs.GetString(Name))!["Spent"]!.GetValue<int>();
 
+    /// <summary>He begins to save today, and has spent his first flowers already.</summary>
+    public static void SpendAll() => Prefs.SetString(Name, $$"""{"Beginnings":["{{Clock.LocalDate:yyyy-MM-dd}}"],"Spent":2}""");
+
     /// <summary>His town is so old that he can buy whatever he wants.</summary>
     public static void Inherit()
     {

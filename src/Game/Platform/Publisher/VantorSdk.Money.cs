@@ -58,6 +58,9 @@ public static partial class VantorSdk
     /// <summary>Says what the player still has for them; empty where only he knows.</summary>
     public static string MoneyLeft => Ask("", "moneyLeft");
 
+    /// <summary>In how many days the player can pay for a product, if what he gets next is enough; 0 if he can now, or won't for long.</summary>
+    public static int DaysUntilMoney(int billingId) => Ask(0, "daysUntilMoney", billingId);
+
     /// <summary>What the player hears of adverts before he watches one: a term, or nothing.</summary>
     public static string TermOfAdverts => Ask("", "termOfAdverts");
 

@@ -1,12 +1,14 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A chest on the board that offers something for a while, and then is gone. In a friend's camp it is only a picture.</summary>
+/// <summary>A chest on the board that offers something for a while, and then is gone. If the player's next pocket money will pay for it,
+/// its time only begins once he has that. In a friend's camp it is only a picture.</summary>
 public abstract class OfferChest : Component
 {
     const string Bar = "Prefabs/Plume/InWorld/WorldUI_TimedownMeter_Dupe";
 
     DateTime bornTime;
     bool allowUpdate;
+    int _frames;
 
     public DrawnObject drawnObject { get; private set; } = null!;
 
@@ -25,6 +27,9 @@ public abstract class OfferChest : Component
     /// <summary>Shows what it offers.</summary>
     public abstract void Event_ChestClicked();
 
+    /// <summary>Whether it waits for the player's pocket money.</summary>
+    string WaitKey => KeyOf("wait");
+
     protected string KeyOf(string prefix) => prefix + drawnObject.Definition.PrefabName + drawnObject.m_guid;
 
     /// <summary>It was found for the first time.</summary>
@@ -42,20 +47,40 @@ public abstract class OfferChest : Component
         }
         bornTime = DateForm.Second.Past(BornKey, Clock.LocalDate) ?? default;
         allowUpdate = true;
+        WaitForMoney();
         if (SecondsLeft > 0 && !drawnObject.GetProgressBar()) ShowTimeAndPrice();
     }
 
     protected override void OnUpdate()
     {
-        if (!allowUpdate || SecondsLeft > 0) return;
+        if (!allowUpdate) return;
+        if (++_frames % Clock.Rate == 0 || SecondsLeft == 0) WaitForMoney();
+        if (SecondsLeft > 0) return;
         allowUpdate = false;
         drawnObject.DestroyDrawnObject_Immediate();
+    }
+
+    /// <summary>As long as he can't pay, it counts as found on the day when he will. Who comes back later than that still has all of its time.</summary>
+    void WaitForMoney()
+    {
+        int days = Offered is { } pack ? VantorSdk.DaysUntilMoney(pack.BillingID) : 0;
+        if (days > 0)
+        {
+            bornTime = Clock.LocalDate.Date.AddDays(days);
+            if (!Prefs.HasKey(WaitKey)) Prefs.SetInt(WaitKey, 1);
+        }
+        else if (Prefs.HasKey(WaitKey))
+        {
+            bornTime = Clock.LocalDate;
+            DateForm.Second.Store(BornKey, bornTime);
+            Prefs.DeleteKey(WaitKey);
+        }
     }
 
     /// <summary>It stands among what is the player's own, so it says before the tap that it isn't.</summary>
     void ShowTimeAndPrice()
     {
-        var bar = drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = ((float)keepingTime.TotalSeconds, SecondsLeft));
+        var bar = drawnObject.AttachProgressBar(Bar).CountDown(clock => (clock.m_duration, clock.m_secondsLeft) = (MathF.Max((float)keepingTime.TotalSeconds, SecondsLeft), SecondsLeft));
         if (Offered is { } pack) bar.Header = UIGlobal.TellPrice(Offer.PriceOf(pack.BillingID));
     }
 }
