@@ -110,7 +110,7 @@ public partial class Monster
 
     void ChooseAnAutonomousAction()
     {
-        if (TryAttackSomebody()) return;
+        if (TryBeginAwaited() || TryAttackSomebody()) return;
         if (Game.InAHomeArea)
         {
             bool isTired = m_workCapacityLeft < 1 || DEBUG.ForceAllMonstersToSleep;

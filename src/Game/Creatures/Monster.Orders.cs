@@ -11,10 +11,14 @@ public partial class Monster
     /// <summary>What the player has sent it to last.</summary>
     readonly DragonIntent m_userCampIntent = new();
 
+    /// <summary>It rests for a moment yet, and whoever was sent there waits beside it.</summary>
+    DrawnObject? _awaited;
+
     /// <summary>Once it isn't sent any more, it goes on with the like.</summary>
     public override void DroppedOnPotentialActionObject(DrawnObject? potentialTarget, bool showFeedbackTextIfAvailable = true)
     {
         if (MonsterState != MonsterStateID.Idle || !potentialTarget) return;
+        _awaited = null;
         if (potentialTarget.Definition.DragonBreakable && potentialTarget.AvailableForGeneralUse())
         {
             GameActionHandler.RegisterAction(GameActionTypeID.DropDragonOn, potentialTarget);
@@ -23,7 +27,11 @@ public partial class Monster
         else if (HasWorkCapacityAvailable())
         {
             if (TryWorkOn(potentialTarget)) PlayUserDirectedFeedback();
-            else if (potentialTarget.m_harvestTimeoutTimer is { Going: true } && Game.Place.ShowsHarvestTips) TellResting(potentialTarget);
+            else if (potentialTarget.m_harvestTimeoutTimer is { Going: true })
+            {
+                _awaited = potentialTarget;
+                if (Game.Place.ShowsHarvestTips) TellResting(potentialTarget);
+            }
         }
         else if (showFeedbackTextIfAvailable) TellTired();
     }
@@ -37,7 +45,7 @@ public partial class Monster
     public void InitiatePlayerDirectedAttackOn(DrawnObject target)
     {
         InitiateAttackOn(target);
-        AutonomyLevel = UserDirected;
+        (AutonomyLevel, _awaited) = (UserDirected, null);
         if (Globals.Chance(ChanceOfBattleCry)) Shouts.Shout(ShoutCategoryID.BattleCry, ShoutPrefabID.FloatingTextPro_ShoutYelloPurple, this);
         var mark = Globals.CreateFromPrefab(PrefabDB.kPrefabName_GameObject_RedTarget);
         if (mark)
@@ -110,6 +118,19 @@ public partial class Monster
     bool IsAvailable(bool evenAtWork) =>
         AutonomyLevel == Autonomous && MatchState == MatchStateID.Idle && HasWorkCapacityAvailable() && !InAHome
         && (evenAtWork ? MonsterState != MonsterStateID.Attack : MonsterState is MonsterStateID.Idle or MonsterStateID.Wander);
+
+    /// <summary>What the player has sent it to comes before all that it finds by itself.</summary>
+    /// <returns>Whether it waits, or has begun.</returns>
+    bool TryBeginAwaited()
+    {
+        const float MostPatience = 10;
+
+        if (!_awaited) return false;
+        if (_awaited.m_harvestTimeoutTimer is { Going: true, TimeLeft: <= MostPatience } && _awaited.AvailableForGeneralUse()) return true;
+        var target = _awaited;
+        _awaited = null;
+        return HasWorkCapacityAvailable() && TryWorkOn(target);
+    }
 
     bool TryWorkOn(DrawnObject target)
     {

@@ -74,6 +74,7 @@ public partial class Monster : Being, ISavedPart
         if (IsLeftBehind) return;
         base.Select();
         SetToIdleIfInterruptible(allowForceDropOfItem: true);
+        _awaited = null;
         SetLabel(ShownName);
     }
 

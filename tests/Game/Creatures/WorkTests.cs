@@ -64,6 +64,23 @@ public class WorkTests
         static IEnumerable<SceneObject> Tips() => Board.InWorldUIRoot!.Children.Where(static it => it.Get<FloatingTips>());
     }
 
+    /// <summary>Another plant is ripe, but that one was the player's choice.</summary>
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(60, false)]
+    public void WhoeverIsDroppedOnAPlantWaitsIfItRestsForAMomentOnly(int seconds, bool waits)
+    {
+        using var game = new HeadlessGame("..g.f\n.....\n....g");
+        var (chosen, sent) = (Board.Instance.GetCell(2, 2)!.Occupant!, Monster.Monsters[0]);
+        (chosen.m_harvestTimeoutTimer = new()).Set(seconds);
+        game.Press((4, 2));
+        game.Move((2, 2));
+        game.Step(20);
+        game.Lift((2, 2));
+        for (int i = 0; i < 2 * TenSeconds && sent.MonsterState != MonsterStateID.Harvest; i++) game.Step();
+        Assert.Equal((MonsterStateID.Harvest, waits), (sent.MonsterState, sent.ActionTarget == chosen));
+    }
+
     [Fact]
     public void WhatSomebodyCarriesComesDownWhenItIsTouched()
     {
