@@ -20,7 +20,9 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Where he has pressed last. What comes to light there, because a window has closed, isn't pointed at.</summary>
     Vector2 _pressed;
 
-    double _pluckSaidUntil;
+    /// <summary>A counter that says by itself what it counts, and until when.</summary>
+    Widget? _speaker;
+    double _speaksUntil;
 
     [MemberNotNull(nameof(_counters), nameof(_hintGlass), nameof(_hintPlace))]
     void BuildHints()
@@ -32,6 +34,7 @@ public sealed partial class UIPanel_MainPanel
             (plume_profile, "UI/Profile/Title"), (recoverGameDataBtn, "UI/SaveData/Title"), (settingBtn, "ScreenUI/Setting/Title"),
             (LockScreenBtn, "Tut/Body/Tip_ScreenDragLock"),
         ];
+        Obj_PointsArea.Tapped = () => LetSpeak(Obj_PointsArea); // they lead nowhere
         _hintGlass = new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(26, 10, 26, 10), _hint) { IsSolid = false };
         Pin(.5f, .5f, border: 0, widget: _hintPlace = Over(new Backdrop(1, static (_, _) => { }) { IsSolid = false }, 0, 0, _hintGlass));
         _hintPlace.SceneObject.Active = false;
@@ -40,11 +43,16 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>A newcomer sees the flame for the first time. It says by itself what it counts, before a fog asks for more of it.</summary>
     public void IntroducePluck()
     {
-        const double SecondsToRead = 7;
-
         if (LevelDataManager.GetNumLevelsWon() > 0 || LocalDB.GetFlag(KnowsPluck)) return;
         LocalDB.SetFlag(KnowsPluck, true);
-        Game.WhenNothingShows(() => _pluckSaidUntil = Clock.RealTime + SecondsToRead);
+        Game.WhenNothingShows(() => LetSpeak(GoalContainer.ElfTally_Label));
+    }
+
+    void LetSpeak(Widget counter)
+    {
+        const double SecondsToRead = 7;
+
+        (_speaker, _speaksUntil) = (counter, Clock.RealTime + SecondsToRead);
     }
 
     void ShowHint()
@@ -54,7 +62,8 @@ public sealed partial class UIPanel_MainPanel
         var pointed = FindPointed(out string term);
         if (pointed != _pointed) (_pointed, _pointedSince) = (pointed, Clock.RealTime);
         bool isShown = pointed && Clock.RealTime >= _pointedSince + SecondsToRest;
-        if (!pointed && Clock.RealTime < _pluckSaidUntil && Game.IsAtHome) (isShown, pointed, term) = (true, GoalContainer.ElfTally_Label, "HUD/AboutPluck");
+        if (!pointed && _speaker && Clock.RealTime < _speaksUntil && Game.IsAtHome)
+            (isShown, pointed, term) = (true, _speaker, Array.Find(_counters, it => it.Counter == _speaker).Term);
         if (isShown == _hintPlace.SceneObject.Active) return;
         _hintPlace.SceneObject.Active = isShown;
         if (!isShown) return;
