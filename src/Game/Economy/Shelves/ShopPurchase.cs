@@ -18,6 +18,9 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     /// <summary>Where its picture stands; from there it flies on board.</summary>
     public Widget? Picture { get; init; }
 
+    /// <summary>Whether it takes no ship where there is room for it, because the player counts at once what he has.</summary>
+    public bool ComesAtOnce { get; init; }
+
     public void Event_Pressed()
     {
         if (offer.Locked || offer.IsSoldOut || PurchaseQuestion.IsAsking) return;
@@ -54,7 +57,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
         int cost = offer.GetCurrentCost();
         if (offer.IsSoldOut) return false;
         if (cost > 0 && !Currencies.CanAffordOrTip(offer.CurrencyType, cost, useInfoText: true)) return false;
-        bool isShipped = Game.GoodsShipOn, isBought = false;
+        bool isShipped = Game.GoodsShipOn && !(ComesAtOnce && offer.ObjectDef is { } thing && !Board.Instance.BoardTooFullFor(thing)), isBought = false;
         DrawnObject? bought = null;
         Deal.Close(() =>
         {

@@ -37,6 +37,7 @@ public sealed partial class ElvesBookController
     {
         Picture = card,
         CountedAs = GemSpendTo.ElfBookEgg,
+        ComesAtOnce = true, // the page says how many there are, and whether they can merge
         Opened = () => OnBuyEgg(card, offer), // the card has named a price, so one tap buys
         Bought = () =>
         {
