@@ -55,22 +55,37 @@ public sealed class InnerUIGoodsShip : Component
     static void PlaySound() => Sounds.Play(static it => it.SFX_Moon_RewardObtained);
 }
 
-/// <summary>Hides the ships that panels have drawn while something lies over them.</summary>
+/// <summary>Hides the ships of other panels as long as its own lies over them. Then they show what has come on board meanwhile.</summary>
 public sealed class ControlInnerUIShipState : Component
 {
     const float SecondsUntilHidden = .15f;
 
-    static IEnumerable<InnerUIGoodsShip> Ships =>
-        new[] { GoodsShipManager.GetHomeInnerUIShip, GoodsShipManager.GetLevelInnerUIShip }.OfType<InnerUIGoodsShip>().Where(static ship => ship);
+    double _hidesFrom;
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => _hidesFrom = Clock.RealTime + SecondsUntilHidden;
+
+    protected override void OnUpdate()
     {
-        var covered = Ships.ToList();
-        DelayInvoke.DelayDo(() => covered.ForEach(static ship => { if (ship) ship.SceneObject.Active = false; }), SecondsUntilHidden);
+        if (Clock.RealTime < _hidesFrom) return;
+        Hide(GoodsShipManager.GetHomeInnerUIShip);
+        Hide(GoodsShipManager.GetLevelInnerUIShip);
     }
 
     protected override void OnDisabled()
     {
-        foreach (var ship in Ships) ship.SceneObject.Active = true;
+        Show(GoodsShipManager.GetHomeInnerUIShip, Consts.LEVEL_HOME);
+        Show(GoodsShipManager.GetLevelInnerUIShip, Game.CurrentLevelID);
+    }
+
+    static void Hide(InnerUIGoodsShip? ship)
+    {
+        if (ship) ship.SceneObject.Active = false;
+    }
+
+    static void Show(InnerUIGoodsShip? ship, string levelId)
+    {
+        if (!ship || ship.SceneObject.Active) return;
+        ship.SceneObject.Active = true;
+        ship.UpdateGoodsItem(levelId, playCollectSound: false);
     }
 }

@@ -34,6 +34,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
     public Component_Plume_UberShop()
     {
         Sheet(TabButtons = Tabs(OnTabClicked, _tabs), Column(0, [.. _shelves, PremiumShop, .. _guests]), CloseShopClicked);
+        SceneObject.Add<ControlInnerUIShipState>();
         new Pinned(.5f, 1, timedShopTips, border: 6).SceneObject.Parent = mainContainer; // the cards end just above it
     }
 
