@@ -93,24 +93,38 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal(30, ranks.Count);
     }
 
-    /// <summary>A task wants candles merged, so the first tap on one only says so, even if he has no others yet. Two quick ones are no answer.</summary>
+    /// <summary>A task wants candles merged, so the first tap on each one only says so. The next one there is the answer, quick or slow.</summary>
+    /// <param name="taps">Which candle is tapped each time.</param>
     [Theory]
-    [InlineData(4)]
-    [InlineData(1)]
-    public void WhatATaskNeedsIsntUsedUpUnasked(int candles)
+    [InlineData("a", "ab", 12)]
+    [InlineData("aa", "b", 12)]
+    [InlineData("aa", "b", 60)]
+    [InlineData("aa", "b", 180)]
+    [InlineData("aa", "ab", 900)]
+    [InlineData("aab", "b", 60)]
+    [InlineData("aba", "ab", 12)]
+    [InlineData("aabb", "", 60)]
+    public void WhatATaskNeedsIsntUsedUpUnasked(string taps, string left, int framesBetween)
     {
-        foreach (var old in DrawnObject.GetAllDrawnObjects().FindAll(static it => it.HasCategory(CategoryID.EventPoint))) old.DestroyDrawnObject_Immediate();
-        for (int i = 0; i < candles; i++) DrawnObject.CreateInFreeCell("Undead_Point_1");
+        foreach (var old in DrawnObject.GetAllDrawnObjects().ToList()) old.DestroyDrawnObject_Immediate();
+        var candles = "ab".ToDictionary(static name => name, static _ => DrawnObject.CreateInFreeCell("Undead_Point_1")!);
         _run.Step(120);
-        foreach (int framesAfterTap in new[] { 12, 120, 120 })
+        foreach (char name in taps)
         {
-            Assert.Equal(candles, Count());
-            DrawnObject.GetDefObject("Undead_Point_1")![0].Tapped();
-            _run.Step(framesAfterTap);
+            Tap(candles[name]);
+            _run.Step(framesBetween);
         }
-        Assert.Equal(candles - 1, Count());
+        _run.Step(120);
+        Assert.Equal(left, string.Concat(candles.Where(static it => it.Value).Select(static it => it.Key)));
+    }
 
-        static int Count() => DrawnObject.GetDefObject("Undead_Point_1")?.Count ?? 0;
+    void Tap(DrawnObject thing)
+    {
+        var place = CameraManager.Instance.Camera.ToScreen(thing.DrawnObjectPosition2D);
+        Input.Press(place);
+        _run.Step(3);
+        Input.Release(place);
+        _run.Step(1);
     }
 
     /// <summary>Before it is taken, the HUD shows what a tap brings, and not what comes after that.</summary>

@@ -2,28 +2,24 @@ namespace Corvalis.Brambleton;
 
 public partial class EventPlace
 {
-    const float SecondsToRead = 1, SecondsToTapOn = 10;
+    const float SecondsToAnswer = 10;
 
-    /// <summary>Between these, taps count points without another word.</summary>
-    static double _tapsOnFrom, _tapsOnUntil;
+    /// <summary>The thing that he was asked about, and until when his next tap on it is the answer.</summary>
+    static DrawnObject? _asked;
+    static double _answerableUntil;
 
-    /// <summary>Whether he has tapped on since he was asked.</summary>
-    static bool _tapsOn;
-
-    /// <summary>Whoever taps on and on is asked only once. Who taps twice, as on coins, hasn't read it yet.</summary>
+    /// <summary>Each one is asked about by itself: a yes to one candle costs no other.</summary>
     public override bool SavesFromTap(DrawnObject thing)
     {
         if (!thing.HasCategory(CategoryID.EventPoint) || !IsWantedForMerges(thing)) return false;
-        double now = Clock.RealTime;
-        bool isNews = now >= _tapsOnUntil;
-        if (isNews)
+        if (thing == _asked && Clock.RealTime < _answerableUntil)
         {
-            _tapsOnFrom = now + SecondsToRead;
-            Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey, holds: () => !_tapsOn && thing && !thing.IsDying);
+            _asked = null;
+            return false;
         }
-        _tapsOnUntil = now + SecondsToTapOn;
-        _tapsOn = now >= _tapsOnFrom;
-        return !_tapsOn;
+        (_asked, _answerableUntil) = (thing, Clock.RealTime + SecondsToAnswer);
+        Toast.ShowTip("Event/PointsForMerging", type: TextTypeID.LocKey, holds: () => thing == _asked && !thing.IsDying);
+        return true;
     }
 
     static bool IsWantedForMerges(DrawnObject thing) => Game.CurrentLevel?.Data.ActiveStarGoals.Exists(goal =>
