@@ -50,6 +50,21 @@ public class BackKeyTests
         Assert.False(UIMostTopInteractiveMask.Instance.IsShowing); // nobody waits for ever
     }
 
+    /// <summary>Prizes fly to the boat for a second, in which nothing can be tapped.</summary>
+    [Fact]
+    public void WhoHasTakenAPrizeMayLeaveBeforeItHasLanded()
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        UIManager.Show(Modal_Settings.Path);
+        game.Step(30);
+        CommonUISystem.Instance.BlockAllInputEvent(true);
+        Assert.Equal("UIPanel_Setting", GoBack(game));
+        FlyToShipManager.FlyToShip([new(default, "Life_Orb_1_Root")], default, static () => CommonUISystem.Instance.BlockAllInputEvent(false));
+        Assert.Equal("", GoBack(game));
+        game.Step(60);
+        Assert.False(CommonUISystem.Instance.InputBlock);
+    }
+
     /// <param name="isOffered">Whether it asks how to leave the level.</param>
     [Theory]
     [InlineData(3, 0, false)]

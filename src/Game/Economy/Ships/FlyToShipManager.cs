@@ -8,6 +8,9 @@ public static class FlyToShipManager
 
     static List<SceneObject> flyingIconList = [];
 
+    /// <summary>Whether something is still on its way.</summary>
+    public static bool IsFlying => flyingIconList.Exists(static icon => icon);
+
     /// <param name="completeAction">Called for each one that arrives.</param>
     /// <returns>How many are on their way.</returns>
     public static int FlyToShip(List<FlyToShipData> flyDataList, Vector3 targetWorldPos, Action? completeAction)

@@ -15,9 +15,10 @@ public sealed class AndroidBackPathItem
             tip.Tapped(forceComplete: false);
             return;
         }
-        bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock || UIMostTopInteractiveMask.Instance.IsShowing;
-        if (isBlocked || Game.CurrentLevel is not { } level) return;
         var front = UIManager.GetLastShowingUI();
+        bool mayLeaveFlight = front && FlyToShipManager.IsFlying; // what he has taken comes to the boat without him
+        bool isBlocked = UI_TutorManager.IsTutoring || CommonUISystem.Instance.InputBlock && !mayLeaveFlight || UIMostTopInteractiveMask.Instance.IsShowing;
+        if (isBlocked || Game.CurrentLevel is not { } level) return;
         var drawer = CommonUISystem.Instance.mainPanel.OfferShelf;
         if (!front && drawer.IsOpen)
         {
