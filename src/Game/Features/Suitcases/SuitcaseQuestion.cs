@@ -18,14 +18,17 @@ public sealed class Component_Plume_ModalVictoryChest_PurchaseConfirmationItem :
     readonly UILabel labelName;
     readonly Component_Plume_DrawnObjectIcon drawnObjectIcon = new(180);
     readonly UILabel labelOtherUnlockInProgress = Text("UI/ChestRoom/Busy");
+    readonly UICountdown _opensIn, _takes;
     readonly UIPrice buttonBuy;
     VictoryChestVO _chest = new();
 
     public Component_Plume_ModalVictoryChest_PurchaseConfirmationItem()
     {
         buttonBuy = new(ButtonPressed, 320);
+        _opensIn = new(() => SecondsLeft, "ScreenUI/ChestRoot/GetNow");
+        _takes = new(() => SecondsLeft, "UI/ChestRoom/Takes");
         labelName = Window("", 720, close: Close, content: Column(Far,
-            Over(new UISun(210), .5f, .5f, drawnObjectIcon), labelOtherUnlockInProgress, new UICountdown(() => SecondsLeft, "ScreenUI/ChestRoot/GetNow"), buttonBuy));
+            Over(new UISun(210), .5f, .5f, drawnObjectIcon), labelOtherUnlockInProgress, _opensIn, _takes, buttonBuy));
     }
 
     long SecondsLeft => _chest.GetState() == VictoryChestState.Locked ? (long)_chest.TimeToUnlockFromDefinition.TotalSeconds : _chest.TimeToUnlockInSeconds;
@@ -45,7 +48,9 @@ public sealed class Component_Plume_ModalVictoryChest_PurchaseConfirmationItem :
 
     void SetChest()
     {
-        labelOtherUnlockInProgress.SceneObject.Active = _chest.GetState() == VictoryChestState.Locked;
+        bool waitsForAnother = _chest.GetState() == VictoryChestState.Locked;
+        labelOtherUnlockInProgress.SceneObject.Active = _takes.SceneObject.Active = waitsForAnother;
+        _opensIn.SceneObject.Active = !waitsForAnother;
         if (_chest.GetState() == VictoryChestState.Ready) buttonBuy.Say("Script/Chest_Room_Collect", Yellow);
         else buttonBuy.Ask(CurrencyID.Premium, VictoryChestManager.PriceOf(_chest));
     }
