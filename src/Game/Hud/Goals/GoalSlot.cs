@@ -33,7 +33,7 @@ public sealed class GoalSlot : Widget
     {
         string finished = !Game.Place.Lasts ? "HUD/Done" : goal.IsFogGoal ? "HUD/LiftFog" : "HUD/Claim";
         _goal.Count = goal.m_completed && IsInReach ? Terms.Find(finished) : goal.CountLabelText.Replace(" ", "");
-        string picture = goal.m_completed && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
+        string picture = goal is { m_completed: true, RewardPrefabName: not "" } && Game.InAnEventArea ? goal.RewardPrefabName : goal.IconPrefabName;
         _icon.SceneObject.Active = picture != "";
         if (picture != "") _icon.Show(picture, anchorToBottomOfBounds: false);
         ShowDeed(goal);

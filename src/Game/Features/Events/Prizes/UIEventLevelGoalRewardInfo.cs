@@ -10,11 +10,11 @@ public sealed class UIEventLevelGoalRewardInfo : HudFeature
     readonly UIProgress _done = new(Green, 130, 36);
     readonly UIBadge _pip = Badge("!");
 
-    public UIEventLevelGoalRewardInfo() : base(HudGroup.Tasks, order: 10, HudPlace.Event) => Whole = Over(
-        new Surface(static (canvas, place) => canvas.Glass(place, 30), new(14, 6, 18, 6), Row(Near, _best, _done))
-        {
-            Tapped = static () => UIManager.Instance.OpenUIPanel(UIPanelEventLevelGoalReward.Path, UILayer.Normal),
-        }, 1, 0, _pip, dx: -8, dy: 8);
+    public UIEventLevelGoalRewardInfo() : base(HudGroup.Tasks, order: 10, HudPlace.Event)
+    {
+        _best.Tapped = Open;
+        Whole = Over(new Surface(static (canvas, place) => canvas.Glass(place, 30), new(14, 6, 18, 6), Row(Near, _best, _done)) { Tapped = Open }, 1, 0, _pip, dx: -8, dy: 8);
+    }
 
     public override void OnPlaceReady() => InitIcon();
 
@@ -34,6 +34,9 @@ public sealed class UIEventLevelGoalRewardInfo : HudFeature
         (_done.Value, _done.Text) = (all > 0 ? (float)done / all : 0, $"{done}/{all}");
         _pip.SceneObject.Active = done >= all && !feast.HasGoals;
     }
+
+    /// <summary>Tells what is counted, and all that it brings.</summary>
+    static void Open() => UIManager.Instance.OpenUIPanel(UIPanelEventLevelGoalReward.Path, UILayer.Normal);
 }
 
 public sealed partial class UIPanel_MainPanel
