@@ -28,7 +28,7 @@ public sealed partial class Component_Plume_VideoReward : UIAssembly
         AccumProgress = new(Yellow, 900, [.. s_filmsForTier.Zip(AccumRewardsItemList)]);
         Whole = Column(Gap,
             Wide(Row(Far, Icon("1f3ac", 104, 5), Fill(AccumProgress), new UICountdown(static () => Tools.GetCurrentDayRemainSeconds(), "UI/DailyTask/NewIn"))),
-            Wide(RewardScrollView = Scroll(Column(Near, Wide(_free), UIPanel_Dialogue_AdConfirm.AboutFilms(), Wide(UiGrid)), ListHeight)));
+            Wide(RewardScrollView = Scroll(Column(Near, Wide(_free), Column(4, UIPanel_Dialogue_AdConfirm.AboutFilms(), Text("UI/Films/Bar", Small, Soft)), Wide(UiGrid)), ListHeight)));
     }
 
     public void InitPanel(PopupUIBase popupUiBase)
