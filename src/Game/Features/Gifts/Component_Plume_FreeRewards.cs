@@ -21,6 +21,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     ];
 
     readonly UITabs SelectTabs;
+    readonly UIButton _cross;
     readonly UILoginReward7Day Reward7Day = new();
     readonly UILoginReward30Day Reward30Day = new();
     readonly Component_Plume_VideoReward VideoReward = new();
@@ -31,7 +32,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
     {
         SelectTabs = Tabs(SwitchTabTo, _tabs);
         var pages = new Column(0, Reward7Day, Reward30Day, VideoReward, UnlimitedEnergy, ReturnReward) { Share = 1 };
-        Pages(SelectTabs, 1580, Sized(Row(0, pages), height: Height), Event_OkayClicked);
+        _cross = Pages(SelectTabs, 1580, Sized(Row(0, pages), height: Height), Event_OkayClicked);
         SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
         ShipSetting = new() { homeShipPos = ShipPlace(.92f, .93f), onlyHomeShip = true };
     }
@@ -98,6 +99,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         VideoReward.SceneObject.Active = currentTabIndex == Films;
         UnlimitedEnergy.SceneObject.Active = currentTabIndex == Energy;
         ReturnReward.SceneObject.Active = currentTabIndex == Return;
+        _cross.SceneObject.Active = currentTabIndex != Energy || !UnlimitedEnergy.IsQuestion; // "Not now" says it better
     }
 
     public override void OnRefresh()
@@ -126,14 +128,9 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         _tabs[Energy].SceneObject.Active = IsEnergyOffered && !HudButton.returnRewardOpen;
     }
 
-    /// <summary>Whoever leaves takes along what he might have missed: the tea party, if somebody is tired. Once he has seen the calendar there are films, too; they wait until he asks for them.</summary>
+    /// <summary>Once he has seen the calendar there are films, too; they wait until he asks for them.</summary>
     public void Event_OkayClicked()
     {
-        if (currentTabIndex == Energy && UnlimitedEnergy.BeginsOnLeaving)
-        {
-            UnlimitedEnergy.Event_LimitlessClicked();
-            return;
-        }
         if (currentTabIndex == Calendar) LocalDB.UpdateVideoShopPushedState(true);
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }

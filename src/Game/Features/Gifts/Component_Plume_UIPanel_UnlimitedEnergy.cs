@@ -10,7 +10,6 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     const string Clicked = "Player_UnlimitedClick";
 
     readonly UILabel dayLeft = Label("", Body, Soft);
-    readonly UILabel _onLeaving = Text("UI/Awake/OnLeaving", Body, Soft);
     readonly UIButton OKBtn;
     readonly UIButton NextDay;
     readonly UIButton _notNow;
@@ -22,11 +21,11 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         NextDay = Button(Grey, "UI/EnergyInfo/Tomorrow", static () => { }, 380);
         NextDay.IsEnabled = false;
         _notNow = Button(Blue, "Script/Button_Cancel", Leave, 300);
-        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), _onLeaving, dayLeft, Row(Gap, _notNow, OKBtn, NextDay));
+        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, _notNow, OKBtn, NextDay));
     }
 
-    /// <summary>Somebody is tired, so whoever leaves takes it along.</summary>
-    public bool BeginsOnLeaving => OKBtn.SceneObject.Active && UI_ElvesLimitlessWork.IsWanted;
+    /// <summary>Somebody is tired, so the player is asked.</summary>
+    public bool IsQuestion => OKBtn.SceneObject.Active && UI_ElvesLimitlessWork.IsWanted;
 
     /// <param name="owner">Closes when it begins.</param>
     public void InitPanel(PopupUIBase owner) => PopupUiBase = owner;
@@ -37,7 +36,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         dayLeft.Text = Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
         OKBtn.SceneObject.Active = canBegin;
-        _onLeaving.SceneObject.Active = _notNow.SceneObject.Active = BeginsOnLeaving;
+        _notNow.SceneObject.Active = IsQuestion;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);
     }
 

@@ -94,6 +94,28 @@ public sealed class FreeRewardsTests
         }
     }
 
+    /// <summary>The window asks, so it has no cross; the back key and a tap beside it are a no.</summary>
+    [Fact]
+    public void NobodyBeginsTheTimeWithoutNapsByClosingItsWindow()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, isTaught: true);
+        game.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        DrawnObject.CreateInFreeCell("MonsterHouse_1");
+        DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root");
+        game.Step(300);
+        Monster.AllMonsterToSleep(tutor: false);
+        game.Until(static () => UI_ElvesLimitlessWork.IsWanted);
+        UIManager.Show(Doors.Gifts, Doors.Energy);
+        game.Step(60);
+        Assert.True(Interface.FindText(Terms.Find("Script/Button_Cancel")));
+        Assert.DoesNotContain(Panel.SceneObject.GetAll<UIButton>(), static it => it.Name == "CloseBtn" && it.SceneObject.ActiveInTree);
+        Panel.GoBack();
+        game.Step(60);
+        Assert.Equal((false, true, false), ((bool)Panel, UI_ElvesLimitlessWork.IsLimitlessAvailable, LocalDB.isELF_LimitlessWork));
+    }
+
     /// <summary>He was away for a month from this machine, and only since yesterday from the other one.</summary>
     [Fact]
     public void NobodyIsWelcomedBackWhoHasPlayedElsewhere()
