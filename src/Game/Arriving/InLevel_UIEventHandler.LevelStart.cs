@@ -24,7 +24,7 @@ public sealed partial class InLevel_UIEventHandler
         do yield return null;
         while (UIManager.HasUI || (popup && popup.SceneObject.Active));
         IsAnnouncingGoal = false;
-        Game.WhenNothingShows(hud.ShowTopLevelTween);
+        hud.ShowTopLevelTween(); // he may be playing already, and against the clock
     }
 
     public static void OnLevelIntroClose() => Game.CurrentLevel?.ShowLevelStartTipAndStartMusic();

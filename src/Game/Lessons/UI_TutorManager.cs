@@ -33,7 +33,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
 
     /// <summary>The board is bright, no hand shows, and something is on its way.</summary>
-    public static bool OnlyWaits => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is UI_TutorCodeWait or UI_TutorHideWorldMask;
+    public static bool OnlyWaits => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is var step
+        && (step is UI_TutorCodeWait or UI_TutorHideWorldMask || step is UI_TutorShowWorldMask && !Instance._fingelGuide);
 
     protected override void OnCreated() => Scenes.Changed += Abandon;
 

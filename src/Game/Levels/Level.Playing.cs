@@ -59,7 +59,7 @@ public sealed partial class Level
     {
         trackEventUsedSeconds += Clock.FrameTime;
         bool simulates = ShouldSimulateLevel(ignoreUI: false);
-        ChallengeLevelController.SetPaused(!simulates);
+        ChallengeLevelController.SetPaused(!simulates || InLevel_UIEventHandler.IsAnnouncingGoal);
         if (!simulates) return;
         m_playerTime.AddTime(Clock.FrameTime);
         m_sessionDuration.AddTime(Clock.FrameTime);

@@ -232,6 +232,22 @@ public class FogTests
         Assert.False(fogWhenTold);
     }
 
+    /// <summary>He has tapped something, and reads what it is. His view stays with it for a while.</summary>
+    [Fact]
+    public void WhoeverLooksAtSomethingIsNotTakenToTheFog()
+    {
+        using var game = new HeadlessGame($"a.??{Way}", isHome: true);
+        game.Tap((0, 0));
+        Gain(5);
+        for (int i = 0; i < 4.5 * Clock.Rate; i++)
+        {
+            game.Step();
+            Assert.False(Game.IsFlyDragonToUnFog);
+        }
+        game.Step(5 * Clock.Rate);
+        Assert.True(Game.IsFlyDragonToUnFog || !Fog.FogAreas.ContainsKey(FogGroupID.A));
+    }
+
     /// <summary>He reaches for something just as the view flies off. When it is his again, other things lie below his finger, and stay where they are.</summary>
     [Fact]
     public void AFlightPutsNothingIntoHisHand()

@@ -151,6 +151,17 @@ public class GoodsShipTests
         Assert.DoesNotContain(Board.Instance.LivingCells, IsHidden);
     }
 
+    /// <summary>Land that lies alone is no place for an egg, unless nothing else is left.</summary>
+    [Theory]
+    [InlineData('.', false)]
+    [InlineData('x', true)]
+    public void NothingIsPutOnAScrapOfLandWhileThereIsRoomElsewhere(char mainland, bool isOnScrap)
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat($". {new string(mainland, 5)}", 4)), isHome: true);
+        var room = Board.Instance.GetRoomAtHand(MatchObjectDefinition.GetDefinition("d")!, Board.Instance.GetCell(0, 1)!.Center);
+        Assert.Equal(isOnScrap, room!.Anchor.XIndex == 0);
+    }
+
     [Fact]
     public void ThingsOfAKindLieDownTogether()
     {

@@ -45,7 +45,7 @@ public sealed partial class Game
     {
         var area = NextFogArea();
         if (!area || !area.m_fogGoal!.m_completed) return;
-        WhenNothingShows(() =>
+        UIManager.ShowInPause(() =>
         {
             if (!area || area.IsLifting) return;
             var start = OpeningCloudManager.CameraEndPos;
@@ -121,7 +121,7 @@ public sealed partial class Game
             CurWaitInQueueFlyPower = 0;
             return;
         }
-        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && UIManager.HasLookedUp;
+        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && UIManager.HasLookedUp && !MasterObjectMover.Instance.IsLookedAt;
         if (isFar && !isFollowed && Clock.Time < (_waitsSince ??= Clock.Time) + LongestWait)
         {
             DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start)), SecondsBetweenLooks);

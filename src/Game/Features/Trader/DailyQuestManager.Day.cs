@@ -73,7 +73,7 @@ public static partial class DailyQuestManager
     {
         _quest.hasActiveQuest = true;
         _quest.questId = wish.questId;
-        _quest.questTextKey = QUEST_TEXT_KEYS[Globals.RandomInt(0, QUEST_TEXT_KEYS.Count - 1)];
+        _quest.questTextKey = QUEST_TEXT_KEYS[Globals.RandomInt(0, QUEST_TEXT_KEYS.Count - (GetNumOfHelp() > 0 ? 1 : 2))]; // nobody begins with "Last one"
         (_quest.requestedItemId, _quest.requestedItemCount, _quest.collectedItemCount) = (wish.requestedItemId, wish.requestItemCount.Random(), 0);
         (_quest.rewardedItemId, _quest.rewardItemCount) = (DrawOne(wish.rewardLootTable), wish.rewardItemCount);
         (_quest.bonusChance, _quest.bonusItemId, _quest.bonusItemCount) = (wish.bonusChance * 100, DrawOne(wish.bonusLootTable), wish.bonusItemCount);

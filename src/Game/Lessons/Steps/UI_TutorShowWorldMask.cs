@@ -62,7 +62,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 
     public override void OnBeginTutor() => Begin(looksLeft: 100);
 
-    /// <summary>It waits for things that are still on their way, but not for ever: meanwhile nobody can move the land.</summary>
+    /// <summary>It waits for things that are still on their way, but not for ever: meanwhile nobody can move the land. Whoever drags something puts it down first.</summary>
     void Begin(int looksLeft)
     {
         const float SecondsBetweenLooks = .1f;
@@ -72,10 +72,11 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             return;
         }
         var targets = FindTargets();
-        if (targets.Exists(static target => !target.Idle))
+        bool isHeldUp = MasterObjectMover.IsDraggingObject();
+        if (isHeldUp || targets.Exists(static target => !target.Idle))
         {
-            if (looksLeft == 0) UI_TutorManager.GoNextTutor();
-            else After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(() => Begin(looksLeft - 1)));
+            if (!isHeldUp && looksLeft == 0) UI_TutorManager.GoNextTutor();
+            else After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(() => Begin(isHeldUp ? looksLeft : looksLeft - 1)));
             return;
         }
         int wanted = focusCells.Count > 0 ? focusCells.Count : highlightPrefabName != "" || focusCategory != default ? Math.Max(1, highlightObjNum) : 0;

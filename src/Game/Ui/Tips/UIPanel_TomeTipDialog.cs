@@ -111,7 +111,7 @@ public sealed class UIPanel_TomeTipDialog
             DelayInvoke.DelayDo(next, delay);
         }
         else if (selected == $"{Tip_TapCoin}") DelayInvoke.DelayDo(TeachOfShop, SecondsUntilShop);
-        else UIManager.Instance.ProgressCallBack(isResetMainPanel: false);
+        else if (!UIManager.HasUI) UIManager.Instance.ProgressCallBack(isResetMainPanel: false); // else it follows the last panel
     }
 
     /// <summary>Whoever knows pennies is shown where to spend them.</summary>

@@ -147,15 +147,16 @@ public class LessonTests
 
     /// <summary>While somebody harvests, the board is bright and no hand shows. The next lesson begins when he has put down what he holds.</summary>
     [Theory]
-    [InlineData(0, 1, false, 0)]
-    [InlineData(0, 2, true, 0)]
-    [InlineData(1, 0, false, 3)] // that one lies alone
-    public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(int dragged, int partner, bool holdsItForLong, int left)
+    [InlineData(TutorStep.Tome_Essence_drag, 0, 1, false, 0)]
+    [InlineData(TutorStep.Tome_Essence_drag, 0, 2, true, 0)]
+    [InlineData(TutorStep.Tome_Essence_drag, 1, 0, false, 3)] // that one lies alone
+    [InlineData(TutorStep.SD_TapBall, 0, 1, false, 0)] // its Glint is still being carried
+    public void WhoeverMergesByHimselfBetweenTwoLessonsIsntCutOff(TutorStep lesson, int dragged, int partner, bool holdsItForLong, int left)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path, isTaught: true);
         game.Enter();
-        Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.Tome_Essence_drag && UI_TutorManager.OnlyWaits);
+        Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && (UI_TutorManager.OnlyWaits || lesson == TutorStep.SD_TapBall));
         var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
         var camera = CameraManager.Instance.Camera;
         Input.Press(camera.ToScreen(eggs[dragged].DrawnCenter));
