@@ -56,12 +56,27 @@ public class OpenStarTests
 
     /// <summary>One sunbeam brings the star where little sleeps.</summary>
     [Theory]
-    [InlineData("a.a.a:", false)]
-    [InlineData("a.a.a::::::::", true)]
-    public void DaylightOnItsWayOnlyMattersIfItIsEnough(string board, bool isTold)
+    [InlineData("a.a.a:", HealAllLand, 1, false)]
+    [InlineData("a.a.a::::::::", HealAllLand, 1, true)]
+    [InlineData("a.a.a::::::::", HealLandCell, 5, true)]
+    public void DaylightOnItsWayOnlyMattersIfItIsEnough(string board, GameActionTypeID deed, int times, bool isTold)
     {
-        using var game = Open(board, wanted: 1, new() { LocalID = "1", GoalType = HealAllLand });
+        using var game = Open(board, wanted: 1, new() { LocalID = "1", GoalType = deed, TimesToComplete = times });
         DrawnObject.Create("l")!.SetRootPosition(Board.Instance.GetCell(4, 0)!.Center);
+        game.Press((0, 0));
+        game.Move((1, 0));
+        game.Step(2);
+        Assert.Equal(isTold, IsTold);
+    }
+
+    /// <summary>Land that has had its daylight counts in a moment.</summary>
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void LandThatSinksInBringsTheStarIfThereIsEnoughOfIt(int wanted, bool isTold)
+    {
+        using var game = Open("a.a.a::::::::", wanted: 1, new() { LocalID = "1", GoalType = HealLandCell, TimesToComplete = wanted });
+        foreach (int x in (int[])[5, 6]) Board.Instance.GetCell(x, 0)!.DeathComponent!.HitByLifeParticle(strength: 2, particleItemLevel: 1);
         game.Press((0, 0));
         game.Move((1, 0));
         game.Step(2);

@@ -47,11 +47,14 @@ public sealed partial class Level
     {
         GameActionTypeID.Match => goal.TimesDoneSoFar + 1 < goal.TimesToComplete,
         GameActionTypeID.HealAllLand => !IsWaking || !IsDaylightEnough,
-        GameActionTypeID.HealLandCell => !IsWaking,
+        GameActionTypeID.HealLandCell => (!IsWaking || !IsDaylightEnough) && CountSinkingIn() < goal.TimesToComplete - goal.TimesDoneSoFar,
         _ => true,
     };
 
     /// <summary>Whether the sunbeams on their way wake all that still sleeps.</summary>
     static bool IsDaylightEnough =>
         Board.Instance.DeadCells.Sum(static cell => cell.DeathComponent!.HP_Target) <= DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LifeParticles).Sum(static beam => beam.Strength);
+
+    /// <summary>Land that has had its daylight, and is awake in a moment.</summary>
+    static int CountSinkingIn() => Board.Instance.DeadCells.Count(static cell => !cell.DeathComponent!.NeedsMoreHealing);
 }
