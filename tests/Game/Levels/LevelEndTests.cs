@@ -87,6 +87,28 @@ public sealed class LevelEndTests : IDisposable
         Assert.Equal((2, "b..:"), (woken, later.Board));
     }
 
+    /// <summary>Land that sinks in is saved as awake, and the game may be killed before it has counted. Fog over land that never slept changes nothing.</summary>
+    [Theory]
+    [InlineData("b:", true)]
+    [InlineData("b:k%", true)]
+    [InlineData("b::", false)]
+    public void WhoeverWokeTheLastLandHasItsStarAfterACrashToo(string map, bool isReached)
+    {
+        var plug = new PulledPlug(_folder);
+        using (var game = new HeadlessGame(map, _folder.Path, prepare: AskForAllLand))
+        {
+            Board.Instance.GetCell(1, 0)!.DeathComponent!.HitByLifeParticle(strength: 2, particleItemLevel: 1);
+            game.Step(5);
+            plug.Pull();
+            Assert.False(Game.CurrentLevel!.Data.ActiveStarGoals[0].m_completed);
+        }
+        using var later = new HeadlessGame(map, plug.Left[0], prepare: AskForAllLand);
+        later.Step(5);
+        Assert.Equal(isReached, Game.CurrentLevel!.Data.ActiveStarGoals[0].m_completed);
+
+        static void AskForAllLand(LevelData level) => new Goal { LocalID = "1", GoalType = GameActionTypeID.HealAllLand }.AddGoalToLevelData(level);
+    }
+
     /// <summary>Its daylight goes from cell to cell, and that takes longer than the level waits before it wakes the rest itself.</summary>
     [Fact]
     public void WhatTheWinningMergeWakesCounts()

@@ -5,7 +5,12 @@ namespace Corvalis.Brambleton;
 /// <summary>What is measured, however it came about.</summary>
 public sealed partial class GoalManager
 {
-    public static void RefreshActiveGoals() => HaveHealedLandTotal();
+    /// <summary>Where all land is awake, no more will wake: a game that was cut off may not have counted the last of it.</summary>
+    public static void RefreshActiveGoals()
+    {
+        HaveHealedLandTotal();
+        if (StarGoals is not null && Board.Exists && Board.Instance.IsAllAwake) SkipOpen(HealAllLand);
+    }
 
     public static void ScoreUpdated()
     {
@@ -85,7 +90,12 @@ public sealed partial class GoalManager
         if (StarGoals is null || !Board.Exists) return;
         Measure(goal => goal.GoalType == HaveHealedLand, _ => Board.Instance.LivingCells.Count);
         if (!Board.Instance.IsAllLandHealed_ExcludingFoggedPremium()) return;
-        foreach (var goal in StarGoals.FindAll(goal => goal is { m_completed: false, GoalType: GameActionTypeID.HealLandCell or HealAllLand })) goal.Skip();
+        SkipOpen(GameActionTypeID.HealLandCell, HealAllLand);
+    }
+
+    static void SkipOpen(params GameActionTypeID[] kinds)
+    {
+        foreach (var goal in StarGoals!.FindAll(goal => !goal.m_completed && kinds.Contains(goal.GoalType))) goal.Skip();
     }
 
     static void Measure(Func<Goal, bool> isMeant, Func<Goal, int> measure)
