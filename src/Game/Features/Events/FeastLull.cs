@@ -31,11 +31,16 @@ static class FeastLull
         });
     }
 
-    static IEnumerable<DrawnObject> Things => Board.Instance.LivingCells.Select(static cell => cell.Occupant).OfType<DrawnObject>().Distinct();
+    /// <summary>Most kinds have too few for that, and are passed over at once.</summary>
+    static bool HasMerge()
+    {
+        foreach (var (kind, alike) in DrawnObject.DrawnObjectLists)
+            if (kind.Matchable && alike is { Count: > 2 } && alike.Count(IsAtHand) > 2) return true;
+        return false;
+    }
 
-    static bool HasMerge() =>
-        Things.Concat(Monster.Monsters).Where(static it => it.Definition.Matchable).GroupBy(static it => it.Definition).Any(static alike => alike.Count() > 2);
+    static bool HasEnough(Feast feast) => !feast.HasPrize
+        && DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.EventPoint)?.Where(IsAtHand).Sum(static it => it.Strength) >= feast.Next.Needed - feast.Next.Points;
 
-    static bool HasEnough(Feast feast) =>
-        !feast.HasPrize && Things.Where(static it => it.HasCategory(CategoryID.EventPoint)).Sum(static it => it.Strength) >= feast.Next.Needed - feast.Next.Points;
+    static bool IsAtHand(DrawnObject thing) => thing && !thing.Dead && !thing.InFog && !thing.IsIcon;
 }
