@@ -3,24 +3,41 @@ namespace Corvalis.Brambleton;
 /// <remarks>How a level ends. Whatever the player has got from it is saved in one moment, in which the level's own save goes.</remarks>
 public sealed partial class Level
 {
-    /// <summary>Counts the win, and leaves.</summary>
-    void ReturnHomeAsWinner()
+    /// <summary>Enters the win, with what the player takes home from it: whoever has his prize has won, wherever he goes on. He may still look at it.</summary>
+    public void CountWin(IEnumerable<string> prizes)
     {
         UIManager.Instance.returnHomeCallBack = AfterWin(isFirst: !Data.EverCompleted);
         Data.MaxStarsAchieved = Math.Max(Data.MaxStarsAchieved, Data.GoalsCompleteInCurrentStarSet);
-        string[] gifts = [.. RewardsSavedToFile ? [] : BringHomeOffer.TakeRest(Data), .. Data.CountWin(Points, PlayerTime)];
+        string[] gifts = [.. prizes, .. Data.CountWin(Points, PlayerTime)];
+        RewardsSavedToFile = true;
         BringHomeOffer.Forget();
         GoodsShipManager.TakeHome(ID);
-        Leave(gifts.Length > 0 ? SaveLoad.WithBringHomeRewards(gifts, BringHomeFromType.Level) : null);
+        End(gifts.Length > 0 ? SaveLoad.WithBringHomeRewards(gifts, BringHomeFromType.Level) : null);
     }
 
-    void Leave(SaveData_BringHome? gifts = null)
+    void ReturnHomeAsWinner()
     {
-        State = LevelStateID.NONE;
+        if (!Game.DeleteCurrentLevel) CountWin(RewardsSavedToFile ? [] : BringHomeOffer.TakeRest(Data));
+        GoHome();
+    }
+
+    void Leave()
+    {
+        End();
+        GoHome();
+    }
+
+    void End(SaveData_BringHome? gifts = null)
+    {
         Data.TimesExitedWithoutEnd = 0;
         GoodsShipManager.TakeBack(ID);
         QVSaveLoad.SaveEndOfLevel(this, gifts);
         Game.DeleteCurrentLevel = true;
+    }
+
+    void GoHome()
+    {
+        State = LevelStateID.NONE;
         Game.Request_LoadHome();
     }
 

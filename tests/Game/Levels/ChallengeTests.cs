@@ -91,24 +91,42 @@ public sealed class ChallengeTests : IDisposable
         Assert.Single(BringHomeOffer.TakeRest(first));
     }
 
-    /// <summary>The game ends before the win is counted, and the player goes on elsewhere, where nobody knows of that level.</summary>
+    /// <summary>The game is killed as soon as he has taken his prize.</summary>
     [Fact]
-    public void APrizeThatWasTakenIsNotWonAgainOnAnotherMachine()
+    public void EachOfThreeWinsHasItsOwnPrizeWhereverThePlugIsPulled()
     {
-        QVSyncObject memory;
-        using (var game = Open(seconds: 100))
+        string played = Consts.LEVEL_START_4_CHALLENGE;
+        var plug = new PulledPlug(_folder);
+        List<string> expected = [], taken = [];
+        using (var run = new GameRun(_folder.Path))
         {
-            Game.CurrentLevel!.Data.GetChallengeV2Data()!.Reward = MatchObjectDefinition.Definitions["a"];
-            UIManager.Show(Component_Plume_ChallengeVictory.Path);
-            game.Step(Second);
-            Find(Component_Plume_ChallengeVictory.Path)!.GoBack();
-            Assert.Equal((0, 1), (Game.CurrentLevel.Data.TimesWon, QVSaveLoad.LoadBringHomeData()?.m_drawnObjectsData?.Count));
-            memory = TownMemory.Collect();
+            run.Enter();
+            for (int wins = 1; wins <= LevelManager.WinsOfChallenge; wins++)
+            {
+                Game.LoadLevel(played);
+                run.Until(() => Game.IsPlayable && Game.CurrentLevelID == played);
+                var level = Game.CurrentLevel!;
+                expected.Add(level.Data.GetChallengeReward(wins - 1)!.PrefabName);
+                Game.LevelCompleted();
+                run.Until(static () =>
+                {
+                    if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
+                    return Find(Component_Plume_ChallengeVictory.Path);
+                });
+                Find(Component_Plume_ChallengeVictory.Path)!.GoBack();
+                plug.Pull();
+                taken.AddRange(QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!.Select(static it => it.m_prefabName!));
+                run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+                Assert.Equal(wins, level.Data.TimesWon);
+            }
         }
-        using var elsewhere = new TemporaryFolder();
-        using var later = Open(seconds: 100, elsewhere);
-        TownMemory.TakeOver(memory);
-        Assert.Equal(ChallengeLevelDifficultyID.Level2, Game.CurrentLevel!.Data.GetChallengeV2Data()!.Difficulty);
+        Assert.Equal(expected, taken);
+        foreach (var (i, disk) in plug.Left.Index())
+        {
+            using var run = new GameRun(disk);
+            run.Enter();
+            Assert.Equal((i + 1, false), (LevelDataManager.LevelData[played].TimesWon, QVSaveLoad.HasGameData(played)));
+        }
     }
 
     [Fact]

@@ -105,14 +105,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
         Leave(SecondsAfterDouble);
     }
 
-    /// <summary>It waits at home from now on, and the level knows it.</summary>
-    void Give(int count)
-    {
-        QVSaveLoad.SaveBringHomeData(SaveLoad.WithBringHomeRewards(Enumerable.Repeat(_reward!.PrefabName, count), BringHomeFromType.Level));
-        Here!.RewardsSavedToFile = true;
-        Here.Data.PrizesTaken = Here.Data.TimesWon + 1;
-        if (Here.Data.Saves) QVSaveLoad.SaveLevel(Here);
-    }
+    void Give(int count) => Here!.CountWin(Enumerable.Repeat(_reward!.PrefabName, count));
 
     void ShowBoth()
     {

@@ -61,7 +61,7 @@ public sealed class BringHomeOffer
     }
 
     /// <summary>The first prize of the first challenge comes twice, if the player likes.</summary>
-    public static bool IsDoubled(LevelData level) => level.PrizesTaken == 0 && level.LevelID == Consts.LEVEL_START_4_CHALLENGE;
+    public static bool IsDoubled(LevelData level) => level.TimesWon == 0 && level.LevelID == Consts.LEVEL_START_4_CHALLENGE;
 
     /// <summary>The win is counted, and with it whatever was left.</summary>
     public static void Forget() => Prefs.DeleteKey(LeftKey);
