@@ -23,7 +23,7 @@ public static class FloatingTextManager
         ("FloatingTextPro_InfoNormal_Blue", Body, Blue), ("FloatingTextPro_InfoNormal_Green", Body, Green),
         (Loss, Body, Red), ("FloatingTextPro_InfoNormal_White", Body, Paper),
         ("FloatingTextPro_InfoNormal_Yellow", Body, Yellow),
-        ("FloatingTextPro_ShoutRed", Body, Violet), ("FloatingTextPro_ShoutYelloPurple", Body, Yellow),
+        ("FloatingTextPro_ShoutRed", Lead, Violet), ("FloatingTextPro_ShoutYelloPurple", Body, Yellow),
         ("SceneWorldUITitle_031", Lead, Green), ("SceneWorldUITitle_032", Lead, Green), ("SceneWorldUITitle_034", Lead, Green),
     ];
 
