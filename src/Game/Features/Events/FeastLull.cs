@@ -39,7 +39,7 @@ static class FeastLull
         return false;
     }
 
-    static bool HasEnough(Feast feast) => !feast.HasPrize
+    static bool HasEnough(Feast feast) => !feast.HasPrize && feast.Next.Points < feast.Next.Needed
         && DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.EventPoint)?.Where(IsAtHand).Sum(static it => it.Strength) >= feast.Next.Needed - feast.Next.Points;
 
     static bool IsAtHand(DrawnObject thing) => thing && !thing.Dead && !thing.InFog && !thing.IsIcon;

@@ -79,6 +79,18 @@ public sealed class FeastIslandTests : IDisposable
         static bool HasNotice() => UIManager.GetUIParent(UILayer.MostTop).Children.Any(static it => it.Name == "Toast" && it.Active);
     }
 
+    /// <summary>Candles are worth nothing more, so nobody is sent to tap them.</summary>
+    [Fact]
+    public void WhoHasAllPrizesIsPromisedNone()
+    {
+        Game.CurrentLevel!.UpdateEventLevelScore(Feast.Event.Prizes.Sum(static it => it.goalScore));
+        _run.Step(10);
+        Assert.Equal(Feast.Event.Prizes.Count, Feast.Event.ClaimPrizes().Count);
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToList()) thing.DestroyDrawnObject_Immediate();
+        DrawnObject.CreateInFreeCell("Undead_Owl_1_Root");
+        _run.Until(static () => Interface.FindText(Terms.Find("Event/Lull")));
+    }
+
     /// <summary>On the ranks there is always somebody near, and the first place can be reached.</summary>
     [Theory]
     [InlineData(0, 29)]
