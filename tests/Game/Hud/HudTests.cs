@@ -215,7 +215,7 @@ public class HudTests
         Assert.NotEqual(place, hint.PlaceOnScreen);
     }
 
-    /// <summary>A newcomer reads about his first pluck without pointing at it, once. A pointer on its way to something else passes the counters quietly.</summary>
+    /// <summary>A newcomer reads about his first pluck without pointing at it, once. A pointer on its way to something else passes the counters quietly, and so does one that was just pressed there.</summary>
     [Fact]
     public void WhoeverPointsAtACounterReadsWhatItCounts()
     {
@@ -232,6 +232,19 @@ public class HudTests
         Input.Move(Screen.Middle);
         game.Step(2);
         Assert.Null(Find());
+
+        var flame = Hud.GoalContainer.ElfTally_Label.PlaceOnScreen;
+        Input.Press(flame);
+        Input.Release(flame);
+        game.Step(60);
+        UIManager.Instance.CloseAllUI();
+        game.Step(60);
+        Assert.Null(Find());
+        Input.Move(Screen.Middle);
+        game.Step(2);
+        Input.Move(flame);
+        game.Step(40);
+        Assert.NotNull(Find());
 
         static Widget? Find() => Interface.FindText(Terms.Find("HUD/AboutPluck"));
     }

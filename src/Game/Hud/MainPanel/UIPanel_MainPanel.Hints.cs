@@ -17,8 +17,8 @@ public sealed partial class UIPanel_MainPanel
     Widget? _pointed;
     double _pointedSince;
 
-    /// <summary>Where he has pressed last. What comes to light there, because a window has closed, isn't pointed at.</summary>
-    Vector2 _pressed;
+    /// <summary>Where he has pressed last, until he moves away. What comes to light there, because a window has closed, isn't pointed at.</summary>
+    Vector2? _pressed;
 
     /// <summary>A counter that says by itself what it counts, and until when.</summary>
     Widget? _speaker;
@@ -79,7 +79,8 @@ public sealed partial class UIPanel_MainPanel
 
         term = "";
         if (Input.IsDown) _pressed = Input.Pointer;
-        if (Vector2.Distance(Input.Pointer, _pressed) < Nearby) return null;
+        if (_pressed is { } pressed && Vector2.Distance(Input.Pointer, pressed) < Nearby) return null;
+        _pressed = null;
         foreach (var (counter, about) in _counters)
         {
             if (!Pointer.IsOver(counter)) continue;
