@@ -1,7 +1,7 @@
 namespace Corvalis.Brambleton;
 
 /// <summary>The way to an event of the old kind, as long as there is one, and as long as the player isn't there yet.</summary>
-public sealed class EventButton() : OfferButton(order: 195, "1f9f9", "HUD/WhatsOn")
+public sealed class EventButton() : OfferButton(order: 195, "1f38f", "HUD/WhatsOn")
 {
     public override bool IsOfUse => true;
 
