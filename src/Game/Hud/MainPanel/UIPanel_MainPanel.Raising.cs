@@ -28,8 +28,6 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Bricks have a bar only in panels.</summary>
     public void SetStoneBtnDepth(bool showFront) => Bar_Stone.SceneObject.Active = false;
 
-    public bool HasStarsInFront => GoalContainer.StarTally_Obj.SceneObject.Depth == Front;
-
     public void SetGoalStarCountPanelDepth(bool showFront)
     {
         Raise(GoalContainer.StarTally_Obj, showFront, StarsBack);

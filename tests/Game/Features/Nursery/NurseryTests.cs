@@ -63,9 +63,11 @@ public sealed class NurseryTests
         BabyTaskSystem.ShowBabyTaskSystem();
         game.Until(() => UIManager.GetUIByPrefabName(UIPanel_BabyTask.Path) is UIPanel_BabyTask { IsShowingPicture: true });
         Assert.True(BabyTaskSystem.GetChapterData(1)!.IsFinishedPicture);
-        Assert.True(CommonUISystem.Instance.mainPanel.HasStarsInFront);
+        Assert.Equal(34, FindStars().Depth);
         UIManager.Instance.CloseUIPanel(UIManager.GetUIByPrefabName(UIPanel_BabyTask.Path));
-        game.Until(() => !CommonUISystem.Instance.mainPanel.HasStarsInFront);
+        game.Until(static () => FindStars().Depth == 2);
+
+        static SceneObject FindStars() => CommonUISystem.Instance.mainPanel.GoalContainer.StarTally_Obj.SceneObject;
     }
 
     /// <summary>Someone who brings a wish sees it come, puts it there, and is back at the panel, which settles it.</summary>
