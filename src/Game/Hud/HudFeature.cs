@@ -15,7 +15,7 @@ public class HudFeature : Widget
     public int Order { get; }
     public HudPlace Places { get; }
 
-    /// <summary>Whether an arrow of its own shows the player where he has to go: then it gets the next free place.</summary>
+    /// <summary>Whether an arrow of its own shows the player where he has to go: then it gets the next free place, and until there is one, the drawer has the arrow.</summary>
     public virtual bool IsPointedAt => false;
 
     /// <summary>Whether the player could do something with it now: else it needs no place before he looks for it.</summary>

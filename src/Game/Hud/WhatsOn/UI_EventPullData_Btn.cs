@@ -1,5 +1,3 @@
-using static Corvalis.Brambleton.Engine.Kit;
-
 namespace Corvalis.Brambleton;
 
 /// <summary>The way to all that is on in these days.</summary>
@@ -9,14 +7,11 @@ public sealed class UI_EventPullData_Btn : OfferButton
 
     readonly UIArrow DemonIsland_GuideArrow = new();
 
-    public UI_EventPullData_Btn() : base(order: 190, Usual, "HUD/WhatsOn")
-    {
-        const float RightOf = 90, Apart = 70;
-        Whole = Over(Face, 0, .4f, DemonIsland_GuideArrow, dx: -Apart);
-        DemonIsland_GuideArrow.SceneObject.Rotation = RightOf;
-    }
+    public UI_EventPullData_Btn() : base(order: 190, Usual, "HUD/WhatsOn") => Whole = DemonIsland_GuideArrow.Beside(Face);
 
-    public override bool IsPointedAt => Array.Exists(Happening.All, static it => it.IsDaily);
+    public override bool IsPointedAt => DemonIsland_GuideArrow.SceneObject.Active;
+
+    public override bool IsOfUse => Array.Exists(Happening.All, static it => it.IsDaily);
 
     public override void CheckStatus()
     {

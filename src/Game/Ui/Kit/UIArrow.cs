@@ -11,6 +11,14 @@ public sealed class UIArrow : Widget
     /// <param name="isUp">Stands below it, rather than over it.</param>
     public UIArrow(bool isUp = false) => Hold(_arrow).SceneObject.Rotation = isUp ? 180 : 0;
 
+    /// <summary>Lies down to the left of a button at the right edge.</summary>
+    public Over Beside(UIHudButton button)
+    {
+        const float RightOf = 90, Apart = 70;
+        (SceneObject.Rotation, SceneObject.Depth) = (RightOf, 1); // in the drawer, it lies over its neighbour
+        return Kit.Over(button, 0, .4f, this, dx: -Apart);
+    }
+
     protected override Vector2 Measure(float room) => new(Edge, Edge + Way);
 
     protected override void Arrange(Vector2 size) => PutAround(_arrow, size.X / 2, size.Y / 2);

@@ -40,26 +40,26 @@ sealed class Places(Widget[] all, Func<Widget, int> looksOf, Widget? first = nul
     }
 
     /// <param name="wanted">Who would stand there, the most important first.</param>
-    /// <param name="fits">Whether there is room for one more behind the others.</param>
-    public void Fill(IEnumerable<Widget> wanted, Func<Widget, bool> fits)
+    /// <param name="fits">Whether there is room for one more behind the others. Null where there always is: then nobody loses a place while he is gone.</param>
+    public void Fill(IEnumerable<Widget> wanted, Func<Widget, bool>? fits = null)
     {
         if (IsArriving) Return(fits);
         foreach (var widget in wanted)
         {
             if (_taken.Contains(widget)) continue;
-            int free = _taken.FindIndex(it => !it.SceneObject.Active && _gone.Contains(it));
+            int free = fits is null ? Nowhere : _taken.FindIndex(it => !it.SceneObject.Active && _gone.Contains(it));
             if (free != Nowhere) _taken[free] = widget;
-            else if (fits(widget)) _taken.Add(widget);
+            else if (fits is null || fits(widget)) _taken.Add(widget);
         }
         if (!IsArriving) Remember();
     }
 
-    void Return(Func<Widget, bool> fits)
+    void Return(Func<Widget, bool>? fits)
     {
         _taken.Clear();
         if (first && first!.SceneObject.Active) _taken.Add(first);
         foreach (var widget in all.Where(it => it != first && HomeOf(it) != Nowhere).OrderBy(HomeOf))
-            if (fits(widget)) _taken.Add(widget);
+            if (fits is null || fits(widget)) _taken.Add(widget);
         _gone = [.. _taken.Where(static it => !it.SceneObject.Active)];
     }
 

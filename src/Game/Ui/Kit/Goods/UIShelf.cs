@@ -9,8 +9,8 @@ public sealed class UIShelf : Widget
     const float Margin = 36;
     const float CellWidth = 148;
 
-    /// <summary>What there is between the corners, and what no single button needs.</summary>
-    const float Room = 750, Tall = 300;
+    /// <summary>No button is so high. A strip of wares is, and stays in the drawer.</summary>
+    const float Tall = 300;
 
     readonly int _most;
     readonly int _columns;
@@ -18,6 +18,11 @@ public sealed class UIShelf : Widget
     readonly Widget[] _buttons;
     readonly Places _places;
     readonly UIHudButton _handle;
+
+    /// <summary>Points at the drawer while something lies in it that the player is shown.</summary>
+    readonly UIArrow _arrow = new();
+
+    readonly Widget _more;
     readonly Drawing _drawer = new(0, 0, static (canvas, place) => canvas.Glass(place, 40)) { IsSolid = true };
 
     /// <summary>A tap beside the drawer closes it.</summary>
@@ -36,7 +41,8 @@ public sealed class UIShelf : Widget
         _beside = Hold(new Drawing(0, 0, static (_, _) => { }) { IsSolid = true, Tapped = () => IsOpen = false });
         Hold(_drawer);
         foreach (var button in buttons) Hold(button);
-        _handle = Hold(new UIHudButton("1f9fa", "HUD/More", () => IsOpen = !IsOpen));
+        _handle = new("1f9fa", "HUD/More", () => IsOpen = !IsOpen);
+        _more = Hold(_arrow.Beside(_handle));
         Greet();
         IsOpen = false;
     }
@@ -71,7 +77,7 @@ public sealed class UIShelf : Widget
         shelf.Refresh();
     }
 
-    /// <summary>If the player may meet something new, it is the first that he doesn't know; what only sells something waits until nothing else is new. What an arrow shows him can't wait.</summary>
+    /// <summary>If the player may meet something new, it is the first that he doesn't know; what only sells something waits until nothing else is new. What an arrow shows him is known at once.</summary>
     public void Greet()
     {
         foreach (var button in _buttons)
@@ -103,8 +109,9 @@ public sealed class UIShelf : Widget
 
     static bool IsOfUse(Widget button) => button is not HudFeature { IsOfUse: false };
 
-    /// <summary>A strip of wares is as high as three buttons: it only comes out where they leave it the room.</summary>
-    bool Fits(Widget button, IReadOnlyList<Widget> others) => others.Count < _most && HeightOf(others) + HeightOf([button]) + _handle.Want(0).Y <= Room;
+    bool Fits(Widget button) => Outside.Count < _most && !IsStrip(button);
+
+    static bool IsStrip(Widget button) => button.Want(0).Y > Tall;
 
     static float HeightOf(IEnumerable<Widget> buttons) => buttons.Sum(static it => it.Want(0).Y + Far);
 
@@ -113,11 +120,12 @@ public sealed class UIShelf : Widget
 
     void Refresh()
     {
-        _places.Fill(Sorted.Where(it => IsOfUse(it) || IsWanted(it)), button => Fits(button, Outside));
+        _places.Fill(Sorted.Where(it => IsOfUse(it) || IsWanted(it)), Fits);
         var stored = Stored;
         _handle.News = stored.Sum(_newsOf);
         _handle.SceneObject.Active = stored.Length > 0;
         _drawer.SceneObject.Active = IsOpen || stored.Contains(_shown);
+        _arrow.SceneObject.Active = !_drawer.SceneObject.Active && Array.Exists(stored, IsPointedAt);
         Resize();
     }
 
@@ -128,10 +136,10 @@ public sealed class UIShelf : Widget
     {
         foreach (var button in _buttons) if (!IsKnown(button)) Put(button, 0, 0, isSeen: false);
         float top = size.Y - _handle.Want(0).Y;
-        Put(_handle, size.X / 2, top);
+        Put(_more, size.X / 2, top);
         foreach (var button in Outside) Put(button, size.X / 2, top -= button.Want(0).Y + Far);
         Put(_beside, Boxes.Around(0, 0, Screen.Width * 4, Screen.Height * 4));
-        var stored = Stored.ToLookup(static it => it.Want(0).Y > Tall);
+        var stored = Stored.ToLookup(IsStrip);
         FillDrawer([.. stored[true]], [.. stored[false]], size.Y);
     }
 

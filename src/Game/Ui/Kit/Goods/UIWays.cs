@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Buttons beside each other in a right corner. Each keeps its place until the player arrives the next time: whoever comes later stands to the left of the others.</summary>
+/// <summary>Buttons beside each other in a right corner. Each keeps its place for good, also while it is gone: whoever comes later stands to the left of the others.</summary>
 public sealed class UIWays : Widget
 {
     readonly Widget[] _buttons;
@@ -20,7 +20,7 @@ public sealed class UIWays : Widget
     protected override void OnUpdate()
     {
         if (!_places.HaveChanged()) return;
-        _places.Fill(_buttons.Where(static it => it.SceneObject.Active), static _ => true);
+        _places.Fill(_buttons.Where(static it => it.SceneObject.Active));
         Resize();
     }
 
