@@ -43,6 +43,39 @@ public sealed class SleepTests : IDisposable
         Assert.Equal(3, Monster.ActiveMonsters.Count);
     }
 
+    /// <summary>He pays for all who sleep there.</summary>
+    [Fact]
+    public void NobodyChangesHisBedWhileThePlayerIsAsked()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        home.Event_SpeedUpClicked();
+        DrawnObject.CreateInFreeCell(home.SceneObject.Get<DrawnObject>()!.Definition.PrefabName);
+        game.Step(TenSeconds);
+        Assert.Equal(3, home.Sleepers.Count);
+    }
+
+    /// <summary>An empty house is the first to look around in the morning.</summary>
+    [Fact]
+    public void WhoeverHasSleptAllNightIsntSentToAnotherBed()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        game.Step(30);
+        var second = DrawnObject.CreateInFreeCell(Component_MonsterHome.GetAllMonsterHomes()![0].SceneObject.Get<DrawnObject>()!.Definition.PrefabName)!;
+        do game.Step();
+        while (Clock.Frame % 60 != 50); // it looks around in ten frames
+        foreach (var creature in Monster.Monsters)
+        {
+            creature.m_workCapacityLeft = 0;
+            second.m_homeComponent!.EnterHome(creature, HomeEnterReasonID.Sleep, loadedFromSave: false);
+        }
+        game.Step(9);
+        Assert.Equal(3, second.m_homeComponent!.Sleepers.Count);
+        Clock.Set(new DateTimeOffset(Clock.UtcDate).AddHours(8));
+        game.Step(2);
+        Assert.All(Monster.Monsters, static it => Assert.True(it.m_workCapacityLeft > 0));
+    }
+
     /// <summary>He has moved it since they went in.</summary>
     [Fact]
     public void WhoeverSeesNobodyAboutIsShownWhereTheirHouseIsNow()

@@ -223,6 +223,12 @@ public class HudTests
         using var game = new GameRun(folder.Path);
         game.Enter();
         game.Until(static () => Find());
+        Input.Move(Hud.Bar_Premium.PlaceOnScreen);
+        game.Step(40);
+        Assert.Null(Find());
+        Input.Move(Screen.Middle);
+        game.Step(2);
+        Assert.NotNull(Find());
         game.Step(600);
         Input.Move(Hud.GoalContainer.ElfTally_Label.PlaceOnScreen);
         game.Step(10);

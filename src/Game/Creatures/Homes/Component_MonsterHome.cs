@@ -61,6 +61,9 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     /// <summary>In seconds, with nothing to shorten it.</summary>
     float LongestSleep => m_drawnObject.Definition.FloatRegister2 * 60;
 
+    /// <summary>After a night away, that may be everybody.</summary>
+    bool IsAboutToWakeSomebody => sleepAppointmentFinishTime is { Done: true };
+
     Vector2 DoorInWorld => m_drawnObject.Position2D + Door;
 
     /// <summary>All of this place; null when there never was one.</summary>
@@ -188,12 +191,17 @@ public sealed partial class Component_MonsterHome : Component, ISavedPart
     /// <summary>A bed is free here, and somebody who waits for his in another house comes over: from where most of them do, whoever has waited longest.</summary>
     void InviteWhoeverWaits()
     {
+        if (UIManager.HasUI) return; // perhaps he is just asked whether he pays for those who sleep there
         if (!Monster.IsOpen(m_drawnObject) || Monster.IsAnybodyOnTheWayToBedIn(m_drawnObject)) return;
         Component_MonsterHome? fullest = null;
         foreach (var house in DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.MonsterHouse) ?? [])
-            if (house.m_homeComponent is var home && home && home!.Sleepers.Count > Math.Max(1, fullest ? fullest!.Sleepers.Count : 0)) fullest = home;
+        {
+            var home = house.m_homeComponent;
+            if (!home || home.IsAboutToWakeSomebody) continue;
+            if (home.Sleepers.Count > (fullest ? fullest.Sleepers.Count : 1)) fullest = home;
+        }
         if (!fullest) return;
-        var guest = fullest!.Sleepers.Find(it => it != fullest.currentSleeper)!;
+        var guest = fullest.Sleepers[1];
         fullest.ForceDragonOutOfHome(guest, spreadOut: false, setToWander: false);
         guest.GoToBedIn(m_drawnObject);
     }

@@ -43,13 +43,8 @@ public sealed class FullScreenGoodsShip : PopupUIBase
 
     public override void GoBack() => OnClose();
 
-    public override void OnShowBegin()
-    {
-        base.OnShowBegin();
-        ResetState();
-    }
-
-    public void ResetState()
+    /// <summary>Only when it comes, not when a panel beside it closes.</summary>
+    public override void OnRefresh()
     {
         (updated, closing) = (false, false);
         shipBodyObj.Show([]);
@@ -79,7 +74,7 @@ public sealed class FullScreenGoodsShip : PopupUIBase
         }, UntilClosed, ignoreTimeScale: true);
     }
 
-    /// <summary>Puts it on the board, where the player unloads it.</summary>
+    /// <summary>Puts it on the board, where it unloads itself.</summary>
     void SendOn()
     {
         bool isWaiting = Cargo is { HasData: true, generated: false };

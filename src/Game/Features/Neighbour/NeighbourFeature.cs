@@ -13,11 +13,7 @@ sealed class NeighbourFeature() : Feature(order: 100)
 
     static bool IsNeeded => !LocalDB.GetFlag(Offered) && UIPanelMergeAssistant.HasFreeTidying && Game.Place.HasMagic && Globals.CountSortable() >= FewestThings;
 
-    protected internal override void OnHome(bool isNewcomer)
-    {
-        OfferInTurn();
-        if (LocalDB.subscribeState) Game.WhenNothingShows(static () => UIShelf.Bring(CommonUISystem.Instance.mainPanel.mergeAssistantBtn), onlyAtHome: true); // whoever pays him needn't look for him
-    }
+    protected internal override void OnHome(bool isNewcomer) => OfferInTurn();
 
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => OfferInTurn();
 

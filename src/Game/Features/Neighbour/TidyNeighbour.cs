@@ -48,7 +48,7 @@ public sealed class TidyNeighbour : MonthlyPack
         RefreshHud();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
         if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer) UIManager.Instance.CloseUIPanel(offer);
-        Game.WhenNothingShows(ShowWhereHeIsCalled, onlyAtHome: true);
+        UIManager.Instance.DoAtHome(ShowWhereHeIsCalled); // his boat comes first
     }
 
     /// <summary>His picture flies to his button, which may have waited for more pluck until now.</summary>
@@ -56,11 +56,8 @@ public sealed class TidyNeighbour : MonthlyPack
     {
         const float SecondsToRead = 3, SecondsToFly = .5f;
 
-        var button = CommonUISystem.Instance.mainPanel.mergeAssistantBtn;
-        button.SceneObject.Active = true;
-        UIShelf.Bring(button);
         if (UIManager.Instance.OpenUIPanel(UIPanelSysUnlockedTip.Path) is UIPanelSysUnlockedTip panel && panel)
-            panel.ShowTutorIcon(button, SecondsToRead, SecondsToFly, "UI/Dew/Neighbour", "UI/Neighbour/Call", "", static () => UI_TutorManager.MarkDone(TutorStep.Tip_MergeAssist));
+            panel.ShowTutorIcon(CommonUISystem.Instance.mainPanel.mergeAssistantBtn, SecondsToRead, SecondsToFly, "UI/Dew/Neighbour", "UI/Neighbour/Call", "", static () => UI_TutorManager.MarkDone(TutorStep.Tip_MergeAssist));
     }
 
     static void GiveEggs() => UIGlobal.GiveReward(new(EggsOfTheDay.BundleItemID, EggsOfTheDay.Amount, RewardFromType.Subscription), ShowTip: false);

@@ -14,6 +14,7 @@ public sealed partial class UIPanel_MainPanel
     (Widget Counter, string Term)[] _counters;
     Surface _hintGlass;
     Over _hintPlace;
+    string _hinted = "";
     Widget? _pointed;
     double _pointedSince;
 
@@ -64,7 +65,9 @@ public sealed partial class UIPanel_MainPanel
         bool isShown = pointed && Clock.RealTime >= _pointedSince + SecondsToRest;
         if (!pointed && _speaker && Clock.RealTime < _speaksUntil && Game.IsAtHome)
             (isShown, pointed, term) = (true, _speaker, Array.Find(_counters, it => it.Counter == _speaker).Term);
-        if (isShown == _hintPlace.SceneObject.Active) return;
+        if (!isShown) term = "";
+        if (term == _hinted) return;
+        _hinted = term;
         _hintPlace.SceneObject.Active = isShown;
         if (!isShown) return;
         _hint.Text = Terms.Find(term);

@@ -9,7 +9,10 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
 {
     public const string Path = "Prefabs/Plume/GameUI/UIPanel_FunctionOpen";
 
-    const float Size = 210;
+    const float Size = 210, SecondsToFindIt = 1;
+
+    /// <summary>The control to which a picture is on its way, or has just come.</summary>
+    public static Widget? Target { get; private set; }
 
     readonly UIIcon _icon = Icon("1f31f", Size, 8);
     readonly Component_Plume_DrawnObjectIcon _thing = new(Size);
@@ -33,7 +36,10 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
         else _icon.Picture = iconName != "" ? iconName : target is UIHudButton button ? button.Picture : _icon.Picture;
         tipTxt.Text = Terms.Say("UI/FunctionUnlock/Title", Terms.Find(tipLocKey));
         (_words.Text, _words.SceneObject.Active) = (Terms.Find(words), words != "");
-        (target.SceneObject.Active, target.Alpha) = (true, 0);
+        Target = target;
+        target.SceneObject.Active = true;
+        UIShelf.Bring(target);
+        target.Alpha = 0;
         DelayInvoke.DelayDo(() => Fly(target, flyTime, isThing ? iconName : "", done), showTime);
     }
 
@@ -54,6 +60,10 @@ public sealed class UIPanelSysUnlockedTip : PopupUIBase
             flying.Destroy();
             layer.Hide();
             target.Alpha = 1;
+            DelayInvoke.DelayDo(() =>
+            {
+                if (Target == target) Target = null;
+            }, SecondsToFindIt);
             Sounds.Play("Lootball_Reward_UIget");
             done();
         };

@@ -60,6 +60,32 @@ public class LessonTests
         }
     }
 
+    /// <summary>All places on the shelf are taken, so its button lies in the drawer.</summary>
+    [Fact]
+    public void WhateverIsNewFliesIntoTheOpenDrawer()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Widget[] all = [.. Enumerable.Range(0, 5).Select(static _ => new Drawing(100, 100, static (_, _) => { }))];
+        Kit.Pin(GuiManager.UIRoot, .5f, .5f, new UIShelf(3, 3, static _ => 0, all));
+        game.Step(5 * Clock.Rate);
+        game.Until(static () => !UIManager.HasUI);
+        bool hasArrived = false;
+        ((UIPanelSysUnlockedTip)UIManager.Instance.OpenUIPanel(UIPanelSysUnlockedTip.Path)!)
+            .ShowTutorIcon(all[3], showTime: 1, flyTime: .5f, "UI/Dew/Neighbour", "", "", () => hasArrived = true);
+        game.Until(() => hasArrived);
+        Assert.Equal((1, 1), Look());
+        game.Step(2 * Clock.Rate);
+        Assert.Equal((0, 0), Look());
+
+        (float, float) Look()
+        {
+            _ = all[0].Size;
+            return (all[3].Alpha, all[4].Alpha);
+        }
+    }
+
     [Fact]
     public void WhoeverQuitsBeforeTheWordOnFogHearsItWhenHeIsBack()
     {

@@ -28,7 +28,7 @@ public sealed class UIShelf : Widget
     /// <summary>A tap beside the drawer closes it.</summary>
     readonly Drawing _beside;
 
-    /// <summary>What a lesson points at. If it has no place, the drawer stays open meanwhile.</summary>
+    /// <summary>What a lesson points at, or a picture flies to. If it has no place, the drawer stays open meanwhile.</summary>
     Widget? _shown;
 
     /// <param name="most">How many are seen outside the drawer.</param>
@@ -91,10 +91,10 @@ public sealed class UIShelf : Widget
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
-        bool isLessonOver = _shown && !UI_TutorManager.IsTutoring;
-        if (isLessonOver) _shown = null;
+        bool wasShown = _shown && !UI_TutorManager.IsTutoring && _shown != UIPanelSysUnlockedTip.Target;
+        if (wasShown) _shown = null;
         Greet();
-        if (_places.HaveChanged() || isLessonOver) Refresh();
+        if (_places.HaveChanged() || wasShown) Refresh();
     }
 
     int LooksOf(Widget button) =>
