@@ -28,7 +28,7 @@ public sealed class Component_Plume_ModalVictoryChestRoom : PopupUIBase
         hud.SetPremiumBtnDepth(showFront: true, enableBtn: false);
         hud.Bar_Premium.SceneObject.Depth = OverRoom; // the room lies over the hill, where most bars end
         if (!UI_TutorManager.IsTutoring) UI_TutorManager.MarkDone(TutorStep.Tip_UnlockChest); // he has found the way himself
-        RefreshChests();
+        foreach (var item in chestItems) item.Begin();
         _freeChest.InitData();
     }
 

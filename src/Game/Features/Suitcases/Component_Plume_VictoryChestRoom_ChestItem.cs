@@ -21,6 +21,9 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     double _nextLook;
     bool _isFilmShown;
 
+    /// <summary>Where the one is that was just taken from here.</summary>
+    string _whereabouts = "";
+
     public Component_Plume_VictoryChestRoom_ChestItem(int index)
     {
         chestIndex = index;
@@ -31,6 +34,13 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
     }
 
     VictoryChestVO Chest => VictoryChestManager.chestsInventory[chestIndex];
+
+    /// <summary>The player comes in, and has found by now what he took the last time.</summary>
+    public void Begin()
+    {
+        _whereabouts = "";
+        SetChest();
+    }
 
     public void SetChest()
     {
@@ -44,7 +54,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
 
         _card.Tone = isEmpty ? Grey : chest.TimeToUnlockFromDefinition.TotalSeconds > GreatFrom ? Yellow : Violet;
         _card.Title.Text = isEmpty ? Terms.Find("ScreenUI/ChestRoot/Empty") : chest.Definition?.Name ?? "";
-        _card.Note = isEmpty ? Terms.Find("ScreenUI/ChestRoot/FindOtherChest") : chest.Definition?.DescriptionShort_Base ?? "";
+        _card.Note = isEmpty ? _whereabouts != "" ? _whereabouts : Terms.Find("ScreenUI/ChestRoot/FindOtherChest") : chest.Definition?.DescriptionShort_Base ?? "";
         if (state == VictoryChestState.Locked) _card.Note += $"\n{Terms.Find("UI/ChestRoom/OneByOne")}";
         _card.Left = state switch
         {
@@ -72,7 +82,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
 
     void ChestPressed()
     {
-        var chest = Chest;
+        var (chest, name) = (Chest, Chest.Definition?.Name ?? "");
         switch (chest.GetState())
         {
             case VictoryChestState.Locked when VictoryChestManager.StartUnlocking(chest):
@@ -84,6 +94,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
                 break;
             case VictoryChestState.Ready when VictoryChestManager.CollectChest(chest):
                 Sounds.Play(static it => it.SFX_VictoryChest_TapCollect);
+                _whereabouts = VictoryChestManager.TellWhere(name);
                 if (Game.InAHomeArea && !VictoryChestManager.HasMoreToDo) UIManager.Instance.CloseAssignUI(Component_Plume_ModalVictoryChestRoom.Path);
                 else RefreshRoom();
                 break;

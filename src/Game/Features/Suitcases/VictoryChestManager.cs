@@ -92,6 +92,9 @@ public static partial class VictoryChestManager
             if (chest.IsUnlocking) chest.Shorten(TimeSpan.FromSeconds(chest.TimeToUnlockInSeconds - 30));
     }
 
+    /// <summary>Where one is that was taken.</summary>
+    public static string TellWhere(string name) => Game.InAHomeArea ? Terms.Say("Suitcase/Outside", name) : Terms.Find("UI/BuyTips/InGarden");
+
     static VictoryChestVO[] MakeEmpty() => [.. Enumerable.Range(0, chestCount).Select(static _ => new VictoryChestVO())];
 
     /// <summary>It is paid for by now. Elsewhere than at home, it waits there.</summary>
@@ -102,8 +105,7 @@ public static partial class VictoryChestManager
         record.m_onTapCostPaid = true;
         DelayInvoke.DelayDo(() =>
         {
-            if (!Game.InAHomeArea) UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InGarden")); // over the map, say
-            else if (UIManager.HasUI) UIManager.ShowUIFloatingText(Terms.Say("Suitcase/Outside", kind.Name));
+            if (!Game.InAHomeArea || UIManager.HasUI) UIManager.ShowUIFloatingText(TellWhere(kind.Name));
         }, SecondsUntilClosed, ignoreTimeScale: true);
         if (!Game.InAHomeArea)
         {
