@@ -71,7 +71,9 @@ public class GoalSearchTests
         foreach (var other in DrawnObject.GetAllDrawnObjects().Where(static it => it).ToList()) other.DestroyDrawnObject();
         if (hasOne) DrawnObject.CreateInFreeCell("Dragon_Crimson_2_Root");
         run.Step(60);
-        GoalSearch.Begin(new() { GoalType = Create, PrefabName = "Dragon_Crimson_2_Root" }, isTask: false);
+        var goal = new Goal { GoalType = Create, PrefabName = "Dragon_Crimson_2_Root" };
+        Assert.Equal(hasOne ? Terms.Find("Goals/Help/New") : "", goal.HelpText);
+        GoalSearch.Begin(goal, isTask: false);
         run.Step(30);
         Assert.True(Interface.FindText(Terms.Say("UI/HomeTask/FindNew", "Cinder", "Cinderling")));
     }

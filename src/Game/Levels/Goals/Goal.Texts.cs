@@ -8,8 +8,12 @@ public sealed partial class Goal
     /// <summary>What it asks for, in the player's language.</summary>
     public string Text => FillIn(m_locKey_text);
 
-    /// <summary>How one gets there.</summary>
-    public string HelpText => FillIn(m_locKey_helpText);
+    /// <summary>How one gets there, or why what the player has isn't enough.</summary>
+    public string HelpText => FillIn(m_locKey_helpText == "" && HasOlderOnes ? "Goals/Help/New" : m_locKey_helpText);
+
+    /// <summary>What was there before the goal doesn't count, though he sees it stand.</summary>
+    bool HasOlderOnes => GoalType == GameActionTypeID.Create && PrefabName != "" && !m_completed && Board.Exists
+        && GoalWay.CountThere(kind => kind.PrefabName == PrefabName) > TimesDoneSoFar;
 
     /// <summary>"All" is a single deed, but the player sees each patch count. And pluck that still flies to the fog is his already.</summary>
     public string CountLabelText

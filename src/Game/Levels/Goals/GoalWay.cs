@@ -17,6 +17,8 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
     /// <summary>Whether there is one of a kind, even if nothing can be done with it.</summary>
     public static bool IsThere(Func<MatchObjectDefinition, bool> isMeant) => There.Any(it => isMeant(it.Definition));
 
+    public static int CountThere(Func<MatchObjectDefinition, bool> isMeant) => There.Count(it => isMeant(it.Definition));
+
     /// <summary>Things to tap. What sleeps has to be woken before.</summary>
     public static GoalWay? ToTap(Func<DrawnObject, bool> isMeant, int taps = 1)
     {
