@@ -364,6 +364,19 @@ public class GoodsShipTests
         if (UIManager.GetLastShowingUI() is FullScreenGoodsShip popup) popup.OnClose();
     }
 
+    /// <summary>Each name joins those before it.</summary>
+    [Fact]
+    public void TheLastNoticeNamesAllThatIsOnItsWay()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        Give("Premium_1_Root,2;Mystery_Egg_2,1;Premium_1_Root,1");
+        run.Step(90);
+        string names = string.Join(", ", new[] { "Premium_1_Root", "Mystery_Egg_2" }.Select(static it => MatchObjectDefinition.GetDefinition(it)!.Name));
+        Assert.True(Interface.FindText(Terms.Say("SceneUI/Receive_Reward", names)));
+    }
+
     static int Waiting => GoodsShipManager.GetPerfabNameFromGoodsShip().Count;
 
     static void TapShip() => Ship!.TriggerTapBehavior();

@@ -10,7 +10,7 @@ public static partial class RewardItemSystem
     public static void GiveReward(IReadOnlyList<RewardID>? groupData, RewardFromType rewardFromType, bool showTip = true, bool isEvent = false)
     {
         List<ShipCollectData> cargo = [];
-        HashSet<string> told = [];
+        List<string> told = [];
         foreach (var reward in groupData ?? [])
         {
             if (reward is not { count: > 0 }) continue;
@@ -23,7 +23,7 @@ public static partial class RewardItemSystem
         GoodsShipManager.TakeWaitingIcons(rewardFromType);
     }
 
-    static void GiveThings(RewardID reward, RewardFromType from, bool isEvent, bool showTip, List<ShipCollectData> cargo, HashSet<string> told)
+    static void GiveThings(RewardID reward, RewardFromType from, bool isEvent, bool showTip, List<ShipCollectData> cargo, List<string> told)
     {
         if (MatchObjectDefinition.GetDefinition(reward.name) is not { } kind)
         {
@@ -34,7 +34,9 @@ public static partial class RewardItemSystem
         else if (isEvent)
             for (int i = 0; i < reward.count; i++) RewardItem.CreateOnBoard(reward.name);
         else UIGlobal.GiveReward(new(reward.name, reward.count, from), ShowTip: false);
-        if (showTip && told.Add(kind.Name)) TellLater(Terms.Say("SceneUI/Receive_Reward", kind.Name), told.Count - 1);
+        if (!showTip || told.Contains(kind.Name)) return;
+        told.Add(kind.Name);
+        TellLater(Terms.Say("SceneUI/Receive_Reward", string.Join(", ", told)), told.Count - 1);
     }
 
     static void Pay(RewardType type, int count, RewardFromType from, bool showTip)
@@ -80,7 +82,7 @@ public static partial class RewardItemSystem
 
     static void Tell(string term, string amount) => Toast.ShowTip(Terms.Say(term, amount), InfoTextColorID.Green);
 
-    /// <summary>One name after the other, so that each can be read.</summary>
+    /// <summary>One name joins the other, so that each can be read, and the last notice has them all.</summary>
     static void TellLater(string words, int place) =>
         DelayInvoke.DelayDo(() => Toast.ShowTip(words, InfoTextColorID.Green), place * SecondsBetweenTips, ignoreTimeScale: true);
 }
