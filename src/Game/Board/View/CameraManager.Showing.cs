@@ -54,7 +54,7 @@ public sealed partial class CameraManager
     }
 
     /// <summary>Gives the player back what he looked at, once he has seen what there is here. He can play on meanwhile, and whatever he touches stays below his finger.</summary>
-    void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
+    public void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
 
     /// <summary>Shows a place and comes back. Whoever plays on keeps his view.</summary>
     public void GlanceAt(Vector2 world, float afterSeconds = .6f, Action? onArrival = null)

@@ -54,7 +54,7 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
-    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do. Fog that lifts isn't covered.</summary>
+    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do. Fog that lifts isn't covered. Else the view is back where it was.</summary>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]
@@ -66,12 +66,15 @@ public class ElvesBookTests
         Component_UIButtonEventHandler.DragonBookButton_Pressed();
         game.Step(30);
         var book = Assert.IsType<ElvesBookView>(UIManager.GetLastShowingUI()).Controller!;
+        var view = CameraManager.Instance.Position2D;
         book.MergeConfirmed(book.Book.GetItems("Hens")[0]);
         game.Step(60);
+        Assert.NotEqual(view, CameraManager.Instance.Position2D);
         Assert.False(UIManager.HasUI);
         if (touches) game.Tap((1, 1));
         game.Step(900);
         Assert.Equal(!touches && !liftsFog, UIManager.GetLastShowingUI() is ElvesBookView);
+        Assert.Equal(!touches && !liftsFog, Vector2.Distance(view, CameraManager.Instance.Position2D) < .1f);
         Assert.Empty(Board.Instance.m_fogMap.FogAreas);
     }
 

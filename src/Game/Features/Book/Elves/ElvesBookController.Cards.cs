@@ -51,21 +51,27 @@ public sealed partial class ElvesBookController
         var partners = PartnersOf(leader, item);
         if (partners.Count == PartnersFor(item))
         {
+            var view = CameraManager.Instance.Position2D;
             Merge(leader, partners);
             Component_UIButtonEventHandler.ElfBookBlockFastMerge = true;
             double asked = Clock.RealTime;
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
-            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => GoOn(asked)), SecondsToWatch);
+            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => GoOn(asked, view)), SecondsToWatch);
         }
         else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
         UIManager.Instance.CloseAllUI();
     }
 
-    /// <summary>Whoever has more to merge finds the book open again, unless he has begun something else, or fog lifts for him.</summary>
-    static void GoOn(double asked)
+    /// <summary>The player is back where he was, and finds the book open again while there is more to merge, unless he has begun something else, or fog lifts for him.</summary>
+    static void GoOn(double asked, Vector2 view)
     {
-        if (Game.IsAtHome && MasterObjectMover.Instance.LatestTouch <= asked && !Game.HasFogToSeeSince(asked) && DrawnObject.CountMergesForDragonBookPIP() > 0)
+        if (!Game.IsAtHome || MasterObjectMover.Instance.LatestTouch > asked || Game.HasFogToSeeSince(asked)) return;
+        if (DrawnObject.CountMergesForDragonBookPIP() > 0)
+        {
+            CameraManager.Instance.SwoopTo(view);
             UIManager.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
+        }
+        else CameraManager.Instance.GlideBackTo(view);
     }
 
     void OnRename(ElvesBookItemView view)
