@@ -54,12 +54,13 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
-    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board meanwhile has something else to do. Fog that lifts isn't covered. Else the view is back where it was.</summary>
+    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board or opened a window meanwhile has something else to do. Fog that lifts isn't covered. Else the view is back where it was.</summary>
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches, bool liftsFog)
+    [InlineData(false, false, false)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches, bool opensWindow, bool liftsFog)
     {
         using var game = new HeadlessGame($"e.e.e.e\n.......\ne.e.e.e\n.....{(liftsFog ? "??" : "..")}", isHome: true);
         DefineBreeds();
@@ -72,9 +73,16 @@ public class ElvesBookTests
         Assert.NotEqual(view, CameraManager.Instance.Position2D);
         Assert.False(UIManager.HasUI);
         if (touches) game.Tap((1, 1));
+        if (opensWindow)
+        {
+            UIManager.Show(Modal_Settings.Path);
+            game.Step(240);
+            UIManager.Instance.CloseAllUI();
+        }
         game.Step(900);
-        Assert.Equal(!touches && !liftsFog, UIManager.GetLastShowingUI() is ElvesBookView);
-        Assert.Equal(!touches && !liftsFog, Vector2.Distance(view, CameraManager.Instance.Position2D) < .1f);
+        bool goesOn = !touches && !opensWindow && !liftsFog;
+        Assert.Equal(goesOn, UIManager.GetLastShowingUI() is ElvesBookView);
+        Assert.Equal(goesOn, Vector2.Distance(view, CameraManager.Instance.Position2D) < .1f);
         Assert.Empty(Board.Instance.m_fogMap.FogAreas);
     }
 

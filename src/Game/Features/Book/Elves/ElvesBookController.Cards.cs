@@ -56,7 +56,10 @@ public sealed partial class ElvesBookController
             Component_UIButtonEventHandler.ElfBookBlockFastMerge = true;
             double asked = Clock.RealTime;
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
-            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => GoOn(asked, view)), SecondsToWatch);
+            DelayInvoke.DelayDo(() =>
+            {
+                if (!UIManager.HasUI) UIManager.Instance.ShowWhenSeen(() => GoOn(asked, view));
+            }, SecondsToWatch);
         }
         else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
         UIManager.Instance.CloseAllUI();
