@@ -95,12 +95,12 @@ public sealed class ChallengeTests : IDisposable
     [Fact]
     public void EachOfThreeWinsHasItsOwnPrizeWhereverThePlugIsPulled()
     {
-        string played = Consts.LEVEL_START_4_CHALLENGE;
         var plug = new PulledPlug(_folder);
         List<string> expected = [], taken = [];
         using (var run = new GameRun(_folder.Path))
         {
             run.Enter();
+            string played = Consts.LEVEL_START_4_CHALLENGE;
             for (int wins = 1; wins <= LevelManager.WinsOfChallenge; wins++)
             {
                 Game.LoadLevel(played);
@@ -125,6 +125,7 @@ public sealed class ChallengeTests : IDisposable
         {
             using var run = new GameRun(disk);
             run.Enter();
+            string played = Consts.LEVEL_START_4_CHALLENGE;
             Assert.Equal((i + 1, false), (LevelDataManager.LevelData[played].TimesWon, QVSaveLoad.HasGameData(played)));
         }
     }
