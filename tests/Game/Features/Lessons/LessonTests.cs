@@ -182,7 +182,7 @@ public class LessonTests
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path, isTaught: true);
         game.Enter();
-        Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && (UI_TutorManager.OnlyWaits || lesson == TutorStep.SD_TapBall));
+        Newcomer.Learn(game, () => UI_TutorManager.currentTutorStep == lesson && UI_TutorManager.OnlyWaits);
         var eggs = DrawnObject.GetDefObject("Dragon_Rock_0")!.Where(static it => !it.Dead && !it.InFog).ToArray();
         var camera = CameraManager.Instance.Camera;
         Input.Press(camera.ToScreen(eggs[dragged].DrawnCenter));
