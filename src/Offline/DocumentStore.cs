@@ -64,6 +64,9 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     public void ReadSchedule(string document) =>
         VantorSdkListener.Post("onFirestoreReadData", $"configs|{document}|{Schedules.TextOf(document) ?? Empty}");
 
+    /// <summary>A garden sets out. What is still here of one that has never arrived is no part of it.</summary>
+    public void Begin() => _coming.Clear();
+
     public void Write(string name, string json) => Try("onFirestoreSetFail", name, () =>
     {
         if (!_isForgotten) Keep(name, json);
@@ -88,23 +91,23 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         string file = $"{Mark}-{HashOf(json)}";
         if (!File.Exists(PathOf(file)) || IsDamaged(file)) WholeFile.Write(PathOf(file), json);
 
-        var garden = QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false);
-        if (garden.Contains(name))
-        {
-            if (_coming.ContainsKey(name)) _coming.Clear(); // the journey before has never arrived
-            _coming[name] = file;
-            return;
-        }
-        bool isWhole = name == QVSaveLoad.PlayerMetaDataFileName && garden.All(_coming.ContainsKey);
-        if (isWhole && !_coming.Values.All(its => File.Exists(PathOf(its)))) throw new IOException("Somebody has cleaned up too early.");
-        if (isWhole && File.Exists(ListFile)) WholeFile.Write(FormerListFile, File.ReadAllText(ListFile));
+        if (QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false).Contains(name)) _coming[name] = file;
+        else if (name == QVSaveLoad.PlayerMetaDataFileName) EndJourney(file);
+        else Change(list => list[name] = file);
+    }
+
+    /// <summary>A description without its garden would promise what nobody has.</summary>
+    void EndJourney(string description)
+    {
+        Dictionary<string, string> garden = new(_coming) { [QVSaveLoad.PlayerMetaDataFileName] = description };
+        _coming.Clear();
+        if (!QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true).All(garden.ContainsKey)) throw new IOException("A part of the garden hasn't come.");
+        if (!garden.Values.All(file => File.Exists(PathOf(file)))) throw new IOException("Somebody has cleaned up too early.");
+        if (File.Exists(ListFile)) WholeFile.Write(FormerListFile, File.ReadAllText(ListFile));
         Change(list =>
         {
-            list[name] = file;
-            if (!isWhole) return;
-            foreach (var (other, its) in _coming) list[other] = its;
+            foreach (var (name, file) in garden) list[name] = file;
         });
-        if (isWhole) _coming.Clear();
     }
 
     void Change(Action<Dictionary<string, string>> change)

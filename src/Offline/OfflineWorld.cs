@@ -87,6 +87,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("initializeAndLinkFacebookAfterSignIn", _): _accounts.SignIn(hasName: true); break;
             case ("readFirestore", ["configs", string document]): _documents.ReadSchedule(document); break;
             case ("readFirestore", [string name, ..]): _documents.Read(name); break;
+            case ("beginFirestoreCopy", _): _documents.Begin(); break;
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
             case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;

@@ -9,13 +9,15 @@ sealed class OfflineGame : IDisposable
 
     /// <param name="folder">Where an earlier run may have left something.</param>
     /// <param name="isNew">Then the player has only just begun to save his pocket money.</param>
-    public OfflineGame(string folder, bool isHome = true, bool isNew = false)
+    /// <param name="around">Stands between the game and its world.</param>
+    public OfflineGame(string folder, bool isHome = true, bool isNew = false, Func<IPublisherSdk, IPublisherSdk>? around = null)
     {
         _game = new("...", folder, isHome);
         Clock.Set(new(2026, 3, 4, 5, 6, 7, TimeSpan.Zero));
         ScriptLocalization.Load("en");
         if (!isNew) Savings.Inherit();
         OfflineWorld.Open(folder, _ => { });
+        if (around is not null) VantorSdk.Services = around(VantorSdk.Services!);
         VantorSdk.Init();
         Step();
     }

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
 using Corvalis.Brambleton.Offline;
 
 namespace Corvalis.Brambleton.Tests;
@@ -75,7 +78,7 @@ public sealed class SharedGardenTests : IDisposable
             Upload(run);
             var further = SaveData_PlayerMetaData.GetSaveDataObject();
             further.homeDragonPower += 100;
-            VantorSdk.SetFirestore(QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(further)}");
+            ReplaceDocument(_folder.File("shared/google"), QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(further)}");
             foreach (string known in (string[])["CloudCopy", "CloudCopySent"]) Prefs.DeleteKey(known); // another machine has sent it
         }
         string there = File.ReadAllText(list);
@@ -185,7 +188,7 @@ public sealed class SharedGardenTests : IDisposable
         Upload(run);
         var newer = SaveData_PlayerMetaData.GetSaveDataObject();
         newer.versionCode++;
-        VantorSdk.SetFirestore(QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(newer)}");
+        ReplaceDocument(_folder.File("shared/google"), QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(newer)}");
         LocalDB.UpdateCloudDataDownloaded(false);
         Globals.SignInFirestore();
         run.Until(IsAsked);
@@ -268,6 +271,17 @@ public sealed class SharedGardenTests : IDisposable
         Globals.SignInFirestore();
     }
 
+    /// <summary>Another machine has sent it.</summary>
+    internal static void ReplaceDocument(string account, string name, string json)
+    {
+        string listFile = Path.Combine(account, "documents.json");
+        string file = $"elsewhere-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(json)))}";
+        File.WriteAllText(Path.Combine(account, $"{file}.json"), json);
+        var list = JsonNode.Parse(File.ReadAllText(listFile))!;
+        list["Now"]![name] = file;
+        File.WriteAllText(listFile, list.ToJsonString());
+    }
+
     static void SendGarden(OfflineGame game, int evening)
     {
         Currencies.SetCurrencyAmount(CurrencyID.Emblems, evening, allowOverflowOfCap: true);
@@ -277,7 +291,7 @@ public sealed class SharedGardenTests : IDisposable
         game.Step(200);
     }
 
-    static int AssertWhole(CloudCopy copy, int latest)
+    internal static int AssertWhole(CloudCopy copy, int latest)
     {
         Assert.True(copy.IsWhole);
         int evening = copy.Files[QVSaveLoad.PLAYER].GetInt((int)SyncData_Player.Keys.Emblems);
@@ -348,6 +362,11 @@ public sealed class SharedGardenTests : IDisposable
         run.Step(60);
         var cards = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().ToArray();
         cards[isCloud ? 1 : 0].SceneObject.GetAll<UIButton>().Single().Tapped!();
+        Confirm(run);
+    }
+
+    internal static void Confirm(GameRun run)
+    {
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanelMismatchDataConfirm { isShowUI: true });
         run.Step(60);
         var field = (UITextField)Interface.Find("inputTxt")!;

@@ -45,6 +45,9 @@ public static partial class VantorSdk
 
     public static void ReadFirestore(string collectionName, string docementId) => Tell("readFirestore", collectionName, docementId);
 
+    /// <summary>What is set from now on belongs together, up to the player's meta data.</summary>
+    public static void BeginFirestoreCopy() => Tell("beginFirestoreCopy");
+
     public static void SetFirestore(string collectionName, string? jsonData)
     {
         if (!string.IsNullOrEmpty(jsonData)) Tell("setFirestore", collectionName, jsonData);

@@ -13,9 +13,13 @@ public static partial class QVSaveLoad
     const float SecondsUntilNextLook = 320;
 
     static Routine? s_nextLook;
+    static Routine? s_firstCopy;
 
-    /// <summary>Whether he knows that his other town wants a newer game. In this run he isn't asked again, unless he wants to be.</summary>
+    /// <summary>Whether he knows what keeps him from his other town. In this run he isn't asked again, unless he wants to be.</summary>
     static bool s_isPutOff;
+
+    /// <summary>Of when the copy is that this machine has sent or taken over last, by the player's clock; null if there is none in his account.</summary>
+    public static DateTime? LatestCopy => DateForm.Second.Read(Prefs.GetString(KnownCopy).Split(' ')[^1]) is { } date ? date + (Clock.LocalDate - Clock.UtcDate) : null;
 
     /// <summary>He wants to know how his copies are doing.</summary>
     public static void LookAgain()
@@ -37,6 +41,12 @@ public static partial class QVSaveLoad
         return $"{QVSyncObject.Of(here)}";
     }
 
+    static void ForgetKnownCopy()
+    {
+        Prefs.DeleteKey(KnownCopy);
+        Prefs.DeleteKey(SentCopy);
+    }
+
     static void RememberSentCopy() => Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
 
     static bool IsKnown(SaveData_PlayerMetaData copy) => NameOf(copy) is var name && (name == Prefs.GetString(KnownCopy) || name == Prefs.GetString(SentCopy));
@@ -50,6 +60,12 @@ public static partial class QVSaveLoad
         {
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });
             if (copy is null) LookLater();
+            else if (!copy.IsUnfinished) TellDamage();
+            else
+            {
+                ForgetKnownCopy(); // somebody has emptied the folder
+                SendSoon();
+            }
             return;
         }
         FollowEventReset(there.resetEventTag);
@@ -57,8 +73,43 @@ public static partial class QVSaveLoad
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
         bool isSettled = Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here);
         LocalDB.UpdateCloudDataDownloaded(isSettled); // until he has chosen, nothing is sent: it would take the other garden's place
-        if (isSettled) UICloudSaveTip.UploadSuccess();
-        else if (copy.IsWhole && !s_isPutOff) UIManager.ShowFirst(Ask);
+        if (isSettled)
+        {
+            bool isWaitedFor = UICloudSaveTip.TipState != UICloudSaveTip.UplaodTipState.None;
+            if (isWaitedFor || !copy.IsWhole || !IsKnown(there)) SendSoon();
+        }
+        else if (!copy.IsWhole) TellDamage();
+        else if (!s_isPutOff) UIManager.ShowFirst(Ask);
+    }
+
+    /// <summary>The first copy doesn't wait until something is saved.</summary>
+    static void SendSoon()
+    {
+        s_firstCopy?.Stop();
+        s_firstCopy = VantorSdkListener.Instance.StartRoutine(Send());
+
+        static IEnumerator<Wait?> Send()
+        {
+            yield return Wait.Until(static () => Game.IsPlayable);
+            AutoSaveLevel();
+        }
+    }
+
+    /// <summary>Nobody can go on with that copy. But it may still be mended, or come from a newer game, so it stays until he has said otherwise.</summary>
+    static void TellDamage()
+    {
+        LookLater();
+        if (!s_isPutOff) UIManager.ShowFirst(AskForNewCopy);
+    }
+
+    static void AskForNewCopy()
+    {
+        if (LocalDB.CloudDataDownloaded || firestoreGameDataRequesting || FirestoreCloudData is not { IsWhole: false } copy) return;
+        PutOff();
+        if (copy.Meta?.versionCode > LocalDB.GetCurrentVersionCode()) UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll);
+        else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("UI/SaveData/Title"), Terms.Find("UI/SaveData/Moths"), Terms.Find("UI/SaveData/Send"), Terms.Find("Script/Button_NoThanks"),
+            static () => UIPanelMismatchDataConfirm.Ask(isCloud: false, KeepLocalCopy), null, null, closeWithExternalTap: false, obscureScreen: true));
     }
 
     /// <summary>The HUD says so meanwhile.</summary>

@@ -36,6 +36,7 @@ public static partial class QVSaveLoad
     public static void LeaveStore()
     {
         FirestoreSigning = FirestoreSigned = false;
+        ForgetKnownCopy();
         if (firestoreDataUploading) EndUpload(isWhole: false);
         if (!firestoreGameDataRequesting) return;
         requestGameDataCor?.Stop();

@@ -14,7 +14,7 @@ public static partial class QVSaveLoad
 
     /// <summary>Sends copies to the player's account. There is one such journey at a time; in a friend's camp there is none, and nobody hears of it.</summary>
     /// <param name="callBack">Gets whether all of them have arrived.</param>
-    /// <param name="clearData">Whether to forget which ones are still on their way.</param>
+    /// <param name="clearData">Whether a new copy begins: what is left of the one before is forgotten.</param>
     public static void UploadDataToFirestore(bool uploadWhenExitGame, IReadOnlyCollection<string> list, Action<bool>? callBack, bool clearData)
     {
         if (Game.GameState is GameStateID.InFriendCamp or GameStateID.LoadingFriendCamp) return;
@@ -25,7 +25,11 @@ public static partial class QVSaveLoad
             return;
         }
         (firestoreDataUploading, UploadDataCallBack) = (true, callBack);
-        if (clearData) UploadingCloudDataKey.Clear();
+        if (clearData)
+        {
+            UploadingCloudDataKey.Clear();
+            VantorSdk.BeginFirestoreCopy();
+        }
         UploadingCloudDataKey.UnionWith(list);
         s_journey = VantorSdkListener.Instance.StartRoutine(StartUploadDataToFirestore([.. list], isHurried: uploadWhenExitGame));
         uploadDataToFirestoreCor?.Stop();
@@ -58,7 +62,11 @@ public static partial class QVSaveLoad
         if (LocalDB.loginState == UserLoginState.None || UploadingCloudDataKey.Count > 0 || !firestoreDataUploading) return;
         if (name is PlayerMetaDataFileName or EventRankUserBaseDataFileName)
         {
-            if (name == PlayerMetaDataFileName) RememberSentCopy();
+            if (name == PlayerMetaDataFileName)
+            {
+                RememberSentCopy();
+                UICloudSaveTip.UploadSuccess();
+            }
             EndUpload(true);
             return;
         }
@@ -73,7 +81,6 @@ public static partial class QVSaveLoad
         uploadDataToFirestoreCor?.Stop();
         firestoreDataUploading = false;
         UploadingCloudDataKey.Clear();
-        if (isWhole) UICloudSaveTip.UploadSuccess();
         var callBack = UploadDataCallBack;
         UploadDataCallBack = null;
         callBack?.Invoke(isWhole);

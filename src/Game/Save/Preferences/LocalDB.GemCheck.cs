@@ -15,7 +15,7 @@ public static partial class LocalDB
         int gems = Currencies.Premium, lastGems = Prefs.GetInt(LastGemCount, -1);
         float price = InnerMetrics.TotalPurchasePrice, paid = price - Prefs.GetFloat(LastTotalPrice, -1);
         if (lastGems >= 0) IsCheat |= !IsPlausible(gems - lastGems, paid);
-        if (IsCheat && QVSaveLoad.HasAccount) QVSaveLoad.UploadDataToFirestore(uploadWhenExitGame: false, [QVSaveLoad.PlayerMetaDataFileName], callBack: null, clearData: false);
+        if (IsCheat) QVSaveLoad.UploadAll();
         Prefs.SetInt(LastGemCount, gems);
         Prefs.SetFloat(LastTotalPrice, price);
     }

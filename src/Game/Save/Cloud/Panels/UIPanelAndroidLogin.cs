@@ -23,6 +23,10 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
 
     internal static bool HasNoName => LocalDB.loginState is UserLoginState.None or UserLoginState.Anonymous;
 
+    /// <summary>What has become of the copies of somebody who is logged in.</summary>
+    internal static string TellCopy() => QVSaveLoad.LatestCopy is { } date
+        ? Terms.Say("UI/SaveData/Kept", UIGlobal.TellMoment(date)) : Terms.Find("UI/SaveData/NotYet");
+
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);
 
     public override void OnShowBegin() => UpdateLoginTxt();
@@ -32,7 +36,7 @@ public sealed class UIPanelAndroidLogin : PopupUIBase
     {
         if (Globals.UpdateLoginStateWhenSDKIsLogin()) return;
         var state = LocalDB.loginState;
-        _note.Text = Terms.Find(!HasNoName ? "UI/SaveData/Kept" : PublisherSettings.DocumentFolder == "" ? "UI/SaveData/NoteHere" : "UI/SaveData/Note");
+        _note.Text = !HasNoName ? TellCopy() : Terms.Find(PublisherSettings.DocumentFolder == "" ? "UI/SaveData/NoteHere" : "UI/SaveData/Note");
         Show(googleBtn, "UI/SaveData/Google", state == UserLoginState.Google, VantorSdk.IsGoogleLogin());
         Show(fbBtn, "UI/SaveData/Facebook", state == UserLoginState.FB, VantorSdk.IsLogin());
     }

@@ -25,7 +25,7 @@ public sealed class UIPanelIOSLogin : PopupUIBase
         bool isOut = LocalDB.loginState == UserLoginState.FB && VantorSdk.IsLogin();
         FBBtn.SceneObject.Active = LocalDB.loginState != UserLoginState.Apple;
         FBBtn.Text = Terms.Find(isOut ? "UI/SaveData/Logout" : "UI/SaveData/Facebook");
-        _note.Text = Terms.Find(UIPanelAndroidLogin.HasNoName ? "UI/SaveData/Note" : "UI/SaveData/Kept");
+        _note.Text = UIPanelAndroidLogin.HasNoName ? Terms.Find("UI/SaveData/Note") : UIPanelAndroidLogin.TellCopy();
     }
 
     void OnClose() => UIManager.Instance.CloseUIPanel(this);
