@@ -57,7 +57,8 @@ public static class Prefs
 
     public static void Save() => SaveWanted?.Invoke();
 
-    static void Set(string key, object value)
+    /// <param name="value">A number or a text, as <see cref="Find"/> has it.</param>
+    public static void Set(string key, object value)
     {
         if (value.Equals(_values.GetValueOrDefault(key))) return;
         _values[key] = value;

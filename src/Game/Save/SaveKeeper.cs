@@ -5,23 +5,25 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
 {
     const double LongestWait = 1;
 
+    QVSyncManager? _manager;
     double _nextLook;
     bool _hasTold;
-
-    protected override void OnCreated()
-    {
-        if (QVSyncManager.Instance is not { } manager) return;
-        manager.OnSyncErrorEvent += (code, message) => Tell($"{code}, {message}");
-        manager.OnConnectionErrorEvent += Tell;
-    }
 
     protected override void OnLateUpdate()
     {
         if (Clock.Uptime < _nextLook || QVSyncManager.Instance is not { } manager) return;
         _nextLook = Clock.Uptime + LongestWait;
+        if (_manager != manager) Listen(_manager = manager);
         manager.Watch(); // before anything new is on its way, else steady play looks like a slow disk
         manager.SavePreferences();
         _hasTold &= !manager.IsConnected;
+    }
+
+    /// <summary>New ones may have taken the place of damaged ones.</summary>
+    void Listen(QVSyncManager manager)
+    {
+        manager.OnSyncErrorEvent += (code, message) => Tell($"{code}, {message}");
+        manager.OnConnectionErrorEvent += Tell;
     }
 
     void Tell(string trouble)

@@ -8,7 +8,6 @@ sealed class GameRun : IDisposable
     const int Patience = 1200;
 
     readonly LoggedErrors _errors;
-    readonly QVSyncManager _saves;
 
     /// <param name="now">What the player's clock shows.</param>
     /// <param name="isTaught">Newcomers get lessons, which would lie over whatever a test looks at.</param>
@@ -19,7 +18,8 @@ sealed class GameRun : IDisposable
         world?.Invoke();
         if (now is { } time) Clock.Set(new(time, TimeSpan.Zero));
         _errors = [];
-        _saves = QVSyncManagerSQLite.Open(folder);
+        QVFileHandler.PersistentPath = folder;
+        OpenSaves(folder);
         if (!isTaught)
         {
             UI_TutorManager.MarkDone(Enum.GetValues<TutorStep>());
@@ -65,7 +65,19 @@ sealed class GameRun : IDisposable
     public void Dispose()
     {
         FrameLoop.Quit();
-        _saves.Dispose();
+        QVSyncManager.Instance?.Dispose();
         Assert.Empty(_errors);
+    }
+
+    static void OpenSaves(string folder)
+    {
+        try
+        {
+            QVSyncManagerSQLite.Open(folder);
+        }
+        catch (SaveStoreException trouble) when (trouble.Trouble == StoreTrouble.Damaged)
+        {
+            Game.Refuse(trouble);
+        }
     }
 }

@@ -3,13 +3,13 @@ namespace Corvalis.Brambleton;
 /// <remarks>How the player's data comes into the game.</remarks>
 public sealed partial class Game
 {
-    /// <summary>A start-up step. If what the player has can't be read, it never gets done.</summary>
+    /// <summary>A start-up step. If what the player has can't be read, it only gets done if there is a copy.</summary>
     internal static float LoadGameState()
     {
-        if (!TryLoadGameState())
+        AreSavesDamaged = AreSavesDamaged || !TryLoadGameState();
+        if (AreSavesDamaged)
         {
-            AreSavesDamaged = true;
-            ShowFatalFailurePopup();
+            LookForCopy();
             return 0;
         }
         if (QVSaveLoad.LoadBringHomeData() is { } waiting)

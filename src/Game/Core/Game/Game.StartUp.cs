@@ -21,6 +21,13 @@ public sealed partial class Game
     /// <summary>Where they should be, if nothing can be written there.</summary>
     public static string? ProtectedPlace { get; set; }
 
+    /// <summary>The saved games can't be opened.</summary>
+    public static void Refuse(SaveStoreException trouble)
+    {
+        (CanStart, AreSavesDamaged) = (false, trouble.Trouble == StoreTrouble.Damaged);
+        if (trouble.Trouble == StoreTrouble.NotWritable) ProtectedPlace = trouble.Path;
+    }
+
     /// <summary>Begins at the very beginning, as a double click does.</summary>
     public static void StartUp()
     {
@@ -31,7 +38,7 @@ public sealed partial class Game
     protected override void OnStarted()
     {
         if (CanStart) LocalDB.ReqeustCountryName();
-        else ShowFatalFailurePopup();
+        else if (!AreSavesDamaged) ShowFatalFailurePopup();
     }
 
     /// <summary>Steps are done back to back, but for those after which the loading screen is drawn.</summary>
@@ -69,6 +76,7 @@ public sealed partial class Game
         yield return null;
 
         CheckDay();
+        BringCopy();
         yield return Wait.Seconds(SecondsToFirstReport);
         while (GameState != GameStateID.InLevel) yield return null;
         QVAnalyticsHelper.UpdateNewDayStatus();

@@ -56,6 +56,7 @@ public static partial class QVSaveLoad
     /// <param name="copy">Null if it couldn't be fetched. Then nothing is sent, either: it would be written over.</param>
     static void Compare(CloudCopy? copy)
     {
+        if (Game.AreSavesDamaged) return; // there is nothing here to compare it with
         if (copy?.Meta is not { } there)
         {
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });

@@ -70,6 +70,7 @@ public static partial class QVSaveLoad
                 LocalDB.UpdateGoogleID(null);
                 LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
                 LocalDB.CheckMoveFriends();
+                if (Game.AreSavesDamaged) LookAtCopies();
                 break;
             case UserLoginState.FB when ReadFacebookId(account) is { } id:
                 LocalDB.UpdateFBID(Game.FacebookID = id);

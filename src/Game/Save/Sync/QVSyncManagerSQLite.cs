@@ -42,6 +42,32 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         return manager;
     }
 
+    /// <summary>Opens new saved games in the place of damaged ones, which are kept in a folder of their own. Preferences go on.</summary>
+    /// <exception cref="IOException">There is no room for that. Nothing was changed.</exception>
+    public static void BeginAnew(string folder)
+    {
+        var preferences = Prefs.Names.ToDictionary(static name => name, static name => Prefs.Find(name)!);
+        preferences[KeyHasHome] = 1; // if the game ends before there is one, nobody begins a new town
+        string aside = Directory.CreateDirectory(Path.Combine(folder, $"damaged-{DateForm.Second.Write(Clock.LocalDate)}")).FullName;
+        Move(folder, aside);
+        try
+        {
+            Open(folder);
+        }
+        catch
+        {
+            Move(aside, folder);
+            throw;
+        }
+        foreach (var (name, value) in preferences) Prefs.Set(name, value);
+        Prefs.Save();
+
+        static void Move(string from, string to)
+        {
+            foreach (string file in Directory.GetFiles(from, DB_NAME + "*")) File.Move(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
+        }
+    }
+
     /// <summary>Writes what still waits.</summary>
     public override void Dispose()
     {
