@@ -15,7 +15,7 @@ public sealed partial class CommonUISystem
     IEnumerator<Wait?> CheckHomeAutoPushUI()
     {
         yield return Wait.Until(() => !IsOpeningCloudShowing);
-        if (!FirstStartPushUI && !UIManager.ShowPostponed() && !SkipsNews) Feature.Tell(static it => it.OnHomeAgain());
+        if (!FirstStartPushUI && !Turns.BringPostponed() && !SkipsNews) Feature.Tell(static it => it.OnHomeAgain());
         if (!FirstStartPushUI || IsPending(TutorStep.Tip_AllAsleep) || !IsAtHome) yield break;
         yield return Wait.Until(static () => !IsSomethingUp);
         HomeAutoPushUINew();
@@ -28,12 +28,8 @@ public sealed partial class CommonUISystem
         foreach (var greeting in Feature.AllGreetings) Greet(greeting);
     }
 
-    internal static void Greet(Greeting greeting)
+    internal static void Greet(Turn greeting)
     {
-        if (!greeting.IsDue()) return;
-        if (greeting.IsEarned) UIManager.ShowInQuiet(greeting.Show);
-        else UIManager.Instance.ShowInPatience(greeting.HasPrice, () => CanGreet && greeting.IsDue(), greeting.Show);
+        if (greeting.IsDue()) Turns.Ask(greeting with { IsForHome = true });
     }
-
-    static bool CanGreet => IsAtHome && !UI_TutorManager.IsTutoring;
 }

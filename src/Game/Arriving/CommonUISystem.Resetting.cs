@@ -20,7 +20,8 @@ public sealed partial class CommonUISystem
     public void ResetMainPanel_ForLevelOrHome(LevelData levelData)
     {
         Uncover();
-        UIManager.CountArrival();
+        Calm.CountArrival();
+        Patience.CountArrival();
         StopRoutine(checkTutorCor);
         StopRoutine(CoroutineActivePop);
         if (levelData.IsAHomeArea || levelData.IsEventLevel) Acquaintance.Greet();

@@ -26,8 +26,8 @@ public sealed partial class InLevel_UIEventHandler
     {
         NewUI_ActivateGoalCompleteFeedback(uiIndex, goal);
         if (goal.GetNormalRewardPrefab() == "") return;
-        DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => PayOthers(Game.Place.Lasts ? goal : null)), SecondsUntilPraise);
-        if (IsLast(goal)) DelayInvoke.DelayDo(() => UIManager.ShowInQuiet(() =>
+        DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, () => PayOthers(Game.Place.Lasts ? goal : null)), SecondsUntilPraise);
+        if (IsLast(goal)) DelayInvoke.DelayDo(() => Turns.Ask(Moment.Gift, () =>
         {
             if (goal is { m_received: false, UIIndex: >= 0 } && Game.CurrentLevel is { State: LevelStateID.Playing }) UIManager.Show(new UIPanelData_NewTask_Complete(goal));
         }), SecondsUntilPraise);
@@ -112,7 +112,7 @@ public sealed partial class InLevel_UIEventHandler
         static void Close(params TutorStep[] lessons)
         {
             if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(lessons[0])) return;
-            Game.WhenNothingShows(() =>
+            Turns.Ask(Moment.Free, () =>
             {
                 if (!UI_TutorManager.IsTutoring) UI_TutorManager.MarkDone(lessons);
             });

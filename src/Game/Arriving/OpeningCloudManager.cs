@@ -7,7 +7,6 @@ public static class OpeningCloudManager
     const string Parting = "show2";
 
     /// <summary>By then all have come who want to show something, and the most important goes first.</summary>
-    const float SecondsUntilWindows = 1;
 
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
@@ -77,11 +76,7 @@ public static class OpeningCloudManager
         LetOthersCome();
     }
 
-    static void LetOthersCome()
-    {
-        CommonUISystem.Instance.IsOpeningCloudShowing = false;
-        DelayInvoke.DelayDo(UIManager.WaitForRest, SecondsUntilWindows, ignoreTimeScale: true);
-    }
+    static void LetOthersCome() => CommonUISystem.Instance.IsOpeningCloudShowing = false;
 
     /// <summary>The player, or a creature on its way to some fog, may want the view for himself.</summary>
     static void Glide(float zoom)

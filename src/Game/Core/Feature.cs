@@ -65,14 +65,14 @@ public abstract class Feature(int order)
 
     internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
 
-    /// <summary>What may greet the player now: first what is free, each in its order.</summary>
-    internal static IEnumerable<Greeting> AllGreetings
+    /// <summary>What may greet the player now, each in its order.</summary>
+    internal static IEnumerable<Turn> AllGreetings
     {
         get
         {
-            List<Greeting> all = [];
+            List<Turn> all = [];
             Tell(it => all.AddRange(it.GetGreetings()));
-            return all.OrderBy(static it => it.HasPrice).ThenBy(static it => it.Rank);
+            return all.OrderBy(static it => it.Rank);
         }
     }
 
@@ -202,7 +202,7 @@ public abstract class Feature(int order)
     protected internal virtual void OnVisit() { }
 
     /// <summary>He has looked around at home: what shows itself now, if it is due.</summary>
-    protected internal virtual IEnumerable<Greeting> GetGreetings() => [];
+    protected internal virtual IEnumerable<Turn> GetGreetings() => [];
 
     /// <summary>He is home once more in this run, and was greeted before.</summary>
     protected internal virtual void OnHomeAgain() { }

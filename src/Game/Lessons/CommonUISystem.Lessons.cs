@@ -22,8 +22,8 @@ public sealed partial class CommonUISystem
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it. A reward that came with the pluck goes first.</summary>
     public static void TeachWhatFogHid()
     {
-        UIManager.CountSight();
-        UIManager.Instance.ShowWhenSeen(static () =>
+        Calm.CountSight();
+        Turns.Ask(Moment.Seen, static () =>
         {
             if (IsAtHome && !IsSomethingUp) Instance.TeachNext();
         });
@@ -57,7 +57,7 @@ public sealed partial class CommonUISystem
     }
 
     /// <summary>Nobody is taught in the middle of a move: he would have to do it again.</summary>
-    static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring || UIManager.IsAtWork;
+    static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring || Calm.IsAtWork;
 
     static bool IsPending(TutorStep lesson) => UI_TutorManager.GetTutorState(lesson);
 

@@ -60,7 +60,7 @@ sealed class LessonsFeature() : Feature(order: 0)
     /// <summary>Whom the hand has just led needs no window about the same.</summary>
     protected internal override void OnTipRead(string tip)
     {
-        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}" && UI_TutorManager.currentTutorStep != TutorStep.Tip_SoulEgg2) UIManager.ShowInQuiet(static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
+        if (tip == $"{GameTipTypeID.Tip_SoulEgg3}" && UI_TutorManager.currentTutorStep != TutorStep.Tip_SoulEgg2) Turns.Ask(Moment.Gift, static () => UIManager.Show(UIPanel_NewFunctionTips_SoulEgg.Path));
     }
 
     protected internal override void OnPlaceReady(LevelData place) => InLevel_UIEventHandler.Instance.GuideFirstSteps();
@@ -77,8 +77,8 @@ sealed class LessonsFeature() : Feature(order: 0)
     /// <summary>Nobody talks while the player sees for the first time what lies there.</summary>
     protected internal override void OnFogLifting(FogGroupID fog)
     {
-        UIManager.CountSight();
-        UIManager.CountWord();
+        Calm.CountSight();
+        Patience.CountWord();
     }
 
     protected internal override void OnFogLifted(FogGroupID fog) => LessonsOfFog.Begin(fog);

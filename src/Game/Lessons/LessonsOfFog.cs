@@ -12,11 +12,11 @@ static class LessonsOfFog
     public static void Begin(FogGroupID fog)
     {
         if (fog is not (NONE or B0 or A0 or B or C or D or E)) EndBeginnings();
-        Game.WhenNothingShows(() =>
+        Turns.Ask(Moment.Free, () =>
         {
-            UIManager.CountSight();
-            UIManager.CountWord(); // there is a whole place to look at
-            UIManager.Instance.ShowWhenSeen(() => UI_TutorManager.Teach("fog", $"{fog}"));
+            Calm.CountSight();
+            Patience.CountWord(); // there is a whole place to look at
+            Turns.Ask(Moment.Seen, () => UI_TutorManager.Teach("fog", $"{fog}"));
             if (fog == C) Currencies.UpdateShopPips();
         });
         if (fog == E) OpenDailyLife();

@@ -20,9 +20,9 @@ static class LessonsOfMerges
     }
 
     /// <summary>Whoever leaves before its turn comes hears it when he is back.</summary>
-    internal static void TellOfFog() => UIManager.SpeakInTurn(nameof(TutorStep.Tip_EvilFog), turn: 0, static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog), static () =>
+    internal static void TellOfFog() => Turns.Ask(new(Moment.Word, static () =>
     {
         TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog);
         UI_TutorManager.MarkDone(TutorStep.Tip_EvilFog);
-    });
+    }) { Who = nameof(TutorStep.Tip_EvilFog), IsDue = static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog) });
 }

@@ -16,7 +16,7 @@ static class LessonsOfThings
             if (!UI_TutorManager.GetTutorState(lesson)) continue;
             if (lesson == Tip_TapCoin && !UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.MarkDone(lesson);
             else if (UI_TutorManager.CanWait(lesson)) UI_TutorManager.TeachInTurn(lesson);
-            else UIManager.Instance.ShowWhenSeen(() =>
+            else Turns.Ask(Moment.Seen, () =>
             {
                 if (UI_TutorManager.GetTutorState(lesson) && !UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithTutorStep(lesson);
             });

@@ -25,7 +25,6 @@ public sealed partial class UI_TutorManager
         if (!_untilLook.IsUpdateDone(Clock.FrameTime)) return;
         _untilLook.Reset();
         if (!Game.IsLoaded || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || IsTutoring) return;
-        UIManager.GiveTurn();
         if (_hasBeginner) FlashEggs();
         _lockedSeconds = DrawnObject.IsLessonNear ? _lockedSeconds + _untilLook.OriginalTime : 0;
         if (_lockedSeconds > SecondsOfPatience) CommonUISystem.FreeWhoeverWaits();

@@ -82,7 +82,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
         foreach (var lesson in due)
             if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment));
-            else UIManager.ShowInQuiet(() =>
+            else Turns.Ask(Moment.Gift, () =>
             {
                 if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
             });
@@ -95,9 +95,15 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
     /// <param name="isDue">What has to hold besides.</param>
-    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null) => UIManager.SpeakInTurn($"{lesson}", Lessons.GetTutorAtomData($"{lesson}")?.turn ?? 0,
-        () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
-        () =>
+    public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null)
+    {
+        var data = Lessons.GetTutorAtomData($"{lesson}");
+        Turns.Ask(new(data is { isNews: true } ? Moment.News : Moment.Word, Begin)
+        {
+            Who = $"{lesson}", Rank = data?.turn ?? 0, TakesView = data is { HoldsView: true }, IsDue = () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
+        });
+
+        void Begin()
         {
             if (CanBeTaught(lesson))
             {
@@ -106,7 +112,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
             }
             LeaveOut(lesson);
             CommonUISystem.Instance.TeachNext(); // nothing can be touched while the next one is due
-        }, Lessons.GetTutorAtomData($"{lesson}") is { isNews: true }, Lessons.GetTutorAtomData($"{lesson}") is { HoldsView: true });
+        }
+    }
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
 
@@ -122,11 +129,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         var place = Game.CurrentLevel;
         var data = Lessons.GetTutorAtomData($"{lesson}");
         if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
-        else if (data is { LeadsAway: true } && !DrawnObject.IsLessonNear) UIManager.ShowInPause(() =>
-        {
-            if (Game.CurrentLevel == place && IsDue(lesson, moment)) Begin();
-        });
-        else Game.WhenNothingShows(Begin);
+        else if (data is { LeadsAway: true } && !DrawnObject.IsLessonNear) Turns.Ask(new(Moment.Free, Begin) { TakesView = true, IsDue = () => IsDue(lesson, moment) });
+        else Turns.Ask(Moment.Free, Begin);
 
         IEnumerator<Wait?> WaitForOthers()
         {
@@ -172,7 +176,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (Game.GameState == GameStateID.InFriendCamp) return;
         if (Game.IsFlyDragonToUnFog || PanelsThatGoFirst.Any(static path => UIManager.GetUIByPrefabName(path)))
         {
-            Game.WhenNothingShows(() => RunTutorWithName(name));
+            Turns.Ask(Moment.Free, () => RunTutorWithName(name));
             return;
         }
         if (IsTutoring) EngineLog.Error($"当前教学未结束,新教学未能正常进行, 当前教学:::{currentTutorStep}, 新教学:::{name}");
@@ -221,9 +225,8 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         UpdateTutorState(lesson.Name, isPending: false);
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
         Forget();
-        UIManager.CountWord();
+        Patience.CountWord();
         if (Game.CurrentLevel is { LevelComplete: false } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
-        UIManager.Instance.TutorProgressCallBack();
     }
 
     /// <summary>The player takes over another save, in which it counts as learnt.</summary>
@@ -252,7 +255,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (lesson.hasPrizes) DateForm.Day.Store(LatestPrizes, Clock.LocalDate);
         Feature.Tell(it => it.OnLesson(step));
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorStart(step);
-        UIManager.HushArrows();
+        CommonUISystem.Instance.mainPanel.HushArrows();
         if (step is not (Tip_SoulEgg2 or Tip_DemonIsland2)) CommonUISystem.Instance.BlockAllInputEvent(false);
         ClosePanels();
         InputManager.m_fingerCount = 0;

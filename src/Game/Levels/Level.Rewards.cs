@@ -24,7 +24,7 @@ public sealed partial class Level
     }
 
     /// <summary>They come once the player can see it.</summary>
-    void TakePendingRewards() => Game.WhenNothingShows(() =>
+    void TakePendingRewards() => Turns.Ask(Moment.Free, () =>
     {
         if (Game.CurrentLevel == this && Game.GameState == GameStateID.InLevel) Data.Place.TakePresents(this);
     });
@@ -85,7 +85,7 @@ public sealed partial class Level
         {
             if (!orb) return;
             orb.m_root.Active = true; // a lesson may wait for it
-            Game.WhenNothingShows(() =>
+            Turns.Ask(Moment.Free, () =>
             {
                 if (orb) CameraManager.Instance.Greet(orb);
             });

@@ -18,7 +18,7 @@ public static class RemoveOreSystem
             CheckAndDeleteOre();
         }
         if (Prefs.GetInt(Component_Plume_UIPanel_CompensateTips.ReceiveGem, 1) > 0) return;
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_CompensateTips.Path, UILayer.Tip));
+        Turns.Ask(Moment.Free, static () => UIManager.Instance.OpenUIPanel(Component_Plume_UIPanel_CompensateTips.Path, UILayer.Tip));
     }
 
     public static void CheckAndDeleteOre()

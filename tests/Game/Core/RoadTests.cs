@@ -125,7 +125,7 @@ public sealed class RoadTests : IDisposable
         Assert.False(Interface.Find("settingBtn") || GoalManager.ProgressAllowed());
         foreach (var thing in DrawnObject.GetAllDrawnObjects()) thing.TrySetToSetToDying(DeathReasonID.CheatUsed);
         bool isHomeAgain = false;
-        UIManager.Instance.DoAtHome(() => isHomeAgain = true);
+        Turns.Ask(new(Moment.Free, () => isHomeAgain = true) { IsForHome = true });
         UIManager.Show(Modal_Settings.Path);
         run.Step(60);
         UIManager.Instance.CloseAllUI();

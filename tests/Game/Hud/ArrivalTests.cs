@@ -66,7 +66,7 @@ public class ArrivalTests
             UIManager.Instance.CloseAllUI();
             game.Step(60);
         }
-        UIManager.ShowInQuiet(() => isShown = true);
+        Turns.Ask(Moment.Gift, () => isShown = true);
         game.Step(Minute * 9 / 10);
         Assert.False(isShown);
         game.Step(Minute / 5);
@@ -80,8 +80,8 @@ public class ArrivalTests
         using var game = new HeadlessGame("...", isHome: true);
         bool isSaid = false;
         game.Step(40 * Clock.Rate);
-        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
-        UIManager.SpeakInTurn("", 0, static () => true, () => isSaid = true);
+        Turns.Ask(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
+        Turns.Ask(Moment.Word, () => isSaid = true);
         game.Step(60 * Clock.Rate);
         UIManager.Instance.CloseAllUI();
         game.Step(20 * Clock.Rate);
@@ -109,7 +109,7 @@ public class ArrivalTests
         Play(seconds: 20);
         Assert.True(isSaid);
 
-        void Say() => UIManager.SpeakInTurn("", 0, static () => true, () => isSaid = true, takesView: true);
+        void Say() => Turns.Ask(new(Moment.Word, () => isSaid = true) { TakesView = true });
 
         void Play(int seconds)
         {
@@ -124,9 +124,9 @@ public class ArrivalTests
         const int Minute = 60 * Clock.Rate;
         using var game = new HeadlessGame("...", isHome: true);
         List<string> said = [];
-        Say("friends", turn: 2, isNews: true);
-        Say("list", turn: 1, isNews: true);
-        Say("hint", turn: 3, isNews: false);
+        Say("friends", rank: 2, isNews: true);
+        Say("list", rank: 1, isNews: true);
+        Say("hint", rank: 3, isNews: false);
         game.Step(2 * Minute);
         Assert.Equal(["hint"], said);
         game.Step(2 * Minute);
@@ -134,14 +134,14 @@ public class ArrivalTests
         game.Step(3 * Minute);
         Assert.Equal(["hint", "list", "friends"], said);
 
-        Say("book", turn: 4, isNews: true);
+        Say("book", rank: 4, isNews: true);
         game.Step(10 * Minute);
         Assert.Equal(3, said.Count); // that is enough for today
         Clock.Set(new(Clock.LocalDate.AddDays(1), TimeSpan.Zero));
         game.Step(Minute);
         Assert.Equal("book", said[^1]);
 
-        void Say(string what, int turn, bool isNews) => UIManager.SpeakInTurn(what, turn, static () => true, () => said.Add(what), isNews);
+        void Say(string what, int rank, bool isNews) => Turns.Ask(new(isNews ? Moment.News : Moment.Word, () => said.Add(what)) { Rank = rank });
     }
 
     [Fact]
@@ -152,7 +152,7 @@ public class ArrivalTests
         for (int visit = 1; visit <= 3; visit++)
         {
             using var game = new HeadlessGame("...", folder.Path, isHome: true);
-            UIManager.SpeakInTurn("friends", 1, static () => true, () => heard.Add(visit), isNews: true);
+            Turns.Ask(Moment.News, () => heard.Add(visit));
             game.Step(2 * 60 * Clock.Rate);
         }
         Assert.Equal([2], heard);
@@ -166,8 +166,8 @@ public class ArrivalTests
         List<string> shown = [];
         UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
         game.Step(60);
-        UIManager.ShowInQuiet(() => shown.Add("gift"));
-        UIManager.ShowFirst(() => shown.Add("question"));
+        Turns.Ask(Moment.Gift, () => shown.Add("gift"));
+        Turns.Ask(new(Moment.Free, () => shown.Add("question")) { Rank = Turn.First, IsForHome = true });
         UIManager.Instance.CloseAllUI();
         game.Step(100 * Clock.Rate);
         Assert.Equal(["question", "gift"], shown);
@@ -181,7 +181,7 @@ public class ArrivalTests
         bool isAsked = false;
         UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
         game.Step(60);
-        UIManager.ShowFirst(() => isAsked = true);
+        Turns.Ask(new(Moment.Free, () => isAsked = true) { Rank = Turn.First, IsForHome = true });
         UIManager.Instance.CloseAllUI();
         Input.Press(Screen.Middle);
         game.Step(3 * Clock.Rate);
@@ -270,7 +270,7 @@ public class ArrivalTests
     public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()
     {
         using var game = new HeadlessGame("...", isHome: true);
-        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
+        Turns.Ask(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
         game.Step(20);
         Assert.True(IsOpenAfterTapBeside());
         game.Step(60);

@@ -122,12 +122,15 @@ public sealed partial class Component_FogArea
     /// <summary>There is more land now than fits on the screen, and pluck has cleared it. He looks at that first; the lock of the view is news for later.</summary>
     static void ExplainClearLand()
     {
-        const int Turn = 120;
+        const int Rank = 120;
 
         if (!TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock))
         {
-            UIManager.SpeakInTurn(nameof(GameTipTypeID.Tip_ScreenDragLock), Turn, static () => !TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock) && CommonUISystem.Instance.mainPanel.ShownLock.SceneObject.Active,
-                static () => CommonUISystem.Instance.mainPanel.PointToLock(), isNews: true);
+            Turns.Ask(new(Moment.News, static () => CommonUISystem.Instance.mainPanel.PointToLock())
+            {
+                Who = nameof(GameTipTypeID.Tip_ScreenDragLock), Rank = Rank,
+                IsDue = static () => !TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock) && CommonUISystem.Instance.mainPanel.ShownLock.SceneObject.Active,
+            });
             return;
         }
         BouncingArrow.Disable(HelpArrowTypeID.ExitLevel);

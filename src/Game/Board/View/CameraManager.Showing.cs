@@ -100,7 +100,7 @@ public sealed partial class CameraManager
     /// <summary>For what has just come. The player goes on meanwhile, so the land only slides below his finger if he couldn't see it otherwise, and never while he merges.</summary>
     public void Greet(DrawnObject arrival)
     {
-        if (!UIManager.IsEngrossed && !IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
+        if (!Calm.IsEngrossed && !IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
     }
 
     /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>

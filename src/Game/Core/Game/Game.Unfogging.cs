@@ -45,7 +45,7 @@ public sealed partial class Game
     {
         var area = NextFogArea();
         if (!area || !area.m_fogGoal!.m_completed) return;
-        UIManager.ShowInPause(() =>
+        Turns.Ask(new(Moment.Free, () =>
         {
             if (!area || area.IsLifting) return;
             var start = OpeningCloudManager.CameraEndPos;
@@ -53,7 +53,7 @@ public sealed partial class Game
             if (!area.IsInSight) BeginFlightToFog();
             area.ForceSetTextAndProgressMeter(0);
             FlyDragonIconToFogArea(start, area, DrawnObject.TotalDragonPower, cameraFollow: IsFlyDragonToUnFog, showPower: false);
-        });
+        }) { TakesView = true });
     }
 
     /// <param name="startPos">Where the power was gained.</param>
@@ -72,7 +72,7 @@ public sealed partial class Game
         {
             CurWaitInQueueFlyPower += addPower;
             DelayInvoke.DelayDo(
-                () => UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start)), // who has hatched comes first
+                () => Turns.Ask(Moment.Seen, () => FlyWaitingPower(start)), // who has hatched comes first
                 (float)Math.Max(0, (_latestFlight + SecondsBetweenFlights ?? 0) - Clock.Time));
         }
     }
@@ -103,15 +103,14 @@ public sealed partial class Game
             CommonUISystem.Instance.BlockAllInputEvent(false);
             CommonUISystem.Instance.mainPanel.ShowMainPanelAnimation();
         }
-        if (UIManager.Exists) UIManager.WaitForRest();
     }
 
     /// <summary>The player may have lifted the fog himself meanwhile, and then it goes to the next.</summary>
     static void FlyWaitingPower(Vector2 start)
     {
-        if (UIManager.IsEngrossed)
+        if (Calm.IsEngrossed)
         {
-            UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start));
+            Turns.Ask(Moment.Seen, () => FlyWaitingPower(start));
             return;
         }
         int power = CurWaitInQueueFlyPower;
@@ -121,10 +120,10 @@ public sealed partial class Game
             CurWaitInQueueFlyPower = 0;
             return;
         }
-        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && UIManager.HasLookedUp && !MasterObjectMover.Instance.IsLookedAt;
+        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && Calm.HasLookedUp && !MasterObjectMover.Instance.IsLookedAt;
         if (isFar && !isFollowed && Clock.Time < (_waitsSince ??= Clock.Time) + LongestWait)
         {
-            DelayInvoke.DelayDo(() => UIManager.Instance.ShowWhenSeen(() => FlyWaitingPower(start)), SecondsBetweenLooks);
+            DelayInvoke.DelayDo(() => Turns.Ask(Moment.Seen, () => FlyWaitingPower(start)), SecondsBetweenLooks);
             return;
         }
         (CurWaitInQueueFlyPower, _waitsSince, _latestLifting) = (0, null, Clock.RealTime);

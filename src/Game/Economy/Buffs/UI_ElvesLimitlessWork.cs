@@ -97,7 +97,7 @@ public sealed class UI_ElvesLimitlessWork : HudFeature
         _isRunning = CheckLimitlessTimeLeft();
         if (_isRunning || !wasRunning) return;
         CheckStats();
-        if (DaysLeft == DaysOfOffer) UIManager.Instance.ShowInPatience(hasPrice: true, CanOfferFilms, OfferFilms);
+        if (DaysLeft == DaysOfOffer) Turns.Ask(new(Moment.Price, OfferFilms) { IsDue = CanOfferFilms });
     }
 
     static bool CanOfferFilms() => Game.InAHomeArea && !UI_TutorManager.IsTutoring && !CommonUISystem.VideoFreeRewardCollectedToday;

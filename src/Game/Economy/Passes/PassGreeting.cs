@@ -14,6 +14,6 @@ static class PassGreeting
     {
         yield return Wait.Seconds(SecondsUntilGreeting);
         yield return Wait.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
-        if (pass.CheckReclaim()) UIManager.ShowInQuiet(() => UIManager.Instance.OpenUIPanel(panel, UILayer.Normal), Windows);
+        if (pass.CheckReclaim()) Turns.Ask(new(Moment.Gift, () => UIManager.Instance.OpenUIPanel(panel, UILayer.Normal)) { Windows = Windows });
     }
 }

@@ -171,11 +171,11 @@ public abstract partial class ScoredPass
     {
         const float SecondsUntilAsked = .25f;
 
-        UIManager.Instance.ShowInPatience(hasPrice: true, () => IsGoldenRowLeft, () =>
+        Turns.Ask(new(Moment.Price, () =>
         {
             if (!UIManager.GetUIByPrefabName(PanelPath)) UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);
             DelayInvoke.DelayDo(OpenReminder, SecondsUntilAsked);
-        });
+        }) { IsDue = () => IsGoldenRowLeft });
     }
 
     public virtual void OpenReminder() => UIManager.Instance.OpenUIPanel(ReminderPath, UILayer.MostTop, hideOpenUI: false);

@@ -71,9 +71,9 @@ public static partial class GoodsShipManager
         DelayInvoke.DelayDo(() =>
         {
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
-            else Game.WhenNothingShows(() =>
+            else Turns.Ask(Moment.Free, () =>
             {
-                if (!generateShipObj || UIManager.HasPatience && !IsEveryday(shipData)) UIManager.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+                if (!generateShipObj || Patience.HasRoom() && !IsEveryday(shipData)) Patience.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
                 else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
             });
         }, SecondsUntilPopup, ignoreTimeScale: true);
@@ -205,13 +205,13 @@ public static partial class GoodsShipManager
         void Show() => GenerateFullScreenShip(ship, generateShipObj: true, waitObjFly: false, ignoreGoodsShip);
     }
 
-    static void ShowLater(GoodsShipData ship, int place, bool ignoreGoodsShip) => Game.WhenNothingShows(() =>
+    static void ShowLater(GoodsShipData ship, int place, bool ignoreGoodsShip) => Turns.Ask(Moment.Free, () =>
         DelayInvoke.DelayDo(() =>
         {
             if (IsWaiting(ship.GetOwnedLevel(Here))) GenerateWorldShip(ship, fromFullScreenShip: false, showTween: true, place, ignoreGoodsShip);
         }, SecondsBetweenShips * place));
 
-    static void WhenNothingShows(GoodsShipData ship, Action show) => Game.WhenNothingShows(() =>
+    static void WhenNothingShows(GoodsShipData ship, Action show) => Turns.Ask(Moment.Free, () =>
     {
         if (IsWaiting(ship.GetOwnedLevel(Here))) show();
     });

@@ -39,11 +39,11 @@ public sealed partial class Menu_ItemsDiscovered
     static void Celebrate(DrawnObject obj, bool canChangeScene)
     {
         if (obj.CreatedDuringFreshMapLoad) return; // the player sees it at once, and nothing has happened yet
-        if (UIManager.Exists) Game.WhenNothingShows(static () =>
+        if (UIManager.Exists) UIManager.Instance.TryShowTipActionWithoutUI(canChangeScene, static () =>
         {
             var button = UI_Discovery_new_Btn.Current;
             if (button && AudioManager.Exists) AudioManager.Instance.PlayAtGui(AudioManager.Instance.SFX_JustDiscoveredItem, button.SceneObject);
-        }, waitsForReturn: canChangeScene);
+        });
         ShowNewDiscoveryParticle(obj, force: false, delayTime: 0);
     }
 

@@ -104,7 +104,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
         if (Feast.Here is { HasRead: false } feast) DelayInvoke.DelayDo(() =>
         {
             feast.HasRead = true;
-            Game.WhenNothingShows(UIPanel_Common_GameRules.Open);
+            Turns.Ask(Moment.Free, UIPanel_Common_GameRules.Open);
         }, SecondsUntilRules);
     }
 

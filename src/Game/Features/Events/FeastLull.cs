@@ -25,7 +25,7 @@ static class FeastLull
             knowsOfMore = true;
         }
 
-        void Tell(string text) => Game.WhenNothingShows(() =>
+        void Tell(string text) => Turns.Ask(Moment.Free, () =>
         {
             if (Game.CurrentLevel == visit) Toast.ShowTip(text);
         });

@@ -5,7 +5,7 @@ sealed class ForestFeature() : Feature(order: 220)
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("forest", static () => ForestManager.CheckForestOpen() && ForestManager.IsOpenNow)];
 
-    const int Turn = 41;
+    const int Rank = 41;
     const float SecondsUntilSchedule = .2f, SecondsUntilInvitation = 4;
 
     /// <summary>It is told of after each visit to an event or the island.</summary>
@@ -36,14 +36,17 @@ sealed class ForestFeature() : Feature(order: 220)
     void Invite()
     {
         if (!Game.IsAtHome) return;
-        if (ForestManager.LastRewardDic.Count > 0) UIManager.ShowInQuiet(static () =>
+        if (ForestManager.LastRewardDic.Count > 0) Turns.Ask(Moment.Gift, static () =>
         {
             if (Game.IsAtHome && UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
         });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
-        UIManager.SpeakInTurn(nameof(ForestFeature), Turn, static () => ForestManager.IsOpenNow && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter),
-            static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal), isNews: true);
+        Turns.Ask(new(Moment.News, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal))
+        {
+            Who = nameof(ForestFeature), Rank = Rank,
+            IsDue = static () => ForestManager.IsOpenNow && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter),
+        });
     }
 
     protected internal override void OnDay(bool isNew) => ForestManager.CheckIsNewDayAndRefresh();

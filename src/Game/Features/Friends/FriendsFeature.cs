@@ -69,7 +69,7 @@ sealed class FriendsFeature() : Feature(order: 900)
 
     protected internal override void OnVisit()
     {
-        UIManager.CountVisit();
+        Patience.CountVisit();
         if (SaveData_Level.CurrentLoadedData?.m_cameraData is { } view) CameraManager.Instance.InitFromSaveData(view);
         _visitHud = new("Visit", UIManager.GetUIParent(UILayer.Background));
         var card = new UIPanel_FriendCamp();

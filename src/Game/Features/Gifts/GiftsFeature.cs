@@ -21,24 +21,26 @@ sealed class GiftsFeature() : Feature(order: 100)
         UI_WelcomeBack_Btn.BeginDay();
     }
 
-    protected internal override IEnumerable<Greeting> GetGreetings()
+    protected internal override IEnumerable<Turn> GetGreetings()
     {
         int day = LocalDB.GetLoginDayCount();
         if (MayOfferEnergy()) yield return Energy;
-        if (day > 1) yield return new(100, static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
-            static () => UIManager.Show(Doors.Gifts, Doors.Calendar));
-        if (day > 3) yield return new(110, CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday, Welcome);
-        yield return new(300, static () => HasFilm, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { HasPrice = true };
+        if (day > 1) yield return new(Moment.Gift, static () => UIManager.Show(Doors.Gifts, Doors.Calendar))
+        {
+            Rank = 100, IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
+        };
+        if (day > 3) yield return new(Moment.Offer, Welcome) { Rank = 110, IsDue = CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday };
+        yield return new(Moment.Price, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { Rank = 300, IsDue = static () => HasFilm };
     }
 
     protected internal override void OnHomeAgain()
     {
-        if (MayOfferEnergy()) UIManager.SpeakInTurn(nameof(UI_ElvesLimitlessWork), turn: 0, static () => UI_ElvesLimitlessWork.IsWanted, OfferEnergy);
+        if (MayOfferEnergy()) Turns.Ask(Energy with { Moment = Moment.Word });
     }
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    static Greeting Energy => new(0, static () => UI_ElvesLimitlessWork.IsWanted, OfferEnergy);
+    static Turn Energy => new(Moment.Offer, OfferEnergy) { Who = nameof(UI_ElvesLimitlessWork), IsDue = static () => UI_ElvesLimitlessWork.IsWanted };
 
     static void OfferEnergy() => UIManager.Show(Doors.Gifts, Doors.Energy);
 

@@ -94,7 +94,7 @@ sealed class IslandFeature() : Feature(order: 300)
         if (Currencies.GetCurrencyCaps(CurrencyID.IslandEnergy) <= 4)
             Currencies.UpdateCurrencyCap(CurrencyID.IslandEnergy, EnergyForIsland, decreaseCurrencyIfCapSinksBelowIt: false);
         Currencies.Fill(CurrencyID.IslandEnergy);
-        UIManager.Instance.ClearHomeWaitingAction();
+        Turns.ForgetHome();
     }
 
     protected internal override void OnPlaceReady(LevelData place)

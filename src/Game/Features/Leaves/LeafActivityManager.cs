@@ -113,6 +113,6 @@ public static class LeafActivityManager
     static void TellOfEnd()
     {
         IsTold = false;
-        UIManager.ShowInQuiet(static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
+        Turns.Ask(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
     }
 }

@@ -17,7 +17,7 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
         if (MaplePanel.LastLeaf is { } last) Face.Show(last.PrefabName);
         if (LeafActivityManager.IsTold) return;
         LeafActivityManager.IsTold = true;
-        UIManager.ShowInQuiet(Event_BtnClicked);
+        Turns.Ask(Moment.Gift, Event_BtnClicked);
     }
 
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventInfo.Path, UILayer.Normal);

@@ -32,20 +32,20 @@ sealed class LiveEventsFeature() : Feature(order: 200)
         if (Game.InHomeCampArea && QVEventManager.ShouldTryFetchNewEvent()) QVEventManager.LoadEvent();
     }
 
-    protected internal override IEnumerable<Greeting> GetGreetings() =>
+    protected internal override IEnumerable<Turn> GetGreetings() =>
     [
-        new(Rank: 90, static () => QVEventManager.ShouldShowUpSellPopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_Upsell.Path, UILayer.Normal)) { HasPrice = true },
-        new(Rank: 91, static () => QVEventManager.ShouldShowEventDoublePopup() is not null, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_DoubleItems.Path, UILayer.Normal)) { HasPrice = true },
-        new(Rank: 92, QVEventManager.ShouldShowEventTeaser, static () =>
+        new(Moment.Price, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_Upsell.Path, UILayer.Normal)) { Rank = 90, IsDue = static () => QVEventManager.ShouldShowUpSellPopup() is not null },
+        new(Moment.Price, static () => UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent_DoubleItems.Path, UILayer.Normal)) { Rank = 91, IsDue = static () => QVEventManager.ShouldShowEventDoublePopup() is not null },
+        new(Moment.Offer, static () =>
         {
             QVEventManager.SetLevelToTeaserShown();
             UIManager.Instance.OpenUIPanel(Modal_EventEntry.Path, UILayer.Normal);
-        }),
-        new(Rank: 93, QVEventManager.ShouldShowEventPromo, static () =>
+        }) { Rank = 92, IsDue = QVEventManager.ShouldShowEventTeaser },
+        new(Moment.Offer, static () =>
         {
             QVEventManager.SetEventStartPromoShown();
             UIManager.Instance.OpenUIPanel(Component_Plume_ModalLiveEvent.Path, UILayer.Normal);
-        }),
+        }) { Rank = 93, IsDue = QVEventManager.ShouldShowEventPromo },
     ];
 
     static void LoadEvents()

@@ -6,7 +6,7 @@ sealed class NeighbourFeature() : Feature(order: 100)
     /// <summary>Preference: he has offered it.</summary>
     const string Offered = "HomeFSortOffered";
 
-    const int Turn = 15, FewestThings = 60;
+    const int Rank = 15, FewestThings = 60;
 
     /// <summary>What was free once.</summary>
     protected override IEnumerable<string> Memories => ["HomeF"];
@@ -17,9 +17,9 @@ sealed class NeighbourFeature() : Feature(order: 100)
 
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => OfferInTurn();
 
-    static void OfferInTurn() => UIManager.SpeakInTurn(nameof(NeighbourFeature), Turn, static () => IsNeeded, static () =>
+    static void OfferInTurn() => Turns.Ask(new(Moment.News, static () =>
     {
         LocalDB.SetFlag(Offered, true);
         UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
-    }, isNews: true);
+    }) { Who = nameof(NeighbourFeature), Rank = Rank, IsDue = static () => IsNeeded });
 }

@@ -48,7 +48,7 @@ public sealed class TidyNeighbour : MonthlyPack
         RefreshHud();
         PremiumShopSystem.RunOnce(ref PremiumShopSystem.BuySubscribeCardCallBack);
         if (UIManager.GetUIByPrefabName(UIPanel_MergeAssist_Subscribe.Path) is var offer && offer) UIManager.Instance.CloseUIPanel(offer);
-        UIManager.Instance.DoAtHome(ShowWhereHeIsCalled); // his boat comes first
+        Turns.Ask(new(Moment.Free, ShowWhereHeIsCalled) { IsForHome = true }); // his boat comes first
     }
 
     /// <summary>His picture flies to his button, which may have waited for more pluck until now.</summary>

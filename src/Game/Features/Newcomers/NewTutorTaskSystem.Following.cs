@@ -57,7 +57,7 @@ public static partial class NewTutorTaskSystem
     static void SendToLevels()
     {
         AddNewTaskFromCoding("CompleteLevel");
-        Game.WhenNothingShows(static () =>
+        Turns.Ask(Moment.Free, static () =>
         {
             if (!UI_TutorManager.GetTutorState(Tip_AllAsleep)) return;
             Monster.AllMonsterToSleep(tutor: true);
@@ -72,7 +72,7 @@ public static partial class NewTutorTaskSystem
     {
         if (!HasBoughtHaste) BuffImproveManager.FoeceClearAllBattlePassBuff(); // of the lesson, in which all ran home
         AddNewTaskFromCoding("UpgradeDragonPower_02");
-        UIManager.Instance.ShowInPatience(hasPrice: false, NeedsToSeeIt, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal")));
+        Turns.Ask(new(Moment.Offer, static () => UIManager.Instance.OpenUIPanel(new UIPanelData_BaseGuideAnim("MergeHeal"))) { IsDue = NeedsToSeeIt });
     }
 
     /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>

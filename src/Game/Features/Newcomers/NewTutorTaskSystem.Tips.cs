@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public static partial class NewTutorTaskSystem
 {
     /// <summary>After all lessons, and among the first of them.</summary>
-    const int TurnOfHints = 100, TurnOfLevels = 12;
+    const int RankOfHints = 100, RankOfLevels = 12;
 
     static NewTutorTaskDataItem? CurShowTipTaskItem;
 
@@ -20,13 +20,13 @@ public static partial class NewTutorTaskSystem
         if (task is { Key_Tip: not "", OnlyTutorTip: false })
         {
             if (task.TipAfterGuideAnim) CurShowTipTaskItem = task;
-            else UIManager.SpeakInTurn(task.Key_Tip, TurnOfHints, () => IsOpen(task), () => ShowHint(task));
+            else Turns.Ask(new(Moment.Word, () => ShowHint(task)) { Who = task.Key_Tip, Rank = RankOfHints, IsDue = () => IsOpen(task) });
         }
-        if (task.TaskName == WinMoreLevels) UIManager.SpeakInTurn(WinMoreLevels, TurnOfLevels, () => IsOpen(task), static () =>
+        if (task.TaskName == WinMoreLevels) Turns.Ask(new(Moment.Word, static () =>
         {
             IsInLevelTaskAndArrowTip = true;
             Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
-        });
+        }) { Who = WinMoreLevels, Rank = RankOfLevels, IsDue = () => IsOpen(task) });
     }
 
     static void ShowHint(NewTutorTaskDataItem task)

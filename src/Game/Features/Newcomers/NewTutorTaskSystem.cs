@@ -146,11 +146,11 @@ public static partial class NewTutorTaskSystem
         const float SecondsToTakeIt = 6;
 
         if (GetTaskDataByTaskName(task.LocalID) is { IsGreat: true }) Praise(task);
-        else DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => Pay(task)), SecondsToTakeIt);
+        else DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, () => Pay(task)), SecondsToTakeIt);
     }
 
     /// <summary>Until its turn comes, a tap on the list takes what it pays.</summary>
-    static void Praise(Goal task) => UIManager.SpeakInTurn(task.LocalID, turn: 0, () => activeTasks.Contains(task), () => ShowTaskCompleted(task));
+    static void Praise(Goal task) => Turns.Ask(new(Moment.Word, () => ShowTaskCompleted(task)) { Who = task.LocalID, IsDue = () => activeTasks.Contains(task) });
 
     /// <summary>Praises the player for it. He may have its reward already.</summary>
     public static void ShowTaskCompleted(Goal task)

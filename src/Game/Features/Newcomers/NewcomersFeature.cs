@@ -21,7 +21,7 @@ sealed class NewcomersFeature() : Feature(order: 10)
     protected internal override void OnHome(bool isNewcomer)
     {
         OldPlayers.SpareTheLessons();
-        if (!isNewcomer && NewTutorTaskSystem.NotFinishedLevelOne) Game.WhenNothingShows(static () =>
+        if (!isNewcomer && NewTutorTaskSystem.NotFinishedLevelOne) Turns.Ask(Moment.Free, static () =>
         {
             NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
             NewTutorTaskSystem.NotFinishedLevelOne = false;

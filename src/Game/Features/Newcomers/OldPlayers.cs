@@ -16,7 +16,7 @@ static class OldPlayers
             NewTutorTaskSystem.FinishAllNewTutorTask();
         }
         else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_4)))
-            Game.WhenNothingShows(TeachHardLevels);
+            Turns.Ask(Moment.Free, TeachHardLevels);
         else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)))
         {
             UI_TutorManager.MarkDone(SD_Rewards_FirstLevel, Tip_TapBubble);

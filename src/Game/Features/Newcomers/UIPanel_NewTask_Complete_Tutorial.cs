@@ -26,7 +26,7 @@ public sealed class UIPanel_NewTask_Complete_Tutorial : TaskDonePopup
     {
         base.OnRemove();
         if (!IsAnswered && goal is { } task && !Game.IsChangingScenes)
-            DelayInvoke.DelayDo(() => Game.WhenNothingShows(() => NewTutorTaskSystem.ShowTaskCompleted(task)), Clock.FrameTime);
+            DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, () => NewTutorTaskSystem.ShowTaskCompleted(task)), Clock.FrameTime);
     }
 
     /// <summary>It pays as long as the player has the task.</summary>

@@ -47,11 +47,11 @@ sealed class OffersFeature() : Feature(order: 100)
         bool isMeant = Game.InAHomeArea && leader.m_matchInputs is MonsterDefinition { ChainPosition: >= 2 and <= 4 }
             && DrawnObject.TotalDragonPower + result.Definition.DragonPower >= EnoughPower
             && !CommonUISystem.IsResourcePackInUIQueue && UIPanel_ResourcePack.CheckMeetConditions(made);
-        if (isMeant) UIManager.Instance.ShowInPatience(hasPrice: true, static () => !CommonUISystem.IsResourcePackInUIQueue, () =>
+        if (isMeant) Turns.Ask(new(Moment.Price, () =>
         {
             CommonUISystem.IsResourcePackInUIQueue = true;
             UIPanel_ResourcePack.Open(made, hasMergedFive);
-        });
+        }) { IsDue = static () => !CommonUISystem.IsResourcePackInUIQueue });
     }
 
     protected internal override void OnDayOver(List<object> figures)
@@ -69,12 +69,12 @@ sealed class OffersFeature() : Feature(order: 100)
         Hud.CountDownPack(place);
     }
 
-    protected internal override IEnumerable<Greeting> GetGreetings() =>
+    protected internal override IEnumerable<Turn> GetGreetings() =>
     [
-        new(100, static () => DeluxeNewbieChest.CanPopupToday() && DeluxeNewbieChest.IsOpen(out _), DeluxeNewbieChest.ShowItself) { HasPrice = true },
-        new(120, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { HasPrice = true },
-        new(130, Hud.EndlessTreasureBtn.ShouldPopup, Hud.EndlessTreasureBtn.Event_BtnClicked) { HasPrice = true },
-        new(140, static () => UIPanel_PrimaryPack.IsOpen, Hud.PrimaryPackBtn.Event_BtnClicked) { HasPrice = true },
+        new(Moment.Price, DeluxeNewbieChest.ShowItself) { Rank = 100, IsDue = static () => DeluxeNewbieChest.CanPopupToday() && DeluxeNewbieChest.IsOpen(out _) },
+        new(Moment.Price, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { Rank = 120, IsDue = Hud.ThreeDaysNewbiePackBtn.ShouldPopup },
+        new(Moment.Price, Hud.EndlessTreasureBtn.Event_BtnClicked) { Rank = 130, IsDue = Hud.EndlessTreasureBtn.ShouldPopup },
+        new(Moment.Price, Hud.PrimaryPackBtn.Event_BtnClicked) { Rank = 140, IsDue = static () => UIPanel_PrimaryPack.IsOpen },
     ];
 
     /// <summary>He hears of visitors only.</summary>
@@ -87,8 +87,7 @@ sealed class OffersFeature() : Feature(order: 100)
     /// <summary>Whoever has won his first level may see what newcomers are offered.</summary>
     protected internal override void OnFirstTask(string task)
     {
-        if (task == "CompleteLevel") Game.WhenNothingShows(static () =>
-            UIManager.Instance.ShowInPatience(hasPrice: true, Hud.ThreeDaysNewbiePackBtn.ShouldPopup, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked));
+        if (task == "CompleteLevel") Turns.Ask(new(Moment.Price, Hud.ThreeDaysNewbiePackBtn.Event_BtnClicked) { IsDue = Hud.ThreeDaysNewbiePackBtn.ShouldPopup });
     }
 
     protected internal override void OnFogLifted(FogGroupID fog)

@@ -38,7 +38,7 @@ public sealed class UI_DailySale : HudFeature
     public override void OnPlaceReady()
     {
         Refresh();
-        if (SceneObject.Active) Game.WhenNothingShows(EntryAnim);
+        if (SceneObject.Active) Turns.Ask(Moment.Free, EntryAnim);
     }
 
     /// <summary>Comes in from the side.</summary>

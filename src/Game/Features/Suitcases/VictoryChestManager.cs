@@ -118,7 +118,7 @@ public static partial class VictoryChestManager
         var middle = GuiManager.GetScreenCenterInWorldSpace().AsVector2();
         chest.SetRootPosition(Board.Instance.GetRoomAtHand(kind, middle)?.Anchor.Center ?? middle);
         var landed = Globals.JumpDropToFreeMetaCell_OrShoveIntoOrb(chest, wasObjectCreatedThisFrame: false);
-        Game.WhenNothingShows(() => Show(landed, kind.Name), onlyAtHome: true);
+        Turns.Ask(new(Moment.Free, () => Show(landed, kind.Name)) { IsDue = static () => Game.IsAtHome });
     }
 
     /// <summary>The room has covered the board until now, so that nobody has seen it land.</summary>

@@ -7,8 +7,8 @@ sealed class TodayFeature() : Feature(order: 50)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
 
-    protected internal override IEnumerable<Greeting> GetGreetings() =>
-        [new(450, static () => DailyTaskSystem.IsSomethingLeft, DailyTaskSystem.BringWhatIsLeft) { IsEarned = true }];
+    protected internal override IEnumerable<Turn> GetGreetings() =>
+        [new(Moment.Gift, DailyTaskSystem.BringWhatIsLeft) { Rank = 450, IsDue = static () => DailyTaskSystem.IsSomethingLeft }];
 
     protected internal override void OnLesson(TutorStep lesson)
     {

@@ -89,7 +89,7 @@ public static partial class DailyQuestManager
         }
         Sounds.Play(static it => it.SFX_Duzo_QuestConditionComplete);
         if (UIPanel_DailyQuest_new.Opened) ShowFulfilled();
-        else Game.WhenNothingShows(ShowFulfilled);
+        else Turns.Ask(Moment.Free, ShowFulfilled);
     }
 
     /// <summary>What is offered lies over his list, and goes with it.</summary>

@@ -129,7 +129,7 @@ public static partial class DailyQuestManager
     static void EndSeason()
     {
         ReclaimReady = true;
-        UIManager.ShowInQuiet(static () =>
+        Turns.Ask(Moment.Gift, static () =>
         {
             if (ReclaimReady) UIPanel_DailyQuest_new.Show(openUI: true);
         });

@@ -34,8 +34,8 @@ sealed class TraderFeature() : Feature(order: 10)
     /// <summary>The bay in which he lies.</summary>
     protected override Vector2? GetSight() => DailyQuestManager.OpenQuestID != "" ? new(7, 9) : null;
 
-    protected internal override IEnumerable<Greeting> GetGreetings() =>
-        [new(500, DailyQuestManager.CheckReclaim, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { IsEarned = true }];
+    protected internal override IEnumerable<Turn> GetGreetings() =>
+        [new(Moment.Gift, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { Rank = 500, IsDue = DailyQuestManager.CheckReclaim }];
 
     /// <summary>The first level opens his list, in both of its forms.</summary>
     protected internal override void OnWon(LevelData level)
@@ -51,7 +51,7 @@ sealed class TraderFeature() : Feature(order: 10)
         if (FirestoreSocialDataManager.SelfTaskHelpData is not { HelpCompleted: true, QuestID: not "" } help) return;
         if (help.QuestID != DailyQuestManager.OpenQuestID || help.EndTime != DailyQuestManager.GetNextRefreshTimeUTC()) return;
         DailyQuestManager.CompleteQuestByFriend();
-        DelayInvoke.DelayDo(() => UIManager.ShowInQuiet(() => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal)), SecondsUntilThanks);
+        DelayInvoke.DelayDo(() => Turns.Ask(Moment.Gift, () => UIManager.Instance.OpenUIPanel(new FriendLikeModalDefinition(help), UILayer.Normal)), SecondsUntilThanks);
     }
 
     static bool HasShip => DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == MapElementsManager.DailyQuestPrefabName);

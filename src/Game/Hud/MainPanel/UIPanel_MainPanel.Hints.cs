@@ -46,7 +46,7 @@ public sealed partial class UIPanel_MainPanel
     {
         if (LevelDataManager.GetNumLevelsWon() > 0 || LocalDB.GetFlag(KnowsPluck)) return;
         LocalDB.SetFlag(KnowsPluck, true);
-        Game.WhenNothingShows(() => LetSpeak(GoalContainer.ElfTally_Label));
+        Turns.Ask(Moment.Free, () => LetSpeak(GoalContainer.ElfTally_Label));
     }
 
     void LetSpeak(Widget counter)

@@ -31,10 +31,17 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Whether the player could go to a level now, and has tea for the way.</summary>
     bool CanLeaveHome => Game.InAHomeArea && btn_Home_ChooseLevel.SceneObject.Active && Currencies.Energy > 0;
 
-    internal void PointToLevels() => Game.WhenNothingShows(() =>
+    internal void PointToLevels() => Turns.Ask(Moment.Free, () =>
     {
         if (CanLeaveHome && LevelDataManager.WasWon(Consts.LEVEL_START_1)) Headline_DragonsAsleep_WorldMapArrowReminder.Show();
     });
+
+    /// <summary>Somebody else speaks now.</summary>
+    internal void HushArrows()
+    {
+        KeepsArrowToLevels = false;
+        Headline_DragonsAsleep_WorldMapArrowReminder.HideImmediate();
+    }
 
     void Event_WorldMapButtonClicked()
     {

@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
 sealed class WhatsOnFeature() : Feature(order: 215)
 {
-    const int Turn = 40;
+    const int Rank = 40;
 
     /// <summary>It is told once in a run.</summary>
     bool _hasInvited;
@@ -17,7 +17,7 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 
     protected internal override void OnHudReady()
     {
-        if (Game.InAHomeArea && !_hasInvited && !CommonUISystem.SkipsNews) UIManager.SpeakInTurn(nameof(WhatsOnFeature), Turn, () => IsInvitationDue, Invite, isNews: true);
+        if (Game.InAHomeArea && !_hasInvited && !CommonUISystem.SkipsNews) Turns.Ask(new(Moment.News, Invite) { Who = nameof(WhatsOnFeature), Rank = Rank, IsDue = () => IsInvitationDue });
     }
 
     void Invite()

@@ -23,7 +23,7 @@ public static class KeyholeGuide
         _keyhole = Board.Instance.AllCells.Find(static cell => cell is { IsLockedKeyhole: true, Dead: false, Fogged: false });
         if (_hand || _keyhole is null) return;
         _key = FindKey(_keyhole);
-        if (IsWanted && !Input.IsDown && !UIManager.IsEngrossed) Show(_key!, _keyhole);
+        if (IsWanted && !Input.IsDown && !Calm.IsEngrossed) Show(_key!, _keyhole);
     }
 
     /// <summary>Not while he reads something or has won, and no longer than the key lies elsewhere.</summary>

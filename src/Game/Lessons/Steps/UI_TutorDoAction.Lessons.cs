@@ -42,9 +42,9 @@ public sealed partial class UI_TutorDoAction
     static void Run(TutorStep lesson)
     {
         if (UI_TutorManager.IsTutoring) return;
-        if (UIManager.IsAtWork && !UIManager.HasUI)
+        if (Calm.IsAtWork && !UIManager.HasUI)
         {
-            Game.WhenNothingShows(() => Run(lesson));
+            Turns.Ask(Moment.Free, () => Run(lesson));
             return;
         }
         if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);

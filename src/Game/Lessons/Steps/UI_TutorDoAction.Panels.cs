@@ -22,11 +22,11 @@ public sealed partial class UI_TutorDoAction
     {
         if (unlimitedEngeryPushed) return;
         unlimitedEngeryPushed = true;
-        Game.WhenNothingShows(static () => CommonUISystem.Instance.mainPanel.ElvesLimitlessWork.Event_BtnClick());
+        Turns.Ask(Moment.Free, static () => CommonUISystem.Instance.mainPanel.ElvesLimitlessWork.Event_BtnClick());
     }, SecondsUntilOffer, ignoreTimeScale: true);
 
     /// <summary>Whoever has something to fetch there is led to it once the lesson is over.</summary>
-    public static void OpenGifts() => Game.WhenNothingShows(static () =>
+    public static void OpenGifts() => Turns.Ask(Moment.Free, static () =>
     {
         if (LocalDB.hasNormalLoginReward7Day || LocalDB.hasVideoLoginReward7Day) UIManager.Show(Doors.Gifts, page: "");
     });

@@ -131,7 +131,7 @@ public static class GoalSearch
         var arrow = Templates.Find(PrefabDB.kPrefabName_BlueUseArrow)!.Copy(Board.InWorldUIRoot);
         arrow.Position = new(cell.Center + new Vector2(0, top + ArrowGap), 0);
         DelayInvoke.DelayDo(arrow.Destroy, ArrowTime);
-        Game.WhenNothingShows(() =>
+        Turns.Ask(Moment.Free, () =>
         {
             CameraManager.Instance.SwoopTo(cell.Center);
             DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
@@ -145,7 +145,7 @@ public static class GoalSearch
         foreach (var it in sleeper ? [sleeper!] : found)
             if (isNewOnIsland) it.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
             else it.TryAddGoalFindArrow(noThoughDead: true);
-        Game.WhenNothingShows(() =>
+        Turns.Ask(Moment.Free, () =>
         {
             if (!first) return;
             if (isAboutLand)
@@ -170,7 +170,7 @@ public static class GoalSearch
         bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
         if (!isLast) return;
         var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
-        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, UIManager.SecondsToLookUp, static () =>
+        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, Calm.SecondsToLookUp, static () =>
         {
             LocalDB.SetFlag(KnowsDaylight, true);
             Toast.ShowTip("Tut/Body/Tome_DeadLand", type: TextTypeID.LocKey);

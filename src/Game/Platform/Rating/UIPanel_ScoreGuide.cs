@@ -16,7 +16,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     const int FirstDays = 2;
 
     /// <summary>After all who have something to tell him.</summary>
-    const int Turn = 60;
+    const int Rank = 60;
 
     const string Hint = "AnimObj";
     const float SecondsOfHint = 1.6f;
@@ -41,7 +41,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     /// <summary>A level is won: a good moment to ask, once the player is home again and has brought his prizes ashore.</summary>
     public static void AskAfterWin()
     {
-        if (LocalDB.GetLoginDayCount() > FirstDays && IsDue()) UIManager.Instance.DoAtHome(static () => UIManager.Instance.StartRoutine(AskWhenUnloaded()));
+        if (LocalDB.GetLoginDayCount() > FirstDays && IsDue()) Turns.Ask(new(Moment.Free, static () => UIManager.Instance.StartRoutine(AskWhenUnloaded())) { IsForHome = true });
 
         static bool IsDue() => Prefs.GetInt(FirstLike) == 0;
 
@@ -49,7 +49,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
         {
             var home = Game.CurrentLevel;
             yield return Wait.Until(() => !GoodsShipManager.HasPostHere || Game.CurrentLevel != home);
-            if (Game.CurrentLevel == home) UIManager.SpeakInTurn(nameof(UIPanel_ScoreGuide), Turn, IsDue, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true));
+            if (Game.CurrentLevel == home) Turns.Ask(new(Moment.Word, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true)) { Who = nameof(UIPanel_ScoreGuide), Rank = Rank, IsDue = IsDue });
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
     void Event_Close()
     {
         if (score == stars.Length) VantorSdk.Rate();
-        else Game.WhenNothingShows(score > 0 ? Game.ShowAIHelp : ShowHint);
+        else Turns.Ask(Moment.Free, score > 0 ? Game.ShowAIHelp : ShowHint);
         UIManager.Instance.CloseUIPanel(this);
     }
 

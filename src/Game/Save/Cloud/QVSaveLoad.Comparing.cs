@@ -80,7 +80,7 @@ public static partial class QVSaveLoad
             if (isWaitedFor || !copy.IsWhole || !IsKnown(there)) SendSoon();
         }
         else if (!copy.IsWhole) TellDamage();
-        else if (!s_isPutOff) UIManager.ShowFirst(Ask);
+        else if (!s_isPutOff) AskFirst(Ask);
     }
 
     /// <summary>The first copy doesn't wait until something is saved.</summary>
@@ -100,8 +100,10 @@ public static partial class QVSaveLoad
     static void TellDamage()
     {
         LookLater();
-        if (!s_isPutOff) UIManager.ShowFirst(AskForNewCopy);
+        if (!s_isPutOff) AskFirst(AskForNewCopy);
     }
+
+    static void AskFirst(Action ask) => Turns.Ask(new(Moment.Free, ask) { Who = ask.Method.Name, Rank = Turn.First, IsForHome = true });
 
     static void AskForNewCopy()
     {

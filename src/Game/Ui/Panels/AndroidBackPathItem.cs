@@ -62,7 +62,7 @@ public sealed class AndroidBackPathItem
             return;
         }
         LocalDB.UpdateLoginRewardNotReceivedPushedState(true);
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(Doors.Gifts, UILayer.Normal));
+        Turns.Ask(Moment.Free, static () => UIManager.Instance.OpenUIPanel(Doors.Gifts, UILayer.Normal));
     }
 
     /// <summary>The lesson about gifts comes with the fog that hides them.</summary>

@@ -46,16 +46,16 @@ public sealed partial class TomeTip
         {
             if (!IsTold && !tipRequestedManuallyByPlayer) return false;
             if (!IsCanShow) return false;
-            if ((UIManager.HasUI || UI_TutorManager.IsTutoring || UIManager.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
+            if ((UIManager.HasUI || UI_TutorManager.IsTutoring || Calm.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
             {
                 if (!tomeTipObjectComponent)
-                    Game.WhenNothingShows(() => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
+                    Turns.Ask(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
                 return false;
             }
         }
         s_mostRecentTomeTipObjectComponent = tomeTipObjectComponent;
         ResetCurrentStep();
-        UIManager.HushArrows();
+        CommonUISystem.Instance.mainPanel.HushArrows();
         Dialog.SetData(this, def);
         Dialog.Show();
         Whisper();

@@ -107,7 +107,7 @@ public sealed class UIPanel_TomeTipDialog
         (goNextTutorDelay, _next, drawnObjectSelectedGameTip) = (-1, null, null);
         if (UI_TutorManager.IsTutoring)
         {
-            if (UI_TutorManager.currentTutorStep == Tip_TapCoin) Game.WhenNothingShows(TeachOfShop);
+            if (UI_TutorManager.currentTutorStep == Tip_TapCoin) Turns.Ask(Moment.Free, TeachOfShop);
             DelayInvoke.DelayDo(next, delay);
         }
         else if (selected == $"{Tip_TapCoin}") DelayInvoke.DelayDo(TeachOfShop, SecondsUntilShop);

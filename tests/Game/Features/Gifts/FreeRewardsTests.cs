@@ -53,6 +53,30 @@ public sealed class FreeRewardsTests
         }
     }
 
+    /// <summary>Its gifts are gone at midnight.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCalendarOpensAlsoForWhoeverTouchesSomethingElseFirst(bool isBusy)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, now: new(2027, 2, 24, 18, 0, 0));
+        CommonUISystem.SkipsNews = false;
+        game.Until(static () => Game.IsLoaded);
+        LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+        Prefs.SetInt("LoginDayCount", 3);
+        Game.GoTo(Consts.LEVEL_HOME);
+        game.Until(static () => Game.IsPlayable);
+        if (isBusy)
+        {
+            UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
+            game.Step(5 * Clock.Rate);
+            UIManager.Instance.CloseAllUI();
+        }
+        for (int second = 0; second < 120 && !Panel; second++) game.Step(Clock.Rate);
+        Assert.True(Panel);
+    }
+
     [Fact]
     public void WhoeverWasAwayOnlyByAWrongClockIsNotWelcomedForYears()
     {

@@ -229,7 +229,7 @@ public sealed class ScoredPassTests : IDisposable
     public void APassThatShowsItselfNamesNoPrice(bool comesByItself, bool hasPrice)
     {
         using var game = Start("2027-01-04T09:00");
-        if (comesByItself) UIManager.Instance.ShowInPatience(hasPrice: false, static () => true, Open);
+        if (comesByItself) Turns.Ask(Moment.Offer, Open);
         else Open();
         game.Step(300);
         Assert.True(Interface.FindText("Provisions"));

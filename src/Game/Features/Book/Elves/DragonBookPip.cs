@@ -9,7 +9,7 @@ public static class DragonBookPip
     const float UntilItIsSeen = .4f;
 
     /// <summary>After all lessons.</summary>
-    const int TurnOfMerges = 110;
+    const int RankOfMerges = 110;
 
     /// <summary>Once its lesson is over.</summary>
     public static bool ShouldDragonBookButtonBeVisible => Game.InHomeCampArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
@@ -41,7 +41,10 @@ public static class DragonBookPip
         bool isFirst = CommonUISystem.ElfBookNum < 0;
         if (count == 0) hud.Headline_DragonsBook_ArrowReminder.Hide();
         else if (!isFirst && (count == CommonUISystem.ElfBookNum || !Game.InAHomeArea || UIManager.HasUI)) return;
-        else if (!isFirst) UIManager.SpeakInTurn(nameof(DragonBookPip), TurnOfMerges, () => hud.Obj_DragonBookButton.News > 0 && !LocalDB.GetFlag(PointedOut), PointToBook);
+        else if (!isFirst) Turns.Ask(new(Moment.Word, PointToBook)
+        {
+            Who = nameof(DragonBookPip), Rank = RankOfMerges, IsDue = () => hud.Obj_DragonBookButton.News > 0 && !LocalDB.GetFlag(PointedOut),
+        });
         CommonUISystem.ElfBookNum = count;
     }
 

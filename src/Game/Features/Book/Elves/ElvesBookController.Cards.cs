@@ -58,7 +58,7 @@ public sealed partial class ElvesBookController
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
             DelayInvoke.DelayDo(() =>
             {
-                if (!UIManager.HasUI) UIManager.Instance.ShowWhenSeen(() => GoOn(asked, view));
+                if (!UIManager.HasUI) Turns.Ask(Moment.Seen, () => GoOn(asked, view));
             }, SecondsToWatch);
         }
         else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
@@ -72,7 +72,7 @@ public sealed partial class ElvesBookController
         if (DrawnObject.CountMergesForDragonBookPIP() > 0)
         {
             CameraManager.Instance.SwoopTo(view);
-            UIManager.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
+            Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
         }
         else CameraManager.Instance.GlideBackTo(view);
     }

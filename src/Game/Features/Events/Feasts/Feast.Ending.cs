@@ -113,14 +113,14 @@ public abstract partial class Feast
         LocalDB.KeepRankReward(_keys.Owed, owed);
     }
 
-    void OfferWhatWasMissed() => UIManager.ShowInQuiet(() =>
+    void OfferWhatWasMissed() => Turns.Ask(Moment.Gift, () =>
     {
         if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
-        DelayInvoke.DelayDo(() => Game.WhenNothingShows(CheckSoon), SecondsUntilAnswer);
+        DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, CheckSoon), SecondsUntilAnswer);
     });
 
     /// <summary>He has answered. If he stays at home, the next one can be his.</summary>
-    void CheckSoon() => DelayInvoke.DelayDo(() => Game.WhenNothingShows(Check, onlyAtHome: true), SecondsUntilNextFeast);
+    void CheckSoon() => DelayInvoke.DelayDo(() => Turns.Ask(new(Moment.Free, Check) { IsDue = static () => Game.IsAtHome }), SecondsUntilNextFeast);
 
     void TakeOver(EventLevelInfo info)
     {
@@ -163,7 +163,7 @@ public abstract partial class Feast
     /// <summary>For a day, the player may take it himself where he sees his place.</summary>
     protected virtual bool IsShownFirst(EventRankRewardInfo owed) => owed.EventRankId == LastBoard && Now - owed.RankEndSecTime < Day;
 
-    void ShowRanks(EventRankRewardInfo owed) => UIManager.ShowInQuiet(() =>
+    void ShowRanks(EventRankRewardInfo owed) => Turns.Ask(Moment.Gift, () =>
     {
         if (Enum.TryParse<EventLevelID>(owed.LevelId, out var level)) UIPanel_Common_EventLevelRank.Open(this, level, owed.RankEndSecTime, owed.EventRankId);
     });

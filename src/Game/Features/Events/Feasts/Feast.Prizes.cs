@@ -61,9 +61,11 @@ public abstract partial class Feast
         if (!IsHere || Progress.Count == 0) return;
         bool isNew = Measure(Game.CurrentLevel!.Points, checkTip);
         Hud.eventLevelScoreRewardPanel.UpdateState();
-        UIManager.CountSight(); // who taps one after the other isn't interrupted
-        if (isNew) DelayInvoke.DelayDo(() => UIManager.Instance.ShowInPatience(hasPrice: false, () => IsHere && HasPrize,
-            static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal)), SecondsUntilShown);
+        Calm.CountSight(); // who taps one after the other isn't interrupted
+        if (isNew) DelayInvoke.DelayDo(() => Turns.Ask(new(Moment.Offer, static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path, UILayer.Normal))
+        {
+            IsDue = () => IsHere && HasPrize,
+        }), SecondsUntilShown);
     }
 
     /// <summary>For those who look from home: his best points there count.</summary>

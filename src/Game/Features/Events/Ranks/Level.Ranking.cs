@@ -41,6 +41,9 @@ public sealed partial class Level
         feast.IsInvited = true;
         if (feast.State != EventState.Run) return;
         feast.JoinRanks();
-        UIManager.Instance.ShowInPatience(hasPrice: false, () => feast.IsHere && !Game.IsChangingScenes, static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal));
+        Turns.Ask(new(Moment.Offer, static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_Rank_EnterPanel.Path, UILayer.Normal))
+        {
+            IsDue = () => feast.IsHere && !Game.IsChangingScenes,
+        });
     }
 }

@@ -22,6 +22,6 @@ public sealed class UIPanel_ReturnReward_WelcomeBack : PopupUIBase
     public void Event_ConfirmClick()
     {
         Event_OkayClicked();
-        Game.WhenNothingShows(static () => UIManager.Show(Doors.Gifts, Doors.Return));
+        Turns.Ask(Moment.Free, static () => UIManager.Show(Doors.Gifts, Doors.Return));
     }
 }

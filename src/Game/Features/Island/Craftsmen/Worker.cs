@@ -107,7 +107,7 @@ public sealed partial class Worker
     {
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
         {
-            Game.WhenNothingShows(static () =>
+            Turns.Ask(Moment.Free, static () =>
             {
                 QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step12_show_craftsman");
                 UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_WorkerShop);
@@ -116,7 +116,7 @@ public sealed partial class Worker
             return;
         }
         DemonIslandManager.TryShowWorkerBillingPanel();
-        Game.WhenNothingShows(static () =>
+        Turns.Ask(Moment.Free, static () =>
         {
             if (GetIdleWorker() is null) ShowWhoIsDoneFirst();
         });

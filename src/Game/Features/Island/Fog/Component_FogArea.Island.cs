@@ -67,7 +67,7 @@ public sealed partial class Component_FogArea
     /// <summary>No lesson leads to the second mist. So it shows itself when it can be paid.</summary>
     public void CallPlayer()
     {
-        if (m_fogGroup == FogGroupID.DI2) Game.WhenNothingShows(() =>
+        if (m_fogGroup == FogGroupID.DI2) Turns.Ask(Moment.Free, () =>
         {
             if (this && IsReady && !m_inCompletionPhase && !UI_TutorManager.IsTutoring) ShowHightScale();
         });
@@ -115,7 +115,7 @@ public sealed partial class Component_FogArea
         if (step == default || !UI_TutorManager.GetTutorState(step)) return;
         if (happened != "") QVAnalyticsHelper.FirebaseTrackEvent(happened);
         if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
-        Game.WhenNothingShows(() =>
+        Turns.Ask(Moment.Free, () =>
         {
             if (!UI_TutorManager.GetTutorState(step)) return;
             UI_TutorManager.RunTutorWithTutorStep(step);
@@ -130,10 +130,10 @@ public sealed partial class Component_FogArea
 
         if (!UIPanel_Rules_Horn.IsAnyThere)
         {
-            Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path, hideOpenUI: false));
+            Turns.Ask(Moment.Free, static () => UIManager.Instance.OpenUIPanel(UIPanel_Rules_Horn.Path, hideOpenUI: false));
             return;
         }
-        Game.WhenNothingShows(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
+        Turns.Ask(Moment.Free, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/HornNumTip")));
         var arrow = CommonUISystem.Instance.mainPanel.Arrow_Orange_Bouncing;
         arrow.SceneObject.Active = true;
         DelayInvoke.DelayDo(() => { if (arrow) arrow.SceneObject.Active = false; }, Seconds);

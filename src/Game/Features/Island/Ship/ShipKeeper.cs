@@ -96,7 +96,7 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
     protected override void OnStarted()
     {
         Show();
-        if (_isFetched && DemonShipManager.IsOurs) Game.WhenNothingShows(() => CameraManager.Instance.SwoopTo(Berth));
+        if (_isFetched && DemonShipManager.IsOurs) Turns.Ask(Moment.Free, () => CameraManager.Instance.SwoopTo(Berth));
         _isFetched = false;
     }
 

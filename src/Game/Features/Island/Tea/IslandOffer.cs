@@ -72,11 +72,11 @@ public sealed record IslandOffer(string Panel, string Packs, int Hours, (string 
     /// <param name="shown">Remembers it until midnight.</param>
     public static void Push(string panel, string shown, Func<bool> isOpen, bool hasPrice = true)
     {
-        if (!LocalDB.GetFlag(shown)) UIManager.Instance.ShowInPatience(hasPrice, () => Game.InDemonIsland && isOpen() && !LocalDB.GetFlag(shown), () =>
+        if (!LocalDB.GetFlag(shown)) Turns.Ask(new(hasPrice ? Moment.Price : Moment.Offer, () =>
         {
             LocalDB.SetFlag(shown, true);
             UIManager.Instance.OpenUIPanel(panel, UILayer.Normal);
-        });
+        }) { Who = shown, IsDue = () => Game.InDemonIsland && isOpen() && !LocalDB.GetFlag(shown) });
     }
 
     public void MarkBought()

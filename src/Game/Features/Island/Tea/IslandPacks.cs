@@ -41,5 +41,5 @@ public sealed class IslandPacks() : OfferFamily("IslandPack")
         }
     }
 
-    static void TellWhere() => Game.WhenNothingShows(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GardenBilling_RewardTip")));
+    static void TellWhere() => Turns.Ask(Moment.Free, static () => UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GardenBilling_RewardTip")));
 }

@@ -38,7 +38,7 @@ public sealed class Component_Plume_ManualTimedOffer() : OfferButton(order: 175,
             saved.SetInt(Litter, (int)BundleStatus.ACTIVE);
             service.StartBundleTimer(Litter, listen: true);
         }
-        if (isNew) UIManager.Instance.ShowInPatience(hasPrice: true, static () => Game.IsAtHome && !QVServices.GetDB().GetBool(WasPresented), Present);
+        if (isNew) Turns.Ask(new(Moment.Price, Present) { IsDue = static () => Game.IsAtHome && !QVServices.GetDB().GetBool(WasPresented) });
         return true;
     }
 

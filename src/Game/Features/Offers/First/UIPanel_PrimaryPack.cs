@@ -119,7 +119,7 @@ public sealed class PrimaryPacks() : OfferFamily("PrimaryPack")
         {
             UIManager.Instance.CloseUIPanel(panel, firstUIShowTween: false);
             if (UI_PrimaryPack_Btn.Current is not null) DelayInvoke.DelayDo(
-                () => Game.WhenNothingShows(button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
+                () => Turns.Ask(Moment.Free, button.Event_BtnClicked), SecondsUntilNext, ignoreTimeScale: true);
         }
         button.CheckStatus();
     }

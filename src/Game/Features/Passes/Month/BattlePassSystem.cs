@@ -58,16 +58,16 @@ public static class BattlePassSystem
     }
 
     /// <summary>What the player doesn't know yet: who can be won now, and what the last level pays. The panels change the flags when they have been seen.</summary>
-    internal static IEnumerable<Greeting> Greetings =>
+    internal static IEnumerable<Turn> Greetings =>
     [
         Introduction,
-        new(150, static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0, ShowRewardInQuiet) { HasPrice = true },
+        new(Moment.Price, ShowRewardInQuiet) { Rank = 150, IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0 },
     ];
 
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
     {
-        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) UIManager.ShowInQuiet(ClickBattlePassBtn, PassGreeting.Windows);
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { Windows = PassGreeting.Windows });
     }
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;
@@ -77,10 +77,7 @@ public static class BattlePassSystem
     /// <summary>The pass opens behind it, so there are two windows to close. Both show what the golden pass would have: in the first week the prize waits behind its button.</summary>
     internal static void ShowRewardInQuiet()
     {
-        if (UIManager.MayNamePrices || BattlePassActivity.IsPayGoldPass) UIManager.ShowInQuiet(static () =>
-        {
-            if (IsFlagged(Consts.BP_LevelRewardTipReady, 1)) ShowReward();
-        }, PassGreeting.Windows);
+        if (Patience.MayNamePrices || BattlePassActivity.IsPayGoldPass) Turns.Ask(new(Moment.Gift, ShowReward) { Windows = PassGreeting.Windows, IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) });
     }
 
     /// <summary>Tells who can be won this month.</summary>
@@ -89,5 +86,5 @@ public static class BattlePassSystem
     /// <summary>The same, once no panel is in the way and the player hasn't closed enough of them.</summary>
     public static void IntroduceLater() => CommonUISystem.Greet(Introduction);
 
-    static Greeting Introduction => new(600, static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim(), Introduce);
+    static Turn Introduction => new(Moment.Offer, Introduce) { Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim() };
 }

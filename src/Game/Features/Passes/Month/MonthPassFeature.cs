@@ -19,7 +19,7 @@ sealed class MonthPassFeature() : Feature(order: 20)
 
     protected internal override void OnHudReady() => BattlePassSystem.Refresh();
 
-    protected internal override IEnumerable<Greeting> GetGreetings() => BattlePassSystem.Greetings;
+    protected internal override IEnumerable<Turn> GetGreetings() => BattlePassSystem.Greetings;
 
     protected internal override void OnHomeAgain()
     {

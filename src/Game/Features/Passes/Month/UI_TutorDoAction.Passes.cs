@@ -16,7 +16,7 @@ public sealed partial class UI_TutorDoAction
     {
         var pass = UIManager.GetUIByPrefabName(UIPanel_BattlePass.Path);
         if (!Game.GoodsShipOn && pass) UIManager.Instance.CloseUIPanel(pass, firstUIShowTween: false);
-        UIManager.ShowInQuiet(static () =>
+        Turns.Ask(Moment.Gift, static () =>
         {
             if (Prefs.GetInt(WasIntroduced) != 0) return;
             Prefs.SetInt(WasIntroduced, 1);

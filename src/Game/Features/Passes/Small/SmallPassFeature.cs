@@ -13,14 +13,14 @@ sealed class SmallPassFeature() : Feature(order: 100)
 
     protected internal override void OnTakingOver(QVSyncObject preferences) => MiniBattlePassSystem.TakeOver(preferences);
 
-    protected internal override IEnumerable<Greeting> GetGreetings() => [new(400, MiniBattlePassSystem.ShouldPopup, Greet)];
+    protected internal override IEnumerable<Turn> GetGreetings() => [new(Moment.Offer, Greet) { Rank = 400, IsDue = MiniBattlePassSystem.ShouldPopup }];
 
     /// <summary>What can be claimed greets the player. Else he sees his garden first, and in the first week no golden row unless he asks.</summary>
     static void Greet()
     {
-        const int Turn = 55;
+        const int Rank = 55;
         if (MiniBattlePassSystem.Instance.TaskFinishedButNotReceived) Open();
-        else if (UIManager.MayNamePrices) UIManager.SpeakInTurn(nameof(SmallPassFeature), Turn, MiniBattlePassSystem.ShouldPopup, Open);
+        else if (Patience.MayNamePrices) Turns.Ask(new(Moment.Word, Open) { Who = nameof(SmallPassFeature), Rank = Rank, IsDue = MiniBattlePassSystem.ShouldPopup });
     }
 
     static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal);

@@ -8,5 +8,5 @@ sealed class OfferGroupFeature() : Feature(order: 100)
         if (isNew) Prefs.SetInt(UI_BillingGroup_Btn.PushesToday, 0);
     }
 
-    protected internal override IEnumerable<Greeting> GetGreetings() => [UI_BillingGroup_Btn.Greeting];
+    protected internal override IEnumerable<Turn> GetGreetings() => [UI_BillingGroup_Btn.Greeting];
 }

@@ -27,7 +27,7 @@ public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3
         return button.isOpen() && (isFree || Prefs.GetInt(PushesToday) < PushesOfADay);
     }
 
-    internal static Greeting Greeting => new(150, static () => ShouldPushedToday(out _), ShowItself) { HasPrice = true };
+    internal static Turn Greeting => new(Moment.Price, ShowItself) { Rank = 150, IsDue = static () => ShouldPushedToday(out _) };
 
     static void ShowItself()
     {

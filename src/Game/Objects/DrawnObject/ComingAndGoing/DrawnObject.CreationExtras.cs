@@ -92,7 +92,7 @@ public partial class DrawnObject
     {
         yield return Wait.Seconds(1.5);
         if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
-        Game.WhenNothingShows(() =>
+        Turns.Ask(Moment.Free, () =>
         {
             if (this) LookAtSoulEgg();
             if (!UI_TutorManager.IsTutoring) TomeTip.ShowDialog(Definition.OnCreatedDialogID);

@@ -64,6 +64,6 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             return;
         }
         UIManager.Instance.CloseUIPanel(this);
-        Game.WhenNothingShows(static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll), waitsForReturn: true);
+        Turns.Ask(new(Moment.Free, static () => UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll)) { IsForHome = true });
     }
 }

@@ -1,0 +1,79 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Whether the player is busy, looks at something, or rests.</summary>
+[Listens(nameof(Listen))]
+public static class Calm
+{
+    /// <summary>Between two merges, nobody lifts his eyes from the board for so long.</summary>
+    internal const float SecondsToLookUp = 3;
+
+    /// <summary>Whoever taps or drags one thing after another isn't interrupted between them for so many seconds. Then he is: the next lesson may be his way on.</summary>
+    const float LongestWork = 20;
+
+    /// <summary>What waits for a pause waits so long for somebody who never pauses.</summary>
+    const float LongestWaitForPause = 120;
+
+    /// <summary>How long one looks at what has come out of a merge, at land that has woken, or at a place that one comes to.</summary>
+    const float SecondsToSeeIt = 2;
+
+    /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
+    const float SecondsToBreathe = 1;
+
+    static double _latestSight = double.NegativeInfinity, _latestArrival = double.NegativeInfinity, _busyUntil;
+
+    internal static double SinceArrival => Clock.Time - _latestArrival;
+
+    /// <summary>Whether the player has something in his hand, or has only just put it down.</summary>
+    public static bool IsAtWork => Input.IsDown || MasterObjectMover.IsDraggingObject()
+        || Clock.RealTime < Math.Min(MasterObjectMover.Instance.LatestTouch + MasterObjectMover.SecondsToRest, MasterObjectMover.Instance.BusySince + LongestWork);
+
+    /// <summary>Whether the player has really paused, and not only put something down. What can wait doesn't come between him and his next move.</summary>
+    internal static bool HasLookedUp => !IsAtWork && Clock.RealTime >= MasterObjectMover.Instance.LatestTouch + SecondsToLookUp;
+
+    /// <summary>Whether he has something in his hand, or still looks at what he has just merged or woken. Then his view is his own.</summary>
+    internal static bool IsEngrossed => MasterObjectMover.IsDraggingObject() || !HasSeenIt && SinceArrival > SecondsToSeeIt;
+
+    /// <summary>Whether no panel, lesson or tip is in the way, and his hand is free.</summary>
+    internal static bool IsFree => !IsBusy && !IsAtWork;
+
+    /// <summary>Whether it was free for a while. While he lifts his finger, only what that has caused may show itself.</summary>
+    internal static bool HasLasted
+    {
+        get
+        {
+            if (IsBusy) _busyUntil = Clock.Time + SecondsToBreathe;
+            return Clock.Time >= _busyUntil && !IsAtWork && !Input.WasReleased;
+        }
+    }
+
+    internal static bool IsSomethingShowing => UIManager.HasUI || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
+
+    static bool IsBusy =>
+        IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+
+    /// <summary>Whether the player has had time to look at what has come last.</summary>
+    static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
+
+    internal static bool Suits(Moment moment) => moment is Moment.Free or Moment.Gift || HasSeenIt;
+
+    internal static bool HasPausedFor(Turn turn) => !turn.TakesView && !turn.IsOffer && turn.Moment != Moment.News
+        || HasLookedUp || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
+
+    /// <summary>There is something new to look at.</summary>
+    internal static void CountSight() => _latestSight = Clock.Time;
+
+    /// <summary>The player has come to another place.</summary>
+    internal static void CountArrival() => _latestSight = _latestArrival = Clock.Time;
+
+    static void Listen()
+    {
+        GameActionHandler.OnAction += static (kind, _) =>
+        {
+            if (kind == GameActionTypeID.Match) CountSight();
+        };
+        GameActionHandler.OnCount += static (kind, _) =>
+        {
+            if (kind == GameActionTypeID.HealLandCell) CountSight();
+        };
+    }
+}

@@ -1,0 +1,159 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>How much the player can bear of what he hasn't asked for: two windows in five minutes, one word at a time with play between them, two things that are new in a day, and one price a week.</summary>
+/// <remarks>He gets into his game and unloads his prizes before he hears of what lies beyond the board. Some leave their prizes aboard, and hear of it all the same.
+/// What costs something stays on its shelf in the first week. Later it only opens where nothing free has opened.</remarks>
+public static class Patience
+{
+    const int MostWindows = 2, MostNews = 2, DaysWithoutPrices = 7, DaysBetweenPrices = 7;
+
+    /// <summary>Seconds for which a window counts.</summary>
+    const float Memory = 300;
+
+    /// <summary>Seconds without any window, after which another is no trouble.</summary>
+    const float QuietMoment = 60;
+
+    /// <summary>A day begins with play, whoever comes home looks around first, and nobody is spoken to while he is just closing what he has read.</summary>
+    const float SecondsBetweenWords = 30, SecondsToBegin = 60, SecondsToLookAround = 20, SecondsToGoOn = 3;
+
+    const float SecondsBetweenNews = 180, SecondsForPrizes = 600;
+
+    /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
+    const string LatestPrice = "Price_ShownByItself";
+
+    /// <summary>Preference: nothing new has shown itself since the last start.</summary>
+    const string WithoutNews = "UI/WithoutNews";
+
+    /// <summary>When the player had to look at something that he hadn't asked for.</summary>
+    static List<double> _windows = [];
+
+    /// <summary>When a panel has closed, and when there was still something to unload.</summary>
+    static double _latestWindow = double.NegativeInfinity, _latestPrizes = double.NegativeInfinity;
+
+    /// <summary>When somebody has spoken, and when something new has shown itself; null before the player has arrived for the first time.</summary>
+    static double? _latestWord, _latestNews;
+
+    static (DateTime Day, int Count) _newsOfDay;
+
+    static bool _isVisiting, _isBackFromVisit;
+
+    /// <summary>Whether what opens now hasn't been asked for.</summary>
+    static bool _opensByItself;
+
+    /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
+    public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
+
+    /// <summary>Nobody who comes from a friend is received with a price.</summary>
+    internal static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && MayNamePrices
+        && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
+
+    /// <summary>Whether the player can bear more windows that he hasn't asked for.</summary>
+    public static bool HasRoom(int windows = 1) => CountRecent() + windows <= MostWindows && Clock.Time > _latestWindow + QuietMoment;
+
+    /// <summary>Offers are asked later: they don't wait for room.</summary>
+    internal static bool Suits(Turn turn) => turn.Moment switch
+    {
+        Moment.Gift => HasRoom(turn.Windows),
+        Moment.Word => IsTimeForWords,
+        Moment.News => IsTimeForWords && IsTimeForNews,
+        _ => true,
+    };
+
+    static bool IsTimeForWords => CountRecent() < MostWindows && Calm.SinceArrival > SecondsToLookAround
+        && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
+
+    /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
+    static bool IsTimeForNews => NewsToday < MostNews && Clock.Time > _latestWindow + SecondsToLookAround
+        && Clock.Time > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+
+    static int NewsToday => _newsOfDay.Day == Clock.LocalDate.Date ? _newsOfDay.Count : 0;
+
+    static int CountRecent()
+    {
+        int count = 0;
+        foreach (double time in _windows) if (Clock.Time < time + Memory) count++;
+        return count;
+    }
+
+    /// <summary>Shows what has waited, and counts it.</summary>
+    internal static void Give(Turn turn)
+    {
+        if (turn.Moment == Moment.Price) DateForm.Day.Store(LatestPrice, Clock.LocalDate);
+        if (turn.Moment == Moment.News)
+        {
+            CountNews();
+            _newsOfDay = (Clock.LocalDate.Date, NewsToday + 1);
+        }
+        if (turn.IsSpoken)
+        {
+            CountWord();
+            CommonUISystem.Instance.mainPanel.HushArrows();
+        }
+        if (turn.Moment <= Moment.Seen) turn.Show();
+        else ShowByItself(turn.Show);
+    }
+
+    /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked whether there is room.</summary>
+    internal static void ShowByItself(Action show)
+    {
+        _opensByItself = true;
+        try
+        {
+            show();
+        }
+        finally
+        {
+            _opensByItself = false;
+        }
+    }
+
+    /// <summary>A panel opens. What follows on another one belongs to it.</summary>
+    /// <returns>Whether it comes by itself.</returns>
+    internal static bool CountWindow(bool isFirst)
+    {
+        if (!_opensByItself || !isFirst) return _opensByItself;
+        _windows.RemoveAll(static time => Clock.Time >= time + Memory);
+        _windows.Add(Clock.Time);
+        CountNews();
+        return true;
+    }
+
+    /// <summary>The last one has closed. Reading it was no quiet moment.</summary>
+    internal static void CountQuiet(bool cameByItself)
+    {
+        _latestWindow = Clock.Time;
+        if (cameByItself) CountWord();
+    }
+
+    /// <summary>The player has come to another place, and may be greeted there.</summary>
+    internal static void CountArrival()
+    {
+        (_latestWindow, _isBackFromVisit, _isVisiting) = (double.NegativeInfinity, _isVisiting, false);
+        (_latestWord, _latestNews) = (_latestWord ?? Clock.Time + SecondsToBegin - SecondsBetweenWords, _latestNews ?? BeginNews());
+    }
+
+    internal static void CountVisit() => _isVisiting = true;
+
+    /// <summary>Somebody speaks, or has just finished.</summary>
+    internal static void CountWord() => _latestWord = Clock.Time;
+
+    /// <summary>He looks at his prizes first.</summary>
+    internal static void CountPrizes()
+    {
+        if (Level.HasPrizesToUnload) _latestPrizes = Clock.Time;
+    }
+
+    static void CountNews()
+    {
+        _latestNews = Clock.Time;
+        LocalDB.SetFlag(WithoutNews, false);
+    }
+
+    /// <summary>Whoever only ever looks in for a moment hears of something new on every second visit.</summary>
+    static double BeginNews()
+    {
+        bool hasWaited = LocalDB.GetFlag(WithoutNews);
+        LocalDB.SetFlag(WithoutNews, true);
+        return hasWaited ? double.NegativeInfinity : Clock.Time;
+    }
+}
