@@ -21,7 +21,7 @@ public sealed class TouchGate
         [Tome_Essence_drag] = new() { Things = EssenceAndEggs, Presses = new(0, 0, int.MaxValue, int.MaxValue), Drags = new(22, 12, 24, 13) },
         [Tip_SoulEgg1] = Drag(new(15, 17, 17, 18), EssenceAndEggs),
         [Tip_SoulEgg2] = Drag(new(14, 17, 17, 19), EssenceAndEggs), // wherever the first of them was merged
-        [Tip_DemonIsland2] = Drag(new(38, 3, 39, 3), EssenceAndEggs, before: 10),
+        [Tip_DemonIsland2] = Drag(new(38, 3, 39, 3), EssenceAndEggs, before: 11),
         [Tip_DemonIsland_Craftsman] = new() { Anchors = new(12, 5, 12, 6), Presses = new(12, 5, 12, 6), SelectsWhenAsked = true },
         [Tip_DemonIsland_Obstacle] = new() { Anchors = new(14, 5, 14, 5), Presses = new(14, 5, 14, 5), SelectsWhenAsked = true, PressesWhenAsked = true },
         [Tip_DemonIsland_Build] = new() { Things = ["DI_A_StormPort_3_Build"], SelectsWhenAsked = true, PressesWhenAsked = true },

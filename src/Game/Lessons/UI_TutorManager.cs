@@ -169,7 +169,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <param name="need">A thing, and how many have to lie on the board, or on which cells.</param>
     static bool IsThere(string[] need) => need is [var thing, var count] && !count.Contains(',')
         ? (XUtils.Tools.GetDefAvailableObject(thing, removeDead: true, removeInFog: true)?.Count ?? 0) >= int.Parse(count)
-        : Array.TrueForAll(need[1..], cell => cell.Split(',') is [var x, var y] && Board.Instance.GetCell(int.Parse(x), int.Parse(y))?.Occupant is var there && there && there.GetPrefabName() == need[0]);
+        : Array.TrueForAll(need[1..], cell => cell.Split(',') is [var x, var y] && Board.Instance.GetCell(int.Parse(x), int.Parse(y))?.Occupant is var there && there && !there.Dead && there.GetPrefabName() == need[0]);
 
     public static void RunTutorWithName(string name)
     {

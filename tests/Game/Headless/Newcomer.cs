@@ -8,6 +8,8 @@ static class Newcomer
 
     public static string Place => UI_TutorManager.CurrentRunningTutorData_ is { } lesson ? $"{lesson.Name} {UI_TutorManager.CurrentRunningDataIndex_}" : "";
 
+    public static UI_TutorAtomBaseData? Step => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_);
+
     /// <summary>Plays until no lesson runs or comes, or until he is told to stop.</summary>
     /// <returns>Whether he was told to stop.</returns>
     public static bool Learn(GameRun game, Func<bool>? isEnough = null)

@@ -49,12 +49,12 @@ public sealed partial class UI_TutorDoAction
         }
         if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
         if (!Game.InAHomeArea) return;
-        if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
-        else if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))
+        if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))
         {
             CommonUISystem.Instance.TeachNext();
             return;
         }
+        if (lesson == Tip_SoulEgg2) CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active = true;
         if (UI_TutorManager.CanWait(lesson)) UI_TutorManager.TeachInTurn(lesson);
         else UI_TutorManager.RunTutorWithTutorStep(lesson);
     }

@@ -1,0 +1,79 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A lesson that can't be done doesn't begin, or ends.</summary>
+public class LessonsThatEndTests
+{
+    /// <summary>The lesson before it can wait, and he has merged them elsewhere meanwhile.</summary>
+    [Fact]
+    public void NobodyIsAskedForCinderEggsThatHeHasUsed()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, TutorStep.Tip_SoulEgg2);
+        foreach (int y in (int[])[18, 19]) Board.Instance.GetCell(14, y)!.Occupant!.DestroyDrawnObject_Immediate();
+        UI_TutorManager.UpdateTutorState(TutorStep.Tip_SoulEgg1, isPending: true);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg1);
+        Assert.False(Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2));
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2), DrawnObject.IsLessonNear));
+        Assert.True(CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active);
+    }
+
+    /// <summary>The gear can be reached between two lessons.</summary>
+    [Theory]
+    [InlineData(TutorStep.SD_DragonEggs, "Dragon_Crimson_0")]
+    [InlineData(TutorStep.SD_MergeStep1, "PlainGrass")]
+    [InlineData(TutorStep.SD_MergeStep2, "Vuzozuzazed_1")]
+    [InlineData(TutorStep.SD_MergeStep3, "Dragon_Rock_0")]
+    [InlineData(TutorStep.Tip_SoulEgg1, "Element_SoulEgg_5")]
+    [InlineData(TutorStep.Tip_SoulEgg2, "Element_SoulEgg_6")]
+    [InlineData(TutorStep.Tip_DemonIsland2, "DI_Tut_Rudder_1")]
+    public void WhatItShowsMergesWhateverThePlayerHasSet(TutorStep lesson, string thing)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, lesson);
+        Game.CampMergeRequiresOverlapToInitiate = Game.PreferDragonMerge5 = Game.CampAllowChainReactions = true;
+        if (lesson == TutorStep.SD_MergeStep2) Put(thing, 22, 13); // the lessons before have brought them
+        if (lesson == TutorStep.Tip_SoulEgg2) Put(thing, 15, 18);
+        game.Step(60);
+        if (!UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithTutorStep(lesson);
+        Newcomer.Learn(game, static () => Newcomer.Step is UI_TutorShowWorldMask);
+        int before = Count();
+        Newcomer.Learn(game, () => Count() < before);
+        Assert.True(Count() < before);
+
+        int Count() => DrawnObject.GetDefObject(thing)?.Count(static it => !it.IsDying) ?? 0;
+    }
+
+    /// <summary>Three there are, but the hand's way brings only two of them together.</summary>
+    [Fact]
+    public void NobodyIsShownAWayThatDoesntMerge()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, TutorStep.SD_MergeStep3);
+        Board.Instance.GetCell(27, 15)!.Occupant!.DestroyDrawnObject_Immediate();
+        DrawnObject.CreateInFreeCell("Dragon_Rock_0");
+        game.Step(120);
+        CommonUISystem.Instance.TeachNext();
+        Assert.False(Newcomer.Learn(game, static () => UI_TutorManager.IsTutoring));
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3));
+    }
+
+    static void Put(string thing, int x, int y)
+    {
+        if (Board.Instance.GetCell(x, y)!.Occupant is var there && there) there!.DestroyDrawnObject_Immediate();
+        DrawnObject.CreateAtPointAndSwoopToFreeCell(thing, Board.MapGridToWorld(x + .5f, y + .5f));
+    }
+
+    /// <summary>At home, where the land that it is about is awake.</summary>
+    static GameRun Begin(TemporaryFolder folder, TutorStep lesson)
+    {
+        var game = new GameRun(folder.Path);
+        if (lesson == TutorStep.Tip_DemonIsland2) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        game.Enter();
+        foreach (var fog in (FogGroupID[])[FogGroupID.A, FogGroupID.B0, FogGroupID.B, FogGroupID.C]) Board.Instance.GetFogArea(fog)!.Unfog();
+        if (lesson == TutorStep.Tip_DemonIsland2) Board.Instance.GetFogArea(FogGroupID.Z3)!.Unfog();
+        game.Step(300);
+        UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        return game;
+    }
+}
