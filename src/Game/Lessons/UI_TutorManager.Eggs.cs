@@ -22,8 +22,10 @@ public sealed partial class UI_TutorManager
             KeyholeGuide.Update();
             TapGuide.Update();
         }
+        if (Input.WasPressed) _latestTry = Clock.RealTime;
         if (!_untilLook.IsUpdateDone(Clock.FrameTime)) return;
         _untilLook.Reset();
+        LookAfterLesson(_untilLook.OriginalTime);
         if (!Game.IsLoaded || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || IsTutoring) return;
         if (_hasBeginner) FlashEggs();
         _lockedSeconds = DrawnObject.IsLessonNear ? _lockedSeconds + _untilLook.OriginalTime : 0;

@@ -129,8 +129,10 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         var place = Game.CurrentLevel;
         var data = Lessons.GetTutorAtomData($"{lesson}");
         if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
-        else if (data is { LeadsAway: true } && !DrawnObject.IsLessonNear) Turns.Ask(new(Moment.Free, Begin) { TakesView = true, IsDue = () => IsDue(lesson, moment) });
-        else Turns.Ask(Moment.Free, Begin);
+        else Turns.Ask(new(Moment.Free, Begin)
+        {
+            Who = $"{lesson}", TakesView = data is { LeadsAway: true } && !DrawnObject.IsLessonNear, IsDue = () => IsDue(lesson, moment),
+        });
 
         IEnumerator<Wait?> WaitForOthers()
         {
@@ -217,16 +219,12 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         };
     }
 
-    /// <summary>It is learnt. What has waited for its end gets its turn.</summary>
+    /// <summary>It is learnt.</summary>
     public static void EndCurrentTutor()
     {
         if (CurrentRunningTutorData_ is not { } lesson) return;
         if (EventOf(lesson.Name) is { } name) QVAnalyticsHelper.FirebaseTrackEvent(name);
-        UpdateTutorState(lesson.Name, isPending: false);
-        CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
-        Forget();
-        Patience.CountWord();
-        if (Game.CurrentLevel is { LevelComplete: false } level) HudRules.Apply(CommonUISystem.Instance.mainPanel, level.Data.Place.Hud);
+        End(lesson);
     }
 
     /// <summary>The player takes over another save, in which it counts as learnt.</summary>

@@ -17,6 +17,8 @@ public sealed class UI_TutorCodeWait : UI_TutorAtomBaseData
     /// <summary>A note on what is waited for, if it is no thing.</summary>
     public string PanelName = "";
 
+    public override bool CanBeDone => highlightPrefabName != "" || UI_TutorManager.AwaitedPlace is not null;
+
     public override void OnBeginTutor()
     {
         if (highlightPrefabName != "") UI_TutorManager.Instance.StartRoutine(Await(UI_TutorManager.NextFromHere()));

@@ -54,6 +54,13 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         After(delayTimeDo + delayTimeNext, next);
     }
 
+    /// <summary>Whoever couldn't do one lesson has time for whatever he likes before the next.</summary>
+    public override void OnLeftOut()
+    {
+        if (action == ActionName.RunTutorLater) Turns.Ask(Moment.Free, Act);
+        else Act();
+    }
+
     /// <summary>A lesson is over: rules, creatures and view are the player's again.</summary>
     public static void ReturnAll()
     {

@@ -25,6 +25,8 @@ public sealed class UI_TutorShowPanel : UI_TutorAtomBaseData
     /// <summary>The panel itself, or something else, goes on.</summary>
     public bool codeNextTutor;
 
+    public override bool CanBeDone => !codeNextTutor || UIManager.HasUI;
+
     public override void OnBeginTutor()
     {
         switch (customDefine)

@@ -55,6 +55,15 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 
     public override bool HoldsView => true;
 
+    /// <summary>Fog has to be ready, and things have to be there. At home, some of them also have to meet where the player may put them.</summary>
+    public override bool CanBeDone => fog != FogGroupID.NONE
+        ? Board.Instance.GetFogArea(fog) is var area && area && (area.IsLifting || area.IsReady)
+        : !IsAboutThings || FindTargets() is { Count: > 0 } targets && (!IsAboutMerge || targets.Exists(static it => !it.Idle) || CanMerge(targets));
+
+    bool IsAboutThings => focusCells.Count > 0 || highlightPrefabName != "" || focusCategory != default;
+
+    bool IsAboutMerge => IsAboutDrag && Game.InAHomeArea && TouchGate.WaitsForMerge(UI_TutorManager.currentTutorStep);
+
     bool highlightArea => leftTopCellIdx.X >= 0;
 
     /// <summary>Else it is about a tap.</summary>
@@ -79,7 +88,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             else After(SecondsBetweenLooks, UI_TutorManager.OnlyHere(() => Begin(isHeldUp ? looksLeft : looksLeft - 1)));
             return;
         }
-        int wanted = focusCells.Count > 0 ? focusCells.Count : highlightPrefabName != "" || focusCategory != default ? Math.Max(1, highlightObjNum) : 0;
+        int wanted = focusCells.Count > 0 ? focusCells.Count : IsAboutThings ? Math.Max(1, highlightObjNum) : 0;
         var carried = elf == "" ? null : UI_TutorCameraControl.Find(elf, default, default).FirstOrDefault();
         bool hasArea = highlightArea && TryPrepareCell();
         if (targets.Count < wanted || (elf != "" && !carried) || (highlightArea && (HasHopped() || (!hasArea && targets.Count == 0))))
@@ -123,6 +132,11 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         var thing = Board.Instance.GetCell(x, y)?.Occupant;
         return !thing || thing.GetPrefabName() != highlightPrefabName;
     }
+
+    /// <summary>What the hand takes along goes with two of another kind, which stay where they are. The others may meet in several ways.</summary>
+    bool CanMerge(List<DrawnObject> targets) => elf != ""
+        ? Board.Instance.GetCell(point2[0].X, point2[0].Y)?.Occupant is var twin && twin && MergeMove.CountPartners(twin, twin.m_metaCell!.Anchor) > 0
+        : TouchGate.Of(UI_TutorManager.currentTutorStep) is { } gate && Board.Instance.LivingCells.Where(gate.CanDrag).Any(cell => targets.Exists(it => gate.CanSelect(it) && MergeMove.CountPartners(it, cell) > 1));
 
     /// <summary>The corners of a block of cells in units, going round from the lower left.</summary>
     public static Vector2[] AreaOf(Vector2 leftTop, int right, int down) =>

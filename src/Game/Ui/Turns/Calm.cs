@@ -19,7 +19,9 @@ public static class Calm
     /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
     const float SecondsToBreathe = 1;
 
-    static double _latestSight = double.NegativeInfinity, _latestArrival = double.NegativeInfinity, _busyUntil;
+    const float SecondsOfPeace = 5;
+
+    static double _latestSight = double.NegativeInfinity, _latestArrival = double.NegativeInfinity, _busyUntil, _leftInPeaceUntil;
 
     internal static double SinceArrival => Clock.Time - _latestArrival;
 
@@ -48,8 +50,8 @@ public static class Calm
 
     internal static bool IsSomethingShowing => UIManager.HasUI || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
 
-    static bool IsBusy =>
-        IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+    static bool IsBusy => Clock.Time < _leftInPeaceUntil
+        || IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
 
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
@@ -61,6 +63,9 @@ public static class Calm
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.Time;
+
+    /// <summary>He couldn't do what he was asked for, and does whatever he likes first.</summary>
+    internal static void LeaveInPeace() => _leftInPeaceUntil = Clock.Time + SecondsOfPeace;
 
     /// <summary>The player has come to another place.</summary>
     internal static void CountArrival() => _latestSight = _latestArrival = Clock.Time;

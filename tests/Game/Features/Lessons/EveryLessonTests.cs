@@ -15,8 +15,15 @@ public class EveryLessonTests
         using var folder = new TemporaryFolder();
         using var game = Begin(folder, lesson);
         Assert.Equal(lesson, $"{UI_TutorManager.currentTutorStep}");
-        Newcomer.Learn(game);
+        var (place, since) = ("", Clock.Frame);
+        Assert.False(Newcomer.Learn(game, IsStuck));
         AssertThatItIsOver(game, lesson);
+
+        bool IsStuck() // before it would be ended for him
+        {
+            if (place != Newcomer.Place) (place, since) = (Newcomer.Place, Clock.Frame);
+            return place != "" && Clock.Frame > since + 25 * Clock.Rate;
+        }
     }
 
     /// <summary>Nothing of what should come before was learnt; that follows.</summary>
@@ -46,6 +53,21 @@ public class EveryLessonTests
             if (!wasStopped) AssertThatItIsOver(game, lesson);
         }
         Assert.Contains(seen, place => place.StartsWith(lesson, StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [MemberData(nameof(Lessons))]
+    public void ItNeverLocksInWhoeverDoesNonsense(string lesson)
+    {
+        foreach (int seed in (int[])[1, 2])
+        {
+            using var folder = new TemporaryFolder();
+            using var game = Begin(folder, lesson);
+            if (lesson == "Tip_DemonIsland1") UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland2); // it would follow at once
+            Assert.True(Fumbler.IsLockedIn);
+            Assert.InRange(new Fumbler(seed).PlayUntilFree(game), 0, Fumbler.LongestLock);
+            Assert.False(UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson)));
+        }
     }
 
     /// <summary>Where it belongs, with the land awake that lessons are about.</summary>

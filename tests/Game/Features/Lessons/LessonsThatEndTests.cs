@@ -58,6 +58,57 @@ public class LessonsThatEndTests
         Assert.False(UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3));
     }
 
+    /// <summary>The eggs go while the hand already shows what to do with them.</summary>
+    [Fact]
+    public void WhatCantBeDoneAnyMoreEndsByItself()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, TutorStep.Tip_SoulEgg2);
+        Put("Element_SoulEgg_6", 15, 18);
+        game.Step(60);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg2);
+        game.Until(static () => Newcomer.Step is UI_TutorShowWorldMask);
+        game.Step(10 * Clock.Rate);
+        Assert.True(UI_TutorManager.IsTutoring);
+        Board.Instance.GetCell(14, 19)!.Occupant!.DestroyDrawnObject_Immediate();
+        game.Step(5 * Clock.Rate);
+        Newcomer.AssertThatAllIsFree(game);
+        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2));
+    }
+
+    /// <summary>He looks away for long, and has tapped beside it now and then.</summary>
+    [Fact]
+    public void WhoeverTakesHisTimeIsStillTaught()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, TutorStep.SD_MergeStep3);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.SD_MergeStep3);
+        Newcomer.Learn(game, static () => Newcomer.Step is UI_TutorShowWorldMask);
+        for (int i = 0; i < 6; i++)
+        {
+            game.Do(new PlayHand().Tap(new(200, 500)));
+            game.Step(60 * Clock.Rate);
+        }
+        Assert.Equal(TutorStep.SD_MergeStep3, UI_TutorManager.currentTutorStep);
+        Newcomer.Learn(game);
+        Assert.DoesNotContain(DrawnObject.GetDefObject("Dragon_Rock_0")!, static egg => !egg.Dead && !egg.InFog);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void NonsenseInTheFirstLessonsLeadsOutOfThem(int seed)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path, isTaught: true);
+        game.Enter();
+        game.Until(static () => UI_TutorManager.IsTutoring);
+        var player = new Fumbler(seed);
+        for (int i = 0; i < 100 && DrawnObject.IsLessonNear; i++) Assert.InRange(player.PlayUntilFree(game), 0, Fumbler.LongestLock);
+        Assert.False(DrawnObject.IsLessonNear);
+    }
+
     static void Put(string thing, int x, int y)
     {
         if (Board.Instance.GetCell(x, y)!.Occupant is var there && there) there!.DestroyDrawnObject_Immediate();
