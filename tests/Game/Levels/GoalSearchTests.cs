@@ -171,9 +171,9 @@ public class GoalSearchTests
         using var game = new HeadlessGame("a.a.a");
         GoalSearch.Begin(new() { GoalType = Match, TargetCategory = CategoryID.ANY }, isTask: false);
         game.Step(900);
-        Assert.True(GoalHand.IsShown);
+        Assert.Contains(Scenes.Components, static it => it is GoalHand);
         game.Drag((0, 0), (3, 0));
-        Assert.False(GoalHand.IsShown);
+        Assert.DoesNotContain(Scenes.Components, static it => it is GoalHand);
     }
 
     /// <summary>A win would end what he is after. So he is led to whatever else helps, or only told.</summary>

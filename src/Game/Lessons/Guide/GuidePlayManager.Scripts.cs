@@ -9,8 +9,6 @@ public static partial class GuidePlayManager
 
     static Component_FingerMove? _finger;
 
-    internal static bool IsPointing => _finger;
-
     static IEnumerator<bool>? ScriptOf(int step) => step switch
     {
         GUIDE_LEVEL_START_1 or GUIDE_LEVEL_START_1B => PlayGuideLevelStart1(),
@@ -58,16 +56,24 @@ public static partial class GuidePlayManager
     static IEnumerator<bool> Show(DrawnObject thing, Cell to, bool isPatient = true)
     {
         var start = CellOf(thing);
-        _finger = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_FingerMove>();
-        _finger.SetMoveTwoTarget(start.Center, to.Center);
-        if (isPatient) _finger.SetStartTarget(thing);
+        bool isSeen = false;
         while (thing && HasPartners(thing) && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start))
         {
-            if (_finger && _finger.TimesEnd) HideFinger();
+            if (!_finger && !isSeen) Point();
+            isSeen |= _finger && _finger!.TimesEnd;
+            if (isSeen) HideFinger();
             yield return true;
         }
         HideFinger();
         FinishSubStep();
+
+        void Point()
+        {
+            _finger = GuideHand.Take<Component_FingerMove>(HandOwner.FirstLevels);
+            if (!_finger) return;
+            _finger.SetMoveTwoTarget(start.Center, to.Center);
+            if (isPatient) _finger.SetStartTarget(thing);
+        }
     }
 
     static void HideFinger()

@@ -26,16 +26,17 @@ public static class KeyholeGuide
         if (IsWanted && !Input.IsDown && !Calm.IsEngrossed) Show(_key!, _keyhole);
     }
 
-    /// <summary>Not while he reads something or has won, and no longer than the key lies elsewhere.</summary>
-    static bool IsWanted => Game.CurrentLevel is { State: LevelStateID.Playing } && _key && !_key!.Dead && _keyhole is { IsLockedKeyhole: true } && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing;
+    /// <summary>No longer than the key lies elsewhere.</summary>
+    static bool IsWanted => GuideHand.IsWelcome && _key && !_key!.Dead && _keyhole is { IsLockedKeyhole: true };
 
     static DrawnObject? FindKey(Cell keyhole) =>
         DrawnObject.GetDefObject(keyhole.KeyObjectDefinition!.PrefabName)?.Find(static it => it && it.Idle && !it.Dead && !it.InFog && it.m_metaCell is not null);
 
     static void Show(DrawnObject key, Cell keyhole)
     {
+        _hand = GuideHand.Take<Component_FingerMove>(HandOwner.Keyhole);
+        if (!_hand) return;
         UI_TutorCameraControl.BringIntoView([key.DrawnCenter, keyhole.Center]);
-        _hand = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_FingerMove>();
         _hand.SetMoveTwoTarget(key.m_metaCell!.Anchor.Center, keyhole.Center);
         _hand.SetStartTarget(key);
     }

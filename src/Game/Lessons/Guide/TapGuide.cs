@@ -30,9 +30,7 @@ public static class TapGuide
     /// <summary>He has caught something that the wind carried, with the hand or without.</summary>
     public static void OnCaught() => LocalDB.SetFlag(Wind.Learnt, true);
 
-    /// <summary>One hand at a time, and none while he reads something or has won.</summary>
-    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Game.CurrentLevel is { State: LevelStateID.Playing } && Board.Exists && !GuidePlayManager.IsPointing && !GoalHand.IsShown
-        && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
+    static bool IsFree => (Game.InAHomeArea && Game.IsAtHome || Game.InAwayLevel) && Board.Exists && GuideHand.IsWelcome && GuideHand.IsFreeFor(HandOwner.Tap);
 
     static (Lesson Lesson, DrawnObject Thing)? Find()
     {
@@ -64,9 +62,8 @@ public static class TapGuide
     {
         if (_awaited != lesson) (_awaited, _begin) = (lesson, Clock.Time);
         if (Clock.Time < _begin + lesson.Patience || _hand && _shown == lesson) return;
-        if (_hand) HideHand();
         _shown = lesson;
-        _hand = new SceneObject("finger", CommonUISystem.Instance.mainPanel.SceneObject).Add<Component_TapHand>();
+        _hand = GuideHand.Take<Component_TapHand>(HandOwner.Tap)!;
         _hand.Target = thing;
         if (lesson.Words != "") Component_FingelGuide.Say(_hand.SceneObject, lesson.Words);
     }

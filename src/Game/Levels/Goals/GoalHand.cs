@@ -6,8 +6,6 @@ public sealed class GoalHand : Component
     /// <summary>The view goes there first.</summary>
     const float SecondsUntilFirst = 1.2f, SecondsBetweenSteps = .4f;
 
-    static GoalHand? _shown;
-
     Func<GoalStep?> _find = static () => null;
     GameActionTypeID _wanted;
     Level? _place;
@@ -18,21 +16,12 @@ public sealed class GoalHand : Component
     double _nextLook;
     bool _isDone;
 
-    public static bool IsShown => _shown;
-
     /// <param name="wanted">The deed that it is about.</param>
     /// <param name="find">What is to be done next; null if there is nothing more.</param>
     public static void Show(GameActionTypeID wanted, Func<GoalStep?> find)
     {
-        Hide();
-        _shown = new SceneObject(nameof(GoalHand), CommonUISystem.Instance.mainPanel.SceneObject).Add<GoalHand>();
-        (_shown._find, _shown._wanted, _shown._place, _shown._nextLook) = (find, wanted, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
-    }
-
-    public static void Hide()
-    {
-        if (_shown) _shown!.SceneObject.Destroy();
-        _shown = null;
+        var shown = GuideHand.Take<GoalHand>(HandOwner.Goal)!;
+        (shown._find, shown._wanted, shown._place, shown._nextLook) = (find, wanted, Game.CurrentLevel, Clock.Time + SecondsUntilFirst);
     }
 
     public GoalHand() => GameActionHandler.OnAction += Hear;
@@ -43,12 +32,11 @@ public sealed class GoalHand : Component
     {
         if (_isDone || Game.CurrentLevel != _place || _place is not { State: LevelStateID.Playing } || HasSomethingElse)
         {
-            Hide();
+            SceneObject.Destroy();
             return;
         }
-        bool isReading = Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring;
-        if (_hand && (isReading || !IsStepOpen)) PutAway();
-        if (!_hand && !isReading && !Input.IsDown && Clock.Time >= _nextLook) GoOn();
+        if (_hand && !(GuideHand.IsWelcome && IsStepOpen)) PutAway();
+        if (!_hand && GuideHand.IsWelcome && !Input.IsDown && Clock.Time >= _nextLook) GoOn();
     }
 
     bool HasSomethingElse => _hand && MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName);
@@ -69,7 +57,7 @@ public sealed class GoalHand : Component
         {
             const float SecondsToSettle = 2;
             if (Clock.RealTime < MasterObjectMover.Instance.LatestTouch + SecondsToSettle) _nextLook = Clock.Time + SecondsBetweenSteps;
-            else Hide();
+            else SceneObject.Destroy();
             return;
         }
         (_step, _start) = (step, step.Thing.Position2D);

@@ -214,6 +214,31 @@ public class GuideTests
         }
     }
 
+    /// <summary>What he asks for goes before what nobody asked for, which comes back afterwards.</summary>
+    [Theory]
+    [InlineData("Level_1_1")]
+    [InlineData("Level_2_2")]
+    public void WhoeverAsksForHelpSeesNoSecondHand(string level)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        Assert.True(Game.Open(level));
+        if (level == "Level_2_2") DrawnObject.CreateInFreeCell("Hill_3"); // the key
+        game.Until(static () => HasHand);
+        GoalSearch.Begin(new() { GoalType = GameActionTypeID.HealLandCell }, isTask: false);
+        int most = 0;
+        for (int frame = 0; frame < 300; frame++)
+        {
+            game.Step(1);
+            most = Math.Max(most, Scenes.Components.Count(static it => it is UIFinger));
+        }
+        Assert.Equal((1, true), (most, HasGoalHand()));
+        GameActionHandler.RegisterAction(GameActionTypeID.Match, DrawnObject.GetAllDrawnObjects()[0]);
+        game.Until(static () => !HasGoalHand() && HasHand);
+
+        static bool HasGoalHand() => Scenes.Components.Any(static it => it is GoalHand);
+    }
+
     /// <summary>A boat may lie over what a lesson is about.</summary>
     [Fact]
     public void ABoatWaitsUntilTheLessonIsOver()

@@ -1,0 +1,34 @@
+namespace Corvalis.Brambleton;
+
+/// <summary>Who points at things on the board. Whoever stands farther down matters more.</summary>
+public enum HandOwner
+{
+    Tap,
+    Keyhole,
+    FirstLevels,
+
+    /// <summary>The player has asked for it.</summary>
+    Goal,
+}
+
+/// <summary>The one hand over the board. Whoever shows something with it loses it to those who matter more: then what he shows is destroyed, and he may ask again.</summary>
+public static class GuideHand
+{
+    static SceneObject? _shown;
+    static HandOwner _owner;
+
+    /// <summary>Not while he reads something or has won. Lessons have a hand of their own.</summary>
+    public static bool IsWelcome => Game.CurrentLevel is { State: LevelStateID.Playing }
+        && !Component_Plume_IsModal.AreAnyPopupsShowing && !TomeTip.AnyTutorialShowing && !UI_TutorManager.IsTutoring;
+
+    public static bool IsFreeFor(HandOwner owner) => !_shown || owner >= _owner;
+
+    /// <returns>What shows something, until it is destroyed; null while the hand isn't free.</returns>
+    public static T? Take<T>(HandOwner owner) where T : Component, new()
+    {
+        if (!IsFreeFor(owner)) return null;
+        if (_shown) _shown!.Destroy();
+        (_shown, _owner) = (new("finger", CommonUISystem.Instance.mainPanel.SceneObject), owner);
+        return _shown.Add<T>();
+    }
+}
