@@ -28,6 +28,9 @@ public sealed class UI_Infold_Btn : Widget
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>The buttons, while they can be seen.</summary>
+    public Widget? Unfolded => _buttons.SceneObject.ActiveInTree ? _buttons : null;
+
     int News => _folded.Where(static button => button.SceneObject.Active).Sum(static button => button.News);
 
     public bool IsFolding => Tween.IsRunning(_buttons.SceneObject);

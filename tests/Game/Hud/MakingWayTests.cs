@@ -46,6 +46,37 @@ public class MakingWayTests
         }
     }
 
+    /// <summary>Their names stand below them.</summary>
+    [Fact]
+    public void NoticesStandBelowButtonsThatWereFoldedOut()
+    {
+        const string Words = "So many words that they reach from one side of the screen to the other, or nearly so";
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => !Hud.IsBannerUp);
+        foreach (var button in (UIHudButton[])[Hud.friendBtn, Hud.mailBtn, Hud.saveBtn, Hud.HomeLockBtn]) button.SceneObject.Active = true;
+        Hud.InfoldBtn.ForceUnfold();
+        Toast.ShowTip(Words);
+        game.Step(1);
+        for (var notice = Interface.FindText(Words)!; notice.SceneObject.ActiveInTree; game.Step(1)) Assert.False(Touch(notice, Hud.friendBtn));
+    }
+
+    [Fact]
+    public void TheWordOnTheShopLeavesTheButtonsOverItFree()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Hud.UberShopButton.SceneObject.Active = Hud.mergeAssistantBtn.SceneObject.Active = true;
+        Component_Plume_ShopButton.ShowMainPanelShopArrow(isMaxCoinOnly: false, isFullCoin: true);
+        game.Step(60);
+        Assert.True(Hud.Label_SpendBanner.SceneObject.ActiveInTree);
+        Assert.False(Touch(Hud.Label_SpendBanner.Around!, Hud.OfferShelf));
+    }
+
+    static bool Touch(Widget one, Widget other) => new Bounds(one.PlaceOnScreen, one.Size).Intersects(new(other.PlaceOnScreen, other.Size));
+
     /// <summary>Half a word beside a button would look like a part of it.</summary>
     [Fact]
     public void SignsDontSlipBelowButtons()

@@ -43,6 +43,9 @@ public sealed partial class UIPanel_MainPanel
 
         Widget[] offers = [.. Offers, mergeAssistantBtn = new(Magic, "HUD/Neighbour", OnMergeAssistantBtnClick)];
         var faces = offers.ToDictionary(static offer => offer, static offer => offer.SceneObject.GetAll<UIHudButton>(inactive: true).FirstOrDefault());
+        var banner = Row(Gap, Column(Far, CornerTooltip(Label_SpendBanner), Space(WaySize)), Space(WaySize)); // beside the shelf
+        Pin(1, 1, banner);
+        Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
         OfferShelf = new UIShelf(3, 3, offer => faces[offer] is var face && face ? face.News : 0, offers);
         PinToEdge(1, 1, Column(0, OfferShelf, new Drawing(0, ReachOfButtons, static (_, _) => { })));
         PinToEdge(1, 1, _corner = new UIWays(
@@ -51,9 +54,6 @@ public sealed partial class UIPanel_MainPanel
             Obj_DragonBookButton = new("1f423", "HUD/Folks", Component_UIButtonEventHandler.DragonBookButton_Pressed, LargeSize),
             .. Shelves.Reverse(),
         ]));
-        var banner = Column(Far, CornerTooltip(Label_SpendBanner, tip: WaySize / 2), Space(WaySize));
-        Pin(1, 1, banner);
-        Obj_EggButtonSpendBannerTransitioner = Hidden(banner);
     }
 
     /// <summary>In another place, the buttons may stand elsewhere.</summary>

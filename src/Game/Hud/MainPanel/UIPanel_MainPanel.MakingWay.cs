@@ -33,6 +33,9 @@ public sealed partial class UIPanel_MainPanel
         return true;
     }
 
+    /// <summary>Whether something stands below the bars for a while: a ribbon, or buttons that were folded out. Notices stay below that.</summary>
+    public bool IsTopTaken => IsBannerUp || InfoldBtn.Unfolded;
+
     /// <summary>A thing that lies below a bar or a button can be dragged out from there. So can one behind a panel that was just closing, or behind a tip.</summary>
     bool LetsThrough(Widget? pressed, Vector2 place)
     {
@@ -68,6 +71,8 @@ public sealed partial class UIPanel_MainPanel
             if (edge is Lines or Column) CoverWithParts(edge.SceneObject.Children);
             else Cover(edge);
         }
+        if (InfoldBtn.Unfolded is var buttons && buttons) Cover(buttons);
+        Label_SpendBanner.Around!.Alpha = OfferShelf.IsOpen ? 0 : 1; // the drawer lies over it
     }
 
     static void LetThrough(Widget edge, bool isDragging)

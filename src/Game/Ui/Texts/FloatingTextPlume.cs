@@ -16,7 +16,7 @@ public sealed class FloatingTextPlume : Component
     /// <summary>Pixels of a frame, for a notice that makes room for the next one.</summary>
     const float Haste = 12;
 
-    const float BelowRibbon = 110;
+    const float MostDrop = 110;
 
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 210;
@@ -36,7 +36,7 @@ public sealed class FloatingTextPlume : Component
     /// <summary>How far it has made room.</summary>
     float _lift;
 
-    /// <summary>How far it stands below its place, where a ribbon is up.</summary>
+    /// <summary>How far it stands below its place, because something else is there.</summary>
     float _drop;
 
     Action? _done;
@@ -62,7 +62,7 @@ public sealed class FloatingTextPlume : Component
         return made;
     });
 
-    static bool IsRibbonUp => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.IsBannerUp;
+    static bool IsPlaceTaken => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.IsTopTaken;
 
     float Height => SceneObject.LocalPosition.Y + _lift;
 
@@ -78,7 +78,7 @@ public sealed class FloatingTextPlume : Component
         Tween.Stop(SceneObject);
         SceneObject.LocalPosition = default;
         if (_latest && _latest != this) _latest._next = this;
-        (_latest, _next, _lift, _drop) = (this, null, 0, IsRibbonUp ? BelowRibbon : 0);
+        (_latest, _next, _lift, _drop) = (this, null, 0, IsPlaceTaken ? MostDrop : 0);
         (_done, _isOfBoard, _holds) = (done, null, holds);
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
@@ -105,7 +105,7 @@ public sealed class FloatingTextPlume : Component
         var panel = UIManager.GetLastShowingUI();
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         MakeRoom();
-        if (IsRibbonUp) _drop = MathF.Min(_drop + Haste, BelowRibbon);
+        if (IsPlaceTaken) _drop = MathF.Min(_drop + Haste, MostDrop);
         _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
     }
 

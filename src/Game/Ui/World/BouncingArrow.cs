@@ -22,23 +22,23 @@ public static class BouncingArrow
     }
 
     static Dictionary<HelpArrowTypeID, SceneObject> Arrows = [];
+    static Pointing? _latest;
+
+    /// <summary>What a lesson has pointed at last, as long as the arrow is there.</summary>
+    public static Widget? Target => _latest ? _latest!.Target : null;
 
     public static void Enable(HelpArrowTypeID arrow)
     {
         var target = TargetOf(arrow);
         if (Arrows.ContainsKey(arrow) || !target || !target.SceneObject.ActiveInTree) return;
-        Arrows[arrow] = Make(target, seconds: float.PositiveInfinity);
+        Arrows[arrow] = Make(target, seconds: float.PositiveInfinity).SceneObject;
     }
 
     /// <summary>For some seconds, or until the player opens something.</summary>
-    public static void PointAt(Widget target) => Make(target, seconds: 8);
+    public static void PointAt(Widget target) => _latest = Make(target, seconds: 8);
 
-    static SceneObject Make(Widget target, float seconds)
-    {
-        var top = new SceneObject(nameof(BouncingArrow), CommonUISystem.Instance.mainPanel.SceneObject);
-        top.Add<Pointing>(it => (it.Target, it.End) = (target, Clock.Time + seconds));
-        return top;
-    }
+    static Pointing Make(Widget target, float seconds) =>
+        new SceneObject(nameof(BouncingArrow), CommonUISystem.Instance.mainPanel.SceneObject).Add<Pointing>(it => (it.Target, it.End) = (target, Clock.Time + seconds));
 
     public static void Disable(HelpArrowTypeID arrow)
     {

@@ -86,6 +86,31 @@ public class LessonTests
         }
     }
 
+    /// <summary>The lesson itself is over at once.</summary>
+    [Fact]
+    public void TheDrawerStaysOpenWhileAnArrowPointsIntoIt()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Until(static () => !UIManager.HasUI);
+        Widget[] all = [.. Enumerable.Range(0, 5).Select(static _ => new Drawing(100, 100, static (_, _) => { }))];
+        Kit.Pin(GuiManager.UIRoot, .5f, .5f, new UIShelf(3, 3, static _ => 0, all));
+        game.Step(5 * Clock.Rate);
+        UIShelf.Bring(all[4]);
+        BouncingArrow.PointAt(all[4]);
+        game.Step(3 * Clock.Rate);
+        Assert.Equal(1, Look());
+        game.Step(6 * Clock.Rate);
+        Assert.Equal(0, Look());
+
+        float Look()
+        {
+            _ = all[0].Size;
+            return all[4].Alpha;
+        }
+    }
+
     [Fact]
     public void WhoeverQuitsBeforeTheWordOnFogHearsItWhenHeIsBack()
     {

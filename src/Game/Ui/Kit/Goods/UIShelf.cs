@@ -91,7 +91,7 @@ public sealed class UIShelf : Widget
     protected override void OnUpdate()
     {
         if (IsOpen && UIManager.HasUI) IsOpen = false;
-        bool wasShown = _shown && !UI_TutorManager.IsTutoring && _shown != UIPanelSysUnlockedTip.Target;
+        bool wasShown = _shown && !UI_TutorManager.IsTutoring && _shown != UIPanelSysUnlockedTip.Target && _shown != BouncingArrow.Target;
         if (wasShown) _shown = null;
         Greet();
         if (_places.HaveChanged() || wasShown) Refresh();
