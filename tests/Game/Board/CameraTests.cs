@@ -111,13 +111,13 @@ public class CameraTests
             DrawnObject.CategoryObjects[CategoryID.LifeOrbs] = [other];
         }
         var view = View.Position2D;
-        GoalSearch.FollowDaylight(orb);
+        Component_LifeParticle.Follow(orb);
         Assert.Equal(goes, View.CurrentState == CameraStateID.GlideBack);
 
         game.Step(500);
         View.Position2D = view;
         game.Step();
-        GoalSearch.FollowDaylight(orb);
+        Component_LifeParticle.Follow(orb);
         Assert.Equal(CameraStateID.Idle, View.CurrentState); // he knows it by now
     }
 

@@ -1,3 +1,5 @@
+using static Corvalis.Brambleton.GameActionTypeID;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>Leads the player to what a goal is about: on the board, in the shop, or up the hill.</summary>
@@ -5,55 +7,48 @@ public static class GoalSearch
 {
     const float NearEnough = 4, SecondsUntilZoom = .5f, ZoomTime = .5f, ArrowGap = .35f, ArrowTime = 3, RoomForWords = 2.5f;
 
-    /// <summary>Preference: the player has seen what daylight does where he can't see it.</summary>
-    const string KnowsDaylight = "DaylightLearnt";
+    public static bool IsAboutALevel(Goal goal) => goal.GoalType is CompleteLevel or CompleteChallengeLevel;
 
-    public static bool IsAboutALevel(Goal goal) => goal.GoalType is GameActionTypeID.CompleteLevel or GameActionTypeID.CompleteChallengeLevel;
-
-    public static bool IsAboutLand(Goal goal) => goal.GoalType is GameActionTypeID.HealLandCell or GameActionTypeID.HealAllLand;
-
-    static bool IsAboutHatching(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Dragons };
-
-    static bool IsAboutGrowingUp(Goal goal) => goal is { GoalType: GameActionTypeID.Create, TargetCategory: CategoryID.Lvl2Dragons };
-
-    static bool IsAboutMerges(Goal goal) => goal is { GoalType: GameActionTypeID.Match or GameActionTypeID.Match5Plus, TargetCategory: CategoryID.ANY };
+    public static bool IsAboutLand(Goal goal) => goal.GoalType is HealLandCell or HealAllLand;
 
     public static bool CanFind(Goal goal) => goal.PrefabName != "" || IsAboutLand(goal) || goal.TargetCategory != CategoryID.NONE || IsAboutALevel(goal);
 
     /// <param name="isTask">Whether it is a newcomer's task: its picture names the egg.</param>
     public static void Begin(Goal goal, bool isTask)
     {
-        if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == GameActionTypeID.CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
-        else if (goal.TargetCategory == CategoryID.CoinStorage) UIManager.Show(Doors.Shop, Doors.Purses);
-        else if (goal.TargetCategory == CategoryID.MonsterHouse) UIManager.Show(Doors.Shop, Doors.Tents);
-        else if (IsAboutANewTent(goal)) UIManager.Show(Doors.Shop, goal.PrefabName);
+        if (IsAboutALevel(goal)) LevelManager.ShowLevelPanel(goal.GoalType == CompleteChallengeLevel ? LevelManager.OpenChallenge : null);
+        else if (ShopPageFor(goal) is { } page) UIManager.Show(Doors.Shop, page);
         else if (FindWay(goal, isTask ? goal.IconPrefabName : "") is { } way) Lead(goal, way);
-        else if (IsAboutLand(goal) && NearestLand() is { } cell)
-        {
-            PointAt(cell);
-            if (Game.CurrentLevel is { Data.HasWinCondition: true }) Toast.ShowTip("UI/HomeTask/FindDaylight", type: TextTypeID.LocKey); // only there the wind helps
-        }
-        else if (IsAboutLand(goal)) ShowNextLand();
+        else if (IsAboutLand(goal)) ShowLand();
         else if (FogOver(goal) is var fog && fog) fog.Point();
         else TellWhere(goal);
     }
 
-    static GoalWay? FindWay(Goal goal, string egg) => goal.GoalType switch
+    /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
+    static string? ShopPageFor(Goal goal) => goal switch
     {
-        _ when IsAboutLand(goal) => Board.Instance.DeadCells.Count > 0 ? GoalWay.ToWake() : null,
-        _ when IsAboutHatching(goal) => GoalWay.ToHatch(egg),
-        GameActionTypeID.Match when IsAboutMerges(goal) => GoalWay.ToMergeAny(3),
-        GameActionTypeID.Match5Plus when IsAboutMerges(goal) => GoalWay.ToMergeAny(5),
-        GameActionTypeID.Match when GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) is { } way => way,
-        GameActionTypeID.Match when GoalWay.ToOpen(kind => IsWanted(goal, kind)) is { } way => way,
-        GameActionTypeID.Match when goal.TargetCategory == CategoryID.Dragons => GoalWay.ToHatchMore(),
-        _ when IsAboutGrowingUp(goal) => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)) ?? GoalWay.ToHatchMore(),
-        GameActionTypeID.Create when GoalWay.ToMake(goal.PrefabName) is { } way => way,
-        GameActionTypeID.Create when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } => null, // another one is no help
-        GameActionTypeID.HarvestFrom when GoalWay.ToHarvest(goal.TargetCategory) is { } way => way,
-        GameActionTypeID.HarvestFrom or GameActionTypeID.Activate => GoalWay.ToTap(it => IsWanted(goal, it.Definition)),
+        { TargetCategory: CategoryID.CoinStorage } => Doors.Purses,
+        { TargetCategory: CategoryID.MonsterHouse } => Doors.Tents,
+        { GoalType: Create } when MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse) => goal.PrefabName,
+        _ => null,
+    };
+
+    static GoalWay? FindWay(Goal goal, string egg) => goal switch
+    {
+        { GoalType: HealLandCell or HealAllLand } => Board.Instance.DeadCells.Count > 0 ? GoalWay.ToWake() : null,
+        { GoalType: Create, TargetCategory: CategoryID.Dragons } => GoalWay.ToHatch(egg),
+        { GoalType: Create, TargetCategory: CategoryID.Lvl2Dragons } => GoalWay.ToMerge(3, kind => GoalWay.MadeOf(kind.Key) is { } made && IsWanted(goal, made)) ?? GoalWay.ToHatchMore(),
+        { GoalType: Create } => GoalWay.ToMake(goal.PrefabName) ?? (MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: > 1 } ? null : ToSee(goal)), // another one is no help
+        { GoalType: Match, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(3),
+        { GoalType: Match5Plus, TargetCategory: CategoryID.ANY } => GoalWay.ToMergeAny(5),
+        { GoalType: Match } => GoalWay.ToMerge(3, kind => IsWanted(goal, kind.Key)) ?? GoalWay.ToOpen(kind => IsWanted(goal, kind))
+            ?? (goal.TargetCategory == CategoryID.Dragons ? GoalWay.ToHatchMore() : ToSee(goal)),
+        { GoalType: HarvestFrom } => GoalWay.ToHarvest(goal.TargetCategory) ?? ToTap(goal),
+        { GoalType: Activate } => ToTap(goal),
         _ => ToSee(goal),
     };
+
+    static GoalWay? ToTap(Goal goal) => GoalWay.ToTap(it => IsWanted(goal, it.Definition));
 
     static GoalWay? ToSee(Goal goal)
     {
@@ -68,9 +63,15 @@ public static class GoalSearch
         if (way.Words != "") Toast.ShowTip(way.Words, type: TextTypeID.LocKey);
     }
 
-    /// <summary>All land is awake that can be seen: the rest lies under the fog that goes next.</summary>
-    static void ShowNextLand()
+    /// <summary>Where all land is awake that can be seen, the rest lies under the fog that goes next.</summary>
+    static void ShowLand()
     {
+        if (NearestLand() is { } cell)
+        {
+            PointAt(cell);
+            if (Game.CurrentLevel is { Data.HasWinCondition: true }) Toast.ShowTip("UI/HomeTask/FindDaylight", type: TextTypeID.LocKey); // only there the wind helps
+            return;
+        }
         var fog = Game.InAHomeArea ? Board.Instance.FindMinFirstFogAreaInAHomeArea() : null;
         if (fog) fog.Point();
         Toast.ShowTip("UI/HomeTask/FindLand", type: TextTypeID.LocKey);
@@ -79,20 +80,23 @@ public static class GoalSearch
     /// <summary>The shop has eggs for whoever can pay, and each level brings some home.</summary>
     static void TellWhere(Goal goal)
     {
-        if (IsAboutHatching(goal) && Game.IsAtHome && CanBuyAnEgg)
+        if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons } && Game.IsAtHome)
         {
-            UIManager.Show(Doors.Shop, Doors.Eggs);
-            return;
+            if (CanBuyAnEgg)
+            {
+                UIManager.Show(Doors.Shop, Doors.Eggs);
+                return;
+            }
+            if (CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         }
-        if (IsAboutHatching(goal) && Game.IsAtHome && CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active) LevelManager.ShowLevelPanel(null);
         if (MadeFrom(goal) is var (made, smaller)) Toast.ShowTip(Terms.Say("UI/HomeTask/FindNew", made.Name, smaller.Name));
-        else if (IsAboutMerges(goal) || IsAboutHatching(goal) || IsAboutGrowingUp(goal) || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
+        else if (goal is { GoalType: Create, TargetCategory: CategoryID.Dragons or CategoryID.Lvl2Dragons } || GoalWay.IsThere(kind => IsWanted(goal, kind)) || NameOf(goal) is not { } name) Toast.ShowTip("UI/HomeTask/FindAlike", type: TextTypeID.LocKey);
         else Toast.ShowTip(Terms.Say(Game.Place.Lasts ? "UI/HomeTask/FindTip" : "UI/HomeTask/FindSmaller", name));
     }
 
     /// <summary>What is to be made, and of what. The player may have one already, which doesn't count.</summary>
     static (MatchObjectDefinition Made, MatchObjectDefinition Smaller)? MadeFrom(Goal goal) =>
-        goal.GoalType == GameActionTypeID.Create && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } made
+        goal.GoalType == Create && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { } made
         && DiscoveryChain.GetPreNotNullBegin(made) is { } smaller && GoalWay.MadeOf(smaller) == made ? (made, smaller) : null;
 
     /// <summary>What it is about; for many kinds the first of them stands.</summary>
@@ -101,10 +105,6 @@ public static class GoalSearch
 
     static bool CanBuyAnEgg => CommonUISystem.Instance.mainPanel.UberShopButton.SceneObject.Active && MatchObjectDefinition.Definitions.Values.Any(static kind =>
         kind?.HasCategory(CategoryID.Eggs) == true && Feature.FindOffer(kind) is { Unlocked: true, IsSoldOut: false } offer && offer.CanPay());
-
-    /// <summary>The first house of all comes from the shop. Those that stand already don't count.</summary>
-    static bool IsAboutANewTent(Goal goal) => goal.GoalType == GameActionTypeID.Create
-        && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { ChainPosition: 1 } kind && kind.HasCategory(CategoryID.MonsterHouse);
 
     static bool IsWanted(Goal goal, MatchObjectDefinition kind) => goal.PrefabName != "" ? kind.PrefabName == goal.PrefabName : kind.HasCategory(goal.TargetCategory);
 
@@ -160,20 +160,6 @@ public static class GoalSearch
             }
             CameraManager.Instance.SetFollowTarget(first, useGlide: true);
             DelayInvoke.DelayDo(ComeNearer, SecondsUntilZoom);
-        });
-    }
-
-    /// <summary>Whoever lets daylight out where he sees no land for it is shown some, and told what it does there. Later he knows where it flies. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
-    public static void FollowDaylight(DrawnObject waker)
-    {
-        if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring || LocalDB.GetFlag(KnowsDaylight)) return;
-        bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
-        if (!isLast) return;
-        var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, Component_LifeParticle.k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
-        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, Calm.SecondsToLookUp, static () =>
-        {
-            LocalDB.SetFlag(KnowsDaylight, true);
-            Toast.ShowTip("Tut/Body/Tome_DeadLand", type: TextTypeID.LocKey);
         });
     }
 

@@ -6,6 +6,9 @@ public sealed class Component_LifeParticle : Component
     /// <summary>So many of the nearest cells are drawn lots for, or all beams would go to one.</summary>
     public const int k_numTargetsToChooseFrom = 3;
 
+    /// <summary>Preference: the player has seen what daylight does where he can't see it.</summary>
+    const string KnowsDaylight = "DaylightLearnt";
+
     readonly DrawnObject m_drawnObject;
     readonly Component_BurstToTarget m_componentBurstToTarget;
     Cell? m_targetTile;
@@ -16,6 +19,20 @@ public sealed class Component_LifeParticle : Component
     {
         m_drawnObject = SceneObject.Get<DrawnObject>()!;
         m_componentBurstToTarget = SceneObject.Get<Component_BurstToTarget>()!;
+    }
+
+    /// <summary>Whoever lets daylight out where he sees no land for it is shown some, and told what it does there. Later he knows where it flies. Glints are tapped by the dozen, and let the view alone. So does daylight beside which more of it lies: he may be about to tap on that.</summary>
+    public static void Follow(DrawnObject waker)
+    {
+        if (waker.Definition.ItemLevel == 1 || CameraManager.Instance.isLocked || UI_TutorManager.IsTutoring || LocalDB.GetFlag(KnowsDaylight)) return;
+        bool isLast = DrawnObject.CategoryObjects.GetValueOrDefault(CategoryID.LifeOrbs)?.Exists(it => it != waker && it.AvailableForGeneralUse() && CameraManager.Instance.IsInSight(it.Position2D)) != true;
+        if (!isLast) return;
+        var goals = Board.Instance.GetDeadCellsClosestTo(waker.Position2D, k_numTargetsToChooseFrom, DeadCellSearchID.NeedsHealing);
+        if (goals.Count > 0 && !goals.Exists(static cell => CameraManager.Instance.IsInSight(cell.Center))) CameraManager.Instance.GlanceAt(goals[0].Center, Calm.SecondsToLookUp, static () =>
+        {
+            LocalDB.SetFlag(KnowsDaylight, true);
+            Toast.ShowTip("Tut/Body/Tome_DeadLand", type: TextTypeID.LocKey);
+        });
     }
 
     /// <summary>Each time that it is used.</summary>

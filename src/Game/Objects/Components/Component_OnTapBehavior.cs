@@ -59,7 +59,7 @@ public sealed partial class Component_OnTapBehavior : Component
     {
         if (!m_owner) return; // a castle has taken it
         if (!HasOwnShow) GameActionHandler.RegisterAction(GameActionTypeID.Activate, m_owner);
-        if (m_owner.HasCategory(CategoryID.LifeOrbs)) GoalSearch.FollowDaylight(m_owner);
+        if (m_owner.HasCategory(CategoryID.LifeOrbs)) Component_LifeParticle.Follow(m_owner);
         if (m_owner.m_tapsLeft > 0) ObjectAnim.PlayTapBehaviorJitter(m_owner);
         if (m_owner.m_tapVisualizer) m_owner.m_tapVisualizer.TapAmountChanged();
     }
