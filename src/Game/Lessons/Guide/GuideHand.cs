@@ -31,4 +31,15 @@ public static class GuideHand
         (_shown, _owner) = (new("finger", CommonUISystem.Instance.mainPanel.SceneObject), owner);
         return _shown.Add<T>();
     }
+
+    /// <summary>Shows the way of a thing.</summary>
+    /// <param name="isPatient">For as long as it takes.</param>
+    public static Component_FingerMove? Drag(HandOwner owner, DrawnObject thing, Vector2 to, bool isPatient = true)
+    {
+        var hand = Take<Component_FingerMove>(owner);
+        if (!hand) return null;
+        hand.SetMoveTwoTarget(thing.Position2D, to);
+        if (isPatient) hand.SetStartTarget(thing);
+        return hand;
+    }
 }

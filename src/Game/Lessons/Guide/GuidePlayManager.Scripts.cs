@@ -59,27 +59,18 @@ public static partial class GuidePlayManager
         bool isSeen = false;
         while (thing && HasPartners(thing) && (MasterObjectMover.Instance.State != ObjectMovementStateID.None || !thing.Idle || CellOf(thing) == start))
         {
-            if (!_finger && !isSeen) Point();
+            if (!_finger && !isSeen) _finger = GuideHand.Drag(HandOwner.FirstLevels, thing, to.Center, isPatient);
             isSeen |= _finger && _finger!.TimesEnd;
             if (isSeen) HideFinger();
             yield return true;
         }
         HideFinger();
         FinishSubStep();
-
-        void Point()
-        {
-            _finger = GuideHand.Take<Component_FingerMove>(HandOwner.FirstLevels);
-            if (!_finger) return;
-            _finger.SetMoveTwoTarget(start.Center, to.Center);
-            if (isPatient) _finger.SetStartTarget(thing);
-        }
     }
 
     static void HideFinger()
     {
         if (_finger) _finger.SceneObject.Destroy();
-        _finger = null;
     }
 
     /// <summary>One that is awake goes where two others are beside it, asleep or not.</summary>

@@ -34,10 +34,7 @@ public static class KeyholeGuide
 
     static void Show(DrawnObject key, Cell keyhole)
     {
-        _hand = GuideHand.Take<Component_FingerMove>(HandOwner.Keyhole);
-        if (!_hand) return;
-        UI_TutorCameraControl.BringIntoView([key.DrawnCenter, keyhole.Center]);
-        _hand.SetMoveTwoTarget(key.m_metaCell!.Anchor.Center, keyhole.Center);
-        _hand.SetStartTarget(key);
+        _hand = GuideHand.Drag(HandOwner.Keyhole, key, keyhole.Center);
+        if (_hand) UI_TutorCameraControl.BringIntoView([key.DrawnCenter, keyhole.Center]);
     }
 }
