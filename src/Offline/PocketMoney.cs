@@ -32,6 +32,7 @@ sealed class PocketMoney
         if (_purse.Value.Beginnings.Where(day => day <= today).Max(static day => (DateOnly?)day) is { } last) return last;
         int daysBefore = Math.Min(LocalDB.GetDayCountAfterFirstLogin(), (MostFromBefore - AtFirst) * DaysForOne); // the town may be older than its pocket money
         var first = today.AddDays(-daysBefore);
+        if (Clock.IsLost) return first; // nobody knows which day that is
         _purse.Value.Beginnings.Add(first);
         _purse.Keep();
         return first;

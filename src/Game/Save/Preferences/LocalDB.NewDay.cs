@@ -16,7 +16,7 @@ public static partial class LocalDB
     public static void CheckNewDay()
     {
         var now = Clock.LocalDate;
-        if (LastDay() is (> 0 and < 9999, > 0) last && Globals.IsFromWrongClock(new DateTime(last.Year, 1, 1).AddDays(last.Day - 1))) RememberDay(now);
+        if (LatestDay is { } last && Globals.IsFromWrongClock(last)) RememberDay(now);
         int change = CompareWithLastDay(now);
         isNewDay = change > 0;
         isSameDay = change == 0;
@@ -32,6 +32,8 @@ public static partial class LocalDB
     /// <summary>Whether the last day that has begun is still to come.</summary>
     public static bool IsClockSetBack => CompareWithLastDay(Clock.LocalDate) < 0;
 
+    static DateTime? LatestDay => LastDay() is (> 0 and < 9999, > 0) last ? new DateTime(last.Year, 1, 1).AddDays(last.Day - 1) : null;
+
     /// <returns>Below 0, 0 or above it.</returns>
     static int CompareWithLastDay(DateTime now) => (now.Year, now.DayOfYear).CompareTo(LastDay());
 
@@ -45,7 +47,7 @@ public static partial class LocalDB
         int lastYear = LastDay().Year;
         RememberDay(now);
         BeginWeek(now, lastYear);
-        if (!TryReadDate(Prefs.GetString(FirstLoginDate), out var first) || Globals.IsFromWrongClock(first)) SetDate(FirstLoginDate, now);
+        if (!Clock.IsLost && (!TryReadDate(Prefs.GetString(FirstLoginDate), out var first) || Globals.IsFromWrongClock(first))) SetDate(FirstLoginDate, now);
         Attempt(UI_DailyPopupItem.ClearAllUIDailyPopupData);
     }
 

@@ -23,6 +23,7 @@ public static partial class LocalDB
     {
         if (hasInit) return;
         hasInit = true;
+        foreach (var known in (DateTime?[])[LastPlayed, LatestDay]) Clock.Recall(known ?? default);
         CheckNewUpgradePlayer();
     }
 
@@ -57,6 +58,9 @@ public static partial class LocalDB
 
     /// <summary>When something is over that lasts so many days at most. If the clock was far ahead when it began, it is over now: nobody shall wait for years.</summary>
     internal static long ReadEnd(string key, int days) => ReadUntil(key, days, otherwise: 0);
+
+    /// <summary>The same for what is paid for: if the clock was far ahead when it began, it begins now.</summary>
+    internal static long ReadPaidEnd(string key, int days) => ReadUntil(key, days, otherwise: days * SecondsOfDay);
 
     /// <param name="otherwise">From now, for what lies farther ahead.</param>
     static long ReadUntil(string key, int days, int otherwise)
