@@ -47,6 +47,7 @@ public static class BuffImproveManager
     public static void ClearAllBattlePassBuff()
     {
         Remove(static buff => buff.m_sourceName == BuffImproveInfo.BUFF_SOURCE_BATTLEPASS);
+        CalculateSceneBuff();
         SaveBuffData();
     }
 

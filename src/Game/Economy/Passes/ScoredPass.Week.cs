@@ -82,7 +82,7 @@ public abstract partial class ScoredPass
     public void BeginNext()
     {
         UpdateReclaimTime();
-        LoadOrReset();
+        LoadOrReset(isSettled: true);
         Refresh();
     }
 
@@ -116,10 +116,11 @@ public abstract partial class ScoredPass
     }
 
     /// <summary>Goes on with the pass that runs, or begins the one whose time has come.</summary>
-    protected void LoadOrReset()
+    /// <param name="isSettled">Whether the last one has given what it owed. Before that, none takes its place, whatever the date is.</param>
+    protected void LoadOrReset(bool isSettled = false)
     {
         PutClockRight();
-        bool isNew = IsPeriodDue();
+        bool isNew = IsPeriodDue(isSettled);
         if (isNew)
         {
             if (shouldCloseAfter)
@@ -132,6 +133,7 @@ public abstract partial class ScoredPass
                 foreach (bool isGolden in (bool[])[false, true]) Prefs.SetInt(KeyOf(level, isGolden), 0);
             Prefs.SetInt(_keys.Joined, 0);
         }
+        _isGoldKept = _goldenDays.Hold(Now);
         BattlePassDataGroup = ChooseGroup();
         ParseRewards();
         if (isNew) OnBegun();
@@ -140,7 +142,7 @@ public abstract partial class ScoredPass
     /// <summary>A pass that began while the clock was far ahead is over now, and waits to be settled.</summary>
     protected virtual void PutClockRight()
     {
-        if (IsFromWrongClock(ReclaimTime)) ReclaimTime = Now.AddSeconds(-1);
+        if (IsFromWrongClock(ReclaimTime)) ReclaimTime = EndOfPeriod(Now).End - (PlusBP_Open ? HalfAWeek : TimeSpan.FromDays(DaysOfWeek));
     }
 
     /// <summary>No pass lasts longer than a week.</summary>
@@ -157,9 +159,10 @@ public abstract partial class ScoredPass
     protected virtual void OnBegun() { }
 
     /// <summary>Whether a new one begins now. The old one stays until it is settled.</summary>
-    protected virtual bool IsPeriodDue()
+    protected virtual bool IsPeriodDue(bool isSettled)
     {
         var now = Now;
+        if (!isSettled && ReclaimTime < DateTime.MaxValue && Prefs.HasKey(_keys.Index)) return false;
         if (shouldCloseAfter && ReclaimTime == DateTime.MaxValue && Prefs.HasKey(_keys.End)) return true; // the last one is settled
         if (ReclaimTime == DateTime.MaxValue && HasBegun) (PlusIndex, ReclaimTime) = EndOfPeriod(now);
         if (now > ReclaimTime) return false;

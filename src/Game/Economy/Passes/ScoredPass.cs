@@ -4,13 +4,20 @@ namespace Corvalis.Brambleton;
 /// <remarks>What changes is kept in preferences, so that a claim and its prizes reach the disk together.</remarks>
 public abstract partial class ScoredPass
 {
+    /// <summary>Ends the name under which it is remembered until when the golden row is paid.</summary>
+    public const string Days = "Days";
+
     const float UntilHarvestIsThere = .1f;
 
     readonly PassKeys _keys;
     readonly RemoteConfigKey _settings;
+    readonly PaidDays _goldenDays;
+
+    /// <summary>The golden row is paid for these days, and only a wrong date has ended it.</summary>
+    bool _isGoldKept;
 
     /// <param name="settings">How the publisher wants it.</param>
-    protected ScoredPass(PassKeys keys, RemoteConfigKey settings) => (_keys, _settings) = (keys, settings);
+    protected ScoredPass(PassKeys keys, RemoteConfigKey settings) => (_keys, _settings, _goldenDays) = (keys, settings, new(keys.Vip + Days));
 
     /// <summary>What brings points now; null while the pass is shut.</summary>
     public BattlePassDataGroup? BattlePassDataGroup { get; private set; }
@@ -24,7 +31,7 @@ public abstract partial class ScoredPass
     /// <summary>Whether the golden row is paid for. The store may say so before the pass is loaded.</summary>
     public bool isBuyVip
     {
-        get => Prefs.GetInt(_keys.Vip) > 0;
+        get => Prefs.GetInt(_keys.Vip) > 0 || _isGoldKept;
         private set => Prefs.SetInt(_keys.Vip, value ? 1 : 0);
     }
 
@@ -90,6 +97,7 @@ public abstract partial class ScoredPass
     public virtual void BuySucceedCallBack()
     {
         isBuyVip = true;
+        if (ReclaimTime < DateTime.MaxValue) _goldenDays.Pay(ReclaimTime - HalfAWeek, ReclaimTime);
         Track("purchase_vip");
         Sounds.Play(static it => it.SFX_BuyFromShop);
         Refresh();
@@ -131,6 +139,7 @@ public abstract partial class ScoredPass
     protected void AddScore(DrawnObject from, int points)
     {
         bool wasFinished = IsFinishAllTaskThisBP;
+        if (ReclaimTime == DateTime.MaxValue) UpdateReclaimTime(); // what was earned is settled in the end, even if he never looks at it
         Score += points;
         if (wasFinished) return;
         if (BattlePassDataGroup?.GoalType != GameActionTypeID.Harvest) LetStarsFly(from, points);

@@ -48,6 +48,7 @@ public static partial class DailyQuestManager
     static void BuyVip()
     {
         _quest.IsBuyVip = true;
+        s_firstClass.Pay(SeasonBegin, SeasonBegin.AddDays(BP_TimeKeeping_Days));
         int times = Prefs.GetInt(Consts.DailyQuest_BuyVipTime) + 1;
         Prefs.SetInt(Consts.DailyQuest_BuyVipTime, times);
         if (UIPanel_DailyQuest_new.isFromTip) Report("full_purchase_vip,1");

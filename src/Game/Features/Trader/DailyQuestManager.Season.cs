@@ -13,6 +13,14 @@ public static partial class DailyQuestManager
 
     const float SecondsUntilReport = 10;
 
+    /// <summary>Preference: until when the first class is paid.</summary>
+    internal const string FirstClassDays = "DQ_FirstClassDays";
+
+    static readonly PaidDays s_firstClass = new(FirstClassDays);
+
+    /// <summary>It is paid for these days, and only a wrong date has ended it.</summary>
+    static bool s_isClassKept;
+
     public static DailyQuestRewardData? DailyQuestRewardData { get; private set; }
 
     /// <summary>What each step pays everybody.</summary>
@@ -21,7 +29,7 @@ public static partial class DailyQuestManager
     /// <summary>What it pays the guests of the first class besides.</summary>
     public static IReadOnlyList<DailyQuestRewardDataItem> VipRewardDataItems { get; private set; } = [];
 
-    public static bool IsBuyVip => _quest.IsBuyVip;
+    public static bool IsBuyVip => _quest.IsBuyVip || s_isClassKept;
 
     /// <summary>Steps that can be taken, or were.</summary>
     public static int FinishedRewardCount
@@ -52,7 +60,8 @@ public static partial class DailyQuestManager
     public static void ResetBP()
     {
         if (DailyQuestRewardData is not { } lists) return;
-        ReclaimReady = false;
+        ReclaimReady = s_isClassKept = false;
+        if (IsListDone) s_firstClass.Forget();
         (_quest.IsBuyVip, _quest.LastRewardGroupCount) = (false, lists.VipDataGroups.Count);
         _quest.FinishedRewardCount = Math.Max(0, FinishedRewardCount - BP_RewardItem_Count);
         _quest.LastBPRefreshTime = Clock.LocalDate.Ticks;
@@ -91,20 +100,20 @@ public static partial class DailyQuestManager
             return;
         }
         foreach (var item in lists.DataGroups.Concat(lists.VipDataGroups).SelectMany(static group => group.DailyQuestRewardDataItems)) item.InitRewardData();
-        if (isNewPlayer || CheckShouldUpdateBP())
+        if (isNewPlayer || CheckShouldUpdateBP()) ResetBP();
+        else
         {
-            ResetBP();
-            return;
+            KeepPlaceAmongLists(lists.VipDataGroups.Count);
+            TakeUpLists(VipRewardGroupIndex);
         }
-        KeepPlaceAmongLists(lists.VipDataGroups.Count);
-        TakeUpLists(VipRewardGroupIndex);
+        s_isClassKept = s_firstClass.Hold(Clock.LocalDate);
     }
 
-    /// <summary>Whoever was away for two lists begins anew. Twenty days after its beginning, a list only has to be settled.</summary>
+    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away.</summary>
     static bool CheckShouldUpdateBP()
     {
         var now = Clock.LocalDate;
-        if (SeasonBegin.Year <= DateTime.UnixEpoch.Year || now > SeasonBegin.AddDays(2 * BP_TimeKeeping_Days)) return true;
+        if (SeasonBegin.Year <= DateTime.UnixEpoch.Year) return true;
         ReclaimReady = now > SeasonBegin.AddDays(BP_TimeKeeping_Days);
         return !ReclaimReady && IsListDone && !CheckAnyRewardCanReceive() && ShouldRefresh();
     }

@@ -5,6 +5,8 @@ sealed class TraderFeature() : Feature(order: 10)
 {
     const float SecondsUntilThanks = 3;
 
+    protected override IEnumerable<string> Memories => [DailyQuestManager.FirstClassDays];
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyQuestManager.Load(saved?.m_dailyQuestData);
 
     protected override void OnSaving(SaveData_PlayerData record) => record.m_dailyQuestData = DailyQuestManager.GetSaveDataObject();

@@ -56,6 +56,17 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverComesInTheSecondInWhichTheWeekTurnsLosesNothing()
+    {
+        using var game = Start("2027-01-08T09:00");
+        Pass.ForceFinishLevel();
+        Clock.Set(DateTimeOffset.Parse("2027-01-10T00:00Z"));
+        LocalDB.UpdateServerTime(new DateTimeOffset(Clock.UtcDate).ToUnixTimeSeconds());
+        Pass.Initialize(force: true);
+        Assert.True(Pass.TaskFinishedButNotReceived);
+    }
+
     /// <summary>The publisher may end the passes: the one that runs is settled, and none follows in the other half of the week.</summary>
     [Fact]
     public void AfterTheLastPassThereIsNone()
@@ -170,6 +181,10 @@ public sealed class ScoredPassTests : IDisposable
         IslandBattlePassSystem.Instance.LoadIslandBattlePassData();
         GameActionHandler.RegisterGain(Match, DrawnObject.CreateInFreeCell("Vuzozuzazed_3")!);
         Assert.Equal(85, IslandBattlePassSystem.Instance.Score);
+        Clock.Step(TimeSpan.FromDays(7).TotalSeconds);
+        IslandBattlePassSystem.Instance.ResetDataInitState();
+        IslandBattlePassSystem.Instance.LoadIslandBattlePassData();
+        Assert.Equal((85, true), (IslandBattlePassSystem.Instance.Score, IslandBattlePassSystem.Instance.ReclaimReady)); // nobody has settled it yet
     }
 
     /// <summary>In its fourth week it is about luggage.</summary>

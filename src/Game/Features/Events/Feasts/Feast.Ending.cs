@@ -58,6 +58,7 @@ public abstract partial class Feast
     {
         if (!HasEnded) return;
         Prefs.SetString(_keys.Settled, $"{Last}{LastEnd}");
+        RememberPaid();
         ForgetCurrent();
         bool isAwaited = Now - LastEnd <= Day && (Info is not { } info || info.EventId == Last);
         if (!isAwaited) ForgetLast();
@@ -127,7 +128,7 @@ public abstract partial class Feast
         var state = info.GetState(checkVersion: true);
         bool isActive = IsActive(state);
         if (Last > 0 && (Now - LastEnd > Day || Current < (EventLevelID)1 && isActive)) ForgetLast();
-        if (!isActive || Prefs.GetString(_keys.Settled) == $"{info.EventId}{info.EndSecTime}") return; // a clock that was set back brings nothing twice
+        if (!isActive) return;
         _isSettled = false;
         if (Current > 0 && Last > 0 && info.EventId != Current)
         {
@@ -139,6 +140,7 @@ public abstract partial class Feast
         Current = info.EventId;
         Start = info.StartSecTime;
         LoadPrizes();
+        if (isNew && Prefs.GetString(_keys.Settled) == $"{info.EventId}{info.EndSecTime}") GoOn();
         if (isNew && Current != Last) foreach (string key in (string[])[_keys.HasEntered, LocalDB.REMAINS_UNLOCK]) LocalDB.SetFlag(key, false);
     }
 

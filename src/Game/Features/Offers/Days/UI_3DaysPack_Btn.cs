@@ -61,7 +61,7 @@ public sealed class UI_3DaysPack_Btn()
         if (IsWaiting) return true;
         if (UI_3DaysNewbiePack_Btn.IsOpen()) return false;
         if (DateForm.Day.Past(Consts.ThreeDays_LastTime, Clock.LocalDate) is not { } begun) return false;
-        if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday)) BeginWeek();
+        if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday) && SendWhatIsLeft()) BeginWeek();
         return !HasPaid && TimeLeft > TimeSpan.Zero;
     }
 
@@ -84,6 +84,15 @@ public sealed class UI_3DaysPack_Btn()
         DateForm.Day.Store(Consts.ThreeDays_LastTime, Clock.LocalDate);
         foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. Received]) Prefs.SetInt(key, 0);
         foreach (string key in (string[])[Consts.ThreeDays_BuyTime, Consts.ThreeDays_LastReceiveTime, Consts.ThreeDays_LastUITime]) Prefs.DeleteKey(key);
+    }
+
+    /// <summary>What is paid for and wasn't received comes by boat before there is another pack: only a wrong date may have skipped its days.</summary>
+    /// <returns>Whether nothing is left.</returns>
+    bool SendWhatIsLeft()
+    {
+        int[] left = [.. Enumerable.Range(0, Days).Where(static day => HasPaid && !HasReceived(day))];
+        return left.Length == 0 || Deal.Claim(isDue: true, () => RewardItemSystem.GiveReward([.. left.SelectMany(day => RewardsOf(day).groupData)], RewardFromType.None),
+            () => Array.ForEach(left, static day => LocalDB.SetFlag(Received[day], true)));
     }
 
     /// <summary>Two purchases lead to the next one. Who leaves the dearest out twice in a row goes back by one.</summary>

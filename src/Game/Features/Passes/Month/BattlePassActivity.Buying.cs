@@ -8,6 +8,11 @@ public static partial class BattlePassActivity
     const int LevelsOfGreatPass = 10;
     const int BuffOfPass = 10, BuffOfGreatPass = 20, StorageOfGreatPass = 100; // percent
 
+    static readonly PaidDays s_goldenDays = new("BP_GoldenDays"), s_greatDays = new("BP_GreatDays");
+
+    /// <summary>Whether the golden pass is paid for this month, and only a wrong date has ended it.</summary>
+    public static bool IsGoldLost => !IsPayGoldPass && s_goldenDays.Hold(Clock.LocalDate);
+
     /// <summary>The player has come to the store from the reminder.</summary>
     public static bool fromBuyBPTip;
 
@@ -25,8 +30,8 @@ public static partial class BattlePassActivity
     public static void OnPayGoldPass()
     {
         UIPanel_BuyBP_Tips.AfterPurchase();
-        TakeGoldPass();
-        Improve(BuffOfPass, canRaise: false, Haste);
+        PayForMonth(s_goldenDays);
+        TakePass(isGreat: false);
         Track("purchase_normal");
         TrackReminded();
         SaveData();
@@ -37,13 +42,12 @@ public static partial class BattlePassActivity
     public static void OnPayGoldPass_VIP()
     {
         if (IsPayGoldPass) Track("purchase_both");
-        TakeGoldPass();
-        Prefs.SetInt(Consts.BP_BuyVipVip, 1);
+        PayForMonth(s_goldenDays);
+        PayForMonth(s_greatDays);
+        TakePass(isGreat: true);
         bool isBetter = VipLevel < BattlePassData.VIP_LEVEL_MAX;
         if (isBetter) VipLevel++;
         for (int i = 0; i < LevelsOfGreatPass; i++) ForceComplete(isGift: true);
-        Improve(BuffOfGreatPass, canRaise: true, [.. Haste, Dragon_Energe_Recovery]);
-        Improve(StorageOfGreatPass, canRaise: true, Dragon_Storage_Capacity);
         Track("purchase_premium", $"1,vip,{VipLevel}");
         TrackReminded();
         SaveData();
@@ -63,7 +67,29 @@ public static partial class BattlePassActivity
     /// <summary>One of the last two prizes was bought once more.</summary>
     public static void BuyDLC(bool isVip) => Prefs.SetInt(isVip ? Consts.BP_BuyVipDLC : Consts.BP_BuyDLC, 1);
 
-    static void TakeGoldPass() => (IsPayGoldPass, m_payGoldTime) = (true, TimeStamp.Current_NonUTC);
+    static void TakePass(bool isGreat)
+    {
+        (IsPayGoldPass, m_payGoldTime) = (true, TimeStamp.Current_NonUTC);
+        if (!isGreat)
+        {
+            Improve(BuffOfPass, canRaise: false, Haste);
+            return;
+        }
+        Prefs.SetInt(Consts.BP_BuyVipVip, 1);
+        Improve(BuffOfGreatPass, canRaise: true, [.. Haste, Dragon_Energe_Recovery]);
+        Improve(StorageOfGreatPass, canRaise: true, Dragon_Storage_Capacity);
+    }
+
+    /// <summary>Whoever pays for a month that is over has nothing of the next one.</summary>
+    static void PayForMonth(PaidDays days)
+    {
+        if (!CompetitionSeason.ReclaimReady) days.Pay(Globals.StartOfMonth, Globals.EndOfMonth);
+    }
+
+    static void KeepWhatIsPaid()
+    {
+        if (IsGoldLost) TakePass(s_greatDays.Hold(Clock.LocalDate));
+    }
 
     /// <summary>Until the month is over.</summary>
     /// <param name="canRaise">Buffs that work already get better, in place of another one.</param>

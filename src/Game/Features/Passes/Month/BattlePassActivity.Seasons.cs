@@ -16,15 +16,19 @@ public static partial class BattlePassActivity
         BattlePassData.Load(ThisMonth);
         Clear();
         ForceComplete(); // the first level is a present
+        KeepWhatIsPaid();
         RememberReset();
         foreach (string seen in (string[])[Consts.BP_LevelRewardTipReady, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) Prefs.SetInt(seen, 0);
         SaveData();
     }
 
-    /// <summary>The season began while the clock was far ahead. It counts for this month, so that the next has its own.</summary>
+    /// <summary>The season began while the clock was ahead. It counts for this month, so that the next has its own.</summary>
     public static void KeepForThisMonth()
     {
         MonthlyIndex = ThisMonth;
+        if (IsPayGoldPass) PayForMonth(s_goldenDays);
+        if (IsPayGoldPass_VIP) PayForMonth(s_greatDays);
+        KeepWhatIsPaid();
         BattlePassData.Load(ThisMonth);
         NextLevelData = BattlePassData.GetData(m_curentLevel + 1);
         RememberReset();

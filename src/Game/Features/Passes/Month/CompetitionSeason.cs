@@ -35,12 +35,12 @@ public static class CompetitionSeason
         }
         (SeasonStartTime, SeasonEndTime) = (new(start), new(end));
         UI_TutorManager.MarkDone(TutorStep.Tip_BattlePass); // the lesson would empty a pass that runs already
-        if (BattlePassActivity.LastReset > Clock.LocalDate.AddMonths(MostMonthsAhead))
+        if (BattlePassActivity.LastReset > Clock.LocalDate.AddMonths(MostMonthsAhead) || BattlePassActivity.IsGoldLost)
         {
             BattlePassActivity.KeepForThisMonth();
             SetSeasonTimeInMonthly();
         }
-        if (!CheckSaveDataTime() && SeasonEndTime.Done) BeginNext();
+        CheckSaveDataTime();
     }
 
     /// <summary>The old season is settled, so the new one begins with an empty pass.</summary>
@@ -56,7 +56,7 @@ public static class CompetitionSeason
     public static bool CheckSaveDataTime()
     {
         if (SeasonEndTime is null || Clock.LocalDate < BattlePassActivity.LastReset) return false;
-        return ReclaimReady = BattlePassActivity.MonthlyIndex != Clock.LocalDate.Month;
+        return ReclaimReady = BattlePassActivity.MonthlyIndex != Clock.LocalDate.Month || SeasonEndTime.Done;
     }
 
     /// <summary>Called at home. With nothing left to claim, the new season begins in silence.</summary>

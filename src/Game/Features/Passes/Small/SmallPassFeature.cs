@@ -3,8 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>The small pass of the home camp.</summary>
 sealed class SmallPassFeature() : Feature(order: 100)
 {
-    /// <summary>What was bought for dew beside it.</summary>
-    protected override IEnumerable<string> Memories => [Consts.DiamondShop_Time_];
+    /// <summary>What was bought for dew beside it, and until when the golden row is paid.</summary>
+    protected override IEnumerable<string> Memories => [Consts.DiamondShop_Time_, Consts.MBP_VIPBuy + ScoredPass.Days];
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved)
     {
