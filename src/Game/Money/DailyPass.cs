@@ -131,9 +131,12 @@ public sealed class DailyPass
         _saved.TotalDaysStartedWith += days;
     }
 
-    /// <summary>Those that would end the month aren't written down: the clock may only be wrong, and what is paid for is there again when it's right.</summary>
+    /// <summary>Those that would end the month aren't written down: the clock may only be wrong, and what is paid for is there again when it's right.
+    /// So are days that only a wrong date has skipped.</summary>
     void UpdateMissedDays()
     {
+        int skipped = -Globals.DaysAgoUTC(_saved.LastUpdatedTime);
+        if (skipped > 0) (_saved.DaysLeftToCollect, _saved.LastUpdatedTime) = (_saved.DaysLeftToCollect + Math.Min(skipped, DaysMissed), Clock.UtcDate);
         if (DaysJustLost == 0 || !IsRunning) return;
         _saved.DaysLeftToCollect = DaysLeftToCollect;
         _saved.LastUpdatedTime = Clock.UtcDate;

@@ -12,6 +12,9 @@ static class Calendar
 
     public static DateTime StartOf(int day) => DateTime.UnixEpoch.AddDays(day);
 
+    /// <summary>A day that was written down. If the clock was far ahead then, it counts as today.</summary>
+    public static int Past(int day) => Globals.IsFromWrongClock(StartOf(day), Clock.UtcDate) ? Today : day;
+
     /// <summary>A number that looks drawn, and is always the same.</summary>
     public static uint Draw(string name, int day)
     {

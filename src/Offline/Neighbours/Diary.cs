@@ -47,12 +47,10 @@ sealed class Diary
     /// <summary>What was written while the clock was far ahead counts as now: nobody shall wait for years until somebody likes his garden.</summary>
     public void PutClockRight()
     {
-        (Began, LikesUntil, CalledAt) = (Past(Began), Past(LikesUntil), Past(CalledAt));
+        (Began, LikesUntil, CalledAt) = (Calendar.Past(Began), Calendar.Past(LikesUntil), Past(CalledAt));
         foreach (var known in People.Values)
-            (known.Friends, known.Invited, known.GiftOf) = (known.Friends is { } since ? Past(since) : null, known.Invited is { } asked ? Past(asked) : null, Past(known.GiftOf));
+            (known.Friends, known.Invited, known.GiftOf) = (known.Friends is { } since ? Past(since) : null, known.Invited is { } asked ? Past(asked) : null, Calendar.Past(known.GiftOf));
     }
-
-    static int Past(int day) => Globals.IsFromWrongClock(Calendar.StartOf(day), Clock.UtcDate) ? Calendar.Today : day;
 
     static DateTime Past(DateTime date) => Globals.IsFromWrongClock(date, Clock.UtcDate) ? Clock.UtcDate : date;
 }

@@ -40,6 +40,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
     public string Deliver()
     {
         int today = Calendar.Today;
+        if (Book.LastVisit > today) Book.PutClockRight();
         if (Book.Began == 0) Book.Began = today;
         else if (today - Book.LastVisit >= DaysAway) Book.Returned = today;
         if (Book.LastVisit != today)
@@ -120,6 +121,13 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
         public List<int> Practice { get; set; } = [];
 
         public HashSet<string> Thrown { get; set; } = [];
+
+        /// <summary>What was written while the clock was far ahead counts as today.</summary>
+        public void PutClockRight()
+        {
+            (Began, Returned) = (Calendar.Past(Began), Calendar.Past(Returned));
+            Practice = Practice.ConvertAll(Calendar.Past);
+        }
     }
 
     /// <param name="Id">Never that of another one: the game remembers by it what was read.</param>

@@ -46,7 +46,7 @@ public abstract class TeaClock : UIAssembly
     protected override void OnUpdate()
     {
         if (Game.GameState != GameStateID.InLevel || (_hasLooked && Clock.Frame % Clock.Rate != 0)) return;
-        if (!_hasLooked || Next is not { Going: true }) Pour();
+        Pour(); // nothing is ready as a rule, but the clock may have been put right
         _hasLooked = true;
         bool isFull = IsFull;
         if (isFull) Restart();

@@ -8,7 +8,7 @@ public static partial class LocalDB
     const int HurriedADay = 3;
 
     /// <summary>Until when there is one more craftsman, in seconds since 1970.</summary>
-    public static long ExWorkerTime => ReadSeconds(ExtraWorkerUntil);
+    public static long ExWorkerTime => ReadPaidEnd(ExtraWorkerUntil, Worker.DaysOfExtra(isFree: false));
 
     /// <summary>How often the player has got him. The first time is free.</summary>
     public static int ExWorkerBuyTimes => Prefs.GetInt(ExtraWorkerGrants);

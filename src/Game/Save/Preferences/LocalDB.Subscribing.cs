@@ -12,8 +12,15 @@ public static partial class LocalDB
     static DateTime ServerDate => DateTimeOffset.FromUnixTimeSeconds(GetServerSecTimeNow()).UtcDateTime;
 
     /// <summary>Whether it was not only paid, but has arrived.</summary>
-    public static bool HasPaidThisMonth =>
-        TryReadDate(Prefs.GetString(Consts.SubscribeUpdateTime), out var paid) && (ServerDate - paid).TotalDays <= DaysOfSubscription;
+    public static bool HasPaidThisMonth
+    {
+        get
+        {
+            if (!TryReadDate(Prefs.GetString(Consts.SubscribeUpdateTime), out var paid)) return false;
+            if (Globals.IsFromWrongClock(paid, ServerDate)) SetDate(Consts.SubscribeUpdateTime, ServerDate);
+            return (ServerDate - paid).TotalDays <= DaysOfSubscription;
+        }
+    }
 
     /// <param name="isBuy">It was paid just now; otherwise somebody says how it stands.</param>
     /// <param name="force">Whether that holds against what was paid.</param>

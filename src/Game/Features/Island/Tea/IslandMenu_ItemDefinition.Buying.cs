@@ -8,14 +8,14 @@ public sealed partial class IslandMenu_ItemDefinition
     {
         get
         {
-            if (BuyLimitOneCycle <= 0 || Cycle.m_totalPurchased < BuyLimitOneCycle) return IslandTeaState.ForSale;
+            if (BuyLimitOneCycle <= 0 || TimesLeft > 0) return IslandTeaState.ForSale;
             if (!isSubscription || Now - Cycle.lastResetTime > TimeSpan.FromDays(SubscriptionDays)) return IslandTeaState.Resting;
             return DateForm.Second.Past(Consts.IUS_LastWeekReceived, Now)?.Date >= Now.Date ? IslandTeaState.Tomorrow : IslandTeaState.Ready;
         }
     }
 
     /// <summary>How often it can still be bought; 0 where nobody counts.</summary>
-    public int TimesLeft => BuyLimitOneCycle <= 0 ? 0 : BuyLimitOneCycle - Cycle.m_totalPurchased;
+    public int TimesLeft => BuyLimitOneCycle <= 0 ? 0 : IsRested(Cycle) ? BuyLimitOneCycle : BuyLimitOneCycle - Cycle.m_totalPurchased;
 
     /// <summary>Days on which there will be some.</summary>
     public int DaysLeft => SubscriptionDays - (Now.Date - Cycle.lastResetTime.Date).Days - (State == IslandTeaState.Tomorrow ? 1 : 0);
@@ -28,7 +28,8 @@ public sealed partial class IslandMenu_ItemDefinition
 
     static DateTime Now => LocalDB.GetServerSecTimeByZone();
 
-    /// <summary>What was bought since the last time that all of it was there; that may be now.</summary>
+    /// <summary>What was bought since the last time that all of it was there; that may be now. Days of tea that are paid for stay written down until there are new ones:
+    /// the clock may only be wrong.</summary>
     SaveData_ShopLimitedItem Cycle
     {
         get
@@ -36,10 +37,12 @@ public sealed partial class IslandMenu_ItemDefinition
             var cycle = ShopSaveManager.ShopLimitedItems.Find(it => it.m_prefabId == SaveID);
             if (cycle is null) ShopSaveManager.ShopLimitedItems.Add(cycle = new() { m_prefabId = SaveID, lastResetTime = Now });
             if (Globals.IsFromWrongClock(cycle.lastResetTime, Now)) cycle.lastResetTime = Now;
-            if (BuyLimitCycleDays > 0 && (Now.Date - cycle.lastResetTime.Date).Days >= BuyLimitCycleDays) (cycle.m_totalPurchased, cycle.lastResetTime) = (0, Now);
+            if (!isSubscription && IsRested(cycle)) (cycle.m_totalPurchased, cycle.lastResetTime) = (0, Now);
             return cycle;
         }
     }
+
+    bool IsRested(SaveData_ShopLimitedItem cycle) => BuyLimitCycleDays > 0 && (Now.Date - cycle.lastResetTime.Date).Days >= BuyLimitCycleDays;
 
     /// <summary>For what doesn't cost money.</summary>
     /// <returns>False if he can't pay.</returns>
@@ -47,9 +50,9 @@ public sealed partial class IslandMenu_ItemDefinition
     {
         if (CurrencyType == CurrencyID.Premium) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.IslandShop, Cost);
         IslandTea.Pour(RewardCount, IslandEnergySourceFrom.Billing);
+        if (isSubscription) (Cycle.m_totalPurchased, Cycle.lastResetTime) = (BuyLimitOneCycle - TimesLeft, Now);
         CountPurchase();
         if (!isSubscription) return;
-        Cycle.lastResetTime = Now;
         Prefs.SetInt(Consts.IUS_WeekReceivedTimes, 0);
         MarkReceived();
     });
