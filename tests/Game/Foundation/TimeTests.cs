@@ -123,6 +123,20 @@ public class TimeTests
     [InlineData(360_000_000, "100:00:00")]
     public void AStationClockDoes(int milliseconds, string shown) => Assert.Equal(shown, Tools.ConvertToHourTime(milliseconds));
 
+    /// <summary>After a flat battery, the device begins in 2000. The game goes on from when it was last played, second by second, until somebody puts that right.</summary>
+    [Fact]
+    public void ALostDateIsTheLatestThatIsKnown()
+    {
+        var (device, left, today) = (new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.FromHours(2)), new DateTime(2027, 5, 10, 9, 0, 0), new DateTimeOffset(2027, 5, 12, 8, 0, 0, TimeSpan.FromHours(2)));
+        Clock.Follow(device, uptime: 10);
+        Clock.Recall(left);
+        Clock.Follow(device.AddSeconds(60), uptime: 70);
+        Assert.Equal((true, left.AddSeconds(60)), (Clock.IsLost, Clock.LocalDate));
+        Clock.Follow(today, uptime: 80);
+        Clock.Recall(left.AddYears(1));
+        Assert.Equal((false, today.DateTime), (Clock.IsLost, Clock.LocalDate));
+    }
+
     /// <summary>A server's noon in July is that of July, though the clocks stand elsewhere in January.</summary>
     [Fact]
     public void SecondsBecomeDatesAndSecondsAgain()
