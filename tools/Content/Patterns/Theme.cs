@@ -68,10 +68,10 @@ static class Theme
             (steps, heads) = ([], []);
         }
         (words["who"], words["guest text"], words["breed"]) = (who.Text, guest.Require("text").Text, steps is [var first, ..] ? first.Key.Text.Split('_')[1] : "");
-        words["wears"] = guest["wears"]?.Text ?? words["point"];
+        words["wears"] = guest.Require("wears").Text;
         for (int i = 0; i < steps.Count; i++)
         {
-            words[$"guest {i}"] = $"{words["wears"]} {steps[i].Value["name"]?.Text}";
+            words[$"guest {i}"] = $"{steps[i].Value["name"]?.Text} {words["wears"]}";
             words[$"guest look {i}"] = $"{steps[i].Key.Text} + {PutOn(guest.Require("hat"), heads[i])}";
         }
     }
