@@ -184,7 +184,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         DrawnIcon3.Show(level.GetProgressRewardPrefabName(), 1);
         Slot3ProgressSlider.Value = level.GetProgressPercentToProgressReward();
         _winsLeft.Text = TellOfWins();
-        Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, level.TimesWonSinceLastReward + level.WinsToNextReward, Terms.Find("Script/Level_Wins"));
+        int wins = level.TimesWonSinceLastReward + level.WinsToNextReward;
+        Slot3ProgressSlider.Text = Terms.Join("{0} / {1} {2}", level.TimesWonSinceLastReward, wins, Terms.Say("Script/Level_Wins", wins));
     }
 
     void ShowReward(int place, MatchObjectDefinition? reward, PrizeState state, int count = 1)
