@@ -22,12 +22,12 @@ public class UICard : UIAssembly
     /// <param name="more">Between the note and the button: what else is in it.</param>
     public UICard(Widget picture, Widget button, float width = 392, float height = 600, float stageHeight = 278, Widget? more = null)
     {
-        _stage = new Stage(width - 2 * Padding, stageHeight);
+        _stage = new Stage(width - 2 * Padding, stageHeight, picture);
         _leftGround = OnGlass(_left);
         _rankGround = OnGlass(_rank);
-        var stage = Over(Over(Over(Over(_stage, .5f, .48f, picture), .5f, .5f, _lock), .5f, 1, _leftGround, dy: -20), .8f, 0, _rankGround, dy: 30);
+        var stage = Over(Over(Over(_stage, .5f, .5f, _lock), .5f, 1, _leftGround, dy: -20), .8f, 0, _rankGround, dy: 30);
         _frame = new Surface(static (canvas, place) => canvas.Frame(place, 40, 10), new(Padding, Padding, Padding, 26),
-            Column(8, stage, Title, Wide(_note), more, Fill(Space(0)), Wide(button)))
+            new Content(stage, Column(8, Title, Wide(_note), more, Fill(Space(0)), Wide(button))))
         {
             Width = width,
             Height = height,
@@ -104,10 +104,34 @@ public class UICard : UIAssembly
 
     static Surface OnGlass(UILabel words) => new(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(18, 2, 18, 2), words);
 
-    /// <summary>What the picture stands before.</summary>
-    sealed class Stage(float width, float height) : Widget
+    /// <summary>The words keep their size. The stage gives way where there are many.</summary>
+    sealed class Content : Widget
+    {
+        const float Gap = 8;
+
+        readonly Widget _stage, _words;
+
+        public Content(Widget stage, Widget words) => (_stage, _words) = (Hold(stage), Hold(words));
+
+        protected override Vector2 Measure(float room) => new(room, _stage.Want(room).Y + Gap + _words.Want(room).Y);
+
+        protected override void Arrange(Vector2 size)
+        {
+            float stage = Math.Clamp(size.Y - Gap - _words.Want(size.X).Y, 0, _stage.Want(size.X).Y);
+            Put(_stage, SKRect.Create(size.X, stage));
+            Put(_words, new(0, stage + Gap, size.X, size.Y));
+        }
+    }
+
+    /// <summary>What the picture stands before. Both shrink together.</summary>
+    sealed class Stage : Widget
     {
         const float Radius = 26;
+
+        readonly Widget _picture;
+        readonly float _width, _height;
+
+        public Stage(float width, float height, Widget picture) => (_width, _height, _picture) = (width, height, Hold(picture));
 
         public Tone Tone
         {
@@ -131,7 +155,13 @@ public class UICard : UIAssembly
 
         protected override object PaintKey => (typeof(Stage), Tone, IsGrey);
 
-        protected override Vector2 Measure(float room) => new(MathF.Min(room, width), height);
+        protected override Vector2 Measure(float room) => new(MathF.Min(room, _width), _height);
+
+        protected override void Arrange(Vector2 size)
+        {
+            _picture.SceneObject.Scale = new(size.Y / _height);
+            PutAround(_picture, size.X / 2, size.Y * .48f);
+        }
 
         protected override void Paint(SKCanvas canvas, SKRect place)
         {
