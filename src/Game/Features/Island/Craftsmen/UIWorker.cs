@@ -13,7 +13,7 @@ public sealed class UIWorker : HudFeature
     public UIWorker() : base(HudGroup.Tallies, order: 20, HudPlace.Island)
     {
         label_Worker_CountDown = new(static () => UIHelper.GetExWorkerLeftSeconds) { Ended = RefreshWorkerCount };
-        Whole = Over(Row(-34, label_Worker_Count, Component_CurrencyBar.Plus(OnBtnFarmerAddClicked)), .5f, 1.7f, label_Worker_CountDown);
+        Whole = Over(Row(-16, label_Worker_Count, Component_CurrencyBar.Plus(OnBtnFarmerAddClicked)), .5f, 1.7f, label_Worker_CountDown);
     }
 
     public override void OnPlaceReady()
