@@ -7,6 +7,9 @@ public sealed class UICommonIconItem : Widget
 {
     const string UnlimitedWork = "Element_UnlimitedElfEnergy_";
 
+    /// <summary>Long names reach out beside the picture, up to so many times its size.</summary>
+    const float WidestName = 1.7f;
+
     const float NameHeight = 40;
 
     readonly UILabel countLabel;
@@ -91,16 +94,17 @@ public sealed class UICommonIconItem : Widget
         if (info is Component_Plume_ModalDialog1ButtonPlain dialog) dialog.firstUIShowTweenWhenClose = firstUIShowTweenWhenInfoPanelClose;
     }
 
-    protected override Vector2 Measure(float room) => new(_size, objNameLabel.SceneObject.Active ? _size + NameHeight : _size);
+    protected override Vector2 Measure(float room) => objNameLabel.SceneObject.Active
+        ? new(Math.Clamp(objNameLabel.Want(room).X, _size, _size * WidestName), _size + NameHeight)
+        : new(_size);
 
     protected override void Arrange(Vector2 size)
     {
-        PutAround(drawnObjectIcon, _size / 2, _size / 2);
+        PutAround(drawnObjectIcon, size.X / 2, _size / 2);
         Put(objNameLabel, new(0, _size, size.X, _size + NameHeight));
-        var count = countLabel.Want(size.X);
-        float width = MathF.Min(size.X - 16, count.X);
-        Put(countLabel, SKRect.Create(_size - 12 - width, _size - 48, width, 48));
+        float width = MathF.Min(_size - 16, countLabel.Want(_size).X);
+        Put(countLabel, SKRect.Create((size.X + _size) / 2 - 12 - width, _size - 48, width, 48));
     }
 
-    protected override void Paint(SKCanvas canvas, SKRect place) => UISlot.PaintGround(canvas, SKRect.Create(_size, _size), _isBest);
+    protected override void Paint(SKCanvas canvas, SKRect place) => UISlot.PaintGround(canvas, SKRect.Create((place.Width - _size) / 2, 0, _size, _size), _isBest);
 }
