@@ -17,6 +17,9 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     const int MergePrice = 30; // dew
     const int IconsInARow = 6;
 
+    /// <summary>The same for both pages: the tabs stay where they are.</summary>
+    const float Height = 600;
+
     readonly UITabs _tabs;
     readonly Widget tidyPanel, merge321Panel;
     readonly UIToggle resTab, buildTab, elseTab;
@@ -29,15 +32,15 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     public UIPanelMergeAssistant()
     {
         (resTab, buildTab, elseTab) = (MakeFilter(), MakeFilter(), MakeFilter());
-        merge321Panel = Wide(Column(Gap,
+        merge321Panel = Fill(Column(Gap,
             Text("UI/MergeAssist/MergeInfo", Small, Soft),
             Wide(Row(Far, Filter("1f33f", "UI/MergeAssist/Growing", resTab), Filter("1f3e0", "UI/MergeAssist/Houses", buildTab), Filter("1f4e6", "UI/MergeAssist/Others", elseTab))),
-            Wide(Plate(Scroll(Column(Gap, _icons, noItemMergeTip), 300))),
+            Wide(Plate(Scroll(Column(Gap, _icons, noItemMergeTip), 300))), Fill(Space(0)),
             mergeBtn = new(OnMergeBtnClick, 380)));
-        tidyPanel = Wide(Column(Gap,
-            Icon("1f9f9", 190, 8), Text("UI/MergeAssist/TidyInfo"), _invitation, tidyBtn = new(OnTidyBtnClick, 380)));
+        tidyPanel = Fill(Column(Gap,
+            Fill(Row(0, Column(Gap, Icon("1f9f9", 190, 8), Text("UI/MergeAssist/TidyInfo"), _invitation))), tidyBtn = new(OnTidyBtnClick, 380)));
         _tabs = Tabs(OpenPage, new UITab("1fa84", Terms.Find("UI/MergeAssist/Merge")), new UITab("1f9f9", Terms.Find("UI/MergeAssist/Tidy")));
-        Pages(_tabs, 960, Column(0, merge321Panel, tidyPanel), OnCloseBtnClick);
+        Pages(_tabs, 960, Sized(Column(0, merge321Panel, tidyPanel), height: Height), OnCloseBtnClick);
     }
 
     public static bool HasFreeTidying => HasFree(FreeTidyings);
