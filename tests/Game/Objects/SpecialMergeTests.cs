@@ -79,6 +79,18 @@ public class SpecialMergeTests
         Assert.Contains(DrawnObject.GetAllDrawnObjects(), static it => it.onlyMerge5Tip);
     }
 
+    /// <summary>It once stood there twice, and for two seconds only.</summary>
+    [Fact]
+    public void WhoPutsTheThirdOnAnotherReadsOnceThatTheyWait()
+    {
+        using var game = new HeadlessGame("ee...\n..e..", isHome: true);
+        MakeEggs();
+        Game.PreferDragonMerge5 = true;
+        ScriptLocalization.Load("en");
+        game.Drag((2, 0), (1, 1));
+        Assert.Single(Scenes.Components.OfType<FloatingText>());
+    }
+
     [Theory]
     [InlineData("they change places", "ab..", "ba..")]
     [InlineData("or merge, if there is a third", "a.aa", "..b.")]

@@ -133,7 +133,8 @@ public sealed partial class FloatingText
 
     static FloatingText FinishCreation(SceneObject made, Vector2 position, float rise, float drift, float rotation, float growTo)
     {
-        var size = made.Get<WordsRenderer>()!.Size * growTo;
+        var words = made.Get<WordsRenderer>()!;
+        var size = words.Size * growTo;
         made.Rotation = Globals.Random(-rotation, rotation);
         size.Y += size.X * MathF.Abs(MathF.Sin(made.Rotation * MathF.PI / 180)); // who leans is taller
         var place = KeepOnScreen(position + new Vector2(0, rise), size);
@@ -141,6 +142,7 @@ public sealed partial class FloatingText
         rise = Headroom.ClearRise(place, size, rise);
         made.Position = new(place - new Vector2(0, rise), 0);
         var text = made.Add<FloatingText>();
+        text._timeLeft = MathF.Max(k_secondsToLive, FloatingTextPlume.SecondsToRead(words.Text));
         text.Init(rise, drift, growTo);
         return text;
     }

@@ -64,6 +64,9 @@ public sealed class FloatingTextPlume : Component
 
     static bool IsPlaceTaken => CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.IsTopTaken;
 
+    /// <summary>How long a notice has to stand there.</summary>
+    public static float SecondsToRead(string text) => MathF.Max(lifeTime, text.Sum(static letter => letter < FirstBroadSign ? SecondsForLetter : 3 * SecondsForLetter));
+
     float Height => SceneObject.LocalPosition.Y + _lift;
 
     public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
@@ -85,7 +88,7 @@ public sealed class FloatingTextPlume : Component
         _glass.Alpha = 1;
         _glass.SceneObject.Scale = new(.5f);
         Tween.Scale(_glass.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
-        float seconds = MathF.Max(lifeTime, text.Sum(static letter => letter < FirstBroadSign ? SecondsForLetter : 3 * SecondsForLetter));
+        float seconds = SecondsToRead(text);
         Tween.Move(SceneObject, "Rise", seconds, new(0, Rise, 0), Ease.OutQuad).Done = done;
         Tween.Value(SceneObject, "Fade", seconds, share => _glass.Alpha = 8 * (1 - share));
     }
