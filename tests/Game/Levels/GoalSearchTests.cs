@@ -56,7 +56,7 @@ public class GoalSearchTests
         card.SceneObject.GetAll<UIPrice>().First().Button.Tapped!();
         run.Step(30);
         Assert.Empty(card.SceneObject.GetAll<UIArrow>());
-        Assert.True(Interface.FindText(Terms.Join("{0} {1}", Terms.Say("HUD/Gain", card.Offer.BoughtName), Terms.Find("UI/BuyTips/Outside"))));
+        Assert.True(Interface.FindText(Terms.Join("{0} {1}", Terms.Say("HUD/Gain", card.Offer.BoughtName), Terms.Find("UI/BuyTips/InBoat"))));
     }
 
     /// <summary>The one that he has doesn't count, but it would be wrong to say that there is none.</summary>

@@ -123,7 +123,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
     {
         string text = Terms.Say("HUD/Gain", offer.BoughtName);
         Sounds.Play(static it => it.SFX_BuyFromShop);
-        UIManager.ShowUIFloatingText(Game.InAHomeArea ? Terms.Join("{0} {1}", text, Terms.Find("UI/BuyTips/Outside")) : text);
+        UIManager.ShowUIFloatingText(Game.InAHomeArea ? Terms.Join("{0} {1}", text, Terms.Find(bought ? "UI/BuyTips/Outside" : "UI/BuyTips/InBoat")) : text);
         if (Game.InAnEventArea) DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("UI/BuyTips/InEvent")), .75f, ignoreTimeScale: true);
         if (bought)
         {
