@@ -63,6 +63,7 @@ public class ForestTests
             Assert.Equal(run.RewardDic, next.RewardDic);
             Assert.Equal(run.GetOpenIndexByLevel(5), next.GetOpenIndexByLevel(5));
             Assert.Equal(run.OpenCase, next.OpenCase);
+            Assert.Equal((run.GetOpenIndexByLevel(5).Count > 0, run.FoundOn(5)), (next.FoundOn(5) is { } found && run.RewardDic.ContainsKey(found), next.FoundOn(5)));
             Assert.Equal(next.Stage is ForestStage.Yawn or ForestStage.Awake or ForestStage.Cottage ? PlaceOn(next.CurForestLevel) : null, next.OpenCase?.Place);
             Climb(next, ForestRun.Top, films: 50);
             Assert.True(next.IsFinalLevel);

@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>A floor worth looking forward to: every fifth, with the best of what may be there.</summary>
+/// <summary>A floor worth looking forward to: every fifth, with the best of what may be there, and later with what was.</summary>
 public sealed class ForestGoalItem : UIAssembly
 {
     /// <summary>How far it is from one to the next.</summary>
@@ -25,8 +25,11 @@ public sealed class ForestGoalItem : UIAssembly
     /// <summary>The next one of them, also for whoever stands on it.</summary>
     public static int NextFrom(int level) => (level + Floors - 1) / Floors * Floors;
 
-    /// <summary>He was there, and has got something.</summary>
-    public void Refresh(ForestRun run) => _best.State = run.GetOpenIndexByLevel(LevelIndex).Count > 0 ? PrizeState.Taken : PrizeState.Coming;
+    /// <summary>Where he has got something, that is ticked, whether it was the best or not.</summary>
+    public void Refresh(ForestRun run)
+    {
+        if (run.FoundOn(LevelIndex) is { } found) _best.Show(found, 0, PrizeState.Taken);
+    }
 
     /// <summary>The rare ones take turns.</summary>
     static string BestOf(int level)

@@ -20,6 +20,7 @@ public sealed partial class ForestRun
         Prefs.SetInt($"{Key}MonsterChance", _yawns);
         Prefs.SetString($"{Key}Rewards", JsonSerializer.Serialize(_bag));
         Prefs.SetString($"{Key}OpenIndex", JsonSerializer.Serialize(_opened));
+        Prefs.SetString($"{Key}Found", JsonSerializer.Serialize(_found));
         Prefs.SetString($"{Key}OpenCase", _isDone || OpenCase is null ? "" : JsonSerializer.Serialize(OpenCase));
     }
 
@@ -44,6 +45,7 @@ public sealed partial class ForestRun
         };
         foreach (var (thing, count) in Read<Dictionary<string, int>>("Rewards") ?? []) run._bag[thing] = count;
         foreach (var (level, opened) in Read<Dictionary<int, List<int>>>("OpenIndex") ?? []) run._opened[level] = opened;
+        foreach (var (level, thing) in Read<Dictionary<int, string>>("Found") ?? []) run._found[level] = thing;
         return run;
     }
 

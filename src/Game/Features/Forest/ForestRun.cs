@@ -20,6 +20,9 @@ public sealed partial class ForestRun
     readonly Dictionary<string, int> _bag = [];
     readonly Dictionary<int, List<int>> _opened = [];
 
+    /// <summary>What each floor has given last.</summary>
+    readonly Dictionary<int, string> _found = [];
+
     /// <summary>In promille. They may grow beyond what a floor lets count.</summary>
     int _luck, _luckInCottages, _yawns;
 
@@ -91,6 +94,9 @@ public sealed partial class ForestRun
     /// <summary>Which suitcases of a floor have given something, in that order.</summary>
     public IReadOnlyList<int> GetOpenIndexByLevel(int level) => _opened.GetValueOrDefault(level) ?? [];
 
+    /// <summary>What the player has got on a floor; null if it was nothing yet.</summary>
+    public string? FoundOn(int level) => _found.GetValueOrDefault(level);
+
     /// <summary>He opens a suitcase.</summary>
     /// <param name="second">In a cottage, or after a Yawn.</param>
     /// <param name="place">Which of the four it is. What is in it doesn't depend on that.</param>
@@ -109,6 +115,7 @@ public sealed partial class ForestRun
         opened.Add(reward.Index);
         if (reward.IsLucky) ModifyLuckyChance(add: false);
         (HasGetLuckyReward, LastRewardData, OpenCase) = (reward.IsLucky, reward, new(place, reward.PrefabName, reward.Num));
+        _found[CurForestLevel] = reward.PrefabName;
         AddReward(reward.PrefabName, reward.Num);
         if (SafeLevelCount > 0 && !floor.IsSafeLevel) SafeLevelCount--;
         if (!second && floor.IsSafeLevel) return ForestPick.Cottage;
