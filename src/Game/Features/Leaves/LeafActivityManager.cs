@@ -32,6 +32,17 @@ public static class LeafActivityManager
 
     public static long ActivityTimeLeftSecond => FindSeason(Clock.LocalDate) is { } season ? (long)(season.endTime - Clock.LocalDate).TotalSeconds : 0;
 
+    /// <summary>Until the next season begins: after the last one of this year, the first one of the next.</summary>
+    public static long SecondsUntilNext
+    {
+        get
+        {
+            var now = Clock.LocalDate;
+            var beginnings = s_seasons?.dataList.Select(season => season.startTime > now ? season.startTime : season.startTime.AddYears(1)) ?? [];
+            return (long)(beginnings.DefaultIfEmpty(now).Min() - now).TotalSeconds;
+        }
+    }
+
     /// <summary>Whether the player has been shown what grows this season.</summary>
     public static bool IsTold
     {

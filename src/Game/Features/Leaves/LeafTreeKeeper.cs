@@ -12,6 +12,10 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
     const string Shaking = "Shake";
     const int HoursOpen = 2;
 
+    /// <summary>How far its middle hangs over the tree, in units.</summary>
+    const float BallAbove = .2f;
+    const float BallSize = .8f;
+
     /// <summary>The square that its rock fills.</summary>
     static readonly Vector2 Rock = new(37, 31);
 
@@ -46,7 +50,8 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         var tree = new SceneObject(nameof(LeafTreeKeeper), Board.Instance.SceneObject) { LocalPosition = new(place, place.Y) };
         var sprite = BoardArt.SpriteOf(picture);
         tree.Add<ThingPicture>(it => (it.Sprite, it.Suppleness) = (sprite, .4f));
-        tree.Add<Collider>(it => (it.Middle, it.Size) = (new(sprite.Box.MidX, -sprite.Box.MidY), new(sprite.Box.Width, sprite.Box.Height)));
+        float height = sprite.Box.Height + BallAbove + BallSize / 2; // who taps the ball means the tree
+        tree.Add<Collider>(it => (it.Middle, it.Size) = (new(sprite.Box.MidX, height / 2 - sprite.Box.Bottom), new(sprite.Box.Width, height)));
         tree.Add<LeafTreeKeeper>().Hang(-sprite.Box.Top);
         CommonUISystem.Instance.mainPanel.Hint_Leaf.BindObject(place);
     }
@@ -71,8 +76,8 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
 
     void Hang(float top)
     {
-        _ball = new("Ball", SceneObject) { LocalPosition = new(0, top + .2f, -.1f) };
-        _ball.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(.8f), .1f, static (canvas, box) =>
+        _ball = new("Ball", SceneObject) { LocalPosition = new(0, top + BallAbove, -.1f) };
+        _ball.Add<MarkerRenderer>(static it => (it.Size, it.Swing, it.Paint) = (new(BallSize), .1f, static (canvas, box) =>
         {
             canvas.Candy(box.Inset(6), box.Width / 2, Yellow);
             canvas.Picture("1f341", box.Inset(16), 3);

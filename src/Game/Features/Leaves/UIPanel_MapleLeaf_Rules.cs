@@ -41,11 +41,15 @@ public sealed class UIPanel_MapleLeaf_LandInfo : MaplePanel
     readonly UIProgress _progress = new(Yellow, 560, 46);
     readonly UIButton tipsBtn;
 
+    /// <summary>Between two seasons, nobody has leaves.</summary>
+    readonly UICountdown _next;
+
     public UIPanel_MapleLeaf_LandInfo()
     {
         tipsBtn = Button(Green, "UI/Leaf/Where", Event_TipsClicked, 380);
+        _next = new(static () => LeafActivityManager.SecondsUntilNext, "UI/Leaf/Next") { Ended = OnConfirm };
         Window("UI/Leaf/Land", 980, close: OnConfirm, content: Column(Far, Explain("UI/Leaf/LandNote", [defaultObj, .. _leaves]), _progress,
-            Row(Gap, tipsBtn, Round(Blue, "?", Event_InfoClicked, 64))));
+            Row(Gap, tipsBtn, _next, Round(Blue, "?", Event_InfoClicked, 64))));
     }
 
     public override void OnRefresh()
@@ -57,7 +61,8 @@ public sealed class UIPanel_MapleLeaf_LandInfo : MaplePanel
             leaf.SceneObject.Active = name != "";
             leaf.InitIcon(name, 0);
         }
-        tipsBtn.SceneObject.Active = WayToLeaves != null;
+        bool isSeason = LeafActivityManager.IsActivityNow;
+        (tipsBtn.SceneObject.Active, _next.SceneObject.Active) = (isSeason && WayToLeaves != null, !isSeason);
         ShowFog(_progress);
     }
 

@@ -20,6 +20,18 @@ public class LeafTests
         Assert.Equal(hasBall, LeafTreeKeeper.CheckTimeTreeReward(DateTime.Parse(last, CultureInfo.InvariantCulture)));
     }
 
+    /// <summary>Between two seasons, the corner says when there are leaves again.</summary>
+    [Theory]
+    [InlineData("2026-03-31", 5)]
+    [InlineData("2026-12-31", 5)]
+    public void TheNextSeasonIsKnown(string day, int days)
+    {
+        FreshStatics.Restore();
+        Clock.Set(new(DateTime.Parse(day, CultureInfo.InvariantCulture), TimeSpan.Zero));
+        LeafActivityManager.LoadLocalConfigData();
+        Assert.Equal(days * 24 * 3600, LeafActivityManager.SecondsUntilNext);
+    }
+
     /// <summary>The game is left while a hut is built, and nobody may take part when it is finished. It gives its ball all the same, but only if its season was on.</summary>
     [Theory]
     [InlineData("Winter", 1, 1)]
