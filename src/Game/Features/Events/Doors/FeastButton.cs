@@ -56,7 +56,7 @@ public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton
         UpdateState();
     }
 
-    public void UpdateState() => Face.News = Feast.Place;
+    public void UpdateState() => Face.Place = Feast.Place;
 
     public override void Event_BtnClicked() => UIPanel_Common_EventLevelRank.OpenLast(Feast);
 }

@@ -17,7 +17,7 @@ public sealed class EventLevelRankButton() : OfferButton(order: 0, "1f3c5", "HUD
     {
         const int LastShown = 30;
         bool isShown = Feast.Here?.Place is >= 1 and <= LastShown && Game.CurrentLevel!.Points >= EventLevelConfig.RankOpenScoreLimit;
-        Face.News = isShown ? Feast.Here!.Place : 0;
+        Face.Place = isShown ? Feast.Here!.Place : 0;
     }
 
     public override void Event_BtnClicked() => UIPanel_Common_EventLevelRank.OpenHere();
