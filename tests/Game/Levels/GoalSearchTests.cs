@@ -144,6 +144,21 @@ public class GoalSearchTests
         Assert.Equal(Nest, Assert.Single(DrawnObject.GetAllDrawnObjects(), static it => it.m_tapArrow).GetPrefabName());
     }
 
+    /// <summary>As soon as three bramblings meet, they merge. So five can't be brought together, unless they wait for that.</summary>
+    [Theory]
+    [InlineData(false, "a")]
+    [InlineData(true, "f")]
+    public void WhoWantsFiveIsLedToThoseWhoWait(bool isPatient, string expected)
+    {
+        using var game = new HeadlessGame("fffffffff\na...a...a\n.........\na...a....", isHome: true);
+        MatchObjectDefinition.Definitions["f"]!.MatchRecipe = new() { m_defaultOutput = new("x", new(1, 1)) };
+        MatchObjectDefinition.Definitions["f"]!.Categories = [CategoryID.Dragons];
+        Game.PreferDragonMerge5 = isPatient;
+        GoalSearch.Begin(new() { GoalType = Match5Plus, TargetCategory = CategoryID.ANY }, isTask: false);
+        game.Step(30);
+        Assert.Equal([expected], DrawnObject.GetAllDrawnObjects().Where(static it => it.m_tapArrow).Select(static it => it.GetPrefabName()).Distinct());
+    }
+
     /// <summary>Whoever does what the hand shows gets as many together as were asked for, and no fewer on the way.</summary>
     [Theory]
     [InlineData("a....\n..a..\n....a", 3, 2)]

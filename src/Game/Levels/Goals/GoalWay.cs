@@ -36,7 +36,10 @@ sealed record GoalWay(IReadOnlyList<DrawnObject> Things, Func<GoalStep?>? Next =
         ?? ToMerge(3, static kind => BringsDaylight(kind.Key) && !Wins(kind.Key));
 
     /// <summary>Whatever there is, but the level isn't won by it: that would end what the player is after.</summary>
-    public static GoalWay? ToMergeAny(int count) => ToMerge(count, static kind => !Wins(kind.Key));
+    public static GoalWay? ToMergeAny(int count) => ToMerge(count, kind => !Wins(kind.Key) && CanGather(kind, count));
+
+    /// <summary>Whoever flies merges as soon as three meet, unless his kind waits for more.</summary>
+    static bool CanGather(IGrouping<MatchObjectDefinition, DrawnObject> kind, int count) => count <= CountFor(kind.Key, 3) || kind.First().RequiresCellPlacement;
 
     static bool Wins(MatchObjectDefinition kind) => Game.CurrentLevel?.Data.IsWonByMerging(kind) == true;
 
