@@ -57,15 +57,20 @@ public sealed partial class UIPanel_MainPanel
         if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
     }
 
-    /// <summary>Says what it is for, once. At home it is folded away, and comes out for that.</summary>
+    /// <summary>Says what it is for, once. At home it is folded away, and comes out only for that.</summary>
     internal void PointToLock()
     {
         const float SecondsOfArrow = 12;
 
         if (!ShownLock.SceneObject.Active) return;
-        if (Game.InAHomeArea) InfoldBtn.ForceUnfold();
+        bool comesOut = Game.InAHomeArea && !InfoldBtn.IsOpen;
+        if (comesOut) InfoldBtn.ForceUnfold();
         BouncingArrow.Enable(HelpArrowTypeID.ScrollLock);
-        DelayInvoke.DelayDo(static () => BouncingArrow.Disable(HelpArrowTypeID.ScrollLock), SecondsOfArrow);
+        DelayInvoke.DelayDo(() =>
+        {
+            BouncingArrow.Disable(HelpArrowTypeID.ScrollLock);
+            if (comesOut) InfoldBtn.ForceFold();
+        }, SecondsOfArrow);
         Toast.ShowTip("Tut/Body/Tip_ScreenDragLock", type: TextTypeID.LocKey);
         TomeTip.GetTip(GameTipTypeID.Tip_ScreenDragLock)?.ForceSaveCompletedState();
     }
