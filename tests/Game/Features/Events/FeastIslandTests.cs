@@ -105,6 +105,18 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal(30, ranks.Count);
     }
 
+    /// <summary>His prize comes when another event is on already. The ranks that say what it is for once stayed empty then.</summary>
+    [Fact]
+    public void WhoComesHomeLateStillSeesHisPlace()
+    {
+        var newcomer = NewcomerEvent.Undead;
+        newcomer.End = LocalDB.GetServerSecTimeNow() - 1;
+        Feast.Event.OnTold(EventLevelID.Pharaoh, newcomer.End + 1000);
+        bool isThere = false;
+        Feast.Event.RequestRanks(newcomer.Level, "", newcomer.BoardId, () => isThere = true);
+        Assert.Equal((true, 30), (isThere, Feast.Event.Place));
+    }
+
     /// <summary>A task wants candles merged, so the first tap on each one only says so. The next one there is the answer, quick or slow.</summary>
     /// <param name="taps">Which candle is tapped each time.</param>
     [Theory]

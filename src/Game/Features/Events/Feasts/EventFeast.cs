@@ -71,9 +71,10 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
     protected override bool IsShownFirst(EventRankRewardInfo owed) => base.IsShownFirst(owed)
         || NewcomerEvent.All.Any(it => it.BoardId == owed.EventRankId && Now - it.End < 86400 && (Current < (EventLevelID)1 || (Current == it.Level && Start == it.Start)));
 
+    /// <summary>Nobody else knows the ranks of newcomers, also when another event has taken their place.</summary>
     protected override bool TryRankHere(string board)
     {
-        if (NewcomerEvent.Find(board) is not { IsOver: false } newcomer) return false;
+        if (NewcomerEvent.Find(board) is not { } newcomer) return false;
         (Ranks, Place) = newcomer.Rank(IsHere && Current == newcomer.Level ? Game.CurrentLevel!.Points : 0);
         RankRewards = [.. NewcomerEvent.Rewards.Select((text, i) => RankRewardData.Read(text, i, name => EventObjectConfig.GetEventObjPrefabName(newcomer.Level, name)))];
         ShowPlace();
