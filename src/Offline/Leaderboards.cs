@@ -98,8 +98,12 @@ sealed class Leaderboards(string folder, Identity identity)
         var rivals = RivalsOn(id.Split('/')[0]).ToList();
         int place = rivals.FindIndex(it => it.Id == id);
         if (place < 0) return null;
-        return _strangers[id] = RivalProfile.Make(rivals[place].Name, rivals[place].Picture, Math.Min(place, 28), rivals[place].Name.ToUpperInvariant());
+        return _strangers[id] = RivalProfile.Make(rivals[place].Name, rivals[place].Picture, Math.Min(place, 28), rivals[place].Tag);
     }
+
+    /// <returns>Whose tag it is; null if nobody has it on the ranks that the player knows.</returns>
+    public string? FindTag(string tag) =>
+        NewcomerEvent.FindTag(tag) ?? Best.Keys.SelectMany(RivalsOn).FirstOrDefault(it => it.Tag.Equals(tag, StringComparison.OrdinalIgnoreCase))?.Id;
 
     void Keep(string key, int points)
     {
@@ -110,5 +114,8 @@ sealed class Leaderboards(string folder, Identity identity)
 
     /// <param name="Points">Now, or at the end.</param>
     /// <param name="Pace">Below 1, he hurries at first.</param>
-    sealed record Rival(string Id, string Name, string Picture, int Points, double Pace);
+    sealed record Rival(string Id, string Name, string Picture, int Points, double Pace)
+    {
+        public string Tag => Name.ToUpperInvariant();
+    }
 }

@@ -190,6 +190,28 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
+    /// <summary>Cards have tags to copy, also those of players whom one has only met on ranks.</summary>
+    [Fact]
+    public void WhoeverHasATagIsFoundByIt()
+    {
+        const string Ranks = "Sakura1772928", Newcomer = "NewComerUndead_x";
+
+        using var game = Wake(0);
+        Meet(game);
+        CloudFunction.Call("rank-init", new() { ["key"] = Ranks });
+        LocalDB.NewComerRankUserInfoDic = new Dictionary<string, SaveData_RankUserExtraInfo> { [Newcomer] = new() { campName = "Hill", friendTag = "aB3" } };
+        foreach (string id in (string[])["Marmaduke", $"{Ranks}/3", Newcomer])
+        {
+            SaveData_RankUserExtraInfo? card = null;
+            Feast.Event.RequestProfile(id, it => card = it);
+            game.Step(3);
+            FriendData? found = null;
+            RequestSearchFriend(card!.friendTag!, (it, _) => found = it);
+            game.Step(3);
+            Assert.Equal(id, found?.UID);
+        }
+    }
+
     /// <summary>They belong to the town, and so does what they have written.</summary>
     [Fact]
     public void WhoeverLogsInAndOutKeepsHisFriendsAndLetters()

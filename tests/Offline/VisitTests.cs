@@ -26,6 +26,7 @@ public sealed class VisitTests : IDisposable
             run.Until(static () => Game.GameState == GameStateID.InFriendCamp);
             run.Step(300);
             Assert.True(DrawnObject.GetAllDrawnObjects().Count > 5);
+            Assert.Equal(friend.ToUpperInvariant(), FirestoreSocialDataManager.VisitUserData!.userExtraInfo!.friendTag);
             if (friend == "Hob") FirestoreSocialDataManager.RequestLikeClick(friend, null);
             GoHome(run, FriendPlace.Leave);
             Assert.Equal(before, Home());

@@ -31,7 +31,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
         "social-recommend_friends" => new() { ["data"] = ById(NextStrangers()) },
         "social-friend_messages" => new() { ["data"] = Messages() },
         "social-handle_all_message" => AnswerAll(asked("msg_type"), asked("op_type")),
-        "social-search_friend_by_tag" => Array.Find(Neighbour.All, it => it.Tag.Equals(asked("tag").TrimStart('#'), StringComparison.OrdinalIgnoreCase)) is { } found
+        "social-search_friend_by_tag" => FindTag(asked("tag").TrimStart('#')) is { } found
             ? new() { ["data"] = Describe(found) } : new() { ["message"] = "Not Found" },
         "social-invite_friend" => new() { ["data"] = Invite(asked("friend_uid")) },
         "social-batch_invite" => new() { ["data"] = new JsonArray([.. asked("firebase_ids").Split(',').Select(Invite)]) },
@@ -53,6 +53,9 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     static JsonObject No() => new() { ["result"] = "no" };
 
     Neighbour? Meet(string id) => all.Find(id) ?? (ranks.ProfileOf(id) is { } card ? Neighbour.Stranger(id, card) : null);
+
+    Neighbour? FindTag(string tag) => all.Everybody.FirstOrDefault(it => it.Tag.Equals(tag, StringComparison.OrdinalIgnoreCase))
+        ?? (ranks.FindTag(tag) is { } id ? Meet(id) : null);
 
     JsonObject For(string id, Func<Neighbour, JsonNode> answer) => all.Find(id) is { } it ? new() { ["data"] = answer(it) } : No();
 
@@ -153,7 +156,7 @@ sealed class SocialFunctions(Neighbourhood all, Leaderboards ranks)
     JsonObject Open(Neighbour it)
     {
         var data = _gardens.Pack(it, Neighbourhood.PluckOf(it), all.LikesOf(it));
-        (data["is_click"], data["likes"], data["friendcount"]) = (all.Know(it).IsLiked, all.LikesOf(it), GardenMaker.FriendsOf(it));
+        (data["is_click"], data["tag"], data["likes"], data["friendcount"]) = (all.Know(it).IsLiked, it.Tag, all.LikesOf(it), GardenMaker.FriendsOf(it));
         return data;
     }
 

@@ -66,9 +66,10 @@ public sealed class PastEventTests
         using var game = new HeadlessGame("...", isHome: true);
         RankData[] ranks = [new(0, "u1", 12, "Ada \"A\"", "owl"), new(1, "u2", 7, "", "")];
         LocalDB.NewComerRankInfoList = ranks;
-        LocalDB.NewComerRankUserInfoDic = new Dictionary<string, SaveData_RankUserExtraInfo> { ["u1"] = new() { campName = "Hill", elfPower = 5 } };
+        LocalDB.NewComerRankUserInfoDic = new Dictionary<string, SaveData_RankUserExtraInfo> { ["u1"] = new() { campName = "Hill", elfPower = 5, friendTag = "aB3", likeCount = 7, friendCount = 2 } };
         Assert.Equal(ranks, LocalDB.NewComerRankInfoList);
-        Assert.Equal(("Hill", 5), (LocalDB.NewComerRankUserInfoDic["u1"].campName, LocalDB.NewComerRankUserInfoDic["u1"].elfPower));
+        var card = LocalDB.NewComerRankUserInfoDic["u1"];
+        Assert.Equal(("Hill", 5, "aB3", 7, 2), (card.campName, card.elfPower, card.friendTag, card.likeCount, card.friendCount));
         Assert.Empty(LocalDB.NewComerRankInfoListPharaoh);
     }
 }

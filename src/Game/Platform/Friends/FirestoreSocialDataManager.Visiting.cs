@@ -76,6 +76,7 @@ public static partial class FirestoreSocialDataManager
         if (VisitUserData.userExtraInfo is { } info)
         {
             info.likeCount = VisitLikesCount;
+            if (data["tag"] is { } tag) info.friendTag = TextOf(tag);
             if (data["friendcount"] is { } friends) info.friendCount = IntOf(friends);
         }
         VisitHasHelpItemCount = CountHelp(friendUid);

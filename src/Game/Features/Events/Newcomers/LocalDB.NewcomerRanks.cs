@@ -34,5 +34,5 @@ public static partial class LocalDB
         .ToDictionary(static it => it.Key, static it => SaveData_RankUserExtraInfo.From(QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(it.Value!.ToJsonString()))));
 
     internal static void WriteProfiles(string ranks, IReadOnlyDictionary<string, SaveData_RankUserExtraInfo> all) => Prefs.SetString($"{ranks}RankUserInfo", all.Count == 0 ? ""
-        : new JsonObject(all.Select(static it => KeyValuePair.Create(it.Key, JsonNode.Parse(QVSyncObject.Of(it.Value).WriteToIntKeyJson())))).ToJsonString());
+        : new JsonObject(all.Select(static it => KeyValuePair.Create(it.Key, (JsonNode?)it.Value.ExportWithSocial()))).ToJsonString());
 }

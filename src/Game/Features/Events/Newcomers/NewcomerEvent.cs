@@ -97,6 +97,10 @@ public sealed class NewcomerEvent
     public static SaveData_RankUserExtraInfo? ProfileOf(string id) =>
         All.Where(it => id.StartsWith(it.Prefix, StringComparison.Ordinal)).Select(it => LocalDB.ReadProfiles(it._key).GetValueOrDefault(id)).FirstOrDefault();
 
+    /// <returns>Whose tag it is; null if nobody on these ranks has it.</returns>
+    public static string? FindTag(string tag) =>
+        All.SelectMany(static it => LocalDB.ReadProfiles(it._key)).FirstOrDefault(it => tag.Equals(it.Value.friendTag, StringComparison.OrdinalIgnoreCase)).Key;
+
     /// <summary>Lets the next one begin when its time has come.</summary>
     /// <param name="isNew">The player has got so far just now, and knows no event.</param>
     public static void BeginNext(bool isNew)

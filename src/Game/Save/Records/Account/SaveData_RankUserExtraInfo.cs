@@ -64,6 +64,14 @@ public sealed partial class SaveData_RankUserExtraInfo : TextOnlyRecord<SaveData
         if (tree.ContainsKey("friendcount")) friendCount = tree.GetInt("friendcount");
     }
 
+    /// <summary>The record, and beside it what else only the server would know.</summary>
+    public JsonObject ExportWithSocial()
+    {
+        var card = JsonNode.Parse(QVSyncObject.Of(this).WriteToIntKeyJson())!.AsObject();
+        (card["tag"], card["likes"], card["friendcount"]) = (friendTag, likeCount, friendCount);
+        return card;
+    }
+
     public bool CheckWonderDiscovered(string prefabName) => GetWonderItemCount(prefabName) > 0;
 
     public int GetWonderItemCount(string prefabName) => wonderItems?.Find(wonder => wonder.goodsName == prefabName && wonder.goodsCount > 0)?.goodsCount ?? 0;
