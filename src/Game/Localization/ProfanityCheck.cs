@@ -54,10 +54,11 @@ public static partial class ProfanityCheck
         Terms.Find("Script/Dialog_ProfaneName_Header"), $"{input}\n\n{Terms.Find("Script/Dialog_ProfaneName_Body")}", Terms.Find("Script/Button_Okay"),
         obscureScreen: true, modalClosedCallback: callback), UILayer.MostTop, hideOpenUI: false);
 
-    [GeneratedRegex("[a-z]+")]
+    /// <summary>Some birds are harmless only by their full name.</summary>
+    [GeneratedRegex("(?:blue|coal|marsh|willow|crested) tits?\\b|[a-z]+")]
     private static partial Regex Word();
 
-    static bool IsSafe(string word) => K_SAFE_NAMES.Contains(word) || word[^1] == 's' && K_SAFE_NAMES.Contains(word[..^1]);
+    static bool IsSafe(string word) => word.Contains(' ') || K_SAFE_NAMES.Contains(word) || word[^1] == 's' && K_SAFE_NAMES.Contains(word[..^1]);
 
     static FrozenSet<string> ReadWords() =>
         [.. QVJson.Deserialize<string[]>(Resources.Text(Resource) ?? "[]") ?? [], .. MoreBadNames.Split(' ')];

@@ -7,6 +7,8 @@ public class ProfanityTests
     [InlineData("Sunny Spot", true)]
     [InlineData("Buttercup Hill", true)]
     [InlineData("Potter's Grass-Glasses", true)]
+    [InlineData("Blue Tit", true)]
+    [InlineData("Tit", false)]
     [InlineData("Buttercup2", false)] // 2 is read as z
     [InlineData("Beer Garden", false)]
     [InlineData("Teapot Rum", false)]
