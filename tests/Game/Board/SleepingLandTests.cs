@@ -20,6 +20,24 @@ public class SleepingLandTests
         Assert.Equal(levelAfterwards, CellAt(1, 0).DeadLevel);
     }
 
+    /// <summary>Only what wakes everything wakes it, too, and then it doesn't say that nothing can.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LandWithEarplugsSaysSoAsLongAsItSleepsOn(bool wakesUp)
+    {
+        using var game = new HeadlessGame(".....\n.....");
+        Component_FilledWithDeath.AddDeadLevel(DeadLevel.Immune, 99, 0, 0, 0);
+        CellAt(1, 0).MakeDead(DeadLevel.Immune);
+        var sleep = CellAt(1, 0).DeathComponent!;
+        if (wakesUp) sleep.HitByInfiniteHeal();
+        else sleep.HitByLifeParticle(1, 1);
+        game.Step(2);
+        Assert.Equal(wakesUp ? 0 : 1, Scenes.Components.OfType<FloatingText>().Count());
+        game.Step(60);
+        Assert.Equal(!wakesUp, CellAt(1, 0).Dead);
+    }
+
     /// <summary>It would pass its target at just the speed and distance of an orbit.</summary>
     [Fact]
     public void NothingCirclesItsTargetForEver()

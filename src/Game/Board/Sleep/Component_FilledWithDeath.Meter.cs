@@ -38,12 +38,12 @@ public sealed partial class Component_FilledWithDeath
         (_meter, _meterTimeLeft) = (null, null);
     }
 
-    /// <summary>It stays until a time is set.</summary>
+    /// <summary>It stays until a time is set. Whoever is woken after all has nothing to say against it.</summary>
     void TryShowMeter()
     {
         if (IsImmune())
         {
-            ShowImmuneInfo();
+            if (NeedsMoreHealing) ShowImmuneInfo();
             return;
         }
         if (!_meter) _meter = Component_ProgressMeter.Create(SceneObject, Bar, height: 0, LeastWidth + WidthOfLevel * m_startingDeadLevel);
