@@ -201,9 +201,11 @@ public sealed class IslandJobTests : IDisposable
         run.Step(60);
         ClosePanels(run);
         site.Definition.Delay = aunt.workingTimeLeft + 600;
-        site.VeryFastBuildByWorkerObject(aunt);
+        var place = aunt.m_targetMetaCell = site.m_metaCell; // as if she had been dragged there
+        Assert.True(Game.Place.TryGive(aunt));
         run.Step(180);
         Assert.False(aunt);
+        Assert.Equal(place, site.m_metaCell);
         Assert.InRange(site.Job!.SecondsLeft, 590, 600);
         Assert.NotNull(DrawnObject.GetDefObject("DI_Item_CraftsmanHammer_1")!.Find(static it => !it.InFog));
     }

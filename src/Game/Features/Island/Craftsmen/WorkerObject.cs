@@ -71,13 +71,13 @@ public sealed class WorkerObject : DrawnObject, ISavedPart
     public void SetToIdle(bool finish)
     {
         WorkerState = WorkerStateID.Idle;
+        m_targetMetaCell = m_metaCell; // she was dropped where somebody else stands
         if (workingTimeLeft == 0)
         {
             WorkingTimeEmptyToDestroy();
             return;
         }
         Tween.Scale(SceneObject, Size, SecondsOfWay, Vector2.One, Ease.OutBack);
-        m_targetMetaCell = m_metaCell;
         TrySwitchToSwooping();
         if (finish) ObjectAnim.PlayNewObjectAppear(this);
     }
