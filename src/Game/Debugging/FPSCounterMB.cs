@@ -26,6 +26,8 @@ public sealed class FPSCounterMB : Component
     /// <summary>As it was measured last.</summary>
     public string FramePerSecond { get; private set; } = "";
 
+    public static bool IsShown => _instance;
+
     /// <summary>Shows it, or hides it again.</summary>
     public static void Toggle()
     {

@@ -68,6 +68,7 @@ public static class SelfTest
         Look("", record, 3, 3.14159f);
         Look("nested ", record.GetSyncObject((int)Keys.TestNested), 345, 7.89f);
         check("missing value", 0, record.GetInt((int)Keys.TestMissing));
+        check("invalid value", false, record[$"{(int)Keys.TestInt}"] is float); // whole numbers stay whole
         string text = record.WriteToIntKeyJson();
         check("json encoding", """{"0":3,"1":3.14159,"2":true,"3":{"0":345,"1":7.89,"2":true}}""", text);
         Look("decoded ", QVSyncObject.ReadFromIntKeyJson(Encoding.UTF8.GetBytes(text)), 3, 3.14159f);

@@ -13,7 +13,15 @@ public sealed class DebugSetting : Component
     public static DebugSetting? Instance { get; private set; }
 
     public bool DebugGuideFlag { get; set; }
-    public bool DebugShowFPS { get; set; }
+    public bool DebugShowFPS
+    {
+        get => FPSCounterMB.IsShown;
+        set
+        {
+            if (value != DebugShowFPS) FPSCounterMB.Toggle();
+        }
+    }
+
     public bool DebugTestGUide { get; set; }
     public bool DebugPayAllPass { get; set; } = true;
 
