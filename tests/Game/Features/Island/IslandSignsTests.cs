@@ -230,6 +230,29 @@ public sealed class IslandSignsTests : IDisposable
 
     static int Flights => Scenes.Components.Count(static it => it.SceneObject.Name == "CollectFlight");
 
+    /// <summary>What glows is what the player has touched just now, or what a lesson speaks of.</summary>
+    [Fact]
+    public void MistStopsGlowingWhenALessonBeginsOrEnds()
+    {
+        using var run = Sail();
+        var mist = Board.Instance.m_fogMap.FogAreas[FogGroupID.DI1];
+        mist.ShowHightScale();
+        run.Step(30);
+        Assert.True(Glows());
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Horn);
+        run.Step(30);
+        Assert.Equal((true, false), (UI_TutorManager.IsTutoring, Glows()));
+        mist.ShowHightScale();
+        mist.CancelHightScale(); // he taps beside it
+        run.Step(30);
+        Assert.True(Glows());
+        UI_TutorManager.EndCurrentTutor();
+        run.Step(30);
+        Assert.Equal((false, false), (UI_TutorManager.IsTutoring, Glows()));
+
+        bool Glows() => mist.SceneObject.Find(nameof(FogGlow));
+    }
+
     GameRun Sail()
     {
         var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));

@@ -13,6 +13,7 @@ public sealed partial class Component_FogArea
     public void AddFlashToFogAreaObject()
     {
         if (!_glow) _glow = FogGlow.Create(this);
+        _glow!.IsLesson = UI_TutorManager.IsTutoring;
     }
 
     public void RemoveFlashFromFogAreaObject()
@@ -46,7 +47,7 @@ public sealed partial class Component_FogArea
     {
         if (_shownInstead) _shownInstead.CancelHightScale();
         _shownInstead = null;
-        if (UI_TutorManager.IsTutoring) return;
+        if (UI_TutorManager.IsTutoring && (!_glow || _glow.IsLesson)) return;
         RemoveFlashFromFogAreaObject();
         if (_arrow) _arrow.Destroy();
         Tween.Stop(SceneObject, Swelling);

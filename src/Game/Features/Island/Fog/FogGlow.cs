@@ -7,14 +7,23 @@ public sealed class FogGlow : Component
 
     readonly Mesh _curls = new();
     readonly SKPaint _light = new();
-    FogGroupID _bank;
+    Component_FogArea _bank = null!;
     int _layingBelow;
+
+    /// <summary>Whether a lesson has lit it. Then the player can't put it out.</summary>
+    public bool IsLesson { get; set; }
 
     public static FogGlow Create(Component_FogArea area)
     {
-        var made = new SceneObject(nameof(FogGlow), area.SceneObject).Add<FogGlow>(it => it._bank = area.m_fogGroup);
+        var made = new SceneObject(nameof(FogGlow), area.SceneObject).Add<FogGlow>(it => it._bank = area);
         made.SceneObject.Add<PaintRenderer>(it => (it.Layer, it.Order, it.Paint) = (BoardLayer.Fog, OverAllFog, made.Paint));
         return made;
+    }
+
+    /// <summary>It doesn't outlast the lesson that has lit it, and none needs what glowed before.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsLesson != UI_TutorManager.IsTutoring) _bank.CancelHightScale();
     }
 
     protected override void OnDestroyed()
@@ -40,6 +49,6 @@ public sealed class FogGlow : Component
     {
         _layingBelow = fog.Layings;
         _curls.Clear();
-        fog.LayOver(_curls, _bank, Tints.Rgb(0xFFF8DC));
+        fog.LayOver(_curls, _bank.m_fogGroup, Tints.Rgb(0xFFF8DC));
     }
 }
