@@ -6,7 +6,7 @@ public static partial class UberShopSystem
     /// <summary>Preferences: which templates it sells, and since when.</summary>
     public const string IslandItems = "IUS_SGI", IslandItemsSince = "IUS_LRT";
 
-    const int HoursOfSelection = 6, HighestCastle = 4, MostCastles = 3;
+    const int HoursOfSelection = 6, MostCastles = 3;
 
     /// <summary>Whether it was looked at in this run.</summary>
     public static bool IslandDataUpdate { get; private set; }
@@ -26,21 +26,21 @@ public static partial class UberShopSystem
         IslandDataUpdate = true;
     }
 
-    /// <summary>One of each group that he hasn't found yet, and some of his smaller castles.</summary>
+    /// <summary>A house of each group for the castle that he builds next, and houses that his other castles can still grow by.</summary>
     static void Select(DateTime now)
     {
         var castles = DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.castle);
-        var small = castles.FindAll(static it => it.Definition.ItemLevel <= HighestCastle);
-        List<string> names = [];
+        var growing = castles.FindAll(static it => it.IsUpLevel);
+        HashSet<string> names = [];
         foreach (var group in Component_Plume_BuildMenu.ConflictGroupTags)
         {
-            string? name = group.FirstOrDefault(static it => MatchObjectDefinition.GetDefinition(it.TargetCastleName)?.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered)?.PrefabName;
-            var others = small.Count > 0 ? small : castles;
-            name ??= others.Count > 0 ? others.Random().Definition.PrefabName : null;
-            if (name is not null) names.Add(name);
+            var next = group.FirstOrDefault(static it => MatchObjectDefinition.GetDefinition(it.TargetCastleName)?.m_islandDiscoveryState == DiscoveryItemStateID.Undiscovered);
+            var others = growing.Count > 0 ? growing : castles;
+            if (next is not null) names.Add(next.PrefabName);
+            else if (others.Count > 0) names.Add(HouseOf(others.Random()));
         }
-        Globals.s_randomNumberGenerator.Shuffle(small);
-        names.AddRange(small.Take(MostCastles).Select(static it => it.Definition.PrefabName.Replace("_Max", "_6")));
+        Globals.s_randomNumberGenerator.Shuffle(growing);
+        names.UnionWith(growing.Take(MostCastles).Select(HouseOf));
 
         Deal.Close(() =>
         {
@@ -50,4 +50,7 @@ public static partial class UberShopSystem
             foreach (string name in names.Concat(cases)) ShopSaveManager.SetPurchased(name, 0);
         });
     }
+
+    /// <summary>Nobody sells a castle.</summary>
+    static string HouseOf(DrawnObject castle) => castle.Definition.PrefabName.Replace("_Max", "_6");
 }

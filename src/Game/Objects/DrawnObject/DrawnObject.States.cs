@@ -75,6 +75,9 @@ public partial class DrawnObject
     /// <summary>Whether its own work lets it go.</summary>
     public virtual bool IsCanDrag() => true;
 
+    /// <summary>Whether it can still grow with what it is given.</summary>
+    public virtual bool IsUpLevel => false;
+
     /// <param name="ignoreSellable">Asks only whether it is free.</param>
     public bool IsInASellableState(bool ignoreSellable = false)
     {

@@ -253,6 +253,27 @@ public sealed class IslandSignsTests : IDisposable
         bool Glows() => mist.SceneObject.Find(nameof(FogGlow));
     }
 
+    /// <summary>There is a house for each castle that still grows, and for the next one that he can build.</summary>
+    [Theory]
+    [InlineData(new[] { 2 }, "DI_A_StormPort_6 DI_B_AlchemyGuild_4 DI_B_AlchemyGuild_6")]
+    [InlineData(new[] { 5, 4, 5, 1 }, "DI_B_AlchemyGuild_6 DI_D_PeacefulForest_6")]
+    public void TheShopSellsWhatCastlesGrowBy(int[] levels, string sold)
+    {
+        using var run = Sail();
+        ConsoleCommands.UnfogAll();
+        run.Step(600);
+        string[] kinds = ["DI_A_StormPort_Max", "DI_B_AlchemyGuild_Max", "DI_C_TwilightCamp_Max", "DI_D_PeacefulForest_Max"];
+        foreach (var (kind, level) in kinds.Zip(levels))
+        {
+            DrawnObject.CreateInFreeCell(kind)!.SceneObject.Get<CastleObject>()!.RestoreFrom(new() { m_castleData = new() { m_curentLevel = level } });
+            MatchObjectDefinition.GetDefinition(kind)!.m_islandDiscoveryState = DiscoveryItemStateID.Discovered;
+        }
+        run.Step(60);
+        Prefs.SetString(UberShopSystem.IslandItems, "");
+        UberShopSystem.UpdateIslandItemsShop(force: true);
+        Assert.Equal(sold, string.Join(' ', Component_Plume_BuildMenu.GetOffers().Select(static it => it.PrefabName).Order()));
+    }
+
     GameRun Sail()
     {
         var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));

@@ -25,8 +25,7 @@ public sealed class CastleObject : Workplace
     /// <summary>What the way to the next level takes: three, four, five and six of its region's last building.</summary>
     public int NextExp => (DiscoveryChain.GetPreNotNullBegin(Definition)?.MKExp ?? 0) * (CurentLevel + 2);
 
-    /// <summary>Whether it can still grow.</summary>
-    public bool IsUpLevel => CurentLevel < HighestLevel;
+    public override bool IsUpLevel => CurentLevel < HighestLevel;
 
     public float StarFillAmount => NextExp > 0 && IsUpLevel ? (float)Exp / NextExp : 0;
 
