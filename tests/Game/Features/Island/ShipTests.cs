@@ -76,6 +76,30 @@ public sealed class ShipTests : IDisposable
         Assert.Equal("b", string.Concat(game.Board.Where(char.IsLetter)));
     }
 
+    /// <summary>Neither the red frame of land that it came past, nor its card.</summary>
+    [Fact]
+    public void WhatGoesAboardLeavesNothingBehind()
+    {
+        using var game = Visit(isIsland: false, ".....\na.:..\n.....", "a");
+        UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip2, TutorStep.Tip_DemonIsland_DemonShip3);
+        UIManager.Instance.OpenUIPanel(UIPanel_DemonShip.Path);
+        game.Step(60);
+        game.Press((0, 1));
+        game.Move((2, 1));
+        game.Step(10);
+        Assert.Equal((true, true), Left());
+        var hold = Scenes.Components.OfType<UI_DemonShip_Item>().First().PlaceOnScreen;
+        Input.Move(hold);
+        game.Step(10);
+        Input.Release(hold);
+        game.Step(60);
+        Assert.Single(DemonShipManager.Outgoing);
+        Assert.Equal((false, false), Left());
+
+        static (bool Frame, bool Card) Left() =>
+            (Board.Instance.AllCells.Any(static cell => cell.HighlightedRed), CommonUISystem.Instance.mainPanel.ObjectInfoBar.Place.SceneObject.GetAll<UIInfoBar>().Any());
+    }
+
     /// <summary>A clock that was ahead keeps nobody waiting, and what was paid for is there at once.</summary>
     [Fact]
     public void NoTripTakesLongerThanTwoHoursWhateverTheClockDoes()

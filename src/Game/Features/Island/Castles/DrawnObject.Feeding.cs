@@ -27,6 +27,7 @@ public partial class DrawnObject
     {
         if (m_dragMomentum) m_dragMomentum.DragReleased();
         HideDropTargetHighlightAndInfo();
+        CommonUISystem.Instance.mainPanel.ObjectInfoBar.ClearInfo();
         DestroyDrawnObject(DeathReasonID.DemonShip);
     }
 
