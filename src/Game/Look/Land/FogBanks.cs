@@ -32,6 +32,7 @@ sealed class FogBanks(FogMap fog, IEnumerable<(int X, int Y)> squares, Func<int,
         _nearestLand.Clear();
         var reached = new Queue<(int X, int Y)>();
         foreach (var (x, y) in Squares) Spread(x, y, toClear: true, static land => MiddleOf(land.X, land.Y).Y);
+        reached = new(reached.OrderByDescending(land => _nearestLand[land])); // between two lands, fog hides nobody on the one before it
         while (reached.TryDequeue(out var from))
         {
             float height = _nearestLand[from];

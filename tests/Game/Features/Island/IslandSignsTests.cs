@@ -41,6 +41,21 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Empty(house.HungryCastles());
     }
 
+    [Fact]
+    public void TheGroundOfACastleTellsHowManyHousesItHas()
+    {
+        using var run = Sail();
+        var site = (BuildObject)DrawnObject.CreateInFreeCell("DI_A_StormPort_Max_Build")!;
+        var house = DrawnObject.CreateInFreeCell("DI_A_StormPort_7")!;
+        run.Step(60);
+        Assert.Equal("0/4", Count());
+        site.CollectSource(house);
+        run.Step(120);
+        Assert.Equal("1/4", Count());
+
+        string Count() => site.m_root.GetAll<Component_ProgressMeter>().Single().Text;
+    }
+
     /// <summary>It becomes whatever lies beside it, and so it becomes a part of any castle.</summary>
     [Fact]
     public void GlassThatAgreesIsGoodForEveryCastle()
