@@ -268,6 +268,22 @@ public sealed class IslandSignsTests : IDisposable
         bool Glows() => mist.SceneObject.Find(nameof(FogGlow));
     }
 
+    /// <summary>Mist that waits for other mist leads there; but if that waits for a castle, a window says so, and behind it nothing has moved.</summary>
+    [Theory]
+    [InlineData(FogGroupID.DI4, FogGroupID.DI5, true)]
+    [InlineData(FogGroupID.DI6, FogGroupID.DI7, false)]
+    public void AWindowAboutMistLeavesTheViewWhereItWas(FogGroupID next, FogGroupID touched, bool hasMoved)
+    {
+        using var run = Sail();
+        for (var mist = FogGroupID.DI1; mist < next; mist++) ConsoleCommands.Unfog($"{mist}");
+        run.Step(300);
+        CameraManager.Instance.ReleaseForTutor();
+        var place = CameraManager.Instance.Position2D;
+        Board.Instance.m_fogMap.FogAreas[touched].HightScaleState(fatherFog: null);
+        run.Step(120);
+        Assert.Equal((hasMoved, !hasMoved), (Vector2.Distance(place, CameraManager.Instance.Position2D) > .1f, UIManager.GetLastShowingUI() is UIPanel_DemonIsland_CloudLockInfo));
+    }
+
     /// <summary>There is a house for each castle that still grows, and for the next one that he can build.</summary>
     [Theory]
     [InlineData(new[] { 2 }, "DI_A_StormPort_6 DI_B_AlchemyGuild_4 DI_B_AlchemyGuild_6")]

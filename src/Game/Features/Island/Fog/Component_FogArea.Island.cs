@@ -33,7 +33,7 @@ public sealed partial class Component_FogArea
             earlier.HightScaleState(this);
             return;
         }
-        ShowHightScale();
+        if (!fatherFog || Missing is null) ShowHightScale(); // else a window says what is missing, and the view stays where it was touched
         if (UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
         if (Missing is { } piece) UIPanel_DemonIsland_CloudLockInfo.Open(piece, m_fogGoal?.TimesToComplete ?? 0);
         else if (fatherFog)
