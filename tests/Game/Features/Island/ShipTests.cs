@@ -143,6 +143,24 @@ public sealed class ShipTests : IDisposable
         Assert.InRange(place.Y, 0, Screen.Height);
     }
 
+    /// <summary>What he has loaded sets sail with him, and takes its usual time.</summary>
+    [Fact]
+    public void WhoeverGoesAlongLeavesNothingBehind()
+    {
+        using var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
+        ConsoleCommands.OpenIsland();
+        run.Enter();
+        run.SailToIsland();
+        Assert.True(DemonShipManager.AddItemToShip(DrawnObject.CreateInFreeCell("Clock_2")!));
+        UIManager.Instance.OpenUIPanel(UIPanel_DemonShip.Path);
+        run.Step(60);
+        Interface.Find("goAlongBtn")!.Tapped!();
+        run.Until(static () => Game.IsPlayable && Game.IsAtHome);
+        run.Step(300);
+        Assert.Equal((ShipTypeID.ToHome, false), (DemonShipManager.ShipType, DemonShipManager.IsShipComplete));
+        Assert.Equal(["Clock_2"], DemonShipManager.ToHomeRewardIds);
+    }
+
     static IEnumerable<DrawnObject> OnBoard => DrawnObject.GetAllDrawnObjects().FindAll(static it => it && it.GetPrefabName() == "x");
 
     static (int AtHome, int OnBoard, int OnIsland) CountOn(string disk)

@@ -74,7 +74,8 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
         return true;
     }
 
-    protected abstract void GoThere();
+    /// <summary>Takes the player to the other side.</summary>
+    public abstract void GoThere();
 
     /// <summary>The crab knows, and whoever wants to can go there at once.</summary>
     void TellWhereItIs() => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
@@ -186,7 +187,7 @@ public sealed class DemonShipKeeper : ShipKeeper
 
     protected override Vector2 OpenSea => new(5, -2);
 
-    protected override void GoThere() => Game.Request_LoadHome();
+    public override void GoThere() => Game.Request_LoadHome();
 
     protected override bool IsTaught()
     {
@@ -208,7 +209,7 @@ public sealed class HomeShipKeeper : ShipKeeper
 
     protected override Vector2 OpenSea => new(5, -1);
 
-    protected override void GoThere() => RemoteDemonIslandItem.Enter();
+    public override void GoThere() => RemoteDemonIslandItem.Enter();
 
     protected override void OnStarted()
     {

@@ -23,7 +23,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
     readonly List<UI_DemonShip_Item> DemonShipItems = [];
     readonly Widget BuyObj;
     readonly UIPrice MoreItemsCost;
-    readonly UIButton setSailBtn;
+    readonly UIButton setSailBtn, goAlongBtn;
 
     /// <summary>Takes the place of the slots while something is dragged, and says how it went.</summary>
     readonly UILabel DragTip = Label("UI/Ship/Here", Title, Soft);
@@ -43,7 +43,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
         dragPackItemWidget = new(static (canvas, place) => canvas.Frame(place, 48, 14), new(40, 30, 40, 34), Row(Far,
             Icon("1f6a2", 160, 8),
             Over(Plate(Row(Gap, itemScrollView, BuyObj)), .5f, .5f, DragTip),
-            setSailBtn = Button(Green, "UI/Ship/Sail", Event_StartSail, 250, height: 104)));
+            Column(Near, setSailBtn = Button(Green, "UI/Ship/Sail", Event_StartSail, 250, height: 96), goAlongBtn = Button(Blue, "UI/Ship/Along", Event_GoAlong, 250, height: 64))));
         bgMaskContainer.Active = false;
         var close = Round(Red, Sign.Cross, Event_OnBtnCloseClicked, 88);
         close.Name = "CloseBtn";
@@ -59,6 +59,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
     public override void OnRefresh()
     {
         _where.Text = Terms.Find(Game.InDemonIsland ? "UI/Ship/Drag" : "UI/Ship/DragIsland");
+        goAlongBtn.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip3);
         HideDragAnim();
         RemoveUIItemOnDragPackItemPanel();
         ShowSlots(true);
@@ -242,6 +243,14 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
     {
         UIManager.Instance.CloseUIPanel(this);
         DemonShipManager.StartShip();
+    }
+
+    /// <summary>The player is there at once, whatever the ship carries. That takes its time.</summary>
+    void Event_GoAlong()
+    {
+        if (DemonShipManager.Outgoing.Count > 0) Event_StartSail();
+        else UIManager.Instance.CloseUIPanel(this);
+        if (ShipKeeper.Here) ShipKeeper.Here.GoThere();
     }
 
     void Event_OnBtnCloseClicked()
