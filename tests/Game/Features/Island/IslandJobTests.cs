@@ -166,6 +166,17 @@ public sealed class IslandJobTests : IDisposable
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_Worker);
     }
 
+    [Fact]
+    public void WhoeverHasNoBeaverYetIsLedToThoseWhoSleep()
+    {
+        using var run = Sail(_folder.Path);
+        var mine = Make<MineObject>(Mine);
+        run.Step(60);
+        ClosePanels(run);
+        Assert.False(run.Work(mine));
+        run.Until(static () => Interface.FindText(Terms.Find("UI/DemonIsland/WorkersAsleep")) != null);
+    }
+
     /// <summary>A hurried clock still runs for a moment when its beaver is free already.</summary>
     [Fact]
     public void WhoeverHasBegunElsewhereStaysThere()

@@ -102,9 +102,15 @@ public sealed partial class Worker
         if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.IslandWorkerUI.RefreshWorkerCount();
     }
 
-    /// <summary>The first time, one more of them is offered. Later the player is led to the job that ends first, unless he has found somebody meanwhile.</summary>
+    /// <summary>Or asleep: then they only need a tap. Else one more of them is offered, the first time.
+    /// Later the player is led to the job that ends first, unless he has found somebody meanwhile.</summary>
     static void TellThatAllAreBusy()
     {
+        if (Workers.Count == 0)
+        {
+            Game.WhenNothingShows(static () => LeadTo("UI/DemonIsland/WorkersAsleep", DrawnObject.GetDefObject("Worker1")?.Find(static it => it)));
+            return;
+        }
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
         {
             Turns.Ask(Moment.Free, static () =>
@@ -118,19 +124,18 @@ public sealed partial class Worker
         DemonIslandManager.TryShowWorkerBillingPanel();
         Turns.Ask(Moment.Free, static () =>
         {
-            if (GetIdleWorker() is null) ShowWhoIsDoneFirst();
+            if (GetIdleWorker() is null) LeadTo("UI/DemonIsland/AllWorkerTip", GetEarlyFinishWorker()?.Target);
         });
     }
 
-    static void ShowWhoIsDoneFirst()
+    static void LeadTo(string words, DrawnObject? thing)
     {
         const float SecondsOfArrow = 5, LowerThanUsual = -.4f;
 
-        UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/AllWorkerTip"));
-        var next = GetEarlyFinishWorker()?.Target;
-        if (!next) return;
-        next.AddTapArrowObstacle(SecondsOfArrow, LowerThanUsual);
-        CameraManager.Instance.SetFollowTarget(next, useGlide: true);
+        UIManager.ShowUIFloatingText(Terms.Find(words));
+        if (!thing) return;
+        thing.AddTapArrowObstacle(SecondsOfArrow, LowerThanUsual);
+        CameraManager.Instance.SetFollowTarget(thing, useGlide: true);
         CameraManager.Instance.SetCameraCenterOffset(0, 0, 0, 0);
     }
 }
