@@ -188,9 +188,10 @@ public sealed class IslandSignsTests : IDisposable
     {
         using var run = Sail();
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip1, TutorStep.Tip_DemonIsland_WorkerShop);
+        Worker.AddWorkers();
+        DrawnObject[] jobs = [DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, DrawnObject.CreateInFreeCell("DI_A_Wood_1")!];
         run.Step(300);
-        while (Worker.GetIdleWorker() is not null) Worker.PopWorkerToDo(DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, new(600));
-        Worker.PopWorkerToDo(DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, new(600));
+        foreach (var job in jobs) Worker.PopWorkerToDo(job, new(600));
         run.Step(30);
         Assert.Equal((true, 0), (UIManager.GetLastShowingUI() is UIPanel_Worker, FloatingTextPlume.currentShowingCount));
         UIManager.GetLastShowingUI()!.GoBack();
