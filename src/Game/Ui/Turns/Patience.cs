@@ -47,6 +47,9 @@ public static class Patience
     internal static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && MayNamePrices
         && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
 
+    /// <summary>Whether he has just had enough of them.</summary>
+    internal static bool IsExhausted => CountRecent() >= MostWindows;
+
     /// <summary>Whether the player can bear more windows that he hasn't asked for.</summary>
     public static bool HasRoom(int windows = 1) => CountRecent() + windows <= MostWindows && Clock.Time > _latestWindow + QuietMoment;
 
@@ -59,7 +62,7 @@ public static class Patience
         _ => true,
     };
 
-    static bool IsTimeForWords => CountRecent() < MostWindows && Calm.SinceArrival > SecondsToLookAround
+    static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>

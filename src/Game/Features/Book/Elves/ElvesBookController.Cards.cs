@@ -69,7 +69,7 @@ public sealed partial class ElvesBookController
     static void GoOn(double asked, Vector2 view)
     {
         if (!Game.IsAtHome || MasterObjectMover.Instance.LatestTouch > asked || Game.HasFogToSeeSince(asked)) return;
-        if (DrawnObject.CountMergesForDragonBookPIP() > 0)
+        if (DrawnObject.CountMergesForDragonBookPIP() > 0 && !Patience.IsExhausted)
         {
             CameraManager.Instance.SwoopTo(view);
             Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);

@@ -108,7 +108,7 @@ public sealed partial class Worker
     {
         if (Workers.Count == 0)
         {
-            Game.WhenNothingShows(static () => LeadTo("UI/DemonIsland/WorkersAsleep", DrawnObject.GetDefObject("Worker1")?.Find(static it => it)));
+            Turns.Ask(Moment.Free, static () => LeadTo("UI/DemonIsland/WorkersAsleep", DrawnObject.GetDefObject("Worker1")?.Find(static it => it)));
             return;
         }
         if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
