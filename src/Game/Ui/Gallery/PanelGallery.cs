@@ -67,7 +67,7 @@ public sealed class PanelGallery : Component
         yield return ("Login", static () => UIManager.Show(UIPanelAndroidLogin.Path));
         yield return ("Code", static () => UIManager.Show(UIPanelRedeemCode.Path));
         yield return ("Email", static () => UIManager.Show(UIPanel_EmailCode.Path));
-        yield return ("CopyFound", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.SAVE_FOUND, new() { SavePower = 860, SaveTime = (ulong)Clock.LocalDate.Ticks })));
+        yield return ("CopyFound", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.SAVE_FOUND, new() { SavePower = 860, SaveStars = 34, SaveTime = (ulong)Clock.LocalDate.Ticks })));
         yield return ("NoCopy", static () => UIManager.Show(new CloudSaveMismatchPopupDefinition(CloudSaveMismatchPopupDefinition.Type.LOCAL_CHOICE, new())));
         yield return ("LoggedIn", static () => UIPanel_SaveData_LogTips.Show("UI/SaveData/LogSuccess"));
         yield return ("AppleLogin", static () => UIManager.Show(UIPanelIOSLogin.Path));

@@ -16,6 +16,9 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
 
     static Routine? _waiting;
 
+    /// <summary>Pluck and stars.</summary>
+    static string[] Figures => ["1f525", "2b50"];
+
     readonly SavedGameCard _local;
     readonly SavedGameCard _cloud;
 
@@ -23,14 +26,15 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
 
     public Modal_CloudSaveFound() => Window("UI/SaveData/Two", 900, close: Hide, content: Column(Far,
         Text("UI/SaveData/Which"),
-        Row(Gap, _local = new("1f4bb", "UI/SaveData/Here", Paper, Event_ButtonPress_KeepLocalSave), _cloud = new("1f4be", "UI/SaveData/Cloud", Green, Event_ButtonPress_RetrieveCloudSave))));
+        Row(Gap, _local = new("1f4bb", "UI/SaveData/Here", Paper, Event_ButtonPress_KeepLocalSave, figures: Figures),
+            _cloud = new("1f4be", "UI/SaveData/Cloud", Green, Event_ButtonPress_RetrieveCloudSave, figures: Figures))));
 
     public void InitFromDefinition(ModalDialogDefinition definition)
     {
         googleIdData = ((CloudSaveMismatchPopupDefinition)definition).Message;
-        _local.Show("", $"{LevelDataManager.GetTotalDragonPowerInAllCamps()}", "", "", "");
+        _local.Show("", $"{LevelDataManager.GetTotalDragonPowerInAllCamps()}", $"{LevelDataManager.TotalStarsEarned}");
         string when = new DateTime((long)Math.Min(googleIdData.SaveTime, (ulong)DateTime.MaxValue.Ticks)).ToString("dd/MM/yyyy H:mm", CultureInfo.InvariantCulture);
-        _cloud.Show(when, $"{googleIdData.SavePower}", "", "", "");
+        _cloud.Show(when, $"{googleIdData.SavePower}", $"{googleIdData.SaveStars}");
     }
 
     public static void Event_RetrieveCloudSaveFailed()
