@@ -12,7 +12,7 @@ public sealed partial class CommonUISystem
     static readonly TutorStep[] KnownFeatures =
         [Tip_Discovery, Tip_FreeReward, Tip_MergeAssist, Tip_MergeChallenge, Tip_Event, Tip_Event_Festival, Tip_BattlePass, Tip_Forest];
 
-    static readonly TutorStep[] FirstMerges =
+    internal static readonly TutorStep[] FirstMerges =
         [SD_TapBall, SD_TapBall_02, SD_MergeStep1, SD_MergeStep2, Tome_Essence, Tome_Essence_drag, Tome_DeadLand, SD_MergeStep3];
 
     bool firstStart = true;

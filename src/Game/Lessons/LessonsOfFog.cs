@@ -6,9 +6,6 @@ namespace Corvalis.Brambleton;
 /// <summary>The first areas of the home camp open up the game, step by step. That happens only when power lifts them.</summary>
 static class LessonsOfFog
 {
-    static readonly TutorStep[] EarlySteps =
-        [SD_TapBall, SD_TapBall_02, SD_MergeStep1, SD_MergeStep2, Tome_Essence, Tome_Essence_drag, Tome_DeadLand, SD_MergeStep3];
-
     public static void Begin(FogGroupID fog)
     {
         if (fog is not (NONE or B0 or A0 or B or C or D or E)) EndBeginnings();
@@ -25,7 +22,7 @@ static class LessonsOfFog
     /// <summary>Whoever has come so far needs no first steps any more, and is somebody.</summary>
     static void EndBeginnings()
     {
-        UI_TutorManager.MarkDone(EarlySteps);
+        UI_TutorManager.MarkDone(CommonUISystem.FirstMerges);
         ShowNewButtons();
         InLevel_UIEventHandler.ForceUpdateHomeStarTally(playFeedback: false);
     }

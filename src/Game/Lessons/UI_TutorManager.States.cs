@@ -43,13 +43,16 @@ public sealed partial class UI_TutorManager
         foreach (var lesson in lessons) UpdateTutorState(lesson, isPending: false);
     }
 
-    /// <summary>Whether this player began with the lessons. Nobody else is taught what he knows; only the island is new to all.</summary>
+    /// <summary>Whoever has played before is taught nothing; only the island is new to all.</summary>
+    public static void SpareVeteran() =>
+        MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != None && !$"{step}".StartsWith("Tip_DemonIsland", StringComparison.Ordinal))]);
+
+    /// <summary>Whether this player began with the lessons. Nobody else is taught what he knows.</summary>
     public static bool CheckNewPlayer()
     {
         if (_isNewPlayer is { } known) return known;
         _isNewPlayer = Prefs.GetInt(KeyFirstGamePlay) > 0;
-        if (_isNewPlayer == false)
-            MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step is <= Tip_Rebirth or (>= SD_Rewards_FirstLevel and < None))]);
+        if (_isNewPlayer == false) SpareVeteran();
         return _isNewPlayer == true;
     }
 }

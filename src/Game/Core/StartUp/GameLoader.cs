@@ -70,8 +70,7 @@ public sealed class GameLoader : Singleton<GameLoader>
     static bool IsOldPlayer()
     {
         if (!LocalDB.CheckIsUserBeforeUpgradeMap()) return false;
-        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static step =>
-            step is <= TutorStep.Tip_Rebirth or >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
+        UI_TutorManager.SpareVeteran();
         return true;
     }
 

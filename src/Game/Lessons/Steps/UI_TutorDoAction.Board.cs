@@ -5,7 +5,8 @@ namespace Corvalis.Brambleton;
 /// <remarks>Things on the board. What a lesson lights up is seen whole, so nothing has to be raised for it.</remarks>
 public sealed partial class UI_TutorDoAction
 {
-    static readonly Vector2 WaitingPlace = new(20.3f, 13.7f);
+    /// <summary>Beside the plant from which the first Cinderling harvests.</summary>
+    public static readonly Vector2 WaitingPlace = new(20.3f, 13.7f);
 
     /// <summary>Houses stand still, so that the time over a door can be read.</summary>
     public static void UpdateMonsterHomeProgressLayer()

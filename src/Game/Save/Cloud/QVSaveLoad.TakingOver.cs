@@ -91,7 +91,7 @@ public static partial class QVSaveLoad
         if (copy.Files.TryGetValue(TownMemory.Name, out var memory)) TownMemory.TakeOver(memory); // older games have sent none
         if (copy.Files.TryGetValue(DemonIslandWorkerFileName, out var craftsmen)) Prefs.SetString(Craftsmen, $"{craftsmen}");
         LocalDB.TakeOver(there);
-        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static it => it <= TutorStep.Tip_Rebirth || it is >= TutorStep.SD_Rewards_FirstLevel and < TutorStep.None)]);
+        UI_TutorManager.SpareVeteran();
         Feature.Tell(static it => it.OnVeteran());
         Prefs.SetString(KnownCopy, NameOf(there));
         LocalDB.UpdateCloudDataDownloaded(true);
