@@ -87,6 +87,8 @@ public abstract class Feature(int order)
 
     internal static IEnumerable<(string Word, Func<bool> Holds)> AllLessonTerms => All.SelectMany(static feature => feature.LessonTerms);
 
+    public static IEnumerable<string> AllLessonMoments => All.SelectMany(static feature => feature.LessonMoments);
+
     public static bool Any(Func<Feature, bool> question) => Array.Exists(All, new(question));
 
     /// <summary>The tag of what is sold only in these weeks; null if there is nothing.</summary>
@@ -303,6 +305,9 @@ public abstract class Feature(int order)
 
     /// <summary>Words with which lessons wait for something of the feature: "suits", say.</summary>
     protected virtual IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [];
+
+    /// <summary>The moments at which it calls <see cref="UI_TutorManager.Teach"/>: "stars", say, or "woken *" if it tells of what.</summary>
+    protected virtual IEnumerable<string> LessonMoments => [];
 
     /// <summary>A newcomer has done one of his first tasks, and taken what it brought.</summary>
     protected internal virtual void OnFirstTask(string task) { }

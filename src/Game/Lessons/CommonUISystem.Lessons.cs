@@ -50,7 +50,7 @@ public sealed partial class CommonUISystem
             if (!UI_TutorManager.IsTutoring) UI_TutorManager.Teach("arrival"); // one is enough for each
         }
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
-        if (!IsAtHome || UI_TutorManager.Announce("island")) yield break;
+        if (!IsAtHome || UI_TutorManager.Teach("island")) yield break;
 
         yield return Wait.Seconds(.2);
         CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());

@@ -3,6 +3,10 @@ namespace Corvalis.Brambleton;
 /// <summary>Lessons, tips, and the hand that leads newcomers.</summary>
 sealed class LessonsFeature() : Feature(order: 0)
 {
+    /// <summary>Those of the core: at home and at each arrival there, when something wakes or fog lifts, with a level that is won and what it brings, when all are asleep, and so on.</summary>
+    protected override IEnumerable<string> LessonMoments =>
+        ["home", "arrival", "woken *", "fog *", "won *", "rewards *", "prize", "asleep", "pennies", "pluck", "hub", "friends"];
+
     internal override IEnumerable<StartUpStep> GetSteps() =>
     [
         new("Tome Tips", LoadScriptID.TomeTips, LoadTips, EndsFrame: true),
@@ -67,7 +71,7 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnPluck()
     {
-        if (CommonUISystem.IsPluckCounted) UI_TutorManager.Announce("pluck");
+        if (CommonUISystem.IsPluckCounted) UI_TutorManager.Teach("pluck");
     }
 
     protected internal override void OnWoken(DrawnObject thing) => LessonsOfThings.Begin(thing);

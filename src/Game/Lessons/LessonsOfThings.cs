@@ -7,20 +7,10 @@ static class LessonsOfThings
 {
     const string Nest = "Elf_CrimsonElvess_Nest_Tutorial";
 
-    /// <summary>Who has been to the shop needs no lesson on pennies.</summary>
     public static void Begin(DrawnObject thing)
     {
         if (UI_TutorManager.IsTutoring) return;
-        if (Game.InAHomeArea) foreach (var lesson in UI_TutorManager.LessonsAt("woken", thing.GetPrefabName() ?? ""))
-        {
-            if (!UI_TutorManager.GetTutorState(lesson)) continue;
-            if (lesson == Tip_TapCoin && !UI_TutorManager.GetTutorState(Tip_ItemStore)) UI_TutorManager.MarkDone(lesson);
-            else if (UI_TutorManager.CanWait(lesson)) UI_TutorManager.TeachInTurn(lesson);
-            else Turns.Ask(Moment.Seen, () =>
-            {
-                if (UI_TutorManager.GetTutorState(lesson) && !UI_TutorManager.IsTutoring) UI_TutorManager.RunTutorWithTutorStep(lesson);
-            });
-        }
+        if (Game.InAHomeArea) UI_TutorManager.Teach("woken", thing.GetPrefabName() ?? "");
         if (!Game.InDemonIsland || thing.GetPrefabName() != "DI_A_StormPort_Max_Build") return;
         if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Castle1) || UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Castle1);

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>A lesson; each is still to come or done. Saved by name.</summary>
+/// <summary>A lesson; each is still to come or done. Saved by name, but those of the island are numbered in players' files: a new one stands right before None.</summary>
 public enum TutorStep
 {
     Tip_EvilFog, Tome_DeadLand, Tome_Essence, Tip_TapCoin, Tip_ItemStore, Tome_TapEggNests, Tip_DragonBook,

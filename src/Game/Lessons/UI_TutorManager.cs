@@ -59,48 +59,31 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         foreach (var lesson in LessonsAt(moment, what))
         {
             if (!GetTutorState(lesson) || !IsDue(lesson, moment) || isAnyWaiting && CanWait(lesson)) continue;
-            if (!CanBeTaught(lesson)) LeaveOut(lesson);
-            else if (CanWait(lesson))
+            if (CanBeTaught(lesson))
             {
                 TeachInTurn(lesson, () => IsDue(lesson, moment));
+                if (!CanWait(lesson)) return true;
                 isAnyWaiting = true;
             }
-            else
-            {
-                BeginWhenFree(lesson, moment);
-                return true;
-            }
+            else LeaveOut(lesson);
         }
         return isAnyWaiting;
-    }
-
-    /// <summary>More of the game has opened at home. Each lesson on that comes when there is a moment for it, one after the other.</summary>
-    /// <returns>Whether there is one.</returns>
-    public static bool Announce(string moment)
-    {
-        if (!Game.InAHomeArea) return false;
-        TutorStep[] due = [.. LessonsAt(moment).Where(lesson => GetTutorState(lesson) && IsDue(lesson, moment))];
-        foreach (var lesson in due)
-            if (CanWait(lesson)) TeachInTurn(lesson, () => IsDue(lesson, moment));
-            else Turns.Ask(Moment.Gift, () =>
-            {
-                if (GetTutorState(lesson) && Game.IsAtHome && !IsTutoring) RunTutorWithTutorStep(lesson);
-            });
-        return due.Length > 0;
     }
 
     static bool IsDue(TutorStep lesson, string moment) => IsItsDay(lesson) && LessonTerms.Hold(Lessons.GetTutorAtomData($"{lesson}")?.when ?? [], moment);
 
     static bool IsItsDay(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is not { hasPrizes: true } || DateForm.Day.Past(LatestPrizes, Clock.LocalDate)?.Date != Clock.LocalDate.Date;
 
-    /// <summary>Begins it in a quiet moment at home, unless there is nothing left to learn then.</summary>
+    /// <summary>Begins it when its moment is there, unless there is nothing left to learn then. One about an open panel can't wait until that has closed.</summary>
     /// <param name="isDue">What has to hold besides.</param>
     public static void TeachInTurn(TutorStep lesson, Func<bool>? isDue = null)
     {
-        var data = Lessons.GetTutorAtomData($"{lesson}");
-        Turns.Ask(new(data is { isNews: true } ? Moment.News : Moment.Word, Begin)
+        if (Lessons.GetTutorAtomData($"{lesson}") is not { } data) return;
+        if (data is { allowUIwhenTutor: true, comesAs: Moment.Free }) Instance.StartRoutine(TeachOfPanel(lesson));
+        else Turns.Ask(new(data.comesAs, Begin)
         {
-            Who = $"{lesson}", Rank = data?.turn ?? 0, TakesView = data is { HoldsView: true }, IsDue = () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
+            Who = data.Name, Rank = data.turn, IsForHome = data.comesAs >= Moment.Gift, TakesView = data.HoldsView,
+            IsDue = () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
         });
 
         void Begin()
@@ -115,35 +98,20 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         }
     }
 
-    internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { canWait: true };
+    /// <summary>It doesn't follow the player to another place.</summary>
+    static IEnumerator<Wait?> TeachOfPanel(TutorStep lesson)
+    {
+        var place = Game.CurrentLevel;
+        while (IsTutoring) yield return Wait.Seconds(.2f);
+        if (GetTutorState(lesson) && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
+    }
+
+    internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { CanWait: true };
 
     static void LeaveOut(TutorStep lesson)
     {
         MarkDone(lesson);
         Feature.Tell(it => it.OnLessonLeftOut(lesson));
-    }
-
-    /// <summary>A lesson about an open panel can't wait until that has closed. None follows the player to another place.</summary>
-    static void BeginWhenFree(TutorStep lesson, string moment)
-    {
-        var place = Game.CurrentLevel;
-        var data = Lessons.GetTutorAtomData($"{lesson}");
-        if (data is { allowUIwhenTutor: true }) Instance.StartRoutine(WaitForOthers());
-        else Turns.Ask(new(Moment.Free, Begin)
-        {
-            Who = $"{lesson}", TakesView = data is { LeadsAway: true } && !DrawnObject.IsLessonNear, IsDue = () => IsDue(lesson, moment),
-        });
-
-        IEnumerator<Wait?> WaitForOthers()
-        {
-            while (IsTutoring) yield return Wait.Seconds(.2f);
-            Begin();
-        }
-
-        void Begin()
-        {
-            if (GetTutorState(lesson) && !IsTutoring && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
-        }
     }
 
     /// <summary>Those that may begin at a moment, in their order.</summary>

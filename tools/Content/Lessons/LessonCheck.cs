@@ -5,15 +5,14 @@ namespace Corvalis.Brambleton.Content;
 /// <summary>Finds steps of lessons that wait for something that can't happen, or name something that isn't there.</summary>
 sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, LevelMap? island)
 {
-    static readonly string[] Moments =
-        ["home", "arrival", "asleep", "stars", "pennies", "prize", "hill", "pluck", "hub", "friends", "island", "rewards", "won", "woken", "fog"];
+    static readonly string[] Moments = [.. Feature.AllLessonMoments];
 
     readonly HashSet<string> _tips = [.. sheets.All.Where(static sheet => sheet.Sheet == TomeTip.k_DataResourceFileName)
         .SelectMany(static sheet => sheet.Rows).Select(static row => row.GetValueOrDefault("Dialog ID", ""))];
 
     public void Check(AuthoredValue file)
     {
-        if (!Enum.TryParse<TutorStep>(file.FileName, out var lesson)) file.Reject($"no lesson has this name{Suggestion.For(file.FileName, Enum.GetNames<TutorStep>())}");
+        if (!Enum.TryParse<TutorStep>(file.FileName, out var lesson)) file.Reject($"the names of lessons stand in {nameof(TutorStep)}, and this one doesn't{Suggestion.For(file.FileName, Enum.GetNames<TutorStep>())}");
         if (file["needs"] is { } needs)
             foreach (string mistake in needs.Text.Split("; ").SelectMany(need => CheckThing(need.Split(' ')[0]))) needs.Reject(mistake);
         foreach (var moment in file["begins"]?.Items ?? [])
@@ -66,19 +65,20 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
 
     IEnumerable<string> CheckMoment(string[] words) => words switch
     {
-        ["home" or "arrival" or "asleep" or "stars" or "pennies" or "prize" or "hill" or "pluck" or "hub" or "friends" or "island"] or ["rewards" or "won", _] => [],
         ["woken", var thing] => CheckThing(thing),
-        ["fog", var group] when Enum.IsDefined(typeof(FogGroupID), group) => [],
-        _ => ["a lesson begins at 'home' or at each 'arrival' there, when something is 'woken' or a 'fog' lifts, with a level that is 'won' and its 'rewards' or 'prize', "
-            + "on the 'hill', when all are 'asleep', for 'stars', 'pennies' or 'pluck', or when the 'hub', the 'friends' or the 'island' open"],
+        ["fog", var group] => CheckTerm("fog", group),
+        _ => CheckMoment(words is [var moment, _] ? $"{moment} *" : string.Join(' ', words), Moments),
     };
+
+    static IEnumerable<string> CheckMoment(string moment, IReadOnlyCollection<string> known) =>
+        known.Contains(moment) ? [] : [$"no lesson begins at '{moment}'{Suggestion.For(moment, known)}"];
 
     IEnumerable<string> CheckTerm(string word, string what) => word switch
     {
         "fog" or "clear" or "paid" when !Enum.IsDefined(typeof(FogGroupID), what) => [$"there is no fog '{what}'"],
         "before" or "after" or "told" => CheckLesson(what),
         "has" => CheckThing(what),
-        "at" when !Moments.Contains(what) => [$"no lesson begins at '{what}'{Suggestion.For(what, Moments)}"],
+        "at" => CheckMoment(what, [.. Moments.Select(static moment => moment.Split(' ')[0])]),
         _ => LessonTerms.Words.Contains(word) ? [] : [$"no lesson waits for '{word}'{Suggestion.For(word, LessonTerms.Words)}"],
     };
 

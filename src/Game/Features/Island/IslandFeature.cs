@@ -5,6 +5,8 @@ sealed class IslandFeature() : Feature(order: 300)
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("island", static () => DrawnObject.TotalDragonPower >= DemonIslandManager.openPowerNeeded)];
 
+    protected override IEnumerable<string> LessonMoments => ["island"];
+
     /// <summary>What begins anew each day, if it has begun at all.</summary>
     static readonly string[] OfToday =
     [
@@ -81,7 +83,7 @@ sealed class IslandFeature() : Feature(order: 300)
     static IEnumerator<Wait?> TellOfWreck()
     {
         yield return Wait.Until(static () => !Board.Instance.GetFogArea(FogGroupID.Z3));
-        UI_TutorManager.Announce("island");
+        UI_TutorManager.Teach("island");
     }
 
     /// <summary>Who goes there for the first time begins rested.</summary>

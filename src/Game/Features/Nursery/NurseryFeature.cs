@@ -9,6 +9,8 @@ sealed class NurseryFeature() : Feature(order: 60)
         ("suits", static () => LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWantedForSuit),
     ];
 
+    protected override IEnumerable<string> LessonMoments => ["stars"];
+
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
         [(BabyTaskSystem.TaskFile, static () => new SaveData_BabyTask_TaskData()), (BabyTaskSystem.ChapterFile, static () => new SaveData_BabyTask_ChapterData())];
 

@@ -5,6 +5,8 @@ sealed class SuitcasesFeature() : Feature(order: 30)
 {
     protected override IEnumerable<(string Word, Func<bool> Holds)> LessonTerms => [("suitcase", static () => VictoryChestManager.NumberOfOccupiedSlots() > 0)];
 
+    protected override IEnumerable<string> LessonMoments => ["hill"];
+
     internal override IEnumerable<StartUpStep> GetSteps() =>
         [new("Retention Chests", LoadScriptID.RetentionChests, DailyChestDefinition.LoadDailyChestDefinitions, endsFrame: true)];
 

@@ -69,7 +69,7 @@ public sealed partial class UIPanel_MainPanel
         if (!LocalDB.AreNeighboursUp(HomePower)) return;
         friendBtn.News = FirestoreSocialDataManager.MessageCount;
         InfoldBtn.UpdatePip();
-        UI_TutorManager.Announce("friends");
+        UI_TutorManager.Teach("friends");
     }
 
     /// <summary>Called when letters have come or were read.</summary>

@@ -19,7 +19,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         if (!SceneObject.Active) return;
         CheckRedTipState();
         CheckIconState();
-        UI_TutorManager.Announce("hub");
+        UI_TutorManager.Teach("hub");
         DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
     }
 

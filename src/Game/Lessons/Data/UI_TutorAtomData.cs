@@ -14,19 +14,16 @@ public sealed class UI_TutorAtomData
     /// <summary>Whether open panels stay when it begins.</summary>
     public bool allowUIwhenTutor;
 
-    /// <summary>Whether it comes only when the player has been at home for a while, and nobody has told him anything meanwhile.</summary>
-    public bool canWait;
-
-    /// <summary>Whether it opens something new around the board. Those come far apart.</summary>
-    public bool isNews;
+    /// <summary>How calm it has to be. What can wait comes as a <see cref="Moment.Word"/>, and as <see cref="Moment.News"/> if it opens something new around the board.</summary>
+    public Moment comesAs;
 
     /// <summary>Whether it opens a list of prizes. They are much alike, so each has a day of its own.</summary>
     public bool hasPrizes;
 
-    /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". LessonCheck lists them all.</summary>
+    /// <summary>The moments at which it may begin: "home", "woken Magic_Coin_1_Root", "fog A0". <see cref="Feature.LessonMoments"/> has them all.</summary>
     public string[] begins = [];
 
-    /// <summary>What has to hold then; until it does, the lesson waits. A thing that wakes may begin its own at once. <see cref="LessonTerms"/> has the words.</summary>
+    /// <summary>What has to hold then; until it does, the lesson waits. <see cref="LessonTerms"/> has the words.</summary>
     public string[] when = [];
 
     /// <summary>Of several that begin at the same moment, the lowest comes first.</summary>
@@ -38,13 +35,12 @@ public sealed class UI_TutorAtomData
     [JsonPropertyName("steps")]
     public List<UI_TutorAtomBaseData> dataList_ = [];
 
+    [JsonIgnore]
+    public bool CanWait => comesAs >= Moment.Word;
+
     /// <summary>Whether the view isn't the player's in one of its steps.</summary>
     [JsonIgnore]
     public bool HoldsView => dataList_.Exists(static step => step.HoldsView);
-
-    /// <summary>Whether it begins by taking the view elsewhere.</summary>
-    [JsonIgnore]
-    public bool LeadsAway => dataList_ is [UI_TutorCameraControl, ..];
 
     /// <summary>Whether it is nothing but words: it asks for no touch, and looks for nothing that he could move meanwhile.</summary>
     [JsonIgnore]

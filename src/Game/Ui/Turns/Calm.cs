@@ -58,8 +58,9 @@ public static class Calm
 
     internal static bool Suits(Moment moment) => moment is Moment.Free or Moment.Gift || HasSeenIt;
 
+    /// <summary>Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
     internal static bool HasPausedFor(Turn turn) => !turn.TakesView && !turn.IsOffer && turn.Moment != Moment.News
-        || HasLookedUp || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
+        || HasLookedUp || DrawnObject.IsLessonNear || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.Time;

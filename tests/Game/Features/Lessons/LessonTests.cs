@@ -424,6 +424,28 @@ public class LessonTests
         Assert.NotEqual(TutorStep.Tip_TapCoin, UI_TutorManager.currentTutorStep);
     }
 
+    /// <summary>It would light up nothing. The next penny that wakes brings it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatHasWokenIsTaughtOnlyWhileItIsThere(bool stays)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        foreach (var lesson in new[] { TutorStep.Tip_TapCoin, TutorStep.Tip_ItemStore }) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        var penny = DrawnObject.CreateInFreeCell("Magic_Coin_1_Root")!;
+        game.Step(60);
+        (penny.DeathComponent = penny.SceneObject.Add<Component_FilledWithDeath>()).InitDeadLevel(1);
+        penny.TryRemoveDeathComponents();
+        game.Step(60);
+        if (!stays) penny.DestroyDrawnObject_Immediate();
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
+        Assert.Equal(stays, UI_TutorManager.currentTutorStep == TutorStep.Tip_TapCoin);
+        Assert.True(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
+    }
+
     /// <summary>Something wakes while he still looks at how merging goes. Closing that belongs to no step.</summary>
     [Fact]
     public void AWindowThatMakesWayForALessonTakesNoStepOfIt()
