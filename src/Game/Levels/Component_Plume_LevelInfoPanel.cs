@@ -27,7 +27,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
     readonly UILabel VictoryChestTimeStamp = Text(size: Small);
 
     readonly Widget _time;
-    readonly UILabel _noRoom = Text("UI/Level/NoRoom", Small, Soft);
+    readonly UILabel _noRoom = Text("", Small, Soft);
 
     readonly UILabel NoneLevelRewardsTitle2 = Label("UI/Level/NoRewards", Small, Soft);
     readonly Row _bests;
@@ -205,6 +205,7 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
         _time.SceneObject.Active = chest is not null && hasRoom;
         _noRoom.SceneObject.Active = chest is not null && !hasRoom;
         if (chest is null) return;
+        _noRoom.Text = ExtraPrize.Current!.WhyNoRoom;
         VictoryChestIcon.Show(chest.PrefabName, 1, hasRoom ? PrizeState.Coming : PrizeState.Missed);
         VictoryChestTimeStamp.Text = Terms.Say("UI/Level/UsuallyOpens", UIGlobal.GetFormatTime((long)chest.TimedUnlockSeconds));
     }

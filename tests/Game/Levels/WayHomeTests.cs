@@ -80,15 +80,8 @@ public sealed class WayHomeTests : IDisposable
         using var run = new GameRun(_folder.Path);
         GoHome(run);
         Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
-        Game.LoadLevel(Played);
-        run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Played);
         ConsoleCommands.SetPremium(dew);
-        Game.LevelCompleted();
-        run.Until(static () =>
-        {
-            if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
-            return Menu;
-        });
+        WinAndSeeGifts(run);
         Menu!.GoBack(); // too soon, and meant for what stood there before
         run.Step(Second);
         Assert.True((bool)Interface.FindText("Take"));
@@ -97,6 +90,41 @@ public sealed class WayHomeTests : IDisposable
         Assert.Equal((stays, false), (Menu != null, (bool)Interface.FindText("Take")));
         if (stays) Menu!.GoBack();
         run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+    }
+
+    /// <summary>One of the three that he has only waits for a tap.</summary>
+    [Theory]
+    [InlineData("Make room", 3)]
+    [InlineData("Leave it here", 2)]
+    public void NoSuitcaseStaysBehindWithoutAQuestion(string answer, int suitcases)
+    {
+        using var run = new GameRun(_folder.Path);
+        GoHome(run);
+        Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+        for (int i = 0; i < 3; i++) VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+        var first = VictoryChestManager.chestsInventory[0];
+        Assert.True(VictoryChestManager.StartUnlocking(first));
+        first.Shorten(first.TimeToUnlockFromDefinition);
+        WinAndSeeGifts(run);
+        run.Step(Second);
+        while (!Interface.FindText(answer))
+        {
+            Assert.NotNull(Menu); // he isn't sent home yet
+            Menu.GoBack();
+            run.Step(2 * Second);
+        }
+        Tap(Interface.FindText(answer)!);
+        run.Step(2 * Second);
+        if (Interface.FindText("Take it") is var take && take)
+        {
+            Tap(take);
+            run.Step(Second);
+            UIManager.GetLastShowingUI()!.GoBack();
+            run.Step(2 * Second);
+            Menu!.GoBack();
+        }
+        run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
+        Assert.Equal(suitcases, VictoryChestManager.chestsInventory.Count(static chest => chest.GetState() is VictoryChestState.Locked));
     }
 
     [Fact]
@@ -137,6 +165,18 @@ public sealed class WayHomeTests : IDisposable
         run.Until(static () => !LevelManager.isFinishLevelCB);
         run.Step(Second);
         Assert.False(UIManager.GetUIByPrefabName(Component_VictoryPopup.Path));
+    }
+
+    static void WinAndSeeGifts(GameRun run)
+    {
+        Game.LoadLevel(Played);
+        run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Played);
+        Game.LevelCompleted();
+        run.Until(static () =>
+        {
+            if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
+            return Menu;
+        });
     }
 
     static PopupUIBase? Menu => UIManager.GetUIByPrefabName(UIPanel_BringHomeReward.Path) is var menu && menu && menu.isShowUI ? menu : null;

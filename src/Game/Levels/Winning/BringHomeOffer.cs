@@ -6,6 +6,9 @@ public sealed class BringHomeOffer
     /// <summary>Preference: the free things of a win that still lie there, from the moment in which the player saw them until the win is counted.</summary>
     const string LeftKey = "BringHome_Left";
 
+    /// <summary>Preference: the suitcase that lies beside them, as long as there is no room for it.</summary>
+    const string ChestKey = "BringHome_Chest";
+
     /// <summary>Preference: the first level whose reward the player took last, by its place in the order.</summary>
     public const string TakenReward = "Record_Level_GetReward_Index";
 
@@ -36,7 +39,7 @@ public sealed class BringHomeOffer
         var things = DrawnObject.GetCanBringHomeList();
         OfferForced(things);
         OfferRest(things);
-        if (Prefs.HasKey(LeftKey)) (_free, Chest) = ([.. Left], null);
+        if (Prefs.HasKey(LeftKey)) (_free, Chest, IsChestLucky) = ([.. Left], MatchObjectDefinition.GetDefinition(Prefs.GetString(ChestKey)), false);
     }
 
     public IReadOnlyList<BringHomeThing?> Free => _free;
@@ -64,10 +67,18 @@ public sealed class BringHomeOffer
     public static bool IsDoubled(LevelData level) => level.TimesWon == 0 && level.LevelID == Consts.LEVEL_START_4_CHALLENGE;
 
     /// <summary>The win is counted, and with it whatever was left.</summary>
-    public static void Forget() => Prefs.DeleteKey(LeftKey);
+    public static void Forget()
+    {
+        Prefs.DeleteKey(LeftKey);
+        CrossOutChest();
+    }
 
     /// <summary>From now on these are the things of this win, however often the game is started.</summary>
-    public void Remember() => Left = _free.OfType<BringHomeThing>();
+    public void Remember()
+    {
+        Left = _free.OfType<BringHomeThing>();
+        Prefs.SetString(ChestKey, Chest?.PrefabName ?? "");
+    }
 
     /// <summary>The player has it.</summary>
     public static void CrossOut(BringHomeThing thing)
@@ -77,6 +88,8 @@ public sealed class BringHomeOffer
         Left = left;
     }
 
+    public static void CrossOutChest() => Prefs.DeleteKey(ChestKey);
+
     /// <summary>He wants nothing more of it.</summary>
     public static void LeaveRest() => Left = [];
 
@@ -85,6 +98,7 @@ public sealed class BringHomeOffer
     {
         if (Chest is null || ExtraPrize.Current is not { HasRoom: true } extra) return false;
         extra.Take(Chest);
+        CrossOutChest();
         return true;
     }
 

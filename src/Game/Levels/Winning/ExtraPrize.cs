@@ -10,8 +10,14 @@ public abstract class ExtraPrize
 
     protected abstract bool IsOn { get; }
 
+    /// <summary>Why one has to stay behind, and what helps.</summary>
+    public string WhyNoRoom => Terms.Find(CanMakeRoom ? "UI/Level/OneIsReady" : "UI/Level/NoRoom");
+
     /// <summary>Whether he can take another one with him.</summary>
     public abstract bool HasRoom { get; }
+
+    /// <summary>Whether there would be room if he took out what waits for him.</summary>
+    public abstract bool CanMakeRoom { get; }
 
     /// <summary>Whether he has begun to unpack one, and needn't be told any more.</summary>
     public abstract bool IsKnown { get; }
@@ -21,6 +27,9 @@ public abstract class ExtraPrize
 
     /// <summary>Whoever calls has asked for room, and saves.</summary>
     public abstract void Take(MatchObjectDefinition prize);
+
+    /// <summary>Leads to those that he has.</summary>
+    public abstract void ShowOthers();
 
     /// <summary>He sees what he can take, and where this would go.</summary>
     public virtual void OnOffered() { }

@@ -15,7 +15,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly UIPrize _chest = new(190);
     readonly UILabel _chestName = Label("", Lead);
     readonly UILabel _luck = Label("UI/BringHome/Luck", Small, Yellow.Edge);
-    readonly UILabel _noRoom = Text("UI/Level/NoRoom", Small, Soft);
+    readonly UILabel _noRoom = Text("", Small, Soft);
     readonly UILabel victoryChestTimedUnlock = Text("", Small, Soft);
     readonly UIPrice _chestPrice;
     readonly UI_BringHomeReward_Item[] _free;
@@ -23,10 +23,13 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     readonly Widget _pricedRow;
     readonly Widget _chestPlate;
     readonly UIButton closeBtn;
-    MatchObjectDefinition? _chestKind;
+    BringHomeOffer? _offer;
 
     /// <summary>Whether a single gift lies here, which needs no button of its own.</summary>
     bool _isLittle;
+
+    /// <summary>Whether the player knows that his suitcase would stay behind.</summary>
+    bool _isWarned;
 
     public override bool IsNeverBlocked => true;
 
@@ -58,7 +61,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         for (int i = 0; i < _priced.Length; i++) _priced[i].SetInfo(offer.Priced.ElementAtOrDefault(i));
         _pricedRow.SceneObject.Active = offer.Priced.Any(static thing => thing is not null);
         AddVictoryChest(offer);
-        _isLittle = _chestKind is null && !_pricedRow.SceneObject.Active && offer.Free.Count(static thing => thing is not null) < 2;
+        _isLittle = ChestKind is null && !_pricedRow.SceneObject.Active && offer.Free.Count(static thing => thing is not null) < 2;
         foreach (var item in _free) item.HasButton = !_isLittle;
         WindowWidth = _isLittle ? 860 : Width;
         closeBtn.IsEnabled = true; // the panel is used again after the next win
@@ -75,10 +78,13 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     {
         CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: true, enableBtn: true);
         HoldOffers();
+        if (IsChestLeft) TakeChest(); // he may come back from the others, and have made room
         if (Game.CurrentLevel?.Data is { } level) UI_TutorManager.Teach("rewards", $"{(level.LevelIndex == 1 ? 1 : level.levelIdxForTutor)}");
     }
 
     public override void OnHideBegin() => CommonUISystem.Instance.mainPanel.SetPremiumBtnDepth(showFront: false, enableBtn: true);
+
+    public override void OnRemove() => _offer = null;
 
     /// <summary>The back key is the way home, too, and nobody leaves a gift behind by mistake.</summary>
     public override void GoBack()
@@ -86,36 +92,43 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
         if (closeBtn.IsEnabled && closeBtn.SceneObject.TakesTaps) TakeAllHome();
     }
 
-    /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew.</summary>
     void AddVictoryChest(BringHomeOffer offer)
     {
-        _chestKind = offer.Chest;
-        bool isTaken = false;
-        Deal.Close(() =>
-        {
-            offer.Remember();
-            isTaken = offer.TakeChest();
-        });
-        _chestPlate.SceneObject.Active = _chestKind is not null;
-        _chestPrice.SceneObject.Active = _noRoom.SceneObject.Active = !isTaken;
-        _chestPrice.Alpha = _noRoom.Alpha = 1;
+        _offer = offer;
+        _isWarned = false;
+        _chestPlate.SceneObject.Active = offer.Chest is not null;
         _luck.SceneObject.Active = offer.IsChestLucky;
-        if (_chestKind is null) return;
-        _chest.Show(_chestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
-        _chestName.Text = _chestKind.Name;
-        string time = UIGlobal.GetFormatTime((long)_chestKind.TimedUnlockSeconds);
+        _chestPrice.Alpha = _noRoom.Alpha = 1;
+        _chestName.Text = offer.Chest?.Name ?? "";
+        Deal.Close(offer.Remember);
+        TakeChest();
+    }
+
+    /// <summary>A chest goes to the others by itself, if there is room for it. Else it has to be opened here, for dew, unless one of them only waits for a tap.</summary>
+    void TakeChest()
+    {
+        bool isTaken = false;
+        Deal.Close(() => isTaken = _offer!.TakeChest());
+        _chestPrice.SceneObject.Active = _noRoom.SceneObject.Active = !isTaken;
+        if (ChestKind is null) return;
+        _chest.Show(ChestKind.PrefabName, 0, isTaken ? PrizeState.Taken : PrizeState.Coming);
+        string time = UIGlobal.GetFormatTime((long)ChestKind.TimedUnlockSeconds);
         victoryChestTimedUnlock.Text = isTaken ? Terms.Say("UI/BringHome/Suitcase", time) : time;
-        _chestPrice.Ask(CurrencyID.Premium, ChestPrice);
+        _noRoom.Text = ExtraPrize.Current!.WhyNoRoom;
+        if (ExtraPrize.Current.CanMakeRoom) _chestPrice.Say("UI/BringHome/MakeRoom", Blue);
+        else _chestPrice.Ask(CurrencyID.Premium, ChestPrice);
     }
 
     void BuyChest()
     {
-        if (_chest.State != PrizeState.Taken) UI_BringHomeReward_Item.AskToBuy(_chestKind!, ChestPrice, CompletePurchase);
+        if (!IsChestLeft) return;
+        if (ExtraPrize.Current!.CanMakeRoom) ExtraPrize.Current.ShowOthers();
+        else UI_BringHomeReward_Item.AskToBuy(ChestKind!, ChestPrice, CompletePurchase);
     }
 
     void CompletePurchase()
     {
-        if (_chest.State == PrizeState.Taken || !UI_BringHomeReward_Item.Buy(new(_chestKind!, 1, IsFree: false), ChestPrice, _chest)) return;
+        if (!IsChestLeft || !UI_BringHomeReward_Item.Buy(new(ChestKind!, 1, IsFree: false), ChestPrice, _chest, BringHomeOffer.CrossOutChest)) return;
         _chest.State = PrizeState.Taken;
         _chestPrice.Alpha = _noRoom.Alpha = 0; // all else stays where it is
         ShowWhatIsNext();
@@ -123,10 +136,17 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
 
     bool HasGifts => Array.Exists(_free, static item => item.IsWaiting);
 
-    bool HasOffers => Array.Exists(_priced, static item => item.CanBeBought)
-        || _chestKind is not null && _chest.State != PrizeState.Taken && Currencies.CanAfford(CurrencyID.Premium, ChestPrice);
+    bool HasOffers => Array.Exists(_priced, static item => item.CanBeBought) || CanChestCome;
 
-    int ChestPrice => _chestKind?.TapBehavior?.OnTapGemCost ?? 0;
+    MatchObjectDefinition? ChestKind => _offer?.Chest;
+
+    /// <summary>Whether a suitcase lies here that he hasn't got.</summary>
+    bool IsChestLeft => ChestKind is not null && _chest.State != PrizeState.Taken;
+
+    /// <summary>Whether he could do something, so that the suitcase wouldn't have to stay.</summary>
+    bool CanChestCome => IsChestLeft && (ExtraPrize.Current!.CanMakeRoom || Currencies.CanAfford(CurrencyID.Premium, ChestPrice));
+
+    int ChestPrice => ChestKind?.TapBehavior?.OnTapGemCost ?? 0;
 
     /// <summary>A second tap that comes too soon was meant for what stood there before: it neither buys nor leaves.</summary>
     void HoldOffers()
@@ -164,8 +184,23 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
             HoldOffers();
             return;
         }
+        if (CanChestCome && !_isWarned)
+        {
+            Warn();
+            return;
+        }
         closeBtn.IsEnabled = false;
         DelayInvoke.DelayDo(InLevel_UIEventHandler.DoneWithBringHomeMenuClicked, hasGifts ? SecondsOfFlight : 0, ignoreTimeScale: true);
+    }
+
+    /// <summary>A suitcase that was won isn't left behind by mistake.</summary>
+    void Warn()
+    {
+        _isWarned = true;
+        UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("UI/BringHome/TipTitle"), ExtraPrize.Current!.WhyNoRoom, Terms.Find("UI/BringHome/MakeRoom"), Terms.Find("UI/BringHome/Leave"),
+            ExtraPrize.Current.ShowOthers, TakeAllHome, null, closeWithExternalTap: true, obscureScreen: true, ChestKind, showSpinningRaysForFocalObject: false),
+            hideFirstUI: false, uiLayer: UILayer.Tip);
     }
 }
 

@@ -72,10 +72,15 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     }
 
     /// <summary>The price and the thing reach the disk together.</summary>
+    /// <param name="mark">Remembers that he has it, where a reward comes once.</param>
     /// <returns>False if the player can't pay; he is told so.</returns>
-    public static bool Buy(BringHomeThing thing, int price, Widget from)
+    public static bool Buy(BringHomeThing thing, int price, Widget from, Action? mark = null)
     {
-        if (!Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.LEVEL_REWARD, () => Give(thing), thing.Definition))
+        if (!Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.LEVEL_REWARD, give: () =>
+            {
+                Give(thing);
+                mark?.Invoke();
+            }, thing.Definition))
         {
             Currencies.ShowNotEnoughPremiumCurrency();
             return false;
