@@ -60,8 +60,10 @@ public sealed partial class Level
         switch (m_resettingState)
         {
             case ResettingStateID.StartReset:
-                m_resettingState = Update_Instant_UnSummonAll() ? ResettingStateID.PauseBeforeExit : ResettingStateID.ResetAndExit;
-                m_stateDelay = new(k_resetDelayAfterUnsummon);
+                bool isLate = Data.IsChallenge && ChallengeLevelController.IsTimeUp;
+                if (isLate) InLevel_UIEventHandler.ShowBanner(Terms.Find("UI/Challenge/Lost"));
+                m_resettingState = Update_Instant_UnSummonAll() || isLate ? ResettingStateID.PauseBeforeExit : ResettingStateID.ResetAndExit;
+                m_stateDelay = new(isLate ? SecondsOfHeadline : k_resetDelayAfterUnsummon);
                 LevelUtils.EndLevel(this, m_specialStateID == SpecialStateID.ResetIsASuccess ? EnumLevelEndStatus.SUCCESS : EnumLevelEndStatus.RESTART);
                 break;
             case ResettingStateID.PauseBeforeExit when m_stateDelay.IsUpdateDone(Clock.FrameTime):

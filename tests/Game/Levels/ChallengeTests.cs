@@ -36,6 +36,9 @@ public sealed class ChallengeTests : IDisposable
         ChallengeLevelController.AwardMoreTime(-ChallengeLevelController.TimeLeftInSeconds);
         UntilOffered(game).GoBack();
         Assert.Equal(LevelStateID.Resetting, Game.CurrentLevel.State);
+        game.Step(2 * Second);
+        Assert.True((bool)Interface.FindText(Terms.Find("UI/Challenge/Lost")));
+        Assert.Equal(LevelStateID.Resetting, Game.CurrentLevel.State); // he can read it
     }
 
     [Fact]
