@@ -31,6 +31,28 @@ public class PickupTests
         Assert.Equal(board, game.Board);
     }
 
+    /// <summary>Whoever only wants to read its name doesn't lose it.</summary>
+    [Theory]
+    [InlineData("b", 1)]
+    [InlineData("c", 0)]
+    public void ATapLeavesABrickThatTheLevelIsWonWith(string wanted, int left)
+    {
+        using var game = new HeadlessGame("x", prepare: level => (level.LevelCompletion_PrefabName, level.LevelCompletion_PrefabAmount) = (wanted, 1));
+        Globals.CurrencyBaseStorageAmounts[Stone] = 30;
+        Currencies.Init();
+        Currencies.SetCurrencyAmount(Stone, 0, allowOverflowOfCap: true);
+        var kind = MatchObjectDefinition.Definitions["x"]!;
+        (kind.Strength, kind.Categories, kind.TapBehavior) = (1, [CategoryID.StoneBricks], new() { Event_CustomTapFunction = Component_OnTapBehavior.FindCall("CustomCall_StoneTapped") });
+        (kind.m_locKey_Chain, kind.ChainPosition) = ("Bricks", 1);
+        (MatchObjectDefinition.Definitions["b"]!.m_locKey_Chain, MatchObjectDefinition.Definitions["b"]!.ChainPosition) = ("Bricks", 4);
+
+        Board.Instance.GetCell(0, 0)!.Occupant!.Tapped();
+        game.Step(120);
+        Assert.Equal((left, 1 - left), (DrawnObject.GetSaveList().Count, Currencies.GetCurrencyAmount(Stone)));
+        if (left == 1) Board.Instance.GetCell(0, 0)!.Occupant!.Tapped();
+        Assert.Equal(1, Currencies.GetCurrencyAmount(Stone));
+    }
+
     /// <summary>However soon the game ends, and even if the board is full.</summary>
     [Theory]
     [InlineData("xab\ncda\nbcd")]

@@ -11,4 +11,8 @@ public sealed class LevelPlace : Place
     {
         if (isHeld) Game.CurrentLevel?.WarnOfWin(thing);
     }
+
+    /// <summary>A tap puts bricks into the purse, though the level may be won with them.</summary>
+    protected override string? WhyToKeep(DrawnObject thing) =>
+        thing.HasCategory(CategoryID.StoneBricks) && Game.CurrentLevel?.Data.LeadsToWin(thing.Definition) == true ? "SceneUI/ToLevelWin/Needed" : null;
 }

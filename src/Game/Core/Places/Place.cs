@@ -123,7 +123,10 @@ public abstract class Place
 
     /// <summary>A tap would use up what a task needs here. The player is told so, and may tap once more.</summary>
     /// <returns>Whether this tap does nothing else.</returns>
-    public virtual bool SavesFromTap(DrawnObject thing) => false;
+    public bool SavesFromTap(DrawnObject thing) => WhyToKeep(thing) is { } words && SecondTap.IsMissing(thing, words);
+
+    /// <returns>A term, or null if the thing may go.</returns>
+    protected virtual string? WhyToKeep(DrawnObject thing) => null;
 
     public virtual void OnGoalDone(Goal goal) { }
 

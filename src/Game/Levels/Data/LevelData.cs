@@ -77,6 +77,10 @@ public sealed partial class LevelData
     /// <summary>Whether a merge of these may win the level. Who holds back for another star doesn't want that yet.</summary>
     public bool IsWonByMerging(MatchObjectDefinition kind) => HasWinCondition && kind.MatchRecipe?.m_defaultOutput.m_outputPrefabName == LevelCompletion_PrefabName;
 
+    /// <summary>Whether it becomes in the end what wins, or is that.</summary>
+    public bool LeadsToWin(MatchObjectDefinition kind) => HasWinCondition && MatchObjectDefinition.GetDefinition(LevelCompletion_PrefabName) is { } goal
+        && goal.EnglishChainName == kind.EnglishChainName && goal.ChainPosition >= kind.ChainPosition;
+
     public bool HasEnemyScenario => EnemyScenarioID != "";
 
     public bool HasTomeTip => TomeTipID != "";

@@ -25,13 +25,13 @@ public sealed partial class Level
         if (SessionDuration < SecondsUntilWarning || Data.IsLevelStart1 || UI_TutorManager.IsTutoring) return;
         bool isNear = CanWinWith(thing.Definition, asleepToo: false);
         if ((!isNear || _knowsHowNear) && (_warnings >= MostWarnings || SessionDuration < _nextWarning)) return;
-        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true) || !IsAStarLost) return;
+        if (State != LevelStateID.Playing || !ShouldSimulateLevel(ignoreUI: false) || !CanWinWith(thing.Definition, asleepToo: true) || StarsLost == 0) return;
         (_warnings, _nextWarning) = (_warnings + 1, SessionDuration + SecondsBetweenWarnings);
         _knowsHowNear |= isNear;
-        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name), holds: () => State == LevelStateID.Playing && IsAStarLost);
+        Toast.ShowTip(Terms.Say("SceneUI/ToLevelWin/StarLeft", thing.Definition.Name, StarsLost), holds: () => State == LevelStateID.Playing && StarsLost > 0);
     }
 
-    bool IsAStarLost => Data.ActiveStarGoals.Exists(IsLostByWinning);
+    int StarsLost => Data.ActiveStarGoals.Count(IsLostByWinning);
 
     /// <summary>Three give one, and five give two.</summary>
     bool CanWinWith(MatchObjectDefinition kind, bool asleepToo)
