@@ -130,7 +130,11 @@ public abstract partial class ScoredPass
             }
             (Score, isBuyVip) = (0, false);
             for (int level = 0; level < MostLevels; level++)
-                foreach (bool isGolden in (bool[])[false, true]) Prefs.SetInt(KeyOf(level, isGolden), 0);
+                foreach (bool isGolden in (bool[])[false, true])
+                {
+                    Prefs.SetInt(KeyOf(level, isGolden), 0);
+                    Prefs.DeleteKey(PaidKeyOf(level, isGolden));
+                }
             Prefs.SetInt(_keys.Joined, 0);
         }
         _isGoldKept = _goldenDays.Hold(Now);
@@ -150,8 +154,11 @@ public abstract partial class ScoredPass
 
     protected void ParseRewards()
     {
-        foreach (var item in BattlePassDataGroup?.BattlePassDataItems ?? [])
-            (item.freeRewardList, item.vipRewardList) = (Parse(item, isGolden: false), Parse(item, isGolden: true));
+        foreach (var (level, item) in (BattlePassDataGroup?.BattlePassDataItems ?? []).Index())
+        {
+            item.freeRewardList = PaidBy(level, isGolden: false) ?? Parse(item, isGolden: false);
+            item.vipRewardList = PaidBy(level, isGolden: true) ?? Parse(item, isGolden: true);
+        }
     }
 
     protected abstract List<RewardItemSystem.RewardID> Parse(BattlePassDataItem item, bool isGolden);

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>A pass of a few days: deeds of one kind bring points, and points open its levels. When its time is over, it waits until all that it owes was claimed.</summary>
@@ -86,7 +88,11 @@ public abstract partial class ScoredPass
         {
             foreach (var levels in due.ToLookup(it => BattlePassDataGroup!.BattlePassDataItems[it.Level - 1].sendToHome))
                 Give([.. levels.SelectMany(it => RewardsOf(it.Level - 1, it.IsGolden))], levels.Key);
-            foreach (var (level, isGolden) in due) Prefs.SetInt(KeyOf(level - 1, isGolden), 1);
+            foreach (var (level, isGolden) in due)
+            {
+                Prefs.SetInt(KeyOf(level - 1, isGolden), 1);
+                Prefs.SetString(PaidKeyOf(level - 1, isGolden), JsonSerializer.Serialize(RewardsOf(level - 1, isGolden)));
+            }
         })) return [];
         foreach (var (level, isGolden) in due) Track($"{(isGolden ? "vip_" : "")}{Claimed}{level}");
         Refresh();
@@ -205,6 +211,12 @@ public abstract partial class ScoredPass
             if (isBuyVip && !IsReceived(level, isGolden: true)) yield return (level + 1, true);
         }
     }
+
+    /// <summary>What a level has paid: another day, or another season, it would pay something else. Null if nobody knows.</summary>
+    List<RewardItemSystem.RewardID>? PaidBy(int level, bool isGolden) =>
+        IsReceived(level, isGolden) ? QVJson.TryRead<List<RewardItemSystem.RewardID>>(Prefs.GetString(PaidKeyOf(level, isGolden))) : null;
+
+    string PaidKeyOf(int level, bool isGolden) => $"{KeyOf(level, isGolden)}_Paid";
 
     string KeyOf(int level, bool isGolden) => $"{(isGolden ? _keys.VipReceived : _keys.Received)}{level}";
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace Corvalis.Brambleton;
 
@@ -22,6 +23,7 @@ public static partial class RewardItemSystem
     /// <param name="type">The name of a <see cref="RewardType"/>.</param>
     /// <param name="name">The thing, or what stands for a currency in a panel.</param>
     /// <param name="count">How many; seconds for work without a rest.</param>
+    [method: JsonConstructor]
     public sealed record RewardID(string type, string name, int count)
     {
         public RewardID(string name, int count) : this(nameof(RewardType.Item), name, count) { }

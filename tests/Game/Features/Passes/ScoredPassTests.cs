@@ -56,6 +56,33 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    /// <summary>In the weeks of the leaves, other prizes are paid. A tick stands on what was given.</summary>
+    [Fact]
+    public void ClaimedLevelsShowWhatTheyHavePaid()
+    {
+        string usual, leaves;
+        using (var game = Start("2027-01-04T09:00"))
+        {
+            usual = Claim();
+            ConsoleCommands.SetDragonPower(100);
+            ConsoleCommands.LeafSeason(nameof(LeafActivityType.Winter));
+            leaves = Claim();
+        }
+        using (var game = Start("2027-01-04T10:00"))
+        {
+            Assert.Equal(["Mystery_Egg_1", "Winter_LeafChest_2"], [usual, leaves]);
+            Assert.Equal([usual, leaves, "Premium_1_Root"], PrizesOf(0, 3, isGolden: false).Distinct());
+        }
+
+        static string Claim()
+        {
+            Pass.OnLook();
+            Pass.ForceFinishLevel();
+            Pass.ReceiveAllUnlockedReward();
+            return Pass.RewardsOf(Pass.GetLevelByScoreNow() - 1, isGolden: false)[0].name;
+        }
+    }
+
     [Fact]
     public void WhoeverComesInTheSecondInWhichTheWeekTurnsLosesNothing()
     {
