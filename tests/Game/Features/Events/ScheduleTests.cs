@@ -36,12 +36,15 @@ public sealed class ScheduleTests
     [InlineData(false)]
     public void TheNextEventComesWhenThePlayerIsDoneWithTheLast(bool hasPrize)
     {
-        using var game = new HeadlessGame("...", isHome: true);
+        using var game = new HeadlessGame("...", isHome: true, prepare: static _ => CommonUISystem.SkipsNews = true);
+        CommonUISystem.SkipsNews = false; // what was on when he came home, he knows
         Clock.Set(new(2026, 5, 4, 0, 0, 0, TimeSpan.Zero));
         long now = LocalDB.GetServerSecTimeNow();
         var feast = Feast.Event;
         (feast.Current, feast.Last, feast.Start, feast.LastEnd) = (EventLevelID.Undead, EventLevelID.Undead, now - 9000, now - 10);
-        feast.Info = new(EventLevelID.Baking, now - 5, now + 9000) { OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        (NewcomerEvent.Pharaoh.Start, NewcomerEvent.Pharaoh.End) = (now - 5, now + 9000);
+        feast.TakeSchedule($$"""event_config|{"events":[{"event_id":"baking","dates":[{{{Dates}}}]}]}""");
+        feast.Info = NewcomerEvent.Pharaoh.Info with { OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
         feast.LoadPrizes();
         if (hasPrize) feast.Progress[0] = feast.Progress[0] with { isCompleted = true, rewardReceivedTimes = 1 };
         feast.Check();
@@ -55,7 +58,9 @@ public sealed class ScheduleTests
         }
         Assert.False(UIManager.HasUI);
         game.Step(10 * Clock.Rate);
-        Assert.Equal(EventLevelID.Baking, feast.Current);
+        Assert.Equal(EventLevelID.Pharaoh, feast.Current);
+        for (int i = 0; i < 10 && !UIManager.HasUI; i++) game.Step(60 * Clock.Rate);
+        Assert.True(UIManager.GetUIByPrefabName(UIPanel_EventEntrance.Path)); // he hears of it
     }
 
     [Fact]
