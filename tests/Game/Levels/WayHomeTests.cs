@@ -106,6 +106,9 @@ public sealed class WayHomeTests : IDisposable
         Assert.True(VictoryChestManager.StartUnlocking(first));
         first.Shorten(first.TimeToUnlockFromDefinition);
         WinAndSeeGifts(run);
+        UIManager.Instance.CloseAllUI(); // whatever does that, it lies there again
+        run.Until(static () => !Menu);
+        run.Until(static () => Menu);
         run.Step(Second);
         while (!Interface.FindText(answer))
         {
