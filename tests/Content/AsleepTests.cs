@@ -11,22 +11,27 @@ public sealed partial class AsleepTests
     /// <summary>Kinds stand in several sheets, and what none of them has is missing everywhere.</summary>
     static readonly string[] Kinds = [.. MatchObjectDefinition.k_DataResourceFileNames, .. MonsterDefinition.k_DataResourceFileNames, .. EnemyDefinition.k_DataResourceFileNames];
 
+    static IEnumerable<string> Sheets => Directory.GetFiles(Path.Combine(Resources.Folder, "Data"), "*_encry").Select(static path => Path.GetFileName(path)[..^"_encry".Length]).Order();
+
     [Fact]
     public void NothingSleepsForWantOfContent()
     {
         var mistakes = new Mistakes();
         var file = AuthoredFile.Read(Path.Combine(Root, "content", "asleep.yaml"), mistakes)!;
         string[] allowed = [.. file.Entries.SelectMany(static reason => reason.Value.Items).Select(static it => it.Text)];
-        string[] asleep = [.. Columns(), .. Calls(), .. CategoriesAndComponents()];
+        string code = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
+        string[] asleep = [.. Columns(), .. Calls(), .. CategoriesAndComponents(code), .. Terms(code)];
         Assert.DoesNotContain(asleep, name => !allowed.Any(may => Fits(may, name)));
         Assert.DoesNotContain(allowed, may => !asleep.Any(name => Fits(may, name))); // it has woken up
     }
 
-    static bool Fits(string pattern, string name) => Regex.IsMatch(name, $"^{Regex.Escape(pattern).Replace("\\*", ".*")}$");
+    static bool Fits(string pattern, string name) => AnyOf([pattern]).IsMatch(name);
+
+    static Regex AnyOf(IEnumerable<string> patterns) => new($"^({string.Join('|', patterns.Select(Regex.Escape)).Replace("\\*", ".*")})$");
 
     /// <summary>Those that no row fills, of all sheets that have rows.</summary>
     static IEnumerable<string> Columns() =>
-        from sheet in Directory.GetFiles(Path.Combine(Resources.Folder, "Data"), "*_encry").Select(static path => Path.GetFileName(path)[..^"_encry".Length]).Order()
+        from sheet in Sheets
         let table = new ExcelTextDatabase(sheet)
         where table.Rows.Count > 0
         from column in table.Headers
@@ -46,9 +51,8 @@ public sealed partial class AsleepTests
     }
 
     /// <summary>Those that the code knows, but no kind has.</summary>
-    static IEnumerable<string> CategoriesAndComponents()
+    static IEnumerable<string> CategoriesAndComponents(string code)
     {
-        string code = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "src"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
         string content = string.Join('\n', Directory.EnumerateFiles(Path.Combine(Root, "content"), "*.yaml", SearchOption.AllDirectories).Where(static it => !it.Contains("node_modules") && !it.EndsWith("asleep.yaml")).Select(File.ReadAllText));
         var categories = Cells("Categories").SelectMany(static cell => cell.Split(',')).ToHashSet();
         var asked = AskedCategory().Matches(code).Select(static it => it.Groups[1].Value).Distinct().Where(name => !categories.Contains(name));
@@ -56,6 +60,17 @@ public sealed partial class AsleepTests
         var components = typeof(DrawnObject).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)
             .Select(static type => type.Name).Where(name => words.GetValueOrDefault(name) == 1 && !content.Contains(name));
         return asked.Concat(components);
+    }
+
+    /// <summary>Texts that nobody asks for: neither a sheet, nor another asset, nor the code, where a gap may be anything.</summary>
+    static IEnumerable<string> Terms(string code)
+    {
+        var texts = Resources.Text(ScriptLocalization.ResourceOf(TextBook.English))!.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        var sheets = Sheets.Select(static sheet => UEncryptionUtil.Decrypt(Resources.Bytes(ExcelTextDatabase.ResourcePath(sheet))!));
+        var data = Directory.GetFiles(Path.Combine(Resources.Folder, "ORRINData")).Select(File.ReadAllText);
+        var asked = sheets.Concat(data).Append(code).SelectMany(static it => Term().Matches(it)).Select(static it => it.Value).ToHashSet();
+        var askedWithGaps = AnyOf(Literal().Matches(code).Select(static it => Gap().Replace(it.Groups[1].Value, "*")).Where(static it => Part().IsMatch(it)).Distinct());
+        return texts.Select(static text => text.Split(" = ")[0]).Where(term => !asked.Contains(term) && !askedWithGaps.IsMatch(term));
     }
 
     static IEnumerable<string> Cells(params string[] columns) => from sheet in Kinds
@@ -70,4 +85,21 @@ public sealed partial class AsleepTests
 
     [GeneratedRegex(@"\b[A-Z]\w+")]
     private static partial Regex Word();
+
+    /// <summary>A cell, or whatever looks like a term.</summary>
+    [GeneratedRegex(@"(?<=^d:)[^|\r\n]+|[\w/]+", RegexOptions.Multiline)]
+    private static partial Regex Term();
+
+    /// <summary>What stands in quotes, with whatever is in its gaps.</summary>
+    [GeneratedRegex("""
+        "((?:[^"\\{\n]|\{[^{}]*\})*)"
+        """)]
+    private static partial Regex Literal();
+
+    [GeneratedRegex(@"\{[^{}]*\}")]
+    private static partial Regex Gap();
+
+    /// <summary>Enough of a term to know it by.</summary>
+    [GeneratedRegex(@"[\w/]{3}")]
+    private static partial Regex Part();
 }

@@ -100,14 +100,15 @@ public sealed class SuccessDialog : DataPolicyDialog
 public sealed class ErrorDialog : DataPolicyDialog
 {
     readonly UILabel errorTitle, errorBody = Text(left: true);
+    readonly UIButton okButton;
 
     public ErrorDialog() : base(DialogType.Error) => errorTitle = Window("", 820, close: Event_Close, tone: Red, content: Column(Far,
-        Wide(Row(Far, Messenger(), errorBody)), Button(Green, "Error_Ok", Event_Close, 300)));
+        Wide(Row(Far, Messenger(), errorBody)), okButton = Button(Green, "", Event_Close, 300)));
 
     public override bool RequestShow(DialogOptions options)
     {
         string error = options.CONNECTION_ERROR ? "Connection_Error" : "Error";
-        (errorTitle.Text, errorBody.Text) = (Terms.Find($"{error}_Title"), Terms.Find($"{error}_Body"));
+        (errorTitle.Text, errorBody.Text, okButton.Text) = (Terms.Find($"{error}_Title"), Terms.Find($"{error}_Body"), Terms.Find($"{error}_Ok"));
         return true;
     }
 }
