@@ -8,6 +8,15 @@ public sealed class WinningTests
     /// <summary>In the levels of the first hours, nobody is left for longer without a move, in seconds.</summary>
     const int FirstLevels = 12, LongestWait = 12;
 
+    /// <summary>As many merges as each level is meant to take, page by page.</summary>
+    static readonly int[][] Merges =
+    [
+        [3, 4, 7, 11], [13, 15, 20, 22], [27, 24, 22, 13, 28, 17, 20, 34], [16, 28, 17, 19, 22, 29, 19, 29], [24, 26, 14, 13, 24, 14, 22, 18], [28, 22, 32, 29], [19, 28, 30, 32],
+    ];
+
+    /// <summary>Those of the hill; each has a B form beside it.</summary>
+    public static TheoryData<string> Levels => [.. Directory.GetFiles(Path.Combine(Resources.Folder, "Levels"), "*B").Select(static path => Path.GetFileName(path)[..^1]).Order()];
+
     /// <summary>Somebody who has never played goes up the hill, through all levels in their order, with nothing but a pointer.</summary>
     [Fact]
     public void TheWholeHillIsWonByDragsAndTaps()
@@ -31,54 +40,22 @@ public sealed class WinningTests
         }
     }
 
-    /// <param name="merges">As many as the level is meant to take, give or take a quarter.</param>
-    [Theory]
-    [InlineData("Level_1_1", 3)]
-    [InlineData("Level_1_2", 4)]
-    [InlineData("Level_1_3", 7)]
-    [InlineData("Level_1_4", 11)]
-    [InlineData("Level_2_1", 13)]
-    [InlineData("Level_2_2", 15)]
-    [InlineData("Level_2_3", 20)]
-    [InlineData("Level_2_4", 22)]
-    [InlineData("Level_3_1", 27)]
-    [InlineData("Level_3_2", 24)]
-    [InlineData("Level_3_3", 22)]
-    [InlineData("Level_3_4", 13)]
-    [InlineData("Level_3_5", 28)]
-    [InlineData("Level_3_6", 17)]
-    [InlineData("Level_3_7", 20)]
-    [InlineData("Level_3_8", 34)]
-    [InlineData("Level_4_1", 16)]
-    [InlineData("Level_4_2", 28)]
-    [InlineData("Level_4_3", 17)]
-    [InlineData("Level_4_4", 19)]
-    [InlineData("Level_4_5", 22)]
-    [InlineData("Level_4_6", 29)]
-    [InlineData("Level_4_7", 19)]
-    [InlineData("Level_4_8", 29)]
-    [InlineData("Level_5_1", 24)]
-    [InlineData("Level_5_2", 26)]
-    [InlineData("Level_5_3", 14)]
-    [InlineData("Level_5_4", 13)]
-    [InlineData("Level_5_5", 24)]
-    [InlineData("Level_5_6", 14)]
-    [InlineData("Level_5_7", 22)]
-    [InlineData("Level_5_8", 18)]
-    [InlineData("Level_6_1", 28)]
-    [InlineData("Level_6_2", 22)]
-    [InlineData("Level_6_3", 32)]
-    [InlineData("Level_6_4", 29)]
-    [InlineData("Level_7_1", 19)]
-    [InlineData("Level_7_2", 28)]
-    [InlineData("Level_7_3", 30)]
-    [InlineData("Level_7_4", 32)]
-    public void ALevelIsWonWithoutAPlanInItsOwnTime(string level, int merges)
+    /// <summary>Give or take a quarter.</summary>
+    [Theory, MemberData(nameof(Levels))]
+    public void ALevelIsWonWithoutAPlanInItsOwnTime(string level)
     {
         LevelTrial[] games = [.. Enumerable.Range(1, Games).Select(seed => LevelTrial.Play(level, seed))];
+        var data = LevelDataManager.LevelData[level];
+        int[] place = [.. level.Split('_')[1..].Select(static number => int.Parse(number) - 1)];
+        int wanted = Merges.ElementAtOrDefault(place[0])?.ElementAtOrDefault(place[1]) ?? 0;
+        float merges = Median(static game => game.Merges);
         Assert.All(games, static game => Assert.Equal(LevelStateID.Complete, game.End));
-        Assert.InRange(games.Select(static game => game.Merges).Order().ElementAt(Games / 2), merges * .75f, merges * 1.25f);
+        Assert.True(wanted > 0, $"Nobody has said how many merges {level} is meant to take. It takes {merges}.");
+        Assert.InRange(merges, wanted * .75f, wanted * 1.25f);
+        Assert.InRange(Median(static game => 2 * game.Minutes * 60), 0, data.TimeTarget_Good * 1.25f);
         if (level == Consts.LEVEL_START_1) Assert.All(games, static game => Assert.Equal(3, game.Stars));
-        if (LevelDataManager.LevelData[level].LevelIndex <= FirstLevels) Assert.All(games, static game => Assert.InRange(game.Wait, 0, LongestWait));
+        if (data.LevelIndex <= FirstLevels) Assert.All(games, static game => Assert.InRange(game.Wait, 0, LongestWait));
+
+        float Median(Func<LevelTrial, float> figure) => games.Select(figure).Order().ElementAt(Games / 2);
     }
 }

@@ -12,7 +12,7 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
     /// <summary>Before, newcomers have enough to look at.</summary>
     const int FirstWithStars = 4;
 
-    const string B = "B", Challenge = "_Challenge";
+    const string B = "B", Challenge = "_Challenge", Star = "Goal Reward Prefab";
 
     /// <summary>They follow each other as their files do; each opens the next.</summary>
     readonly List<LevelMap> _numbered = [.. levels.Where(static level => level.IsNumbered)];
@@ -52,6 +52,14 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         ["Level Capacity"] = $"{LevelsOnAPage}",
     }, _numbered.Count / LevelsOnAPage + 1);
 
+    /// <summary>Finds pages that want a star of their own and have none yet.</summary>
+    public void CheckStars(ObjectBook objects)
+    {
+        foreach (var level in _numbered)
+            if (RowOf(level, level.Id, "", level.Cells).GetValueOrDefault(Star) is { } star && objects.Find(star) is null)
+                level.Source.Reject($"the goals on this page of the hill bring '{star}', which there isn't; another one can stand in 'about', as its 'goal reward prefab'");
+    }
+
     static string[] FormsOf(LevelMap level) => level.IsNumbered ? ["", B] : [""];
 
     /// <param name="cells">The later of two with one name counts.</param>
@@ -60,7 +68,7 @@ sealed class LevelSheets(IReadOnlyList<LevelMap> levels)
         var row = new Dictionary<string, string>();
         int place = _numbered.IndexOf(level);
         if (level.IsNumbered) row["Timed Chest Prefix"] = "Suitcase_";
-        if (place >= FirstWithStars) row["Goal Reward Prefab"] = $"Fallen_Star_{place / LevelsOnAPage + 1}";
+        if (place >= FirstWithStars) row[Star] = $"Fallen_Star_{place / LevelsOnAPage + 1}";
         foreach (var (column, cell) in cells) row[column] = cell;
         if (IsWonByWaking(level, row)) row["Level Completion: Asleep"] = "x";
         (row["Level ID"], row["Key - Banner"]) = (id, level.BannerKey);

@@ -27,6 +27,8 @@ public sealed class LootBook
     /// <summary>Whether a table or an object has this name.</summary>
     public bool Knows(string name) => _tables.ContainsKey(name) || _objects.Find(name) is not null;
 
+    public string Suggest(string name) => Suggestion.For(name, _tables.Keys.Concat(_objects.Entries.Select(static entry => entry.Template)));
+
     /// <summary>What a table gives, in percent.</summary>
     public IReadOnlyList<(string Item, int Percent)> SharesOf(string table) => _tables.GetValueOrDefault(table) ?? [];
 
@@ -38,7 +40,7 @@ public sealed class LootBook
         if (sum != 100) name.Reject($"what {name.Text} gives adds up to {sum} %, not to 100");
         if (shares.Count > MostEntries + 1) name.Reject($"{name.Text} gives {shares.Count} things; {MostEntries + 1} are the most");
         foreach (var (item, _) in shares)
-            if (!Knows(item.Text)) item.Reject($"there is no object or table above with the name '{item.Text}'{_objects.Suggest(item.Text)}");
+            if (!Knows(item.Text)) item.Reject($"there is no object or table above with the name '{item.Text}'{Suggest(item.Text)}");
 
         int steps = table[Steps] is { } count ? Number(count) : 1;
         for (int step = 0; step < steps; step++)
