@@ -64,6 +64,23 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("Line 3, '+1 fly': There is no command 'fly'.", complaints);
     }
 
+    /// <summary>The first lesson lights three eggs, and the rest has to wait.</summary>
+    [Fact]
+    public void APressThatCanDoNothingIsAMistake()
+    {
+        using var game = new RunningGame("--play", "-", "--data", _folder);
+        game.Say("enter");
+        game.Say("wait 5");
+        game.Say("tapthing Vuzozuzazed_1");
+        game.Say("dragcell 20 12 19 12");
+        game.Say("dragcell 19 12 20 12");
+
+        string complaints = game.End().Complaints;
+        Assert.Contains("Line 3, 'tapthing Vuzozuzazed_1': A UISpotlight lies over it.", complaints);
+        Assert.Contains("Line 4, 'dragcell 20 12 19 12': There is nothing to lift.", complaints);
+        Assert.DoesNotContain("Line 5", complaints);
+    }
+
     [Fact]
     public void EachFolderHasOneGameAtATime()
     {

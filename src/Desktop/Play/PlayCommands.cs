@@ -83,7 +83,7 @@ sealed class PlayCommands
         PlayTargets.Cell(from);
         PlayTargets.Cell(to);
         yield return null;
-        var grip = PlayTargets.Grip(from);
+        var grip = PlayTargets.Grip(from, isLifted: true);
         foreach (var step in _hand.Drag(grip, PlayTargets.OnScreen(to) + grip - PlayTargets.OnScreen(from))) yield return step;
     }
 

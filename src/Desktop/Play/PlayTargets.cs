@@ -30,12 +30,20 @@ static class PlayTargets
     /// <summary>Wherever that is: the view stays as it is.</summary>
     public static Vector2 OnScreen((int X, int Y) cell) => CameraManager.Instance.Camera.ToScreen(MiddleOf(cell));
 
-    /// <summary>Where a press takes what stands on a cell, or flies over it: something in front may cover its middle.</summary>
-    public static Vector2 Grip((int X, int Y) cell)
+    /// <summary>Where a press takes what stands on a cell, or flies over it: something in front may cover its middle. It is an error if the press can't do anything there.</summary>
+    /// <param name="isLifted">Then there has to be something.</param>
+    public static Vector2 Grip((int X, int Y) cell, bool isLifted = false)
     {
-        var middle = Cell(cell);
+        var place = Cell(cell);
         var thing = ThingAt(cell);
-        return thing ? Globals.GetGripOf(thing) : middle;
+        if (thing) place = Globals.GetGripOf(thing);
+        var above = Pointer.FindAt(place);
+        if (above) throw new PlayMistake($"A {above.GetType().Name} lies over it.");
+
+        var touched = Globals.GetObjectUnderScreenPoint((int)place.X, (int)place.Y);
+        if (isLifted && !touched) throw new PlayMistake("There is nothing to lift.");
+        if (touched && MasterObjectMover.IsHeldBack(touched)) throw new PlayMistake($"{touched.Definition.PrefabName} has to wait for a lesson.");
+        return place;
     }
 
     /// <summary>The foremost widget with a name or a text that can be seen.</summary>
@@ -46,7 +54,7 @@ static class PlayTargets
         return found ? found : throw new PlayMistake($"There is no {name} to be seen.");
     }
 
-    /// <summary>What a player would tap to reach a widget: words often lie on a button, or beside the one that they name.</summary>
+    /// <summary>What a player would tap to reach a widget: words often lie on a button, or beside the one that they name. What a feature brings to the HUD has its button within.</summary>
     public static Widget Button(string name)
     {
         var named = Widget(name);
@@ -54,8 +62,9 @@ static class PlayTargets
             if (widget.Tapped is not null) return widget;
 
         var whole = named.Around;
-        var beside = whole && whole is not Group ? whole.SceneObject.GetAll<Widget>().FirstOrDefault(it => it.Tapped is not null) : null;
-        return beside ? beside : named;
+        var inside = named.SceneObject.GetAll<Widget>();
+        var beside = whole && whole is not Group ? whole.SceneObject.GetAll<Widget>() : [];
+        return inside.Concat(beside).FirstOrDefault(static it => it.Tapped is not null, named);
     }
 
     /// <summary>Where one of a kind stands that is awake: chance may have put it anywhere.</summary>

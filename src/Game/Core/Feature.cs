@@ -76,6 +76,9 @@ public abstract class Feature(int order)
         }
     }
 
+    /// <param name="name">The name of its class.</param>
+    internal static IEnumerable<Turn> GreetingsOf(string name) => All.Where(it => it.GetType().Name == name).SelectMany(static it => it.GetGreetings());
+
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 

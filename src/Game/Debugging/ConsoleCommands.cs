@@ -27,7 +27,7 @@ public static partial class ConsoleCommands
         var samples = PanelGallery.Samples().ToDictionary(static sample => sample.Name, static sample => sample.Open);
         if (samples.TryGetValue(name, out var open)) open();
         else if (PanelTemplates.FindPath(name) is { } path) UIManager.Instance.OpenUIPanel(path);
-        else DEBUG.Log($"There are {string.Join(", ", samples.Keys)}.");
+        else throw new FormatException($"There is no panel {name}. In the gallery are {string.Join(", ", samples.Keys)}.");
     }
 
     public static void Speak(string language) => LanguageManager.CurrentLangaugeCode = language;

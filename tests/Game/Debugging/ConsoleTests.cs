@@ -10,6 +10,8 @@ public class ConsoleTests
     [InlineData("SpawnObjectType a many", "'many' doesn't do for count.", 0)]
     [InlineData("SpawnObjectType", "It goes so: SpawnObjectType prefabName [count]", 0)]
     [InlineData("flowers", "There is no command flowers. There are SpawnFlowers.", 0)]
+    [InlineData("ShowLesson Tip_Nothing", "There is no lesson Tip_Nothing, or a panel is in its way.", 0)]
+    [InlineData("ShowGreeting Nobody", "No greeting of Nobody is due.", 0)]
     [InlineData("board.board.m_widthInCells", "5", 0)]
     [InlineData("Board.Board.m_widthInCells wide", "Failed to set variable of type Int32", 0)]
     [InlineData("  ", "", 0)]

@@ -11,6 +11,10 @@ public sealed partial class MasterObjectMover
         return Gate?.CanSelect(obj) ?? !Game.InDemonIsland;
     }
 
+    /// <summary>Whether it could be touched but for a lesson, which runs or is on its way.</summary>
+    public static bool IsHeldBack(DrawnObject thing) => (UI_TutorManager.IsTutoring || DrawnObject.IsLessonNear) && !thing.Dead && !thing.InFog
+        && !(thing.IsInASelectableState() && CanBeSelectObject(thing));
+
     static bool CanBeTouchNoMouseDown() => Gate?.CanPress(InputManager.CellUnderCursor) ?? true;
 
     /// <summary>Before the first lessons on merging, nothing can be dragged in the home camp.</summary>
