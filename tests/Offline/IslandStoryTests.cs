@@ -26,7 +26,7 @@ public sealed class IslandStoryTests : IDisposable
         game.Step(480);
         DrawnObject.GetAllDrawnObjects()[0].AddDragonPower(DemonIslandManager.openPowerNeeded, checkFly: false);
         Assert.True(Newcomer.Learn(game, static () => Game.InDemonIsland));
-        Assert.DoesNotContain(AtHome, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(AtHome, UI_TutorManager.IsPending);
         game.Until(static () => Game.IsPlayable);
         Newcomer.Learn(game);
         var pile = (ObstacleObject)Board.Instance.GetCell(14, 5)!.Occupant!;
@@ -39,7 +39,7 @@ public sealed class IslandStoryTests : IDisposable
         }
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.DoesNotContain(Ashore, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(Ashore, UI_TutorManager.IsPending);
         Assert.False(Board.Instance.GetFogArea(FogGroupID.DI1));
         Assert.Equal("2/2", Worker.GetUIWorkerInfo());
     }

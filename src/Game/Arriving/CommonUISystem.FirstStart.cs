@@ -24,7 +24,7 @@ public sealed partial class CommonUISystem
         firstStart = false;
         OpeningCloudManager.Play();
         Feature.Tell(static it => it.OnFirstPlace());
-        if (!UI_TutorManager.GetTutorState(SD_DragonEggs)) DelayInvoke.DelayDo(OpenGameInterstitialAD.ShowAD, SecondsUntilAdvert, ignoreTimeScale: true);
+        if (!UI_TutorManager.IsPending(SD_DragonEggs)) DelayInvoke.DelayDo(OpenGameInterstitialAD.ShowAD, SecondsUntilAdvert, ignoreTimeScale: true);
         QVAnalyticsHelper.OnFirstStartSetUserPropertys();
         int lastVersion = LocalDB.GetLastVersionCode();
         if (lastVersion is > 0 and <= LastVersionWithoutTips)

@@ -111,7 +111,7 @@ public sealed partial class InLevel_UIEventHandler
 
         static void Close(params TutorStep[] lessons)
         {
-            if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(lessons[0])) return;
+            if (UI_TutorManager.IsTutoring || !UI_TutorManager.IsPending(lessons[0])) return;
             Turns.Ask(Moment.Free, () =>
             {
                 if (!UI_TutorManager.IsTutoring) UI_TutorManager.MarkDone(lessons);

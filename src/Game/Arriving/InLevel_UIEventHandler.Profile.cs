@@ -20,7 +20,7 @@ public sealed partial class InLevel_UIEventHandler
     /// <summary>The home camp greets with the name that the player gave it. A newcomer has something to do at once.</summary>
     static void ShowCampName(LevelData level)
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs)) return;
+        if (UI_TutorManager.IsPending(TutorStep.SD_DragonEggs)) return;
         var friends = QVServices.GetFriendService();
         bool hasName = Game.InHomeCampArea && friends is not null && friends.IsSocialModuleEnabled() && friends.HasCampProfileBeenSet();
         ShowBanner(hasName && friends!.GetMyUserModel() is { } me ? me.CampName : level.LevelBanner);

@@ -59,7 +59,7 @@ public static class OpeningCloudManager
         DelayInvoke.DelayDo(static () => UIManager.ShowUIFloatingText(Terms.Find("Tut/Body/SD_DemonIsland")), SecondsUntilWords);
     }
 
-    static bool IsTaught => UI_TutorManager.IsTutoring || UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs);
+    static bool IsTaught => UI_TutorManager.IsTutoring || UI_TutorManager.IsPending(TutorStep.SD_DragonEggs);
 
     /// <summary>What has waited for a free view gets its turn.</summary>
     static void End()

@@ -17,7 +17,7 @@ public sealed partial class Board
 
     void LeaveOutGoneStartLand()
     {
-        if (!m_ownerLevel.IsHomeLevel() || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) return;
+        if (!m_ownerLevel.IsHomeLevel() || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2)) return;
         foreach (var (x, y) in StartLand()) RemoveFromMap(x, y);
     }
 

@@ -155,7 +155,7 @@ public partial class Being
 
     /// <summary>The first daylight of a game has to lie where the lesson points to.</summary>
     static MetaCell? PlaceForLesson() =>
-        Game.IsAtHome && UI_TutorManager.GetTutorState(TutorStep.SD_TapBall)
+        Game.IsAtHome && UI_TutorManager.IsPending(TutorStep.SD_TapBall)
         && Board.Instance.GetMetaCell(24, 12, 1, 1) is { Occupied: false } place ? place : null;
 
     static MetaCell? FindRoom(DrawnObject carried, Vector2 near)

@@ -128,7 +128,7 @@ public partial class Monster
 
     bool TryFindWork()
     {
-        if (!(Game.CampAutonomyOn || !Game.InAHomeArea) || UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3)) return false;
+        if (!(Game.CampAutonomyOn || !Game.InAHomeArea) || UI_TutorManager.IsPending(TutorStep.SD_MergeStep3)) return false;
         bool wantsToBuild = MonsterDef?.MonsterType == MonsterTypeID.Builder || Globals.Chance(k_buildChanceForNonBuilder);
         if (wantsToBuild && Buildings.TryReserveABuildTarget(this, AutonomyLevelID.Autonomous)) return true;
         return MayHarvestNow() && TryFindHarvestTarget();

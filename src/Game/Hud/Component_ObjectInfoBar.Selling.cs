@@ -99,5 +99,5 @@ public sealed partial class Component_ObjectInfoBar
     }
 
     static bool IsNeededForLesson(DrawnObject shown) =>
-        shown.HasCategory(CategoryID.DemonIsland) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine);
+        shown.HasCategory(CategoryID.DemonIsland) && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Mine);
 }

@@ -63,5 +63,5 @@ static class HudRules
 
     static bool HasWonALevel() => LevelDataManager.WasWon(Consts.LEVEL_START_1);
 
-    static bool IsDone(TutorStep lesson) => !UI_TutorManager.GetTutorState(lesson);
+    static bool IsDone(TutorStep lesson) => !UI_TutorManager.IsPending(lesson);
 }

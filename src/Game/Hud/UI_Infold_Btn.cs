@@ -38,7 +38,7 @@ public sealed class UI_Infold_Btn : Widget
     /// <summary>Without a button in it, it isn't there either.</summary>
     public void CheckStatus()
     {
-        bool isOpenHere = Game.InDemonIsland || Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        bool isOpenHere = Game.InDemonIsland || Game.InAHomeArea && !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore);
         SceneObject.Active = isOpenHere && Array.Exists(_folded, static button => button.SceneObject.Active)
             && (Game.InDemonIsland || Acquaintance.Meets(nameof(UI_Infold_Btn), canWait: News == 0));
         if (SceneObject.Active) UpdatePip();

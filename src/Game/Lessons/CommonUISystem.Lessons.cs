@@ -59,7 +59,7 @@ public sealed partial class CommonUISystem
     /// <summary>Nobody is taught in the middle of a move: he would have to do it again.</summary>
     static bool IsSomethingUp => Component_Plume_IsModal.AreAnyPopupsShowing || TomeTip.AnyTutorialShowing || UI_TutorManager.IsTutoring || Calm.IsAtWork;
 
-    static bool IsPending(TutorStep lesson) => UI_TutorManager.GetTutorState(lesson);
+    static bool IsPending(TutorStep lesson) => UI_TutorManager.IsPending(lesson);
 
     static bool HasFog(FogGroupID group) => Board.Instance.GetFogArea(group);
 

@@ -45,5 +45,5 @@ public static class LessonTerms
 
     static bool HasWon(string level) => LevelDataManager.WasWon(LevelManager.FormOf(level));
 
-    static bool IsPending(string lesson) => UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson));
+    static bool IsPending(string lesson) => UI_TutorManager.IsPending(Enum.Parse<TutorStep>(lesson));
 }

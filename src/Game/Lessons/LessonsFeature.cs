@@ -35,7 +35,7 @@ sealed class LessonsFeature() : Feature(order: 0)
 
     protected internal override void OnHome(bool isNewcomer)
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.SD_DragonEggs)) LessonsOfMerges.TellOfFog();
+        if (!UI_TutorManager.IsPending(TutorStep.SD_DragonEggs)) LessonsOfMerges.TellOfFog();
     }
 
     /// <summary>Whoever has merged the first eggs before the hand came hears of fog all the same.</summary>

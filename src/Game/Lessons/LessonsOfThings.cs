@@ -12,7 +12,7 @@ static class LessonsOfThings
         if (UI_TutorManager.IsTutoring) return;
         if (Game.InAHomeArea) UI_TutorManager.Teach("woken", thing.GetPrefabName() ?? "");
         if (!Game.InDemonIsland || thing.GetPrefabName() != "DI_A_StormPort_Max_Build") return;
-        if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Castle1) || UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
+        if (!UI_TutorManager.IsPending(Tip_DemonIsland_Castle1) || UI_TutorManager.IsPending(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.RunTutorWithTutorStep(Tip_DemonIsland_Castle1);
         UI_TutorManager.MarkDone(Tip_DemonIsland_Castle1);
     }
@@ -20,8 +20,8 @@ static class LessonsOfThings
     /// <summary>The lesson on nests goes on, even if its nest is used up too early. Whoever has done that by himself, or opened a parcel, needs none.</summary>
     public static void End(DrawnObject thing)
     {
-        if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.GetTutorState(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);
-        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || thing.GetPrefabName() != Nest) return;
+        if (thing.IsLoot && thing.m_deathReason == DeathReasonID.Tapped && UI_TutorManager.IsPending(Tip_GetLevelElf2)) UI_TutorManager.MarkDone(Tip_GetLevelElf2);
+        if (!UI_TutorManager.IsPending(Tome_TapEggNests) || thing.GetPrefabName() != Nest) return;
         if (UI_TutorManager.currentTutorStep == Tome_TapEggNests)
         {
             if (thing.tutorNeedTapCount > 0) thing.EndTutorTaps();
@@ -35,7 +35,7 @@ static class LessonsOfThings
     public static void Use(DrawnObject thing)
     {
         if (thing.GetPrefabName() != Nest && !thing.HasCategory(CategoryID.Nests)) return;
-        if (!UI_TutorManager.GetTutorState(Tome_TapEggNests) || UI_TutorManager.currentTutorStep == Tome_TapEggNests) return;
+        if (!UI_TutorManager.IsPending(Tome_TapEggNests) || UI_TutorManager.currentTutorStep == Tome_TapEggNests) return;
         if (XUtils.Tools.GetDefAvailableObject(Nest, removeDead: true, removeInFog: true) is not { Count: > 0 }) return;
         UI_TutorManager.MarkDone(Tome_TapEggNests);
         GoOnAfterNest();
@@ -49,7 +49,7 @@ static class LessonsOfThings
 
     static void GoOnAfterNest()
     {
-        if (UI_TutorManager.GetTutorState(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
+        if (UI_TutorManager.IsPending(Tip_DragonBook)) Game.Instance.StartRoutine(CheckDragonBookTutor());
     }
 
     /// <summary>The book comes with its lesson, in the next quiet moment; but who has used up his eggs by then can read it by himself.</summary>

@@ -77,7 +77,7 @@ public sealed class TouchGate
 
     /// <summary>Whether it can be merged though its lesson is still to come, which is then left out.</summary>
     public static bool AllowsAhead(DrawnObject thing) => KeepsPlaces
-        && thing.GetPrefabName() == "Dragon_Rock_0" && UI_TutorManager.GetTutorState(SD_MergeStep3) && !UI_TutorManager.GetTutorState(SD_MergeStep2);
+        && thing.GetPrefabName() == "Dragon_Rock_0" && UI_TutorManager.IsPending(SD_MergeStep3) && !UI_TutorManager.IsPending(SD_MergeStep2);
 
     /// <summary>Whether the board is bright, but a lesson will look for things where they are now.</summary>
     public static bool KeepsPlaces => Game.IsAtHome && (UI_TutorManager.IsTutoring ? UI_TutorManager.OnlyWaits : DrawnObject.IsLessonNear);

@@ -28,7 +28,7 @@ public sealed partial class UI_TutorManager
     }
 
     /// <summary>Whether the lesson is still to come.</summary>
-    public static bool GetTutorState(TutorStep tutorStep) => IsWritten(Names[(int)tutorStep]) && IsUnmarked(tutorStep);
+    public static bool IsPending(TutorStep tutorStep) => IsWritten(Names[(int)tutorStep]) && IsUnmarked(tutorStep);
 
     /// <summary>Whether nobody has noted it as learnt. The word on fog is no lesson, and is noted all the same.</summary>
     public static bool IsUnmarked(TutorStep tutorStep) => Prefs.GetInt(Keys[(int)tutorStep], 1) > 0;

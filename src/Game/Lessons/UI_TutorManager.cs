@@ -58,7 +58,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         bool isAnyWaiting = false;
         foreach (var lesson in LessonsAt(moment, what))
         {
-            if (!GetTutorState(lesson) || !IsDue(lesson, moment) || isAnyWaiting && CanWait(lesson)) continue;
+            if (!IsPending(lesson) || !IsDue(lesson, moment) || isAnyWaiting && CanWait(lesson)) continue;
             if (CanBeTaught(lesson))
             {
                 TeachInTurn(lesson, () => IsDue(lesson, moment));
@@ -83,7 +83,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         else Turns.Ask(new(data.comesAs, Begin)
         {
             Who = data.Name, Rank = data.turn, IsForHome = data.comesAs >= Moment.Gift, TakesView = data.HoldsView,
-            IsDue = () => GetTutorState(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
+            IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
         });
 
         void Begin()
@@ -103,7 +103,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     {
         var place = Game.CurrentLevel;
         while (IsTutoring) yield return Wait.Seconds(.2f);
-        if (GetTutorState(lesson) && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
+        if (IsPending(lesson) && Game.CurrentLevel == place) RunTutorWithTutorStep(lesson);
     }
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { CanWait: true };
@@ -125,7 +125,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     internal static bool IsAbout(string? thing)
     {
         foreach (var lesson in LessonsAt("woken", thing ?? ""))
-            if (GetTutorState(lesson)) return true;
+            if (IsPending(lesson)) return true;
         return false;
     }
 

@@ -65,7 +65,7 @@ public sealed partial class Level
     void MoveIn()
     {
         InitWithSaveFileData();
-        if (!IsDemonIsland() || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)) Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        if (!IsDemonIsland() || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)) Data.TryUpdateActiveGoalSetIfChainsExist(force: false);
         BringHomeItems_CheckForAndDrop();
         TakeHomeRewardItemList(isAdReward: false);
         if (Data is { IsAHomeArea: false, Place.Lasts: true }) DelayInvoke.DelayDo(TakePendingRewards, SecondsUntilPendingRewards, ignoreTimeScale: true);

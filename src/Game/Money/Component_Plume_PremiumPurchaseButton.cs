@@ -30,7 +30,7 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
     /// <summary>For a tap beside the button. Newcomers hear what dew is.</summary>
     public static void TryOpen()
     {
-        if (Game.CanMakePurchase && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) Event_Tapped();
+        if (Game.CanMakePurchase && !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore)) Event_Tapped();
         else UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutDew"));
     }
 
@@ -42,7 +42,7 @@ public sealed class Component_Plume_PremiumPurchaseButton : UIAssembly
     void Refresh()
     {
         bool isOpen = Game.CanMakePurchase, hasNews = isOpen && DailyPass.HasGemsToCollectToday;
-        (bool IsOpen, bool IsSeen, bool HasNews) state = (isOpen, isOpen && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore), hasNews);
+        (bool IsOpen, bool IsSeen, bool HasNews) state = (isOpen, isOpen && !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore), hasNews);
         if (state == _shown) return;
         _shown = state;
         (m_purchaseLockIcon.SceneObject.Active, m_button.SceneObject.Active, PIP.Text) = (!isOpen, state.IsSeen, hasNews ? "!" : "");

@@ -42,7 +42,7 @@ public class FirstHourTests
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_AwakeElf);
         Newcomer.Learn(game);
         Assert.IsType<Component_Plume_ModalConfirmPurchase>(UIManager.GetLastShowingUI());
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_AwakeElf));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_AwakeElf));
         Assert.Equal(0, Component_MonsterHome.GetAllMonsterHomes()![0].GetSpeedUpCost());
     }
 

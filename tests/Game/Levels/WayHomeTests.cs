@@ -151,7 +151,7 @@ public sealed class WayHomeTests : IDisposable
         Assert.False(popup.isShowUI);
         Newcomer.Learn(run);
         Assert.True(UIManager.GetUIByPrefabName(Component_Plume_ModalVictoryChestRoom.Path));
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_UnlockChest));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_UnlockChest));
     }
 
     [Fact]

@@ -23,8 +23,8 @@ public sealed class UIPanel_GoalFogInfo_GoPanel : PopupUIBase
     public override void OnRefresh()
     {
         Button_Level.IsOpen = LevelDataManager.GetNumLevelsWon() >= WinsForLevels || CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active;
-        Button_Shop.IsOpen = !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
-        Button_ElfBook.IsOpen = !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
+        Button_Shop.IsOpen = !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore);
+        Button_ElfBook.IsOpen = !UI_TutorManager.IsPending(TutorStep.Tip_DragonBook);
     }
 
     void closePanel() => UIManager.Instance.CloseUIPanel(this);

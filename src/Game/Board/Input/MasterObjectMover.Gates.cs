@@ -24,8 +24,8 @@ public sealed partial class MasterObjectMover
         if (UI_TutorManager.IsTutoring) return Gate is not { } gate || Board.Instance.GetCell(worldPosition) is var cell && (gate.CanDrag(cell) || gate.LetsDrag && dragged.m_metaCell?.Anchor == cell);
         if (!Game.InAHomeArea || Game.GameState != GameStateID.InLevel) return true;
 
-        bool waitsForSoulEgg = !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1) && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2);
-        return !waitsForSoulEgg && !UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep2);
+        bool waitsForSoulEgg = !UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg1) && UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2);
+        return !waitsForSoulEgg && !UI_TutorManager.IsPending(TutorStep.SD_MergeStep2);
     }
 
     /// <summary>While a lesson is on its way, the player may merge what he can lift. Nothing has to make way for it, and dropped anywhere else it goes back.</summary>

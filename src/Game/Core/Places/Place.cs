@@ -174,7 +174,7 @@ public abstract class Place
 
     /// <summary>Whether he knows the magic already that sorts and merges, and has pluck enough for it. Whoever pays for it by the month needn't wait.</summary>
     public virtual bool HasMagic =>
-        LocalDB.subscribeState || UIPanel_MainPanel.HomePower >= UIPanel_MainPanel.PowerForMagic && !UI_TutorManager.GetTutorState(TutorStep.Tip_MergeAssist);
+        LocalDB.subscribeState || UIPanel_MainPanel.HomePower >= UIPanel_MainPanel.PowerForMagic && !UI_TutorManager.IsPending(TutorStep.Tip_MergeAssist);
 
     sealed class NoPlace : Place
     {

@@ -56,7 +56,7 @@ public sealed partial class Menu_ItemsDiscovered
     {
         const float SecondsForThing = 2.5f, SecondsForSomebody = 1.9f, Waiting = .14f, Coming = .12f, Going = .2f; // then somebody says hello himself
 
-        if (!obj.IsAMonster && UI_TutorManager.GetTutorState(TutorStep.Tip_Discovery)) return; // newcomers have no book yet
+        if (!obj.IsAMonster && UI_TutorManager.IsPending(TutorStep.Tip_Discovery)) return; // newcomers have no book yet
         var title = new SceneObject("SceneWorldUITitle_NewDiscovery", obj.m_root) { LocalPosition = new(0, obj.TopOverRoot + .1f, 0) };
         var words = title.Add<WordsRenderer>(it =>
         {

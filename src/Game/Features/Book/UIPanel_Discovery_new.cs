@@ -176,6 +176,6 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
     {
         var hud = CommonUISystem.Instance.mainPanel;
         if (_book.Pay == CurrencyID.Emblems) hud.SetCoinBtnDepth(isRaised);
-        else hud.SetPremiumBtnDepth(isRaised, enableBtn: !isRaised && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore));
+        else hud.SetPremiumBtnDepth(isRaised, enableBtn: !isRaised && !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore));
     }
 }

@@ -29,8 +29,8 @@ public sealed class UI_Discovery_new_Btn : HudFeature
     public void CheckStatus()
     {
         SceneObject.Active = Game.InDemonIsland
-            ? !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Task1)
-            : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.GetTutorState(TutorStep.Tip_Discovery));
+            ? !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Task1)
+            : (Game.InAHomeArea || Game.InAnEventArea) && (!Board.Instance.GetFogArea(FogGroupID.E) || !UI_TutorManager.IsPending(TutorStep.Tip_Discovery));
         if (SceneObject.Active) RefreshDiscoveryPipCount();
         hasCheckStaus = true;
     }

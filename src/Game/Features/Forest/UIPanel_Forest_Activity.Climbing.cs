@@ -172,7 +172,7 @@ public sealed partial class UIPanel_Forest_Activity
     IEnumerator<Wait?> OfferRevive()
     {
         if (Run is not { } run) yield break;
-        bool isTaught = UI_TutorManager.GetTutorState(TutorStep.Tip_Rebirth), hasFilm = !isTaught && run.ReviveTimes == 0 && ForestManager.CanVideoRevive;
+        bool isTaught = UI_TutorManager.IsPending(TutorStep.Tip_Rebirth), hasFilm = !isTaught && run.ReviveTimes == 0 && ForestManager.CanVideoRevive;
         (obj_btnFree.SceneObject.Active, lab_reviveCost.SceneObject.Active, obj_btnVideo.SceneObject.Active) = (isTaught, !isTaught, hasFilm);
         obj_monster.Words.Text = Terms.Find("UI/Forest/YawnWords");
         lab_reviveCost.Ask(CurrencyID.Premium, run.GetReviveCost).Button.IsFocused = true;

@@ -42,7 +42,7 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
 
     /// <summary>The calendar comes with the fourth fog.</summary>
     public static bool IsCalendarLocked =>
-        UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward) && Board.Exists && Board.Instance.GetFogArea(FogGroupID.E)
+        UI_TutorManager.IsPending(TutorStep.Tip_FreeReward) && Board.Exists && Board.Instance.GetFogArea(FogGroupID.E)
         && Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(FogGroupID.E) is not { m_completed: true };
 
     /// <summary>Films aren't for the first day, unless the player has looked at everything else.</summary>

@@ -19,7 +19,7 @@ public sealed partial class UI_FreeRewards_Btn : HudFeature
 
     public static bool HasEnergy => UI_ElvesLimitlessWork.IsLimitlessAvailable && !LocalDB.isELF_LimitlessWork;
 
-    static bool IsTooEarly => !LevelDataManager.WasWon(Consts.LEVEL_START_1) && UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward)
+    static bool IsTooEarly => !LevelDataManager.WasWon(Consts.LEVEL_START_1) && UI_TutorManager.IsPending(TutorStep.Tip_FreeReward)
         && Board.Instance.GetFogArea(FogGroupID.D);
 
     public override bool IsOfUse => _button.News > 0;

@@ -124,7 +124,7 @@ public sealed partial class Component_OnTapBehavior
     /// <param name="gone">What they have used up before.</param>
     void TellIfLastOfLesson(string last, string happened, params ReadOnlySpan<string> gone)
     {
-        if (m_owner.GetPrefabName() != last || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        if (m_owner.GetPrefabName() != last || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) return;
         foreach (string name in gone)
             if (DrawnObject.GetDefObject(name) is { Count: > 0 }) return;
         if (DrawnObject.GetDefObject(last) is { Count: 1 }) QVAnalyticsHelper.FirebaseTrackEvent(happened);

@@ -38,7 +38,7 @@ public static partial class DemonIslandManager
     }
 
     /// <summary>The ship can sail, and nobody has been over there yet.</summary>
-    public static bool IsNew => IsOpen && !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
+    public static bool IsNew => IsOpen && !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2) && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Craftsman);
 
     /// <summary>Opens the island to whoever has pluck enough.</summary>
     public static void LoadData()
@@ -58,8 +58,8 @@ public static partial class DemonIslandManager
     public static void OnEnterCampHome(bool forceSpawn)
     {
         LoadData();
-        if (!IsOpen || (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && !forceSpawn)) return;
-        Moor("DemonShip/HomeShip", UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3) ? Aground : AtHome);
+        if (!IsOpen || (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2) && !forceSpawn)) return;
+        Moor("DemonShip/HomeShip", UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland3) ? Aground : AtHome);
     }
 
     /// <summary>The player is on the island.</summary>

@@ -42,7 +42,7 @@ sealed class IslandFeature() : Feature(order: 300)
 
     protected internal override void OnSurroundings(SceneObject around)
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2)) InLevel_UIEventHandler.Instance.LoadIslandSprite();
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2)) InLevel_UIEventHandler.Instance.LoadIslandSprite();
     }
 
     protected internal override void OnHudReady() => CommonUISystem.Instance.mainPanel.Bar_IslandPower.Tapped = UIPanel_MainPanel.ExplainHorns;

@@ -13,7 +13,7 @@ public sealed partial class IslandPlace
         DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
         WelcomeNewcomer();
         GoalManager.UpdateIslandFogLockIcon();
-        if (UI_TutorManager.GetTutorState(Tip_DemonIsland_DemonShip1)) return;
+        if (UI_TutorManager.IsPending(Tip_DemonIsland_DemonShip1)) return;
         UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
         IslandAutoPushUI();
     }
@@ -21,7 +21,7 @@ public sealed partial class IslandPlace
     /// <summary>On the first visit craftsmen come and there is strength enough for them. The horn is told of on the first visit, too.</summary>
     static void WelcomeNewcomer()
     {
-        if (!UI_TutorManager.GetTutorState(Tip_DemonIsland_Craftsman))
+        if (!UI_TutorManager.IsPending(Tip_DemonIsland_Craftsman))
         {
             UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
             if (Worker.Workers.Count == 0 && DrawnObject.GetDefObject("Worker1") is not { Count: > 0 })

@@ -54,7 +54,7 @@ public sealed partial class IslandPlace
     /// <summary>The harbour is finished: it becomes part of a castle.</summary>
     static void TryBeginLessonOnCastle()
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle2) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle1)) return;
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Castle2) || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Castle1)) return;
         var castle = BuildObject.TryCollectSource(Harbor);
         if (castle && castle.IsCanSourceCollect) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
     }
@@ -62,7 +62,7 @@ public sealed partial class IslandPlace
     /// <summary>At home it is enough to lie side by side. Whoever tries that here wonders why nothing happens.</summary>
     static void TeachToStack(DrawnObject thing)
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine) || !thing.Definition.Matchable || thing.MatchPartners.Count > 0 || thing.m_metaCell is not { } block) return;
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Mine) || !thing.Definition.Matchable || thing.MatchPartners.Count > 0 || thing.m_metaCell is not { } block) return;
         var alike = new List<DrawnObject>();
         thing.CheckForMatchPartnersInCell(block, alike);
         if (alike.Count(it => it != thing) >= 2) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/Stack"));
@@ -71,14 +71,14 @@ public sealed partial class IslandPlace
     static void TeachToBuild()
     {
         DemonIslandManager.EndFlashOfBuildTeach();
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Build) && !UI_TutorManager.IsTutoring && Worker.GetIdleWorker() is not null)
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Build) && !UI_TutorManager.IsTutoring && Worker.GetIdleWorker() is not null)
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Build);
     }
 
     /// <summary>The first three sites of the harbour can be merged, and one may not see it.</summary>
     static void TeachToMergeSites()
     {
-        if (DrawnObject.GetDefObject(SiteOfHarbor) is not { Count: 3 } alike || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return;
+        if (DrawnObject.GetDefObject(SiteOfHarbor) is not { Count: 3 } alike || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) return;
         DemonIslandManager.AddFlashToBuildTeach(alike);
         QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-4");
     }

@@ -80,7 +80,7 @@ public sealed partial class IslandPlace : Place
     public override string Settings => UIPanel_Setting_Island.Path;
 
     /// <summary>The ship comes first.</summary>
-    public override string? Films => UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) ? null : Component_Plume_VideoReward_Island.Path;
+    public override string? Films => UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1) ? null : Component_Plume_VideoReward_Island.Path;
 
     public override string? Surroundings => IslandSea.Path;
 
@@ -90,5 +90,5 @@ public sealed partial class IslandPlace : Place
 
     public override bool ShowsHarvestTips => false;
 
-    public override bool HasMagic => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+    public override bool HasMagic => !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
 }

@@ -31,7 +31,7 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
     /// <summary>Goes there, unless the story of its ship isn't over yet.</summary>
     public static void Enter()
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2))
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2))
         {
             UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/ShipTeachTips"));
             return;

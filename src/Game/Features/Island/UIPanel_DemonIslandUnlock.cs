@@ -19,7 +19,7 @@ public sealed class UIPanel_DemonIslandUnlock : PopupUIBase
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     /// <summary>Once the ship has come, nothing is to be looked for any more.</summary>
-    public override void OnRefresh() => btn_find.SceneObject.Active = Game.InAHomeArea && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
+    public override void OnRefresh() => btn_find.SceneObject.Active = Game.InAHomeArea && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
 
     /// <summary>It lies behind the last fog of home before the sea.</summary>
     void OnBtnClick_Find()

@@ -114,7 +114,7 @@ public sealed partial class UI_TutorDoAction
         DelayInvoke.DelayDo(static () =>
         {
             CommonUISystem.Instance.BlockAllInputEvent(false);
-            if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Castle2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
+            if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Castle2)) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_Castle2);
         }, SecondsUntilLesson);
     }
 }

@@ -30,7 +30,7 @@ public static partial class NewTutorTaskSystem
                 break;
             case WinMoreLevels:
                 AddNewTaskFromCoding(GrowUp);
-                UI_TutorManager.TeachInTurn(UI_TutorManager.GetTutorState(Tip_Discovery) ? Tip_Discovery : Tip_BattlePass);
+                UI_TutorManager.TeachInTurn(UI_TutorManager.IsPending(Tip_Discovery) ? Tip_Discovery : Tip_BattlePass);
                 break;
             case WinHardLevel:
                 EndFirstTasks();
@@ -59,7 +59,7 @@ public static partial class NewTutorTaskSystem
         AddNewTaskFromCoding("CompleteLevel");
         Turns.Ask(Moment.Free, static () =>
         {
-            if (!UI_TutorManager.GetTutorState(Tip_AllAsleep)) return;
+            if (!UI_TutorManager.IsPending(Tip_AllAsleep)) return;
             Monster.AllMonsterToSleep(tutor: true);
             UIPanel_MainPanel.ShowAllMonsterSleepTips(); // the lesson waits until he pauses
         });
@@ -76,7 +76,7 @@ public static partial class NewTutorTaskSystem
     }
 
     /// <summary>Whom no lesson has shown it, and who hasn't found it out.</summary>
-    static bool NeedsToSeeIt() => UI_TutorManager.GetTutorState(SD_TapBall) && Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
+    static bool NeedsToSeeIt() => UI_TutorManager.IsPending(SD_TapBall) && Board.Instance.AllCells.Count(static cell => cell is { Dead: true, Fogged: false }) > Board.Instance.LivingCells.Count;
 
     static string? EventOf(string task) => task switch
     {

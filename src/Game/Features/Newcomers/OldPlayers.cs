@@ -20,23 +20,23 @@ static class OldPlayers
         else if (LevelDataManager.WasWon(LevelManager.FormOf(Consts.LEVEL_START_1)))
         {
             UI_TutorManager.MarkDone(SD_Rewards_FirstLevel, Tip_TapBubble);
-            if (UI_TutorManager.GetTutorState(Tip_SoulEgg1)) return;
+            if (UI_TutorManager.IsPending(Tip_SoulEgg1)) return;
             NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_02");
             NewTutorTaskSystem.CheckCompleteLevel02();
         }
-        else if (!HasFog(FogGroupID.B) && UI_TutorManager.GetTutorState(Tip_AllAsleep)) NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest");
+        else if (!HasFog(FogGroupID.B) && UI_TutorManager.IsPending(Tip_AllAsleep)) NewTutorTaskSystem.AddNewTaskFromCoding("ElfHarvest");
     }
 
     static void SpareFirstMerges()
     {
         if (!HasFog(FogGroupID.A0) && HasFog(FogGroupID.A))
             UI_TutorManager.MarkDone(SD_MergeStep1, SD_MergeStep2, Tome_Essence, Tome_DeadLand, SD_TapBall, SD_TapBall_02, SD_MergeStep3);
-        else if (!UI_TutorManager.GetTutorState(SD_MergeStep3)) UI_TutorManager.MarkDone(SD_TapBall_02);
+        else if (!UI_TutorManager.IsPending(SD_MergeStep3)) UI_TutorManager.MarkDone(SD_TapBall_02);
     }
 
     static void TeachHardLevels()
     {
-        if (UI_TutorManager.GetTutorState(Tip_CompleteLevel_hard)) UI_TutorManager.TeachInTurn(Tip_CompleteLevel_hard);
+        if (UI_TutorManager.IsPending(Tip_CompleteLevel_hard)) UI_TutorManager.TeachInTurn(Tip_CompleteLevel_hard);
         else NewTutorTaskSystem.FinishAllNewTutorTask();
     }
 

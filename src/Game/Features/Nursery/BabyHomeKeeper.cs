@@ -24,7 +24,7 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     public Component_OssoBabyAnimator? BabyOsso { get; private set; }
 
     /// <summary>Whether the player may dress the little one.</summary>
-    public static bool HasSuits => LevelDataManager.TotalStarsEarned >= StarsWantedForSuit && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabySuit);
+    public static bool HasSuits => LevelDataManager.TotalStarsEarned >= StarsWantedForSuit && !UI_TutorManager.IsPending(TutorStep.Tip_BabySuit);
 
     static Vector2 House => Islet.At(2, 2.5f);
 

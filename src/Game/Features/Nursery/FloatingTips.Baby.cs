@@ -58,7 +58,7 @@ public sealed partial class FloatingTips
     }
 
     static bool IsOpen(TutorStep lesson, int stars) =>
-        UI_TutorManager.currentTutorStep == lesson || (!UI_TutorManager.GetTutorState(lesson) && LevelDataManager.TotalStarsEarned >= stars);
+        UI_TutorManager.currentTutorStep == lesson || (!UI_TutorManager.IsPending(lesson) && LevelDataManager.TotalStarsEarned >= stars);
 
     static void PaintWords(SKCanvas canvas, SKRect box, string words)
     {

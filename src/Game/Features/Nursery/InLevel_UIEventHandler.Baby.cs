@@ -13,7 +13,7 @@ public sealed partial class InLevel_UIEventHandler
 
     static bool IsBabyHomeLocked => Game.GameState == GameStateID.InFriendCamp
         ? FirestoreSocialDataManager.VisitUserData is { totalStar: < StarsWanted }
-        : UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) || LevelDataManager.TotalStarsEarned < StarsWanted;
+        : UI_TutorManager.IsPending(TutorStep.Tip_BabyHome) || LevelDataManager.TotalStarsEarned < StarsWanted;
 
     public void LoadBabyHome()
     {

@@ -27,7 +27,7 @@ sealed class NurseryFeature() : Feature(order: 60)
 
     protected internal override void OnHudReady()
     {
-        bool isThere = Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
+        bool isThere = Game.InAHomeArea && !UI_TutorManager.IsPending(TutorStep.Tip_BabyHome) && LevelDataManager.TotalStarsEarned >= BabyHomeKeeper.StarsWanted;
         if (isThere) InLevel_UIEventHandler.LoadBabyRoot();
         BabyTaskSystem.ShowOrHideBabyTaskPip();
     }

@@ -35,7 +35,7 @@ public static class Component_Plume_BuildMenu
         var offers = OfThisPlace.Where(static it => !it.Locked).ToList();
         BuildShopReadyToUnlockCount = offers.Count(static it => it.ReadyToUnlock);
         BuildShopCanAffordCount = offers.Count(static it => !it.ReadyToUnlock && Currencies.CanAfford(it.CurrencyType, it.GetCurrentCost()));
-        IsBuildShopActive = offers.Count > 0 && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep);
+        IsBuildShopActive = offers.Count > 0 && !UI_TutorManager.IsPending(TutorStep.Tip_AllAsleep);
         CommonUISystem.RefreshUberShop();
     }
 

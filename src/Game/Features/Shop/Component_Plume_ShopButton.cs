@@ -37,7 +37,7 @@ public sealed class Component_Plume_ShopButton : HudFeature
     }
 
     /// <summary>The island has a shop once its ship has been shown.</summary>
-    public void CheckStats() => SceneObject.Active = Game.InDemonIsland && !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+    public void CheckStats() => SceneObject.Active = Game.InDemonIsland && !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
 
     /// <summary>How much is new in there.</summary>
     public void SetPipStatus(int count) => _button.News = count;

@@ -217,7 +217,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
         if (Game.InDemonIsland) return GetCanActiveAtIndex(Houses) ? Houses : Island;
         if (Game.InAnEventArea && GetCanActiveAtIndex(Cases)) return Cases;
         if (!Game.InAHomeArea) return Dew;
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore)) return Eggs;
+        if (UI_TutorManager.IsPending(TutorStep.Tip_ItemStore)) return Eggs;
         return GetCanActiveAtIndex(currentTabIndex) ? currentTabIndex : FirstActiveTab();
 
         static bool IsOpen(string panel) => UIManager.GetUIByPrefabName($"Prefabs/Plume/GameUI/{panel}") is var found && found;

@@ -54,7 +54,7 @@ public sealed class UI_DailySale : HudFeature
     void Refresh()
     {
         _marked = Now;
-        bool knowsShop = Game.InAHomeArea && LocalDB.GetLoginDayCount() > 1 && ShelfSupplier.Current is not null && !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore);
+        bool knowsShop = Game.InAHomeArea && LocalDB.GetLoginDayCount() > 1 && ShelfSupplier.Current is not null && !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore);
         var offers = knowsShop ? Component_Plume_TimedShopMenu.smartTimedShopIds : [];
         for (int i = 0; i < MostShown; i++) buyItems[i].Show(offers.ElementAtOrDefault(i));
         SceneObject.Active = Array.Exists(buyItems, static item => item.SceneObject.Active);

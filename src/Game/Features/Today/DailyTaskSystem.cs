@@ -14,7 +14,7 @@ public static partial class DailyTaskSystem
     public static List<DailyTask> DailyTasks { get; private set; } = [];
 
     /// <summary>Nothing counts before the player has heard of it.</summary>
-    public static bool IsOpen => !UI_TutorManager.GetTutorState(TutorStep.Tip_DailyTask);
+    public static bool IsOpen => !UI_TutorManager.IsPending(TutorStep.Tip_DailyTask);
 
     public static bool FinishedAllTasksToday => DailyTasks.TrueForAll(static task => task.Complete);
 

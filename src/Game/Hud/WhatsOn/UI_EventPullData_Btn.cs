@@ -20,7 +20,7 @@ public sealed class UI_EventPullData_Btn : OfferButton
         CheckRedTipState();
         CheckIconState();
         UI_TutorManager.Teach("hub");
-        DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Craftsman);
+        DemonIsland_GuideArrow.SceneObject.Active = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2) && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Craftsman);
     }
 
     /// <summary>It is known when something takes place.</summary>

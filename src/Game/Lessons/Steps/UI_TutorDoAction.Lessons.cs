@@ -47,9 +47,9 @@ public sealed partial class UI_TutorDoAction
             Turns.Ask(Moment.Free, () => Run(lesson));
             return;
         }
-        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
+        if (Game.InDemonIsland && UI_TutorManager.IsPending(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
         if (!Game.InAHomeArea) return;
-        if (!UI_TutorManager.GetTutorState(lesson) || !UI_TutorManager.CanBeTaught(lesson))
+        if (!UI_TutorManager.IsPending(lesson) || !UI_TutorManager.CanBeTaught(lesson))
         {
             CommonUISystem.Instance.TeachNext();
             return;

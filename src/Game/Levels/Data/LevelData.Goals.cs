@@ -77,7 +77,7 @@ public sealed partial class LevelData
     }
 
     /// <summary>Newcomers have tasks of their own before.</summary>
-    static bool AreHomeGoalsKnown => !UI_TutorManager.HasFirstTasks || !UI_TutorManager.GetTutorState(TutorStep.Tip_HomeLevelGoal);
+    static bool AreHomeGoalsKnown => !UI_TutorManager.HasFirstTasks || !UI_TutorManager.IsPending(TutorStep.Tip_HomeLevelGoal);
 
     /// <summary>What the player has already of what it asks for counts at once.</summary>
     void PutNextChainGoalIntoStarSlot(List<Goal> chain)

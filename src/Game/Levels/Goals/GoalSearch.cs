@@ -141,7 +141,7 @@ public static class GoalSearch
     static void Point(IReadOnlyList<DrawnObject> found, bool isAboutLand, DrawnObject? sleeper)
     {
         var first = found[0];
-        bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+        bool isNewOnIsland = Game.InDemonIsland && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
         foreach (var it in sleeper ? [sleeper!] : found)
             if (isNewOnIsland) it.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
             else it.TryAddGoalFindArrow(noThoughDead: true);

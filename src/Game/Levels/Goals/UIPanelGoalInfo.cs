@@ -122,7 +122,7 @@ public sealed class UIPanelGoalInfo : PopupUIBase, IModalDialog
 
     void OnClose()
     {
-        if (Game.InDemonIsland && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) PointAtFirstObstacles();
+        if (Game.InDemonIsland && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) PointAtFirstObstacles();
         UIManager.Instance.CloseUIPanel(this, firstUIShowTween: false);
     }
 

@@ -32,7 +32,7 @@ public sealed class BringHomeOffer
     {
         _level = level;
         _hasFirstDrop = level is { EverCompleted: false, FirstDropReward: not null };
-        _isLesson = level.levelIdxForTutor == 2 && UI_TutorManager.GetTutorState(TutorStep.SD_Rewards);
+        _isLesson = level.levelIdxForTutor == 2 && UI_TutorManager.IsPending(TutorStep.SD_Rewards);
         if (_most < 1) return;
         OfferChest();
         OfferEggs();
@@ -172,7 +172,7 @@ public sealed class BringHomeOffer
         OfferByChance(_level.FreeReward_Chance1);
         OfferByChance(_level.FreeReward_Chance2);
         foreach (var nest in nests) Place(new(nest, 1, IsFree: false));
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_HomeLevelGoal)) GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_HomeLevelGoal)) GoalManager.InitActiveGoalsWithSaveFileData(Consts.LEVEL_HOME);
         if (_count >= _most || _level.CreationLootDisabled) return;
         OfferThingsOfTheBoard(things);
         FillUp();

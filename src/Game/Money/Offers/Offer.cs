@@ -6,7 +6,7 @@ namespace Corvalis.Brambleton;
 public static class Offer
 {
     /// <summary>Offers are made at home, and to nobody who hasn't seen everybody asleep.</summary>
-    public static bool IsTime => Game.InAHomeArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep);
+    public static bool IsTime => Game.InAHomeArea && !UI_TutorManager.IsPending(TutorStep.Tip_AllAsleep);
 
     /// <summary>What a pack's dew would cost by the jar, as the store writes prices. Empty where that isn't more than the pack.</summary>
     public static string DewAlone(int billingId, int drops)

@@ -85,8 +85,8 @@ public sealed class Component_LifeParticle : Component
     {
         const float LowestEgg = -1;
         if (!Game.InAHomeArea) return null;
-        if (UI_TutorManager.GetTutorState(TutorStep.SD_TapBall_02)) return Sleepers(CategoryID.LifeOrbs).Take(1).Select(TileOf).FirstOrDefault(NeedsDaylight);
-        if (!UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3)) return null;
+        if (UI_TutorManager.IsPending(TutorStep.SD_TapBall_02)) return Sleepers(CategoryID.LifeOrbs).Take(1).Select(TileOf).FirstOrDefault(NeedsDaylight);
+        if (!UI_TutorManager.IsPending(TutorStep.SD_MergeStep3)) return null;
         return Sleepers(CategoryID.Eggs).Where(static egg => egg.Y > LowestEgg).OrderByDescending(static egg => egg.Y).Select(TileOf).FirstOrDefault(NeedsDaylight);
 
         static IEnumerable<DrawnObject> Sleepers(CategoryID kind) => DrawnObject.GetDrawnObjectsByCategoryID(kind).Where(static it => it.Dead);

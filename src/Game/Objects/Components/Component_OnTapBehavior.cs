@@ -76,7 +76,7 @@ public sealed partial class Component_OnTapBehavior : Component
     {
         if (m_owner.Definition.InfiniteTaps) return;
         FloatingText.TellOfFullBoard("Script/Info_NotEnoughSpace", m_owner);
-        if (m_owner.Definition.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests))
+        if (m_owner.Definition.PrefabName == "Elf_CrimsonElvess_Nest_Tutorial" && UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests))
             UI_TutorManager.GoNextTutor();
         TomeTip.ShowGameTip(GameTipTypeID.Tip_LandFull);
         m_owner.m_tapsLeft++;

@@ -118,6 +118,6 @@ public partial class DrawnObject
 
     /// <summary>Whether nothing may be touched until the next lesson has begun.</summary>
     public static bool IsLessonNear =>
-        UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3)
-        || UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2) && !UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1);
+        UI_TutorManager.IsPending(TutorStep.SD_MergeStep3)
+        || UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2) && !UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg1);
 }

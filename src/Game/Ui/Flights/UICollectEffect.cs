@@ -62,7 +62,7 @@ public static class UICollectEffect
 
         void LowerBar()
         {
-            hud.SetPremiumBtnDepth(showFront: false, enableBtn: !UI_TutorManager.GetTutorState(TutorStep.Tip_ItemStore));
+            hud.SetPremiumBtnDepth(showFront: false, enableBtn: !UI_TutorManager.IsPending(TutorStep.Tip_ItemStore));
             callBack?.Invoke();
         }
     }

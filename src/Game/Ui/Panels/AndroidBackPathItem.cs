@@ -66,5 +66,5 @@ public sealed class AndroidBackPathItem
     }
 
     /// <summary>The lesson about gifts comes with the fog that hides them.</summary>
-    static bool IsKeptForLesson() => UI_TutorManager.GetTutorState(TutorStep.Tip_FreeReward) && Board.Instance.GetFogArea(FogGroupID.E);
+    static bool IsKeptForLesson() => UI_TutorManager.IsPending(TutorStep.Tip_FreeReward) && Board.Instance.GetFogArea(FogGroupID.E);
 }

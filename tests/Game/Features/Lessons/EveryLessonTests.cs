@@ -66,7 +66,7 @@ public class EveryLessonTests
             if (lesson == "Tip_DemonIsland1") UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland2); // it would follow at once
             Assert.True(Fumbler.IsLockedIn);
             Assert.InRange(new Fumbler(seed).PlayUntilFree(game), 0, Fumbler.LongestLock);
-            Assert.False(UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson)));
+            Assert.False(UI_TutorManager.IsPending(Enum.Parse<TutorStep>(lesson)));
         }
     }
 
@@ -96,6 +96,6 @@ public class EveryLessonTests
     static void AssertThatItIsOver(GameRun game, string lesson)
     {
         Newcomer.AssertThatAllIsFree(game);
-        Assert.False(UI_TutorManager.GetTutorState(Enum.Parse<TutorStep>(lesson)));
+        Assert.False(UI_TutorManager.IsPending(Enum.Parse<TutorStep>(lesson)));
     }
 }

@@ -19,7 +19,7 @@ public class LessonTests
         game.Enter();
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
         game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
     }
 
@@ -36,7 +36,7 @@ public class LessonTests
             wasStopped = Newcomer.Learn(game, () => seen.Add(Newcomer.Place));
             if (wasStopped) continue;
             Newcomer.AssertThatAllIsFree(game);
-            Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+            Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
             Assert.True(DrawnObject.GetAllDrawnObjects().First(static it => !it.Dead && !it.InFog).IsInASelectableState());
         }
         Assert.True(seen.Count > FirstLessons.Length);
@@ -156,7 +156,7 @@ public class LessonTests
         var egg = DrawnObject.GetDefObject("Element_SoulEgg_6")![0].m_metaCell!.Anchor;
         Drag((egg.XIndex, egg.YIndex), (14, 19), "Element_SoulEgg_6");
         Newcomer.Learn(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2));
         Assert.Empty(DrawnObject.GetDefObject("Element_SoulEgg_6")!);
 
         void Drag((int X, int Y) from, (int X, int Y) to, string thing)
@@ -226,7 +226,7 @@ public class LessonTests
 
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
         game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.A));
     }
 
@@ -260,7 +260,7 @@ public class LessonTests
 
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
     }
 
     /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
@@ -306,7 +306,7 @@ public class LessonTests
         for (int i = 0; i < 4 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
         Assert.Equal(due, UI_TutorManager.currentTutorStep);
         Newcomer.Learn(game);
-        Assert.Equal((false, true), (UI_TutorManager.GetTutorState(due), UI_TutorManager.GetTutorState(later)));
+        Assert.Equal((false, true), (UI_TutorManager.IsPending(due), UI_TutorManager.IsPending(later)));
     }
 
     /// <summary>A lesson has waited for its turn, and he has merged the eggs meanwhile. What would follow on it mustn't hold up anything.</summary>
@@ -318,9 +318,9 @@ public class LessonTests
         FindDreamEggs(game);
         UI_TutorManager.Teach("fog", "C");
         foreach (var egg in DrawnObject.GetDefObject("Element_SoulEgg_5")!.ToArray()) egg.DestroyDrawnObject_Immediate();
-        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1); i++) game.Step(1);
+        for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg1); i++) game.Step(1);
         game.Step(Clock.Rate);
-        Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg1), DrawnObject.IsLessonNear));
+        Assert.Equal((false, false), (UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg1), DrawnObject.IsLessonNear));
     }
 
     /// <summary>He has quit while it waited for its turn.</summary>
@@ -381,7 +381,7 @@ public class LessonTests
         game.Step(120);
         parcel.ConfirmedTap();
         game.Step(120);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_GetLevelElf2));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_GetLevelElf2));
     }
 
     /// <summary>The post may have brought him another one. The book of the town's folks follows all the same.</summary>
@@ -401,7 +401,7 @@ public class LessonTests
         game.Step(60);
         nest.ConfirmedTap();
         game.Step(60);
-        Assert.Equal(!hasSeenOurs, UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+        Assert.Equal(!hasSeenOurs, UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests));
         if (!hasSeenOurs) return;
         for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
         Assert.Equal(TutorStep.Tip_DragonBook, UI_TutorManager.currentTutorStep);
@@ -443,7 +443,7 @@ public class LessonTests
         if (!stays) penny.DestroyDrawnObject_Immediate();
         for (int i = 0; i < 2 * SecondsOfQuiet * Clock.Rate && !UI_TutorManager.IsTutoring; i++) game.Step(1);
         Assert.Equal(stays, UI_TutorManager.currentTutorStep == TutorStep.Tip_TapCoin);
-        Assert.True(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
+        Assert.True(UI_TutorManager.IsPending(TutorStep.Tip_TapCoin));
     }
 
     /// <summary>Something wakes while he still looks at how merging goes. Closing that belongs to no step.</summary>
@@ -484,7 +484,7 @@ public class LessonTests
         game.Step(60);
         Assert.InRange(CameraManager.Instance.Camera.ToScreen(penny.DrawnCenter).X, 0, Screen.Width);
         Newcomer.Learn(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_TapCoin));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_TapCoin));
     }
 
     /// <summary>It would fling the view to the island's edge, and leave him there in the dark.</summary>
@@ -511,7 +511,7 @@ public class LessonTests
         game.Step(200);
         Assert.InRange(CameraManager.Instance.Camera.ToScreen(nest.DrawnCenter).X, 0, Screen.Width);
         Newcomer.Learn(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests));
     }
 
     /// <summary>The pluck that lifts the fog has also done a task, whose reward opens first.</summary>
@@ -552,10 +552,10 @@ public class LessonTests
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
         game.Until(static () => !NewTutorTaskSystem.HasTaskRunning("ClickNest"));
-        Assert.True(UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
+        Assert.True(UI_TutorManager.IsPending(TutorStep.Tip_DragonBook));
         Assert.True(DrawnObject.GetDefObject("Dragon_Green_0")![0].IsInASelectableState());
         game.Step(SecondsOfQuiet * Clock.Rate);
-        game.Until(static () => !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook));
+        game.Until(static () => !UI_TutorManager.IsPending(TutorStep.Tip_DragonBook));
     }
 
     /// <summary>Nobody could close it below the dusk.</summary>
@@ -576,7 +576,7 @@ public class LessonTests
         Assert.True(UI_TutorManager.IsTutoring);
         Assert.False(UIManager.HasUI);
         Newcomer.Learn(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests));
     }
 
     /// <summary>Things that a lesson is about may be gone before it begins, or while it runs.</summary>
@@ -594,7 +594,7 @@ public class LessonTests
         foreach (var it in DrawnObject.GetDefObject(thing)!.Where(static it => !it.InFog).ToArray()) it.DestroyDrawnObject_Immediate();
         Newcomer.Learn(game);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+        Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
     }
 
     [Fact]
@@ -627,7 +627,7 @@ public class LessonTests
             game.Enter();
             game.Step(300);
             Newcomer.AssertThatAllIsFree(game);
-            Assert.DoesNotContain(FirstLessons, UI_TutorManager.GetTutorState);
+            Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
         }
     }
 

@@ -14,7 +14,7 @@ public class LessonsThatEndTests
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg1);
         Assert.False(Newcomer.Learn(game, static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2));
         Newcomer.AssertThatAllIsFree(game);
-        Assert.Equal((false, false), (UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2), DrawnObject.IsLessonNear));
+        Assert.Equal((false, false), (UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2), DrawnObject.IsLessonNear));
         Assert.True(CommonUISystem.Instance.mainPanel.btn_Home_ChooseLevel.SceneObject.Active);
     }
 
@@ -55,7 +55,7 @@ public class LessonsThatEndTests
         game.Step(120);
         CommonUISystem.Instance.TeachNext();
         Assert.False(Newcomer.Learn(game, static () => UI_TutorManager.IsTutoring));
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.SD_MergeStep3));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.SD_MergeStep3));
     }
 
     /// <summary>The eggs go while the hand already shows what to do with them.</summary>
@@ -73,7 +73,7 @@ public class LessonsThatEndTests
         Board.Instance.GetCell(14, 19)!.Occupant!.DestroyDrawnObject_Immediate();
         game.Step(5 * Clock.Rate);
         Newcomer.AssertThatAllIsFree(game);
-        Assert.False(UI_TutorManager.GetTutorState(TutorStep.Tip_SoulEgg2));
+        Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2));
     }
 
     /// <summary>He looks away for long, and has tapped beside it now and then.</summary>

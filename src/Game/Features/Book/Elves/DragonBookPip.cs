@@ -12,7 +12,7 @@ public static class DragonBookPip
     const int RankOfMerges = 110;
 
     /// <summary>Once its lesson is over.</summary>
-    public static bool ShouldDragonBookButtonBeVisible => Game.InHomeCampArea && !UI_TutorManager.GetTutorState(TutorStep.Tip_DragonBook);
+    public static bool ShouldDragonBookButtonBeVisible => Game.InHomeCampArea && !UI_TutorManager.IsPending(TutorStep.Tip_DragonBook);
 
     static void Listen() => GameActionHandler.OnAction += static (deed, thing) =>
     {
@@ -36,7 +36,7 @@ public static class DragonBookPip
         var hud = CommonUISystem.Instance.mainPanel;
         int count = DrawnObject.CountMergesForDragonBookPIP();
         hud.Obj_DragonBookButton.News = count;
-        if (UI_TutorManager.GetTutorState(TutorStep.Tome_TapEggNests)) return;
+        if (UI_TutorManager.IsPending(TutorStep.Tome_TapEggNests)) return;
 
         bool isFirst = CommonUISystem.ElfBookNum < 0;
         if (count == 0) hud.Headline_DragonsBook_ArrowReminder.Hide();

@@ -87,9 +87,9 @@ public partial class DrawnObject
 
     void TellLessonOfPile()
     {
-        if (GetPrefabName() == FirstPile && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_StormPort) && !UI_TutorManager.IsTutoring)
+        if (GetPrefabName() == FirstPile && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_StormPort) && !UI_TutorManager.IsTutoring)
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_StormPort);
-        bool isLastOfLesson = GetPrefabName() == PileOfLesson && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)
+        bool isLastOfLesson = GetPrefabName() == PileOfLesson && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)
             && DrawnObjectLists.GetValueOrDefault(Definition) is { Count: 1 };
         if (isLastOfLesson) QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step5-1");
     }

@@ -33,7 +33,7 @@ public sealed class UIWorker : HudFeature
 
     static void OnBtnFarmerAddClicked()
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
         else UIManager.Instance.OpenUIPanel(UIPanel_Worker.Path, UILayer.Popup);
     }
 }

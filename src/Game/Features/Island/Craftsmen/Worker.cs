@@ -111,7 +111,7 @@ public sealed partial class Worker
             Turns.Ask(Moment.Free, static () => LeadTo("UI/DemonIsland/WorkersAsleep", DrawnObject.GetDefObject("Worker1")?.Find(static it => it)));
             return;
         }
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_WorkerShop))
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1) && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_WorkerShop))
         {
             Turns.Ask(Moment.Free, static () =>
             {

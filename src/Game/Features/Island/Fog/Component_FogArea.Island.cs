@@ -113,12 +113,12 @@ public sealed partial class Component_FogArea
             FogGroupID.DI5 => (Tip_DemonIsland_MagicCraftsman, ""),
             _ => default,
         };
-        if (step == default || !UI_TutorManager.GetTutorState(step)) return;
+        if (step == default || !UI_TutorManager.IsPending(step)) return;
         if (happened != "") QVAnalyticsHelper.FirebaseTrackEvent(happened);
         if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
         Turns.Ask(Moment.Free, () =>
         {
-            if (!UI_TutorManager.GetTutorState(step)) return;
+            if (!UI_TutorManager.IsPending(step)) return;
             UI_TutorManager.RunTutorWithTutorStep(step);
             if (step is Tip_DemonIsland_DemonShip1 or Tip_DemonIsland_Mine) UI_TutorManager.MarkDone(step);
         });

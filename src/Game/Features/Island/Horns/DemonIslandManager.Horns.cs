@@ -9,7 +9,7 @@ public static partial class DemonIslandManager
     /// <summary>A merge at home may bring a horn to light. Each makes the next one of the day less likely.</summary>
     public static void CreateHornAtGardenMatch(DrawnObject merged)
     {
-        if (!Game.InAHomeArea || !IsOpen || merged.HasCategory(CategoryID.mana) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Horn)) return;
+        if (!Game.InAHomeArea || !IsOpen || merged.HasCategory(CategoryID.mana) || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Horn)) return;
         int today = Prefs.GetInt(Consts.DIM_HornDropTimesToday);
         float chance = DemonIslandHornDefinition.GetDropChance(today);
         if (chance <= 0 || !Globals.Chance(chance)) return;
@@ -26,7 +26,7 @@ public static partial class DemonIslandManager
     /// <summary>Shows newcomers what they could merge.</summary>
     public static void AddFlashToBuildTeach(List<DrawnObject> alike)
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Build)) return;
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Build)) return;
         FlashDI_A_StormPort_2 = [.. alike];
         foreach (var thing in FlashDI_A_StormPort_2) thing.AddFlashToPotentialMatchObject();
     }

@@ -35,7 +35,7 @@ public sealed class IslandBattlePassSystem() : ScoredPass(
 
     protected override string ReminderPath => UIPanel_BuyIslandBP_Tips.Path;
 
-    bool IsThere => _data is not null && isOpenByRemoteConfig && !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
+    bool IsThere => _data is not null && isOpenByRemoteConfig && !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
 
     /// <summary>Once in each run, when the player comes to the island.</summary>
     public void LoadIslandBattlePassData()

@@ -69,7 +69,7 @@ public abstract class ShipKeeper : Component, IGameObjectInputListener
     /// <returns>Whether a lesson has something else in mind.</returns>
     protected virtual bool IsTaught()
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1)) return false;
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1)) return false;
         if (!UI_TutorManager.IsTutoring) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/GameTeachTips"));
         return true;
     }
@@ -217,7 +217,7 @@ public sealed class HomeShipKeeper : ShipKeeper
         CommonUISystem.Instance.mainPanel.Hint_Ship.BindObject(Berth);
     }
 
-    protected override bool IsThere => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
+    protected override bool IsThere => !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
 
     /// <summary>The wreck is mended: this is it now.</summary>
     public void UpdateShipWhenTutoring()
@@ -226,7 +226,7 @@ public sealed class HomeShipKeeper : ShipKeeper
         if (UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland2) UI_TutorManager.GoNextTutor();
     }
 
-    protected override bool IsTaught() => base.IsTaught() || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland3);
+    protected override bool IsTaught() => base.IsTaught() || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland3);
 }
 
 public sealed partial class UIPanel_MainPanel

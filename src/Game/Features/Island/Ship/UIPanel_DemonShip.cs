@@ -59,7 +59,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
     public override void OnRefresh()
     {
         _where.Text = Terms.Find(Game.InDemonIsland ? "UI/Ship/Drag" : "UI/Ship/DragIsland");
-        goAlongBtn.SceneObject.Active = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip3);
+        goAlongBtn.SceneObject.Active = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip3);
         HideDragAnim();
         RemoveUIItemOnDragPackItemPanel();
         ShowSlots(true);
@@ -155,7 +155,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
 
     static void LearnToLoad()
     {
-        if (!UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip2)) return;
+        if (!UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip2)) return;
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_DemonShip2);
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip2, TutorStep.Tip_DemonIsland_DemonShip3);
     }
@@ -225,7 +225,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
 
     void Event_BuyClicked()
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip2) && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip3)) return;
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip2) && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip3)) return;
         if (DemonShipManager.GetMoreItemsCost is not { } price || !Currencies.CanAffordOrTip(CurrencyID.Premium, price, useInfoText: false)) return;
         UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("UI/DemonIsland/Delivery_BuySecondTip"), CurrencyID.Premium, price,
@@ -255,7 +255,7 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
 
     void Event_OnBtnCloseClicked()
     {
-        if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip3))
+        if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip3))
         {
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_DemonShip3);
             UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip2, TutorStep.Tip_DemonIsland_DemonShip3);

@@ -90,6 +90,6 @@ public sealed class ObstacleObject : Workplace
         GameActionHandler.RegisterAction(GameActionTypeID.IslandClearPile, this);
         IslandBattlePassSystem.Instance.OnDug(this, GetCostItem()?.num ?? 0);
         if (!HasCustomLoot && ProgressEmpty) DropChestCustomLoot_NotInOrbs();
-        else if (UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_StormPort)) AddTapArrowObstacle(liveTime: -1, arrowOffset: 0); // the first one shows itself
+        else if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_StormPort)) AddTapArrowObstacle(liveTime: -1, arrowOffset: 0); // the first one shows itself
     }
 }

@@ -123,8 +123,8 @@ public abstract class Workplace : DrawnObject, ISavedPart
     /// <summary>Before the ship has come, nobody knows the tea shop yet, and piles can wait.</summary>
     static void OfferTea(JobKind kind)
     {
-        bool isShipHere = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_DemonShip1);
-        if (isShipHere && UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop))
+        bool isShipHere = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_DemonShip1);
+        if (isShipHere && UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_EnergyShop))
         {
             UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyShop);
             UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop);

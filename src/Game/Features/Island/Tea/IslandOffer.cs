@@ -40,7 +40,7 @@ public sealed record IslandOffer(string Panel, string Packs, int Hours, (string 
     public static IEnumerable<IslandOffer> All => [Supply, Weekend, Workday, QuickBuild, Once];
 
     /// <summary>Whether it can be bought now. Whoever asks may begin it.</summary>
-    public bool IsOpen => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine) && (Hours == 0 || (IsRunning() && !LocalDB.GetFlag(Keys.Bought)));
+    public bool IsOpen => !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Mine) && (Hours == 0 || (IsRunning() && !LocalDB.GetFlag(Keys.Bought)));
 
     public TimeSpan TimeLeft => Start.AddHours(Hours) - Now;
 

@@ -38,7 +38,7 @@ public sealed class UIPanel_EnergyShop : PopupUIBase
             IslandTea.Report("show");
             QVAnalyticsHelper.FirebaseTrackEvent("islandenergyrefill_video_show");
         }
-        if (UI_TutorManager.IsTutoring || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyBuy) || UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine)) return;
+        if (UI_TutorManager.IsTutoring || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_EnergyBuy) || UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Mine)) return;
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_EnergyBuy);
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_EnergyShop, TutorStep.Tip_DemonIsland_EnergyBuy);
     }

@@ -6,7 +6,7 @@ public sealed class UI_EnergyShop_Btn : HudFeature
     public UI_EnergyShop_Btn() : base(HudGroup.Shelves, order: 330, HudPlace.Island) => Whole = new UIHudButton("1fad6", "HUD/Tea", Event_Click);
 
     /// <summary>Before mines want any, there is nothing to sell.</summary>
-    static bool IsThere => !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_Mine) || !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland_EnergyShop);
+    static bool IsThere => !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_Mine) || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland_EnergyShop);
 
     public override void OnPlaceReady()
     {

@@ -51,7 +51,7 @@ public sealed class UIPanel_PrimaryPack() : PrimaryPackPanel(Red)
     public const string Path = "Prefabs/Plume/PremiumShop/UIPanel_PrimaryPack";
 
     /// <summary>Until all six were bought; but on his first day, nobody is offered anything when he comes.</summary>
-    public static bool IsOpen => UI_PrimaryPack_Btn.Progress < UI_PrimaryPack_Btn.Packs && !UI_TutorManager.GetTutorState(TutorStep.Tip_AllAsleep)
+    public static bool IsOpen => UI_PrimaryPack_Btn.Progress < UI_PrimaryPack_Btn.Packs && !UI_TutorManager.IsPending(TutorStep.Tip_AllAsleep)
         && !(LocalDB.GetLoginDayCount() == 1 && LocalDB.isNewDay);
 
     /// <summary>Whether so much land sleeps that daylight is worth more than eggs.</summary>

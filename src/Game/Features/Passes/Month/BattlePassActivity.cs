@@ -61,7 +61,7 @@ public static partial class BattlePassActivity
     public static void ReLoadGameFromSave() => Initialize();
 
     /// <summary>From the first lesson on it, the pass counts.</summary>
-    public static bool IsOpen() => s_isLoaded && !UI_TutorManager.GetTutorState(TutorStep.Tip_BattlePass);
+    public static bool IsOpen() => s_isLoaded && !UI_TutorManager.IsPending(TutorStep.Tip_BattlePass);
 
     public static int GetCurrentLevel() => m_curentLevel;
 

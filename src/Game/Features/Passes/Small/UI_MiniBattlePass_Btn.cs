@@ -34,7 +34,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
     {
         Pass.GoOnWithNewcomer();
         bool isOpen = Game.InAHomeArea && Pass.UIIsOpen;
-        if (isOpen && CanBegin && UI_TutorManager.GetTutorState(TutorStep.Tip_MergeChallenge))
+        if (isOpen && CanBegin && UI_TutorManager.IsPending(TutorStep.Tip_MergeChallenge))
             UI_TutorManager.TeachInTurn(TutorStep.Tip_MergeChallenge, static () => CanBegin);
         SceneObject.Active = isOpen;
         if (isOpen) Pass.Join();

@@ -38,7 +38,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             UIManager.Instance.CloseUIPanel(this);
             return;
         }
-        bool knowsHorns = !UI_TutorManager.GetTutorState(TutorStep.Tip_DemonIsland2);
+        bool knowsHorns = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
         here.date = LocalDB.LastPlayed ?? here.date;
         Show(grid_local, here, knowsHorns ? Currencies.IslandPower : null);
