@@ -206,10 +206,10 @@ public abstract class Feature(int order)
     /// <summary>He looks at a friend's home.</summary>
     protected internal virtual void OnVisit() { }
 
-    /// <summary>He has looked around at home: what shows itself now, if it is due.</summary>
+    /// <summary>He has looked around at home, for the first time in this run or after a long rest: what shows itself now, if it is due.</summary>
     protected internal virtual IEnumerable<Turn> GetGreetings() => [];
 
-    /// <summary>He is home once more in this run, and was greeted before.</summary>
+    /// <summary>He is home once more in this run, and was greeted before. It isn't asked while something of then still waits.</summary>
     protected internal virtual void OnHomeAgain() { }
 
     protected virtual Vector2? GetSight() => null;

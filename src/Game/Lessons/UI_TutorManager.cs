@@ -8,6 +8,9 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>Preference: the day on which a lesson has opened a list of prizes.</summary>
     const string LatestPrizes = "Tutor_LatestPrizes";
 
+    /// <summary>A lesson takes less to begin. Nobody waits longer for one that doesn't come.</summary>
+    const float SecondsOfPatience = 3;
+
     /// <summary>How far the running lesson has got.</summary>
     public static int CurrentRunningDataIndex_ = -1;
 
@@ -28,6 +31,9 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     /// <summary>How many lessons the player has left in their middle.</summary>
     static int _abandonedCount;
 
+    readonly Timer _untilLook = new(.5f);
+    float _lockedSeconds;
+
     public static UI_TutorAtomData? CurrentRunningTutorData_ { get; private set; }
 
     public static bool HoldsView => CurrentRunningTutorData_?.GetDataByIndex(CurrentRunningDataIndex_) is { HoldsView: true };
@@ -40,6 +46,24 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     protected override void OnDestroyed() => Scenes.Changed -= Abandon;
 
+    protected override void OnUpdate()
+    {
+        if (Game.IsLoaded && Game.UserStartPlay && Game.UpdateSceneLoading)
+        {
+            GuidePlayManager.UpdatePlaying();
+            KeyholeGuide.Update();
+            TapGuide.Update();
+        }
+        if (Input.WasPressed) _latestTry = Clock.RealTime;
+        if (!_untilLook.IsUpdateDone(Clock.FrameTime)) return;
+        _untilLook.Reset();
+        LookAfterLesson(_untilLook.OriginalTime);
+        if (!Game.IsLoaded || !Game.InAHomeArea || Game.GameState != GameStateID.InLevel || IsTutoring) return;
+        if (_hasBeginner) FlashEggs();
+        _lockedSeconds = DrawnObject.IsLessonNear ? _lockedSeconds + _untilLook.OriginalTime : 0;
+        if (_lockedSeconds > SecondsOfPatience) CommonUISystem.FreeWhoeverWaits();
+    }
+
     static UI_TutorData Lessons => UI_TutorData_ ??= ReadAhead().GetAwaiter().GetResult() ?? [];
 
     /// <summary>Begins to read all lessons while the game does something else.</summary>
@@ -47,7 +71,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     static bool IsWritten(string lesson) => Lessons.IsDataNameExist(lesson);
 
-    /// <summary>Begins a lesson as soon as nothing is in its way. While another runs, it isn't begun at all.</summary>
+    /// <summary>Begins a lesson now. Whoever can wait calls <see cref="TeachInTurn"/>.</summary>
     public static void RunTutorWithTutorStep(TutorStep tutorStep) => RunTutorWithName($"{tutorStep}");
 
     /// <summary>Something has happened that there may be a lesson about. Each says in its own YAML when it begins, and the first that is due gets its turn; before one that can wait, one that can't.

@@ -29,7 +29,7 @@ public sealed class UI_TutorAtomData
     /// <summary>Of several that begin at the same moment, the lowest comes first.</summary>
     public int turn;
 
-    /// <summary>What it is about, and how many of them have to lie on the board, or where: "PlainGrass 3", "PlainGrass 4,5 4,6; Green_Tree_1 5,5".</summary>
+    /// <summary>What it is about, and how many of them have to lie on the board, or where: "PlainGrass 3", "PlainGrass 4,5 4,6; Green_Tree_1 5,5". If they don't, it counts as learnt.</summary>
     public string needs = "";
 
     [JsonPropertyName("steps")]

@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Who points at things on the board. Whoever stands farther down matters more.</summary>
+/// <summary>Who points at things on the board. Whoever stands farther down matters more, and the player most.</summary>
 public enum HandOwner
 {
     Tap,
@@ -11,7 +11,7 @@ public enum HandOwner
     Goal,
 }
 
-/// <summary>The one hand over the board. Whoever shows something with it loses it to those who matter more: then what he shows is destroyed, and he may ask again.</summary>
+/// <summary>The one hand over the board. Whoever shows something with it loses it to those who matter as much or more: then what he shows is destroyed, and he may ask again.</summary>
 public static class GuideHand
 {
     static SceneObject? _shown;

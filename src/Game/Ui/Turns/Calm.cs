@@ -54,13 +54,11 @@ public static class Calm
         || IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
 
     /// <summary>Whether the player has had time to look at what has come last.</summary>
-    static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
-
-    internal static bool Suits(Moment moment) => moment is Moment.Free or Moment.Gift || HasSeenIt;
+    internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
 
     /// <summary>Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
-    internal static bool HasPausedFor(Turn turn) => !turn.TakesView && !turn.IsOffer && turn.Moment != Moment.News
-        || HasLookedUp || DrawnObject.IsLessonNear || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
+    internal static bool HasPausedFor(Turn turn) => HasLookedUp
+        || DrawnObject.IsLessonNear || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.Time;

@@ -53,20 +53,11 @@ public static class Patience
     /// <summary>Whether the player can bear more windows that he hasn't asked for.</summary>
     public static bool HasRoom(int windows = 1) => CountRecent() + windows <= MostWindows && Clock.Time > _latestWindow + QuietMoment;
 
-    /// <summary>Offers are asked later: they don't wait for room.</summary>
-    internal static bool Suits(Turn turn) => turn.Moment switch
-    {
-        Moment.Gift => HasRoom(turn.Windows),
-        Moment.Word => IsTimeForWords,
-        Moment.News => IsTimeForWords && IsTimeForNews,
-        _ => true,
-    };
-
-    static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
+    internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
-    static bool IsTimeForNews => NewsToday < MostNews && Clock.Time > _latestWindow + SecondsToLookAround
+    internal static bool IsTimeForNews => NewsToday < MostNews && Clock.Time > _latestWindow + SecondsToLookAround
         && Clock.Time > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
 
     static int NewsToday => _newsOfDay.Day == Clock.LocalDate.Date ? _newsOfDay.Count : 0;

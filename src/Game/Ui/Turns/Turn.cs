@@ -18,7 +18,7 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>He can neither move the view nor do anything else meanwhile. So it comes when he pauses, or at last if he never does.</summary>
     public bool TakesView { get; init; }
 
-    /// <summary>It waits until he is at home, also if he leaves. Otherwise it belongs to the place in which it was asked for.</summary>
+    /// <summary>It waits until he is at home. Otherwise it comes where it was asked for; if he leaves, what follows from his deeds is forgotten, and all else waits at home.</summary>
     public bool IsForHome { get => field || IsSpoken; set; }
 
     /// <summary>How many he will have to close.</summary>
@@ -28,6 +28,8 @@ public sealed record Turn(Moment Moment, Action Show)
     internal bool IsPostponed { get; set; }
 
     internal bool IsOffer => Moment is Moment.Offer or Moment.Price;
+
+    internal bool NeedsPause => TakesView || IsOffer || Moment == Moment.News;
 
     internal bool IsSpoken => Moment is Moment.Word or Moment.News;
 

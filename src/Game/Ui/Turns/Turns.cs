@@ -45,9 +45,9 @@ public static class Turns
     /// <summary>Shows it if its moment is there. What isn't due any more is forgotten then.</summary>
     static void Try(Turn turn)
     {
-        if (!IsItsPlace(turn) || !Calm.Suits(turn.Moment) || !Patience.Suits(turn)) return;
+        if (!IsItsPlace(turn) || !IsItsMoment(turn)) return;
         bool isDue = turn.IsDue() && (turn.Moment != Moment.Price || Patience.IsTimeForPrice);
-        if (isDue && !Calm.HasPausedFor(turn)) return;
+        if (isDue && turn.NeedsPause && !Calm.HasPausedFor(turn)) return;
         if (isDue && turn.IsOffer && !Patience.HasRoom())
         {
             (turn.IsForHome, turn.IsPostponed) = (true, true);
@@ -56,6 +56,16 @@ public static class Turns
         _waiting.Remove(turn);
         if (isDue) Guard.Call(UIManager.Instance, _ => Patience.Give(turn));
     }
+
+    /// <summary>Whether the board has been seen, and whether he can bear it. Whether there is room for an offer is only asked when all else suits it.</summary>
+    static bool IsItsMoment(Turn turn) => turn.Moment switch
+    {
+        Moment.Free => true,
+        Moment.Gift => Patience.HasRoom(turn.Windows),
+        Moment.Word => Calm.HasSeenIt && Patience.IsTimeForWords,
+        Moment.News => Calm.HasSeenIt && Patience.IsTimeForWords && Patience.IsTimeForNews,
+        _ => Calm.HasSeenIt,
+    };
 
     /// <summary>The player goes elsewhere. What he mustn't miss waits for him at home, and what nobody misses until he comes home again.</summary>
     internal static void Leave()
