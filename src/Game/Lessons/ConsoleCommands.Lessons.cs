@@ -20,6 +20,14 @@ public static partial class ConsoleCommands
         foreach (string lesson in Enum.GetNames<TutorStep>().Where(name => name.StartsWith(lessons, StringComparison.Ordinal))) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
     }
 
+    /// <summary>A lesson begins, whether or not it has been learnt; the one that runs makes way for it.</summary>
+    public static void ShowLesson(string name)
+    {
+        if (UI_TutorManager.IsTutoring) UI_TutorManager.StopCurrentTutor();
+        UI_TutorManager.RunTutorWithName(name);
+        if (!UI_TutorManager.IsTutoring) throw new FormatException($"There is no lesson {name}, or a panel is in its way.");
+    }
+
     /// <summary>Tells how the town fell asleep.</summary>
     public static void PlayStory() => ChangeAnimation.Play();
 }
