@@ -81,7 +81,7 @@ sealed class LessonsFeature() : Feature(order: 0)
     /// <summary>Nobody talks while the player sees for the first time what lies there.</summary>
     protected internal override void OnFogLifting(FogGroupID fog)
     {
-        Calm.CountSight();
+        Calm.CountLand();
         Patience.CountWord();
     }
 

@@ -68,6 +68,8 @@ public sealed partial class Component_Plume_LevelInfoPanel : PopupUIBase, IModal
 
     static string None => " - ";
 
+    public override float HeightOfNotices => 320;
+
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Cycle);
 
     public void InitFromDefinition(ModalDialogDefinition definition)

@@ -16,12 +16,15 @@ public static class Calm
     /// <summary>How long one looks at what has come out of a merge, at land that has woken, or at a place that one comes to.</summary>
     const float SecondsToSeeIt = 2;
 
+    /// <summary>Nobody is led away from land that he has just won.</summary>
+    const float SecondsToLookAround = 10;
+
     /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
     const float SecondsToBreathe = 1;
 
     const float SecondsOfPeace = 5;
 
-    static double _latestSight = double.NegativeInfinity, _latestArrival = double.NegativeInfinity, _busyUntil, _leftInPeaceUntil;
+    static double _latestSight = double.NegativeInfinity, _latestArrival = double.NegativeInfinity, _latestLand = double.NegativeInfinity, _busyUntil, _leftInPeaceUntil;
 
     internal static double SinceArrival => Clock.Time - _latestArrival;
 
@@ -57,11 +60,14 @@ public static class Calm
     internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
 
     /// <summary>Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
-    internal static bool HasPausedFor(Turn turn) => HasLookedUp
+    internal static bool HasPausedFor(Turn turn) => HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround
         || DrawnObject.IsLessonNear || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.Time;
+
+    /// <summary>Fog lifts, and there is a whole place to look at.</summary>
+    internal static void CountLand() => _latestSight = _latestLand = Clock.Time;
 
     /// <summary>He couldn't do what he was asked for, and does whatever he likes first.</summary>
     internal static void LeaveInPeace() => _leftInPeaceUntil = Clock.Time + SecondsOfPeace;

@@ -39,7 +39,7 @@ public sealed partial class ElvesBookController
     /// <summary>The book closes, and the player watches them come together.</summary>
     public void MergeConfirmed(ElvesBookItem item)
     {
-        const float Seconds = 1.5f, SecondsToWatch = 3;
+        const float Seconds = 1.5f, SecondsToWatch = 4.5f;
 
         var leader = Find(item.guid);
         if (!leader)
