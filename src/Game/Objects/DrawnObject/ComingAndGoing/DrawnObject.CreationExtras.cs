@@ -81,7 +81,7 @@ public partial class DrawnObject
         PlaySound(static audio => audio.SFX_MakeWinMatch);
     }
 
-    /// <summary>Some things tell about themselves, when nobody else is speaking.</summary>
+    /// <summary>Some things tell about themselves, when nobody else is speaking. Whoever has used one by then has found out.</summary>
     public void TryShowCreationDialog()
     {
         if (Definition.OnCreatedDialogID != "" && Game.GameState != GameStateID.InFriendCamp && !Dead && !InFog && !UI_TutorManager.IsTutoring && !Game.IsFlyDragonToUnFog)
@@ -92,11 +92,11 @@ public partial class DrawnObject
     {
         yield return Wait.Seconds(1.5);
         if (Game.GameState != GameStateID.InLevel || !UIManager.Exists) yield break;
-        Turns.Ask(Moment.Free, () =>
+        Turns.Ask(new(Moment.Seen, () =>
         {
-            if (this) LookAtSoulEgg();
-            if (!UI_TutorManager.IsTutoring) TomeTip.ShowDialog(Definition.OnCreatedDialogID);
-        });
+            LookAtSoulEgg();
+            TomeTip.ShowDialog(Definition.OnCreatedDialogID);
+        }) { IsDue = () => this });
     }
 
     /// <summary>The first one is shown from near.</summary>
