@@ -74,10 +74,12 @@ public sealed class FeastTests : IDisposable
             LookAround();
             AssertRank(Of());
             foreach (var prize in Of().RewardOf(Of().Place)!.goodsList) Expect((prize.goodsName!, prize.goodsCount));
+            AssertBadges(isFestival, "1", "1");
             Widget? card = Interface.FindText("Claim");
             while (card && card.Tapped is null) card = card.Around;
             card!.Tapped!();
             _run.Step(120);
+            AssertBadges(isFestival, "", $"{Of().Place}");
         });
         foreach (var time in (DateTime[])[start.AddHours(6), end.AddHours(5), end.AddDays(3)])
             Live(time, () =>
@@ -125,6 +127,14 @@ public sealed class FeastTests : IDisposable
         _run.Step(120);
         UIManager.Instance.CloseAllUI();
         _run.Step(60);
+    }
+
+    /// <summary>At home, a prize calls from both ways to it. Once he has it, only his place is left to tell.</summary>
+    static void AssertBadges(bool isFestival, string whatsOn, string over)
+    {
+        var hud = CommonUISystem.Instance.mainPanel;
+        var door = (isFestival ? hud.homeFestivalRankBtn : hud.homeEventRankBtn).Face;
+        Assert.Equal((whatsOn, over, whatsOn == "" ? 0 : 1), (hud.EventPullDataBtn.Face.Badge.Text, door.Badge.Text, door.News));
     }
 
     /// <summary>The player stands behind those who have more.</summary>

@@ -43,7 +43,7 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
         needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : $"{points / Thousand}k")}/{needed / Thousand}k";
 }
 
-/// <summary>For a day after its end, it shows which place the player has won there.</summary>
+/// <summary>For a day after its end, it shows which place the player has won there, or first that this has brought something.</summary>
 public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton(order, "1f3c6", "UI/Event/End")
 {
     Feast Feast => isFestival ? Feast.Festival : Feast.Event;
@@ -56,9 +56,18 @@ public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton
         UpdateState();
     }
 
-    public void UpdateState() => Face.Place = Feast.Place;
+    public void UpdateState()
+    {
+        Face.News = Feast.PrizeOfPlace is null ? 0 : 1;
+        if (Face.News == 0) Face.Place = Feast.Place;
+    }
 
-    public override void Event_BtnClicked() => UIPanel_Common_EventLevelRank.OpenLast(Feast);
+    /// <summary>The prize is taken where its card is.</summary>
+    public override void Event_BtnClicked()
+    {
+        if (Feast.PrizeOfPlace is null) UIPanel_Common_EventLevelRank.OpenLast(Feast);
+        else UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

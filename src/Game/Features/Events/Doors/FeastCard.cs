@@ -35,11 +35,9 @@ public abstract class FeastCard(Feast feast, string term, string picture, Tone t
     /// <summary>Whoever has his prize looks at the ranks.</summary>
     protected override void Click_GetReward()
     {
-        if (Owed is { Claimed: false } owed) feast.ClaimRankReward(owed, RefreshRankState);
+        if (feast.PrizeOfPlace is { } owed) feast.ClaimRankReward(owed, RefreshRankState);
         else UIPanel_Common_EventLevelRank.OpenLast(feast);
     }
-
-    EventRankRewardInfo? Owed => feast.OwedRewards.Values.FirstOrDefault(it => it.EventRankId == feast.LastBoard);
 
     void Tell(EventLevelID level, long end)
     {
@@ -72,7 +70,7 @@ public abstract class FeastCard(Feast feast, string term, string picture, Tone t
         }
         SetState(eRank);
         Note = Terms.Say("UI/Event/Card/Place", feast.Place);
-        ShowPrizes(reward.goodsList, isClaimed: Owed is not { Claimed: false });
+        ShowPrizes(reward.goodsList, isClaimed: feast.PrizeOfPlace is null);
     }
 
     void ShowNothing()

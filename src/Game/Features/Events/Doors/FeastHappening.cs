@@ -7,6 +7,8 @@ abstract class FeastHappening(int order, Feast feast) : Happening(order)
 
     public override bool IsOpen => EventLevelConfig.CheckEventOpened();
 
+    public override bool HasNews => feast.PrizeOfPlace is not null;
+
     /// <summary>What has been announced or has begun, what is nearly over for somebody who takes part, and whose ranks can be seen.</summary>
     public override IEnumerable<string> News
     {

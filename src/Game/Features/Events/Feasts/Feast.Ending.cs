@@ -39,7 +39,7 @@ public abstract partial class Feast
     /// <summary>Its doors at home look again.</summary>
     internal static void ShowOnHud()
     {
-        foreach (var button in (OfferButton[])[Hud.eventLevelBtn, Hud.festivalLevelBtn, Hud.homeEventRankBtn, Hud.homeFestivalRankBtn]) button.CheckStatus();
+        foreach (var button in (OfferButton[])[Hud.eventLevelBtn, Hud.festivalLevelBtn, Hud.homeEventRankBtn, Hud.homeFestivalRankBtn, Hud.EventPullDataBtn]) button.CheckStatus();
     }
 
     /// <summary>The player is on its island: from now on, he takes part.</summary>
@@ -67,6 +67,9 @@ public abstract partial class Feast
     /// <summary>What its ranks still owe him, by the names of the events.</summary>
     public Dictionary<string, EventRankRewardInfo> OwedRewards => LocalDB.ReadRankRewards(_keys.Owed);
 
+    /// <summary>What his last place has brought, as long as he may take it himself; null when nothing waits for him.</summary>
+    public EventRankRewardInfo? PrizeOfPlace => ShowsRanks ? OwedRewards.Values.FirstOrDefault(it => !it.Claimed && it.EventRankId == LastBoard) : null;
+
     /// <summary>Hands over what a place has brought. The mark and the goods reach the disk together, so it comes once, whoever asks for it.</summary>
     /// <param name="claimed">Runs when that is settled, also if it has brought nothing.</param>
     public void ClaimRankReward(EventRankRewardInfo owed, Action? claimed = null)
@@ -75,8 +78,9 @@ public abstract partial class Feast
         RequestRankReward(level, EventLevelInfo.KeyOf(level, owed.RankEndSecTime), owed.EventRankId, reward =>
         {
             bool isDue = OwedRewards.GetValueOrDefault(owed.LevelId) is { Claimed: false } known && known.EventRankId == owed.EventRankId;
-            if (Deal.Claim(isDue, () => SendHome(reward?.goodsList ?? [], RankSource, GoodsShipType.FullScreen), () => LocalDB.KeepRankReward(_keys.Owed, owed with { Claimed = true })))
-                claimed?.Invoke();
+            if (!Deal.Claim(isDue, () => SendHome(reward?.goodsList ?? [], RankSource, GoodsShipType.FullScreen), () => LocalDB.KeepRankReward(_keys.Owed, owed with { Claimed = true }))) return;
+            ShowOnHud();
+            claimed?.Invoke();
         });
     }
 
