@@ -67,7 +67,9 @@ public sealed class FeastTests : IDisposable
             Currencies.Credit(CurrencyID.Premium, 500, EnumEconEarnType.COLLECT, null);
             Expect(Of().Show(missed).Free);
             Assert.True(Of().BuyMissed(missed));
-            UIManager.Instance.CloseAllUI();
+            UIManager.GetLastShowingUI()!.GoBack();
+            _run.Step(60);
+            Tap("Leave it");
             _run.Step(60);
             Assert.True(Of().Current < (EventLevelID)1);
 
@@ -75,9 +77,7 @@ public sealed class FeastTests : IDisposable
             AssertRank(Of());
             foreach (var prize in Of().RewardOf(Of().Place)!.goodsList) Expect((prize.goodsName!, prize.goodsCount));
             AssertBadges(isFestival, "1", "1");
-            Widget? card = Interface.FindText("Claim");
-            while (card && card.Tapped is null) card = card.Around;
-            card!.Tapped!();
+            Tap("Claim");
             _run.Step(120);
             AssertBadges(isFestival, "", $"{Of().Place}");
         });
@@ -87,6 +87,9 @@ public sealed class FeastTests : IDisposable
                 LookAround();
                 _run.Step(900);
                 Assert.Empty(Of().ClaimPrizes());
+                UIManager.Instance.CloseAllUI();
+                _run.Step(900);
+                Assert.False(UIManager.GetLastShowingUI() is UIPanel_Common_ReclaimPanel); // he has said that he leaves the rest
             });
         Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
@@ -118,6 +121,13 @@ public sealed class FeastTests : IDisposable
     {
         UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
         _run.Step(420);
+    }
+
+    static void Tap(string words)
+    {
+        Widget? it = Interface.FindText(words);
+        while (it && it.Tapped is null) it = it.Around;
+        it!.Tapped!();
     }
 
     void Go(Feast feast)

@@ -16,7 +16,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
 
     readonly FeastLanes rewardItemGrid = new(Seen);
     readonly UIPrize _free = new(112), _gold = new(112);
-    readonly UILabel _step = Label("", Lead);
+    readonly UILabel _feast = Label("", Lead), _step = Label("", Lead);
     readonly UIOldPrice GemCost = new();
     readonly UIPrice GemCost_Discount;
     readonly UIPrice VipCost;
@@ -31,7 +31,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         VipCost = new(() => Feast.BuyTicket(), 230);
         _nextOffer = Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3);
         _ticketOffer = Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2);
-        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Text("UI/Event/Reclaim/Note"), rewardItemGrid,
+        Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
             Row(Gap, _nextOffer, _ticketOffer), ContinueBtn = Button(Green, "Script/Button_Okay", Close, 300)));
         ShipSetting = new() { homeShipPos = ShipPlace(.93f, .86f), closeToCollectToShipImmediately = false };
     }
@@ -44,6 +44,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
             return;
         }
         base.OnRefresh();
+        _feast.Text = Feast.TitleOf(Feast.Last); // he may have come from another one
         Feast.LoadPrizes();
         ShowOffers();
     }
@@ -120,6 +121,6 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         _wasAsked = true;
         if (isDone) Close();
         else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-            Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("Script/Button_Okay"), Terms.Find("Script/Button_Cancel"), Close, null, null, true, true), UILayer.MostTop, hideOpenUI: false);
+            Terms.Find("UI/Reclaim/QuitTitle"), Terms.Find("UI/Reclaim/QuitTips"), Terms.Find("UI/Elves Promotion/ConfirmExit/Stay"), Terms.Find("UI/Reclaim/Quit"), null, Close, null, true, true), UILayer.MostTop, hideOpenUI: false);
     }
 }
