@@ -105,6 +105,16 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal(30, ranks.Count);
     }
 
+    /// <summary>Once he stood there without a name until he had more points.</summary>
+    [Fact]
+    public void WhoHasLoggedInSinceStillFindsHimself()
+    {
+        NewcomerEvent.Undead.Rank(5000);
+        LocalDB.UpdateFirebaseID("another account");
+        var (ranks, place) = NewcomerEvent.Undead.Rank(5000);
+        Assert.Equal(("another account", 5000, 30), (ranks[place - 1].uid, ranks[place - 1].score, ranks.Count));
+    }
+
     /// <summary>His prize comes when another event is on already. The ranks that say what it is for once stayed empty then.</summary>
     [Fact]
     public void WhoComesHomeLateStillSeesHisPlace()

@@ -140,6 +140,7 @@ public sealed class NewcomerEvent
             ranks = [.. ranks.Select(static (it, place) => it with { rankIdx = place })];
             LocalDB.WriteRanks(_key, ranks);
         }
+        ranks[own] = ranks[own] with { uid = Feast.OwnId }; // he may have logged in since, or come to another machine
         Place = own + 1;
         return (ranks, Place);
     }
