@@ -64,6 +64,19 @@ public class SpecialMergeTests
         Assert.Equal($"{what}\n{after}", $"{what}\n{game.Board}");
     }
 
+    [Theory]
+    [InlineData(false, "Three of them hatch somebody. It has a theory.")]
+    [InlineData(true, "Five of them hatch somebody. It has a theory.")]
+    public void AMysteryEggSaysHowManyItTakesNow(bool isPatient, string words)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open(Consts.LEVEL_HOME));
+        run.Step(60);
+        Game.PreferDragonMerge5 = isPatient;
+        Assert.Equal(words, MatchObjectDefinition.GetDefinition("Mystery_Egg_2")!.DescriptionShort_Base);
+    }
+
     /// <summary>On its way to five, an egg may pass two.</summary>
     [Fact]
     public void ThatThreeWaitIsSaidWhereTheThirdIsPutDown()

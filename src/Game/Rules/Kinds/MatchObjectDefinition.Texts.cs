@@ -50,6 +50,7 @@ public partial class MatchObjectDefinition
         "Obj/Desc/DI_Build_Build" => GetDefinition(DelayFinishTo) is { } built ? Description(built.Name) : "",
         "Obj/Desc/Element_Birthday_StarStick" => Description(TextOf("UI/FestivalCarnival/Christmas")),
         _ when HasCategory(CategoryID.LifeOrbs) => Terms.Say("Script/LifeOrb_Description", TextOf(m_locKey_Description)),
+        _ when HasCategory(CategoryID.MysteryEggs) => Terms.Say(m_locKey_Description, TextOf(Game.Place.OnlyFives ? "Script/MysteryEgg_Five" : "Script/MysteryEgg_Three")),
         _ when HasCategory(CategoryID.infiniteenergy) => Description((int)Delay / 60),
         _ when HasCategory(CategoryID.Nests) && PrefabName != "Mystery_Egg_MegaNest" => TextOf("Obj/Desc/Dragon_Life_Nest"), // some of its eggs may have hatched
         _ when BrambletonAppConfig.MANUAL_WAKE_SLEEP_ENABLED && m_locKey_Description.Contains("Desc/MonsterHouse_") =>
