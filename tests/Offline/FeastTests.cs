@@ -76,7 +76,7 @@ public sealed class FeastTests : IDisposable
             LookAround();
             AssertRank(Of());
             foreach (var prize in Of().RewardOf(Of().Place)!.goodsList) Expect((prize.goodsName!, prize.goodsCount));
-            AssertBadges(isFestival, "1", "1");
+            AssertBadges(isFestival, "1", "!");
             Tap("Claim");
             _run.Step(120);
             AssertBadges(isFestival, "", $"{Of().Place}");

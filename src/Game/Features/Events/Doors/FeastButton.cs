@@ -58,8 +58,8 @@ public sealed class UIHomeEventRankBtn(int order, bool isFestival) : OfferButton
 
     public void UpdateState()
     {
-        Face.News = Feast.PrizeOfPlace is null ? 0 : 1;
-        if (Face.News == 0) Face.Place = Feast.Place;
+        if (Feast.PrizeOfPlace is null) (Face.News, Face.Place) = (0, Feast.Place);
+        else if (Face.News == 0) (Face.News, Face.Badge.Text) = (1, "!"); // a 1 on a trophy would be his place
     }
 
     /// <summary>The prize is taken where its card is.</summary>
