@@ -82,6 +82,9 @@ public abstract class Feature(int order)
     /// <summary>Opens a page about a kind; null if there is none, or if it is open.</summary>
     public static Action? FindPage(MatchObjectDefinition kind) => All.Select(it => it.GetPage(kind)).FirstOrDefault(static open => open is not null);
 
+    /// <summary>Says how the player comes to a kind that no merge brings; null if one does.</summary>
+    public static string? FindWay(MatchObjectDefinition kind) => All.Select(it => it.GetWay(kind)).FirstOrDefault(static words => words is not null);
+
     /// <summary>What sells a kind in this place; null if nobody does.</summary>
     public static ShopOffer? FindOffer(MatchObjectDefinition kind) => All.Select(it => it.GetOffer(kind)).FirstOrDefault(static offer => offer is not null);
 
@@ -144,6 +147,9 @@ public abstract class Feature(int order)
 
     /// <summary>How to open a page about a kind; null if there is none, or if it is open.</summary>
     protected virtual Action? GetPage(MatchObjectDefinition kind) => null;
+
+    /// <summary>The term that says how the player comes to a kind that no merge brings; null if it isn't theirs.</summary>
+    protected virtual string? GetWay(MatchObjectDefinition kind) => null;
 
     /// <summary>A picture of a whole chain, for panels that speak of it.</summary>
     protected virtual Widget? GetChain(MatchObjectDefinition first) => null;

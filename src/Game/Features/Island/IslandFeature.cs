@@ -27,6 +27,9 @@ sealed class IslandFeature() : Feature(order: 300)
         new("DemonIsland_LuckyDraw", LoadScriptID.DemonIsland_LuckyDraw, LuckyDrawDefinition.LoadLuckyDrawConfig),
     ];
 
+    protected override string? GetWay(MatchObjectDefinition kind) =>
+        kind.Template == CastleObject.Family ? "UI/Castle/Recipe" : kind.HasCategory(CategoryID.mine) ? MineObject.Growth : null;
+
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DemonIslandManager.OverwriteDataAfterSyncCloudData();
 
     protected internal override void OnTemplates() => Templates.Define(Consts.SceneHome_DemonIslandTip, IslandTipScene.Make);

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>A mine of the island. Each dig brings a handful of things. After a round of them a craftsman makes it ready for the next, and after the last round it is another mine.</summary>
 public sealed class MineObject : Workplace
 {
+    /// <summary>Says how it becomes a higher one.</summary>
+    public const string Growth = "UI/Mine/Grows";
+
     const int SecondsOfDigging = 3;
     const string Swap = "Swap";
 
@@ -29,6 +32,8 @@ public sealed class MineObject : Workplace
     public float StarFillAmount => Row is { Loop: > 0 and var rounds } ? (float)LoopIndex / rounds : 0;
 
     public override bool IsCanBuild => !Dead && !InFog && !Isolated && CanLoop && !HasCustomLoot && !IsHelped;
+
+    protected override string? WordForTwins => Growth;
 
     bool IsLastRound => Row is { } row && LoopIndex + 1 >= row.Loop;
 

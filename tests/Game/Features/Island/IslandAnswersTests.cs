@@ -1,0 +1,57 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>What the island says to those who try something there.</summary>
+public sealed class IslandAnswersTests : IDisposable
+{
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>Also if one lies only half on the other.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    public void WhoPutsAMineOnAnotherHearsHowMinesGrow(int right, int down)
+    {
+        using var run = Sail();
+        ConsoleCommands.UnfogAll();
+        run.Step(600);
+        DrawnObject[] mines = [DrawnObject.CreateInFreeCell("DI_A_Mine_1")!, DrawnObject.CreateInFreeCell("DI_A_Mine_1")!];
+        run.Step(120);
+        CameraManager.Instance.ReleaseForTutor();
+        CameraManager.Instance.Position2D = mines[1].Position2D;
+        run.Step(30);
+        var camera = CameraManager.Instance.Camera;
+        var way = mines[1].Position2D - mines[0].Position2D + Board.MapGridToWorld(right, down) - Board.MapGridToWorld(0, 0);
+        var (start, end) = (camera.ToScreen(mines[0].Position2D), camera.ToScreen(mines[0].Position2D + way));
+        Input.Press(start);
+        run.Step(3);
+        Input.Move(end);
+        run.Step(60);
+        Input.Release(end);
+        run.Step(60);
+        string words = Terms.Find("UI/Mine/Grows");
+        Assert.Contains(Scenes.Components.OfType<WordsRenderer>(), it => it.Text.ReplaceLineEndings(" ") == words);
+    }
+
+    /// <summary>Three of the one before it would do nothing.</summary>
+    [Theory]
+    [InlineData("DI_A_Mine_2", "UI/Mine/Grows")]
+    [InlineData("DI_A_StormPort_Max", "UI/Castle/Recipe")]
+    [InlineData("DI_A_StormPort_5", "UI/Book/Unknown")]
+    public void TheBookSaysHowTheNextStepComesAbout(string kind, string words)
+    {
+        using var run = Sail();
+        UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(MatchObjectDefinition.GetDefinition(kind), UIPanel_Discovery_Island.Path));
+        run.Step(40);
+        Assert.True((bool)Interface.FindText(Terms.Find(words)));
+    }
+
+    GameRun Sail()
+    {
+        var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
+        run.Enter();
+        run.SailToIsland();
+        return run;
+    }
+}
