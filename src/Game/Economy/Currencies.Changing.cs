@@ -93,6 +93,7 @@ public static partial class Currencies
             UpdateShopPips();
             UpdateShopBanners(currency, isFirstLoad: false);
             if (currency == CurrencyID.IslandPower) GoalManager.CheckIslandFogUnLock();
+            if (currency == CurrencyID.Premium) GoalManager.DewChanged();
         }
         catch (Exception mistake)
         {

@@ -44,6 +44,9 @@ public sealed partial class Component_FogArea
 
     void ShakeSign() => OrrinTween.ShakePosition(SceneObject, "Not yet", .06f, 0);
 
+    /// <summary>What costs money never calls for it.</summary>
+    public bool CanBePaid => IsReady && (!IsAnyPremiumType || (Offer is { IsForDew: true } && Missing is null && Currencies.Premium >= Price));
+
     string PriceText => m_fogGoal switch
     {
         null => "",
@@ -67,6 +70,6 @@ public sealed partial class Component_FogArea
         if (isKeyedFog) return; // the keyhole tells what it wants
         bool isPaidInPower = !IsAnyPremiumType;
         float share = isPaidInPower && m_fogGoal is { TimesDoneSoFar: > 0 } goal ? (float)goal.TimesDoneSoFar / goal.TimesToComplete : 0;
-        LockSign.Paint(canvas, box, PricePicture, PriceText, IsReady && isPaidInPower, share);
+        LockSign.Paint(canvas, box, PricePicture, PriceText, CanBePaid, share);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class Component_FogArea
     bool TryAskForPiece()
     {
         if (Missing is not { } piece) return false;
-        Turns.Ask(Moment.Free, () => UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/FogUnlockTip", piece.Name)));
+        Turns.Ask(Moment.Free, () => UIManager.ShowUIFloatingText(Terms.Say("UI/DemonIsland/LandUnlockTip", piece.Name)));
         return true;
     }
 

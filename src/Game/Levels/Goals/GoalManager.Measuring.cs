@@ -52,6 +52,14 @@ public sealed partial class GoalManager
         }
     }
 
+    /// <summary>The player has more dew, or less: some land is sold for it.</summary>
+    public static void DewChanged()
+    {
+        if (!ProgressAllowed()) return;
+        foreach (var goal in FogGoals!)
+            if (goal.GoalType is GemLand1 or IslandGemLand1 or IslandGemLand2) goal.UpdateCountText();
+    }
+
     /// <summary>There is one more of its kind on the board.</summary>
     public static void HaveObjects(DrawnObject obj)
     {

@@ -47,6 +47,27 @@ public sealed class IslandAnswersTests : IDisposable
         Assert.True((bool)Interface.FindText(Terms.Find(words)));
     }
 
+    /// <summary>Its price turns green when there is enough dew, but not before it is for sale at all.</summary>
+    [Fact]
+    public void LandForDewSaysAtTheFirstTapWhatItWaitsFor()
+    {
+        using var run = Sail();
+        var land = Board.Instance.GetFogArea(FogGroupID.DIG1)!;
+        Currencies.Credit(CurrencyID.Premium, land.Price);
+        run.Step(60);
+        land.Tapped();
+        run.Step(60);
+        var ferry = MatchObjectDefinition.GetDefinition("DI_A_StormPort_5")!;
+        Assert.True((bool)Interface.FindText(Terms.Say("UI/DemonIsland/LandUnlockTip", ferry.Name)));
+        Assert.False(land.CanBePaid);
+        DrawnObject.CreateInFreeCell(ferry.PrefabName);
+        run.Until(() => land.CanBePaid);
+        land.Tapped();
+        run.Until(static () => UIManager.GetLastShowingUI() is Component_Plume_PremiumLand);
+        Currencies.Credit(CurrencyID.Premium, -1);
+        Assert.False(land.CanBePaid);
+    }
+
     GameRun Sail()
     {
         var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
