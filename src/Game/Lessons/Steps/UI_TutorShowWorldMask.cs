@@ -80,7 +80,7 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
             PointAtFog();
             return;
         }
-        var targets = FindTargets();
+        var targets = NearBlock(FindTargets());
         bool isHeldUp = MasterObjectMover.IsDraggingObject();
         if (isHeldUp || targets.Exists(static target => !target.Idle))
         {
@@ -153,6 +153,16 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
         if (focusCells.Count > 0) return [.. focusCells.Select(static cell => Board.Instance.GetCell(cell.X, cell.Y)?.Occupant).OfType<DrawnObject>()];
         if (focusCategory != default || !highlightObjIncludeDead) return UI_TutorCameraControl.Find(highlightPrefabName, focusCategory, filter);
         return Tools.GetDefAvailableObject(highlightPrefabName, removeInFog: true) ?? [];
+    }
+
+    /// <summary>Of things that lie in the lit block or right beside it, others of their kind may be anywhere. The light would stretch to them.</summary>
+    List<DrawnObject> NearBlock(List<DrawnObject> targets)
+    {
+        if (!highlightArea) return targets;
+        var (x, y) = ((int)leftTopCellIdx.X, (int)leftTopCellIdx.Y);
+        var around = new CellSpan(x - 1, y - downCount - 1, x + rightCount + 1, y + 1);
+        var near = targets.FindAll(it => around.Contains(it.m_metaCell?.Anchor));
+        return near.Count > 0 ? near : targets;
     }
 
     /// <returns>False when there is no such cell.</returns>

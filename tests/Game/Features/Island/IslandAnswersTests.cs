@@ -68,6 +68,22 @@ public sealed class IslandAnswersTests : IDisposable
         Assert.False(land.CanBePaid);
     }
 
+    /// <summary>Light over both would lie across half of the island.</summary>
+    [Fact]
+    public void ALessonOnlyLightsTheCraftsmanWhomItIsAbout()
+    {
+        using var run = Sail();
+        UI_TutorManager.StopCurrentTutor();
+        UI_TutorManager.MarkDone([.. Enum.GetValues<TutorStep>().Where(static it => it != TutorStep.Tip_DemonIsland_MagicCraftsman)]);
+        var former = DrawnObject.CreateInFreeCell("DI_Item_MagicCraftsman")!;
+        for (var mist = FogGroupID.DI1; mist <= FogGroupID.DI5; mist++) ConsoleCommands.Unfog($"{mist}");
+        run.Step(600);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland_MagicCraftsman);
+        run.Until(static () => Scenes.Components.Any(static it => it is Component_FingelGuide));
+        var taught = Board.Instance.GetCell(9, 11)!.Occupant!;
+        Assert.Equal((former.GetPrefabName(), true, false), (taught.GetPrefabName(), taught.IsRaised, former.IsRaised));
+    }
+
     GameRun Sail()
     {
         var run = new GameRun(_folder.Path, now: new(2027, 3, 1, 10, 0, 0));
