@@ -163,8 +163,11 @@ public class UIPanel_Discovery_new : PopupUIBase, IModalDialog
         Discovered when SourceOf(kind) is { } source => Terms.Join("{0}\n{1}", kind.DescriptionShort_Base, Terms.Say("UI/Book/Source", source.Name)),
         Discovered => kind.DescriptionShort_Base,
         JustDiscoveredAndUnlockable => Terms.Find("UI/Book/Met"),
-        _ => Terms.Find(kind.ChainPosition == 1 ? "UI/Book/UnknownFirst" : Feature.FindWay(kind) ?? "UI/Book/Unknown"),
+        _ => Terms.Find(WayTo(kind)),
     };
+
+    static string WayTo(MatchObjectDefinition kind) => kind.ChainPosition == 1 ? "UI/Book/UnknownFirst"
+        : Feature.FindWay(kind) ?? (DiscoveryChain.GetPreNotNullBegin(kind) is { Matchable: false } ? "UI/Book/UnknownGrown" : "UI/Book/Unknown");
 
     /// <summary>The first in this book that it is harvested from. All further steps are made from what stands before them.</summary>
     MatchObjectDefinition? SourceOf(MatchObjectDefinition kind) => kind.ChainPosition != 1 ? null

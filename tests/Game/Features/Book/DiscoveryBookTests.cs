@@ -171,6 +171,21 @@ public class DiscoveryBookTests
         Assert.Equal(gives, (bool)Interface.Find("_gifts")!);
     }
 
+    /// <summary>What grows for dew, or by work, needs no three.</summary>
+    [Theory]
+    [InlineData("Zen_Temple_2", "UI/Book/UnknownGrown")]
+    [InlineData("Monument_2", "UI/Book/UnknownGrown")]
+    [InlineData("Bramble_8", "UI/Book/Unknown")]
+    public void TheBookSaysWhatComesOfThree(string kind, string words)
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        UIManager.Instance.OpenUIPanel(new DiscoveryMenuNewDefinition(MatchObjectDefinition.GetDefinition(kind)));
+        run.Step(40);
+        Assert.True((bool)Interface.FindText(Terms.Find(words)));
+    }
+
     static GameRun Begin(string folder)
     {
         var run = new GameRun(folder);
