@@ -17,7 +17,7 @@ public static class Calm
     const float SecondsToSeeIt = 2;
 
     /// <summary>Nobody is led away from land that he has just won.</summary>
-    const float SecondsToLookAround = 10;
+    const float SecondsToLookAround = 4;
 
     /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
     const float SecondsToBreathe = 1;
