@@ -6,8 +6,6 @@ public static class OpeningCloudManager
     const float SecondsOfClouds = 1.2f, SecondsUntilGlide = .05f, FartherOut = 1.3f;
     const string Parting = "show2";
 
-    /// <summary>By then all have come who want to show something, and the most important goes first.</summary>
-
     /// <summary>Whoever has been on the island knows this picture.</summary>
     const float SecondsUntilWords = .5f, SecondsOfIslandClouds = 4;
 
