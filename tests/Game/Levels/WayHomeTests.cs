@@ -130,6 +130,39 @@ public sealed class WayHomeTests : IDisposable
         Assert.Equal(suitcases, VictoryChestManager.chestsInventory.Count(static chest => chest.GetState() is VictoryChestState.Locked));
     }
 
+    /// <summary>He hasn't said that it may stay, so it waits at home for the next free place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NoSuitcaseIsLostBecauseTheGameEndsBesideIt(bool isOneReady)
+    {
+        var plug = new PulledPlug(_folder);
+        using (var run = new GameRun(_folder.Path))
+        {
+            GoHome(run);
+            Win(Consts.LEVEL_START_1B, Consts.LEVEL_Grasslands_2B);
+            for (int i = 0; i < 3; i++) VictoryChestManager.AddNewChestToInventory("Suitcase_T1");
+            var first = VictoryChestManager.chestsInventory[0];
+            Assert.True(VictoryChestManager.StartUnlocking(first));
+            if (isOneReady) first.Shorten(first.TimeToUnlockFromDefinition);
+            WinAndSeeGifts(run);
+            plug.Pull();
+        }
+        for (int start = 0; start < 2; start++)
+        {
+            using var run = new GameRun(plug.Left[0]);
+            GoHome(run);
+            Currencies.SetCurrencyAmount(CurrencyID.Premium, 1000, allowOverflowOfCap: true);
+            int count = 0;
+            while (start > 0 && Array.Find(VictoryChestManager.chestsInventory, static it => it.IsNotEmpty) is { } suitcase)
+            {
+                Assert.True(VictoryChestManager.CollectChest(suitcase));
+                count++;
+            }
+            Assert.Equal(start * 4, count);
+        }
+    }
+
     [Fact]
     public void TheHillTellsOnceWhatIsNewAndLeadsToTheSuitcases()
     {

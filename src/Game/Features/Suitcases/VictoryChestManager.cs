@@ -11,6 +11,9 @@ public static partial class VictoryChestManager
 
     public static VictoryChestVO[] chestsInventory { get; private set; } = MakeEmpty();
 
+    /// <summary>What was won while no place was free, and not left behind. Each takes the next place that is.</summary>
+    static List<string> s_waiting = [];
+
     /// <summary>Whether levels give suitcases at all.</summary>
     public static bool FeatureIsActive => BrambletonAppConfig.RETENTION_CHESTS_ENABLED;
 
@@ -40,15 +43,12 @@ public static partial class VictoryChestManager
     /// <returns>Null when none is opening.</returns>
     public static VictoryChestVO? GetChestCurrentlyUnlocking() => Array.Find(chestsInventory, static chest => chest.GetState() == VictoryChestState.Unlocking);
 
-    /// <summary>Whoever calls has asked for a free place, and saves.</summary>
+    /// <summary>Without a free place, it waits for one. Whoever calls saves.</summary>
     public static void AddNewChestToInventory(string prefabName)
     {
-        if (Array.Find(chestsInventory, static chest => !chest.IsNotEmpty) is { } free)
-        {
-            free.Put(prefabName);
-            QVAnalyticsHelper.UpdateGetChestCount(1);
-        }
-        else EngineLog.Error("Tried to add victory chest to inventory but it's full.");
+        s_waiting.Add(prefabName);
+        QVAnalyticsHelper.UpdateGetChestCount(1);
+        FillPlaces();
     }
 
     /// <returns>False while another one opens.</returns>
@@ -79,11 +79,12 @@ public static partial class VictoryChestManager
             if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.VictoryBox, price);
             QVAnalyticsHelper.OpenChestBoxOneDayTrackEvent(1);
             chest.SetEmpty();
+            FillPlaces();
             Bring(kind);
         }
     }
 
-    public static void DeleteChestsInventory() => chestsInventory = MakeEmpty();
+    public static void DeleteChestsInventory() => (chestsInventory, s_waiting) = (MakeEmpty(), []);
 
     /// <summary>For developers, who don't like to wait either.</summary>
     public static void Debug_ReduceUnlockTimeInUnlockingChest()
@@ -96,6 +97,15 @@ public static partial class VictoryChestManager
     public static string TellWhere(string name) => Game.InAHomeArea ? Terms.Say("Suitcase/Outside", name) : Terms.Find("UI/BuyTips/InGarden");
 
     static VictoryChestVO[] MakeEmpty() => [.. Enumerable.Range(0, chestCount).Select(static _ => new VictoryChestVO())];
+
+    static void FillPlaces()
+    {
+        foreach (var (free, next) in chestsInventory.Where(static chest => !chest.IsNotEmpty).Zip(s_waiting).ToList())
+        {
+            free.Put(next);
+            s_waiting.RemoveAt(0);
+        }
+    }
 
     /// <summary>It is paid for by now. Elsewhere than at home, it waits there.</summary>
     static void Bring(MatchObjectDefinition kind)

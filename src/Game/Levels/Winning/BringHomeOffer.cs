@@ -52,6 +52,7 @@ public sealed class BringHomeOffer
     int PricedCount => _count - _freeCount;
 
     /// <summary>What a winner gets who never came to choose, or was cut off while he did: all that was free and that he hasn't taken.
+    /// He hasn't left his suitcase behind either.
     /// A level that offers nothing has at least its first reward.</summary>
     public static IEnumerable<string> TakeRest(LevelData level)
     {
@@ -59,7 +60,7 @@ public sealed class BringHomeOffer
         if (!InLevel_UIEventHandler.ShouldShowBringHomeMenu(level))
             return level is { EverCompleted: false, FirstDropReward: { } first } ? Enumerable.Repeat(first.PrefabName, level.FirstDropRewardCount) : [];
         var offer = new BringHomeOffer(level);
-        offer.TakeChest();
+        if (offer.Chest is { } chest) ExtraPrize.Current?.Take(chest);
         return offer._free.OfType<BringHomeThing>().SelectMany(static thing => Enumerable.Repeat(thing.Definition.PrefabName, thing.Count));
     }
 

@@ -25,7 +25,7 @@ public abstract class ExtraPrize
     /// <returns>Null if the level has none.</returns>
     public abstract MatchObjectDefinition? Find(LevelData level, bool isBig);
 
-    /// <summary>Whoever calls has asked for room, and saves.</summary>
+    /// <summary>Without room, it waits until there is some. Whoever calls saves.</summary>
     public abstract void Take(MatchObjectDefinition prize);
 
     /// <summary>Leads to those that he has.</summary>
