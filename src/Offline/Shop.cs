@@ -77,9 +77,11 @@ sealed class Shop(OrderJournal journal)
             if (billingId < 0 || order.BillingId == billingId) BringSoon(order);
     }
 
+    /// <summary>What was paid while the clock was far ahead, the game counts by itself from the day on which it is right.</summary>
     public void TellSubscription(int billingId)
     {
-        bool isActive = journal.Orders.Any(order => order.BillingId == billingId && Clock.UtcDate - order.PaidAt < Subscription);
+        bool isActive = journal.Orders.Any(order => order.BillingId == billingId
+            && Clock.UtcDate - order.PaidAt < Subscription && !Globals.IsFromWrongClock(order.PaidAt, Clock.UtcDate));
         VantorSdkListener.Post("onSubscriptionState", isActive ? "1" : "0");
     }
 

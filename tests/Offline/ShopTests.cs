@@ -141,17 +141,21 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((5, 1), (Currencies.Premium, _heard.Count));
     }
 
-    [Fact]
-    public void ASubscriptionLastsThirtyDays()
+    /// <summary>Below 0, the clock was ahead when he paid.</summary>
+    [Theory]
+    [InlineData(29, "1")]
+    [InlineData(31, "0")]
+    [InlineData(-1, "1")]
+    [InlineData(-365, "0")]
+    public void ASubscriptionLastsThirtyDays(int days, string state)
     {
         using var game = new OfflineGame(_folder.Path);
         var states = new List<string>();
         VantorSdkListener.OnSubscriptionState += states.Add;
         Ask(daysLater: 0);
         Buy(game, 201);
-        Ask(daysLater: 29);
-        Ask(daysLater: 2);
-        Assert.Equal(["0", "1", "0"], states);
+        Ask(days);
+        Assert.Equal(["0", state], states);
 
         void Ask(int daysLater)
         {
