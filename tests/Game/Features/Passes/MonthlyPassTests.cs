@@ -88,6 +88,27 @@ public sealed class MonthlyPassTests : IDisposable
         Play("2027-02-01", static game => game.Until(static () => (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel()) == (2, 1)));
     }
 
+    /// <summary>Late in the month, nobody could reach again what he has bought it for.</summary>
+    [Fact]
+    public void AGoldenPassThatOnlyAWrongDateHasEndedGoesOnWhereItWas()
+    {
+        Play("2027-05-20", _ =>
+        {
+            Begin(month: 5, isGolden: true);
+            Reach(11);
+            _owed.AddRange(PrizesOf(1, 11, isGolden: true));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+        });
+        Play("2027-07-02", static game => game.Until(static () => BattlePassActivity.MonthlyIndex == 7));
+        Play("2027-05-21", _ =>
+        {
+            Assert.Equal((5, 11, true, 0), (BattlePassActivity.MonthlyIndex, BattlePassActivity.GetCurrentLevel(), BattlePassActivity.IsPayGoldPass, BattlePassActivity.CanReceiveCount(true)));
+            Reach(12);
+            _owed.AddRange(PrizesOf(12, 12, isGolden: true));
+            BattlePassActivity.ReceiveAllUnlockedReward();
+        });
+    }
+
     /// <summary>Without the post boat, nobody wants thirty prizes on his board at once.</summary>
     [Fact]
     public void WithoutThePostBoatEachPrizeIsFetchedByItself()

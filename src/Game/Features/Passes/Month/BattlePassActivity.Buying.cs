@@ -86,10 +86,20 @@ public static partial class BattlePassActivity
         if (!CompetitionSeason.ReclaimReady) days.Pay(Globals.StartOfMonth, Globals.EndOfMonth);
     }
 
+    /// <summary>With the level that it had, and nothing comes twice.</summary>
     static void KeepWhatIsPaid()
     {
-        if (IsGoldLost) TakePass(s_greatDays.Hold(Clock.LocalDate));
+        if (!IsGoldLost) return;
+        if (s_goldenDays.FindLeft<Reached>() is { } left)
+        {
+            SetLevel(left.Level);
+            (TimesDoneSoFar, m_receiveNormal, m_receivePay) = (left.TimesDone, left.Free, left.Golden);
+        }
+        TakePass(s_greatDays.Hold(Clock.LocalDate));
     }
+
+    /// <summary>How far a golden pass has come.</summary>
+    sealed record Reached(int Level, int TimesDone, bool[] Free, bool[] Golden);
 
     /// <summary>Until the month is over.</summary>
     /// <param name="canRaise">Buffs that work already get better, in place of another one.</param>

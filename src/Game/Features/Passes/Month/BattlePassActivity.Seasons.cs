@@ -9,6 +9,7 @@ public static partial class BattlePassActivity
     public static void Reset()
     {
         DEBUG.Log("A new pass begins.");
+        if (IsPayGoldPass) s_goldenDays.Leave(new Reached(m_curentLevel, TimesDoneSoFar, m_receiveNormal, m_receivePay));
         m_clearPayTime = TimeStamp.Current_NonUTC;
         (m_payGoldTime, IsPayGoldPass) = (null, false);
         foreach (string bought in (string[])[Consts.BP_BuyDLC, Consts.BP_BuyVipDLC, Consts.BP_BuyVipVip]) Prefs.SetInt(bought, 0);
