@@ -73,6 +73,7 @@ public sealed class WrongDateTests : IDisposable
             HashSet<string> letters = [];
             for (int day = 0; day < 40; day++, PassDays(1)) ReadPost(letters);
             Assert.InRange(letters.Count, 21, 30);
+            Assert.DoesNotContain(letters, static it => it.StartsWith("soup")); // for those who were away
         }),
         ["tea"] = (static () =>
         {
@@ -91,6 +92,28 @@ public sealed class WrongDateTests : IDisposable
             PassDays(31);
             Assert.False(HasPaidThisMonth);
         }),
+    };
+
+    static readonly IReadOnlyDictionary<string, Action[]> s_visits = new Dictionary<string, Action[]>
+    {
+        ["small pass"] = VisitsTo(OpenSmallPass),
+        ["island's pass"] = VisitsTo(OpenIslandPass),
+        ["skipper's list"] =
+        [
+            static () => Billing.OnPaymentWithPayloadResult(VantorSdk.PaymentResult.Success, UIPanel_DailyQuest_new.BillingId, """{"billingId":428,"goodsList":null}"""),
+            static () => Assert.False(DailyQuestManager.CheckReclaim() || DailyQuestManager.IsBuyVip),
+            static () =>
+            {
+                DailyQuestManager.FinishedRewardCount = 1;
+                DailyQuestManager.SaveQuestData();
+                Owe([.. DailyQuestManager.VipRewardDataItems[0].rewardList!.groupData.Select(static it => it.name)]);
+            },
+            static () =>
+            {
+                DailyQuestManager.CheckReclaim();
+                AssertAllHasCome();
+            },
+        ],
     };
 
     static GameRun? s_run;
@@ -126,6 +149,7 @@ public sealed class WrongDateTests : IDisposable
     [InlineData("skipper's list", "2027-05-10 2027-06-25 2027-05-11")]
     [InlineData("month of dew", "2027-05-10 2027-05-11")]
     [InlineData("month of dew", "2027-05-10 2027-05-20 2027-05-11")]
+    [InlineData("month of dew", "2027-05-10 2027-04-30 2027-05-11")]
     [InlineData("three days", "2027-05-09 2027-05-10")]
     [InlineData("three days", "2027-05-09 2027-05-19 2027-05-10")]
     [InlineData("week of tea", "2027-05-10 2027-05-11")]
@@ -134,6 +158,8 @@ public sealed class WrongDateTests : IDisposable
     [InlineData("pocket money", "2020-01-01 2027-05-11")]
     [InlineData("post", "2027-05-10 2027-05-11")]
     [InlineData("post", "2028-05-10 2027-05-11")]
+    [InlineData("post", "2027-05-10 2027-05-30 2027-05-11")]
+    [InlineData("post", "2027-05-10 2027-04-20 2027-05-11")]
     [InlineData("tea", "2027-05-10")]
     [InlineData("tea", "2028-05-10")]
     [InlineData("craftsman", "2027-05-10 2027-05-11")]
@@ -152,14 +178,47 @@ public sealed class WrongDateTests : IDisposable
         {
             after();
             Run.Step(120);
-            foreach (string thing in Cargo) s_owed.Remove(thing);
-            Assert.Empty(s_owed);
+            AssertAllHasCome();
+        });
+    }
+
+    /// <summary>A wrong date has ended what is paid, and the next has begun. What he earns in that until its days are over is his, also later.</summary>
+    /// <param name="starts">When he buys, settles, earns and takes it.</param>
+    [Theory]
+    [InlineData("small pass", "2027-05-10 2027-05-13 2027-05-11 2027-05-13")]
+    [InlineData("island's pass", "2027-05-10 2027-05-13 2027-05-11 2027-05-13")]
+    [InlineData("skipper's list", "2027-05-10 2027-06-25 2027-05-11 2027-06-05")]
+    public void WhatIsPaidPaysAllThatWasEarnedInIt(string what, string starts)
+    {
+        s_owed = [];
+        (Action Act, DateTime Day)[] visits = [.. s_visits[what].Zip(starts.Split(' ').Select(Read))];
+        foreach (var (act, day) in visits) Live(day, act);
+    }
+
+    /// <summary>Each part waits for one day, and says so.</summary>
+    [Fact]
+    public void APartThatWasMissedDoesNotComeLater()
+    {
+        Live(Read("2027-05-09"), s_lives["three days"].Before);
+        Live(Read("2027-05-11"), static () => Assert.Equal([PrizeState.Taken, PrizeState.Missed, PrizeState.Ready], Enumerable.Range(0, UI_3DaysPack_Btn.Days).Select(UI_3DaysPack_Btn.StateOf)));
+        Live(Read("2027-05-17"), static () =>
+        {
+            Assert.True(ThreeDays.IsOpen());
+            Assert.False(UI_3DaysPack_Btn.HasPaid);
+            Run.Step(120);
+            Assert.DoesNotContain(ThreeDays.RewardsOf(1).groupData.Last().name, Cargo);
         });
     }
 
     static DateTime Read(string day) => DateTime.Parse($"{day}T09:00", System.Globalization.CultureInfo.InvariantCulture);
 
     static void Owe(params IEnumerable<string> prizes) => s_owed.AddRange(prizes.Where(static it => MatchObjectDefinition.ContainsKey(it)));
+
+    static void AssertAllHasCome()
+    {
+        foreach (string thing in Cargo) s_owed.Remove(thing);
+        Assert.Empty(s_owed);
+    }
 
     static IEnumerable<string> Cargo => GoodsShipManager.GetPerfabNameFromGoodsShip();
 
@@ -177,6 +236,22 @@ public sealed class WrongDateTests : IDisposable
         if (!Prefs.HasKey(Consts.IBP_Reclaim)) IslandBattlePassSystem.Instance.UpdateReclaimTime();
         return IslandBattlePassSystem.Instance;
     }
+
+    static Action[] VisitsTo(Func<ScoredPass> open) =>
+    [
+        () => open().BuySucceedCallBack(),
+        () =>
+        {
+            open().BeginNext();
+            Assert.False(open().isBuyVip);
+        },
+        () => open().ForceFinishLevel(),
+        () =>
+        {
+            open().ReceiveAllUnlockedReward(); // it may have greeted him with them
+            Assert.True(open().IsReceived(0, isGolden: true));
+        },
+    ];
 
     static void Earn(ScoredPass pass)
     {

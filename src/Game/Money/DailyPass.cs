@@ -100,7 +100,8 @@ public sealed class DailyPass
         {
             _saved.DaysCollected++;
             _saved.DaysLeftToCollect--;
-            _saved.LastCollectedTime = _saved.LastUpdatedTime = Clock.UtcDate;
+            _saved.LastCollectedTime = Clock.UtcDate;
+            if (_saved.LastUpdatedTime < Clock.UtcDate) _saved.LastUpdatedTime = Clock.UtcDate;
         }
     }
 
@@ -132,11 +133,11 @@ public sealed class DailyPass
     }
 
     /// <summary>Those that would end the month aren't written down: the clock may only be wrong, and what is paid for is there again when it's right.
-    /// So are days that only a wrong date has skipped.</summary>
+    /// So are days that only a wrong date has skipped. No others are counted back, for a clock that is behind would lose them when it's right.</summary>
     void UpdateMissedDays()
     {
-        int skipped = -Globals.DaysAgoUTC(_saved.LastUpdatedTime);
-        if (skipped > 0) (_saved.DaysLeftToCollect, _saved.LastUpdatedTime) = (_saved.DaysLeftToCollect + Math.Min(skipped, DaysMissed), Clock.UtcDate);
+        int skipped = Math.Min(-Globals.DaysAgoUTC(_saved.LastUpdatedTime), DaysMissed);
+        if (skipped > 0) (_saved.DaysLeftToCollect, _saved.LastUpdatedTime) = (_saved.DaysLeftToCollect + skipped, _saved.LastUpdatedTime.AddDays(-skipped));
         if (DaysJustLost == 0 || !IsRunning) return;
         _saved.DaysLeftToCollect = DaysLeftToCollect;
         _saved.LastUpdatedTime = Clock.UtcDate;

@@ -40,15 +40,7 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
     public string Deliver()
     {
         int today = Calendar.Today;
-        if (Book.LastVisit > today) Book.PutClockRight();
-        if (Book.Began == 0) Book.Began = today;
-        else if (today - Book.LastVisit >= DaysAway) Book.Returned = today;
-        if (Book.LastVisit != today)
-        {
-            Book.LastVisit = today;
-            if (BandPractice.IsDue(Book.Practice, Book.Began, today) && !All().Any(it => Calendar.DayOf(it.Start) == today)) Book.Practice.Add(today);
-            _book.Keep();
-        }
+        if (Book.Believes(today)) Visit(today);
         return new JsonObject { ["status"] = 1, ["data"] = new JsonObject(Letters.Select(static it => KeyValuePair.Create(it.Id, (JsonNode?)it.Write()))) }.ToJsonString();
     }
 
@@ -65,6 +57,17 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
     }
 
     public void Forget() => _book.Forget();
+
+    void Visit(int today)
+    {
+        if (Book.LastVisit > today) Book.PutClockRight();
+        if (Book.Began == 0) Book.Began = today;
+        else if (today - Book.LastVisit >= DaysAway) Book.Returned = today;
+        if (Book.LastVisit == today) return;
+        Book.LastVisit = today;
+        if (BandPractice.IsDue(Book.Practice, Book.Began, today) && !All().Any(it => Calendar.DayOf(it.Start) == today)) Book.Practice.Add(today);
+        _book.Keep();
+    }
 
     IEnumerable<Letter> Letters
     {
@@ -122,10 +125,21 @@ sealed class SortingOffice(string folder, Neighbourhood neighbours)
 
         public HashSet<string> Thrown { get; set; } = [];
 
-        /// <summary>What was written while the clock was far ahead counts as today.</summary>
+        /// <summary>The first day that was earlier than the last visit; 0 as long as there is none.</summary>
+        public int SetBack { get; set; }
+
+        /// <summary>Either the clock was ahead before, or it is behind now. If it's still so on the next day, it was ahead.</summary>
+        public bool Believes(int today)
+        {
+            bool isRight = today >= LastVisit || (SetBack > 0 && today > SetBack);
+            SetBack = isRight ? 0 : today;
+            return isRight;
+        }
+
+        /// <summary>What was written while the clock was far ahead counts as today, and nobody was away because of it.</summary>
         public void PutClockRight()
         {
-            (Began, Returned) = (Calendar.Past(Began), Calendar.Past(Returned));
+            (Began, Returned) = (Calendar.Past(Began), Returned > Calendar.Today ? 0 : Returned);
             Practice = Practice.ConvertAll(Calendar.Past);
         }
     }

@@ -137,7 +137,7 @@ public abstract partial class ScoredPass
                 }
             Prefs.SetInt(_keys.Joined, 0);
         }
-        _isGoldKept = _goldenDays.Hold(Now);
+        if (_goldenDays.Hold(Now)) isBuyVip = true; // only a wrong date has ended it; now it ends with the pass, once that is settled
         BattlePassDataGroup = ChooseGroup();
         ParseRewards();
         if (isNew) OnBegun();

@@ -15,9 +15,6 @@ public abstract partial class ScoredPass
     readonly RemoteConfigKey _settings;
     readonly PaidDays _goldenDays;
 
-    /// <summary>The golden row is paid for these days, and only a wrong date has ended it.</summary>
-    bool _isGoldKept;
-
     /// <param name="settings">How the publisher wants it.</param>
     protected ScoredPass(PassKeys keys, RemoteConfigKey settings) => (_keys, _settings, _goldenDays) = (keys, settings, new(keys.Vip + Days));
 
@@ -33,7 +30,7 @@ public abstract partial class ScoredPass
     /// <summary>Whether the golden row is paid for. The store may say so before the pass is loaded.</summary>
     public bool isBuyVip
     {
-        get => Prefs.GetInt(_keys.Vip) > 0 || _isGoldKept;
+        get => Prefs.GetInt(_keys.Vip) > 0;
         private set => Prefs.SetInt(_keys.Vip, value ? 1 : 0);
     }
 

@@ -32,7 +32,6 @@ public static partial class Consts
     public const string ThreeDays_ReceiveIndex1 = "TD_RI1";
     public const string ThreeDays_ReceiveIndex2 = "TD_RI2";
     public const string ThreeDays_ReceiveIndex3 = "TD_RI3";
-    public const string ThreeDays_LastUITime = "TD_LUT";
     public const string ThreeDays_CountBuyTime = "TD_CBT";
     public const string ThreeDays_CountBuyTimePlus = "TD_CBTP";
     public const string ThreeDays_CountBuyTimePlus_TrackEvent = "TD_CBTP_TE";

@@ -18,9 +18,6 @@ public static partial class DailyQuestManager
 
     static readonly PaidDays s_firstClass = new(FirstClassDays);
 
-    /// <summary>It is paid for these days, and only a wrong date has ended it.</summary>
-    static bool s_isClassKept;
-
     public static DailyQuestRewardData? DailyQuestRewardData { get; private set; }
 
     /// <summary>What each step pays everybody.</summary>
@@ -29,7 +26,7 @@ public static partial class DailyQuestManager
     /// <summary>What it pays the guests of the first class besides.</summary>
     public static IReadOnlyList<DailyQuestRewardDataItem> VipRewardDataItems { get; private set; } = [];
 
-    public static bool IsBuyVip => _quest.IsBuyVip || s_isClassKept;
+    public static bool IsBuyVip => _quest.IsBuyVip;
 
     /// <summary>Steps that can be taken, or were.</summary>
     public static int FinishedRewardCount
@@ -60,7 +57,7 @@ public static partial class DailyQuestManager
     public static void ResetBP()
     {
         if (DailyQuestRewardData is not { } lists) return;
-        ReclaimReady = s_isClassKept = false;
+        ReclaimReady = false;
         if (IsListDone) s_firstClass.Forget();
         (_quest.IsBuyVip, _quest.LastRewardGroupCount) = (false, lists.VipDataGroups.Count);
         _quest.FinishedRewardCount = Math.Max(0, FinishedRewardCount - BP_RewardItem_Count);
@@ -106,7 +103,7 @@ public static partial class DailyQuestManager
             KeepPlaceAmongLists(lists.VipDataGroups.Count);
             TakeUpLists(VipRewardGroupIndex);
         }
-        s_isClassKept = s_firstClass.Hold(Clock.LocalDate);
+        if (s_firstClass.Hold(Clock.LocalDate)) _quest.IsBuyVip = true; // only a wrong date has ended it; now it ends with the list, once that is settled
     }
 
     /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away.</summary>

@@ -25,8 +25,6 @@ public sealed class UIPanel_3DaysPack : UI_BillingGroup_Item
     public override void OnRefresh()
     {
         LocalDB.SetFlag(Consts.ThreeDays_PipThisTime, true);
-        if (!(DateForm.Second.Past(Consts.ThreeDays_LastUITime, Clock.LocalDate) > Clock.LocalDate))
-            DateForm.Second.Store(Consts.ThreeDays_LastUITime, Clock.LocalDate);
         ShowDays();
         bool isForSale = !UI_3DaysPack_Btn.HasPaid;
         BuyPriceBtn.SceneObject.Active = timeLeft.SceneObject.Active = isForSale;

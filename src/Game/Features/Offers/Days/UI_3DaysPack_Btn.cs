@@ -10,6 +10,8 @@ public sealed class UI_3DaysPack_Btn()
 
     static readonly string[] Received = [Consts.ThreeDays_ReceiveIndex1, Consts.ThreeDays_ReceiveIndex2, Consts.ThreeDays_ReceiveIndex3];
 
+    static readonly PaidDays s_paid = new("TD_Days");
+
     RewardItemSystem.RewardGroup[] _days = [];
 
     /// <summary>What it costs this week: 0 is the cheapest.</summary>
@@ -29,9 +31,6 @@ public sealed class UI_3DaysPack_Btn()
 
     static bool IsWaiting => HasPaid && Today < Days && !HasReceived(Days - 1);
 
-    /// <summary>The page has been open at a later time than it is now.</summary>
-    static bool HasClockGoneBack => DateForm.Second.Past(Consts.ThreeDays_LastUITime, Clock.LocalDate) > Clock.LocalDate;
-
     public static bool HasReceived(int day) => LocalDB.GetFlag(Received[day]);
 
     public static PrizeState StateOf(int day)
@@ -39,7 +38,7 @@ public sealed class UI_3DaysPack_Btn()
         if (!HasPaid) return PrizeState.Locked;
         if (HasReceived(day)) return PrizeState.Taken;
         if (day > Today) return PrizeState.Coming;
-        return day < Today || (day < Days - 1 && HasClockGoneBack) ? PrizeState.Missed : PrizeState.Ready;
+        return day < Today ? PrizeState.Missed : PrizeState.Ready;
     }
 
     public RewardItemSystem.RewardGroup RewardsOf(int day) => _days[TypeIndex * Days + day];
@@ -54,14 +53,24 @@ public sealed class UI_3DaysPack_Btn()
         if (_days[^1].groupData.Count == 0) _days = [];
     }
 
+    /// <summary>It waits from now on, each part for its day.</summary>
+    public static void Begin(int type)
+    {
+        Prefs.SetInt(Consts.ThreeDays_TypeIndex, type); // the order may come in another week
+        LocalDB.SetFlag(Consts.ThreeDays_HasPaid, true);
+        DateForm.Day.Store(Consts.ThreeDays_BuyTime, Clock.LocalDate);
+        s_paid.Pay(Clock.LocalDate.Date, Clock.LocalDate.Date.AddDays(Days));
+    }
+
     /// <summary>A new week begins when nothing waits from the last one any more. Newcomers have three days of their own, and one such pack is enough.</summary>
     public override bool IsOpen()
     {
         if (_days.Length == 0 || !Offer.IsTime) return false;
+        if (!HasPaid && s_paid.Hold(Clock.LocalDate)) GoOn();
         if (IsWaiting) return true;
         if (UI_3DaysNewbiePack_Btn.IsOpen()) return false;
         if (DateForm.Day.Past(Consts.ThreeDays_LastTime, Clock.LocalDate) is not { } begun) return false;
-        if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday) && SendWhatIsLeft()) BeginWeek();
+        if (!Offer.IsSameWeek(begun, Clock.LocalDate, DayOfWeek.Sunday)) BeginWeek();
         return !HasPaid && TimeLeft > TimeSpan.Zero;
     }
 
@@ -80,19 +89,21 @@ public sealed class UI_3DaysPack_Btn()
 
     static void BeginWeek()
     {
+        if (HasPaid) s_paid.Leave(new Pack(TypeIndex, Prefs.GetString(Consts.ThreeDays_BuyTime), [.. Enumerable.Range(0, Days).Select(HasReceived)]));
         Prefs.SetInt(Consts.ThreeDays_TypeIndex, NextType());
         DateForm.Day.Store(Consts.ThreeDays_LastTime, Clock.LocalDate);
         foreach (string key in (string[])[Consts.ThreeDays_HasPaid, Consts.ThreeDays_PipThisTime, .. Received]) Prefs.SetInt(key, 0);
-        foreach (string key in (string[])[Consts.ThreeDays_BuyTime, Consts.ThreeDays_LastReceiveTime, Consts.ThreeDays_LastUITime]) Prefs.DeleteKey(key);
+        foreach (string key in (string[])[Consts.ThreeDays_BuyTime, Consts.ThreeDays_LastReceiveTime]) Prefs.DeleteKey(key);
     }
 
-    /// <summary>What is paid for and wasn't received comes by boat before there is another pack: only a wrong date may have skipped its days.</summary>
-    /// <returns>Whether nothing is left.</returns>
-    bool SendWhatIsLeft()
+    /// <summary>Only a wrong date has begun another week.</summary>
+    static void GoOn()
     {
-        int[] left = [.. Enumerable.Range(0, Days).Where(static day => HasPaid && !HasReceived(day))];
-        return left.Length == 0 || Deal.Claim(isDue: true, () => RewardItemSystem.GiveReward([.. left.SelectMany(day => RewardsOf(day).groupData)], RewardFromType.None),
-            () => Array.ForEach(left, static day => LocalDB.SetFlag(Received[day], true)));
+        if (s_paid.FindLeft<Pack>() is not { } left) return;
+        Prefs.SetInt(Consts.ThreeDays_TypeIndex, left.Type);
+        Prefs.SetString(Consts.ThreeDays_BuyTime, left.Bought);
+        LocalDB.SetFlag(Consts.ThreeDays_HasPaid, true);
+        foreach (var (day, isReceived) in left.Received.Index()) LocalDB.SetFlag(Received[day], isReceived);
     }
 
     /// <summary>Two purchases lead to the next one. Who leaves the dearest out twice in a row goes back by one.</summary>
@@ -106,6 +117,9 @@ public sealed class UI_3DaysPack_Btn()
         if (isTooMuch) Prefs.SetInt(Consts.ThreeDays_CountBuyTimePlus, 0);
         return isTooMuch ? 1 : 2;
     }
+
+    /// <summary>One that was paid for.</summary>
+    sealed record Pack(int Type, string Bought, bool[] Received);
 }
 
 /// <summary>What comes of them: nothing at once, but a part on each of the next three days.</summary>
@@ -125,9 +139,7 @@ public sealed class ThreeDayPacks : PaidOffer
         int count = Prefs.GetInt(counter) + 1;
         Prefs.SetInt(counter, count);
         if (type == 1) Prefs.SetInt(Consts.ThreeDays_CountBuyTimePlus, Prefs.GetInt(Consts.ThreeDays_CountBuyTimePlus) + 1);
-        Prefs.SetInt(Consts.ThreeDays_TypeIndex, type); // the order may come in another week
-        LocalDB.SetFlag(Consts.ThreeDays_HasPaid, true);
-        DateForm.Day.Store(Consts.ThreeDays_BuyTime, Clock.LocalDate);
+        UI_3DaysPack_Btn.Begin(type);
         QVAnalyticsHelper.TrackItems("threedays_pack", "purchase_time", 1, "purchase_id", bought.billingId, "user_purchase_time", count);
         UIPanel_BillingGroup.UpdateOpen();
     }
