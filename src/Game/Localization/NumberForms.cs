@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>How each language writes large numbers and percentages, and the words beside them.</summary>
+/// <summary>How each language writes large numbers, percentages and dates, and the words beside them.</summary>
 static class NumberForms
 {
     /// <summary>Only what players read differs: outside percentages the decimal point stays, for files have it, too.</summary>
@@ -26,6 +26,17 @@ static class NumberForms
         };
         return culture;
     }
+
+    /// <summary>A day and its time. In English, only a month that is spelled can't be taken for the day.</summary>
+    public static string LayoutOfMoment(string language) => language switch
+    {
+        "de" or "ru" or "tr" => "dd.MM.yyyy H:mm",
+        "es" or "fr" or "it" or "pt-BR" => "dd/MM/yyyy H:mm",
+        "nl" => "dd-MM-yyyy H:mm",
+        "ko" => "yyyy. M. d. H:mm",
+        "ja" or "zh-CN" or "zh-TW" => "yyyy/M/d H:mm",
+        _ => "d MMM yyyy, H:mm",
+    };
 
     /// <summary>Which form of a word stands beside a number. In the texts, forms follow each other in the order in which they are counted here;
     /// where a text has fewer, its last one serves all the others.</summary>

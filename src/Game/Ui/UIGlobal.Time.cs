@@ -43,8 +43,8 @@ public static partial class UIGlobal
         static string Unit(string unit, int amount) => Terms.Say($"Script/Time_{unit}_Unit", amount);
     }
 
-    /// <summary>"2026/3/4 5:06".</summary>
-    public static string TellMoment(DateTime date) => date.ToString("yyyy/M/d H:mm", CultureInfo.InvariantCulture);
+    /// <summary>As people write it who speak the player's language: "4 Mar 2026, 5:06".</summary>
+    public static string TellMoment(DateTime date) => date.ToString(NumberForms.LayoutOfMoment(ScriptLocalization.Language), CultureInfo.InvariantCulture);
 
     /// <summary>As on a clock: "02:05:09".</summary>
     public static string GetFormatCountDownTime(long seconds) => GetFormatCountDownTime(TimeSpan.FromSeconds(seconds));

@@ -66,14 +66,15 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("en", "1,234 12.5%")]
-    [InlineData("de", "1.234 12,5 %")]
-    [InlineData("ru", "1\u00A0234 12,5 %")]
-    [InlineData("tr", "1.234 %12,5")]
-    public void NumbersAreWrittenAsTheLanguageDoes(string language, string numbers)
+    [InlineData("en", "1,234 12.5% 4 Mar 2026, 5:06")]
+    [InlineData("de", "1.234 12,5 % 04.03.2026 5:06")]
+    [InlineData("ru", "1\u00A0234 12,5 % 04.03.2026 5:06")]
+    [InlineData("tr", "1.234 %12,5 04.03.2026 5:06")]
+    [InlineData("fr", "1\u00A0234 12,5 % 04/03/2026 5:06")]
+    public void NumbersAndDatesAreWrittenAsTheLanguageDoes(string language, string expected)
     {
         LanguageManager.CurrentLangaugeCode = language;
-        Assert.Equal(numbers, $"{1234:n0} {.125f:p1}");
+        Assert.Equal(expected, $"{1234:n0} {.125f:p1} {UIGlobal.TellMoment(new(2026, 3, 4, 5, 6, 7))}");
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Merge.Proto.ConnectGoogleProto;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
@@ -33,7 +32,7 @@ public sealed class Modal_CloudSaveFound : PopupUIBase, IModalDialog
     {
         googleIdData = ((CloudSaveMismatchPopupDefinition)definition).Message;
         _local.Show("", $"{LevelDataManager.GetTotalDragonPowerInAllCamps()}", $"{LevelDataManager.TotalStarsEarned}");
-        string when = new DateTime((long)Math.Min(googleIdData.SaveTime, (ulong)DateTime.MaxValue.Ticks)).ToString("dd/MM/yyyy H:mm", CultureInfo.InvariantCulture);
+        string when = UIGlobal.TellMoment(new((long)Math.Min(googleIdData.SaveTime, (ulong)DateTime.MaxValue.Ticks)));
         _cloud.Show(when, $"{googleIdData.SavePower}", $"{googleIdData.SaveStars}");
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -27,7 +26,7 @@ public sealed class Modal_CloudSaveVersionIncompatible : PopupUIBase
     {
         var (here, there) = (mismatch.localMetadata, mismatch.remoteMetadata);
         _local.Show("", $"{here.dragonPower}", "", "", "");
-        _cloud.Show(there.date.ToString("dd/MM/yyyy H:mm", CultureInfo.InvariantCulture), $"{there.dragonPower}", "", "", "");
+        _cloud.Show(UIGlobal.TellMoment(there.date), $"{there.dragonPower}", "", "", "");
         (m_label_localAppVersion.Text, m_label_remoteAppVersion.Text) = (LocalDB.GetCurrentVersionName(), there.appVersion ?? "");
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Corvalis.Brambleton.Engine.Kit;
 using static Corvalis.Brambleton.Engine.Tokens;
 
@@ -51,7 +50,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
             ? copy.Files.GetValueOrDefault(QVSaveLoad.PLAYER)?.GetInt((int)SyncData_Player.Keys.IslandPower) : null;
 
     static void Show(SavedGameCard card, SaveData_PlayerMetaData garden, int? horns) => card.Show(
-        Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", garden.date.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture)),
+        Terms.Find("Script/Clan_Member_Last Online").Replace("{0}", UIGlobal.TellMoment(garden.date)),
         $"{garden.homeDragonPower}", $"{garden.coinNum}", $"{garden.gemNum}", $"{horns}");
 
     static void OnUseLocalData() => UIPanelMismatchDataConfirm.Ask(isCloud: false, QVSaveLoad.KeepLocalCopy);
