@@ -16,7 +16,7 @@ public sealed partial class CommonUISystem
     {
         SettleEssence();
         SettleBeginnings();
-        if (!UI_TutorManager.Teach("home")) SettleLevels();
+        UI_TutorManager.Teach("home");
     }
 
     /// <summary>Fog has lifted, and there may be something new to learn about what lay under it. A reward that came with the pluck goes first.</summary>
@@ -61,8 +61,6 @@ public sealed partial class CommonUISystem
 
     static bool IsPending(TutorStep lesson) => UI_TutorManager.IsPending(lesson);
 
-    static bool HasFog(FogGroupID group) => Board.Instance.GetFogArea(group);
-
     static bool IsOpen(FogGroupID group) => Game.CurrentLevel!.Data.FogGoals.GetValueOrDefault(group) is { m_completed: true };
 
     /// <summary>There are two ways to teach the same: a drag, or a double tap. A setting from afar says which.</summary>
@@ -79,15 +77,6 @@ public sealed partial class CommonUISystem
         if (!IsPending(Tip_ItemStore) || !IsOpen(FogGroupID.A)) return;
         UI_TutorManager.MarkDone(FirstMerges);
         if ((Tools.GetDefAvailableObject("Magic_Coin_1_Root", removeInFog: true)?.Count ?? 0) == 0) UI_TutorManager.MarkDone(Tip_TapCoin);
-    }
-
-    /// <summary>Who has got farther than the lesson on levels leads is no newcomer any more.</summary>
-    static void SettleLevels()
-    {
-        bool isNext = IsPending(Tip_CompleteLevel_hard) && !IsPending(Tip_DragonBook) && !IsPending(Tip_AllAsleep) && !HasFog(FogGroupID.D);
-        if (!isNext || !LevelDataManager.WasWon(LevelManager.FormOf("Level_2_2"))) return;
-        UI_TutorManager.MarkDone(Tip_CompleteLevel_hard);
-        Feature.Tell(static it => it.OnVeteran());
     }
 
     /// <summary>They follow the tasks of newcomers at once.</summary>

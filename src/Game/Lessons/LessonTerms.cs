@@ -12,6 +12,7 @@ public static class LessonTerms
         ["fog"] = HasFog,
         ["clear"] = static group => !HasFog(group),
         ["paid"] = static group => Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(Enum.Parse<FogGroupID>(group)) is { m_completed: true },
+        ["lifted"] = static group => Game.CurrentLevel?.Data.FogGoals.GetValueOrDefault(Enum.Parse<FogGroupID>(group)) is { } goal && (goal.m_received || !HasFog(group)),
         ["has"] = static thing => DrawnObject.GetDefObject(thing)?.Exists(static it => !it.Dead && !it.InFog) ?? false,
         ["before"] = IsPending,
         ["after"] = static lesson => !IsPending(lesson),

@@ -33,6 +33,12 @@ sealed class LessonsFeature() : Feature(order: 0)
         if (GuidePlayManager.IsGuideStep(GuidePlayManager.GUIDE_START_PLAYANIMATION)) GuidePlayManager.FinishStep(GuidePlayManager.GUIDE_START_PLAYANIMATION);
     }
 
+    /// <summary>Before the HUD decides what it shows.</summary>
+    protected internal override void OnArriving(LevelData place)
+    {
+        if (place.IsAHomeArea || place.IsDemonIsland) UI_TutorManager.LeaveOutWhatLiesBehind();
+    }
+
     protected internal override void OnHome(bool isNewcomer)
     {
         if (!UI_TutorManager.IsPending(TutorStep.SD_DragonEggs)) LessonsOfMerges.TellOfFog();

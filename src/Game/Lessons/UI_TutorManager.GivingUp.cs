@@ -40,7 +40,7 @@ public sealed partial class UI_TutorManager
     /// <summary>What has waited for its end gets its turn.</summary>
     static void End(UI_TutorAtomData lesson)
     {
-        UpdateTutorState(lesson.Name, isPending: false);
+        Learn(currentTutorStep);
         CommonUISystem.Instance.mainPanel.CheckRecoverBtnStateWhenTutorEnd(currentTutorStep);
         Forget();
         Patience.CountWord();

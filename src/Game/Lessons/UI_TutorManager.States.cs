@@ -43,6 +43,28 @@ public sealed partial class UI_TutorManager
         foreach (var lesson in lessons) UpdateTutorState(lesson, isPending: false);
     }
 
+    /// <summary>What it gives is his from now on, and only once.</summary>
+    public static void Learn(TutorStep lesson)
+    {
+        if (!IsPending(lesson)) return;
+        MarkDone(lesson);
+        foreach (var gift in Lessons.GetTutorAtomData($"{lesson}")!.gives) Guard.Call(Instance, _ => gift.OnLeftOut());
+    }
+
+    /// <summary>He learns it without being taught.</summary>
+    static void LeaveOut(TutorStep lesson)
+    {
+        Learn(lesson);
+        Feature.Tell(it => it.OnLessonLeftOut(lesson));
+    }
+
+    /// <summary>He may have missed the moment of a lesson, or left before its turn. Nothing stays shut because of that.</summary>
+    internal static void LeaveOutWhatLiesBehind()
+    {
+        foreach (var data in Lessons.Values.Where(static it => it.behind.Length > 0).OrderBy(static it => it.turn))
+            if (Enum.Parse<TutorStep>(data.Name) is var lesson && IsPending(lesson) && LessonTerms.Hold(data.behind, moment: "")) LeaveOut(lesson);
+    }
+
     /// <summary>Whoever has played before is taught nothing; only the island is new to all.</summary>
     public static void SpareVeteran() =>
         MarkDone([.. Enum.GetValues<TutorStep>().Where(static step => step != None && !$"{step}".StartsWith("Tip_DemonIsland", StringComparison.Ordinal))]);

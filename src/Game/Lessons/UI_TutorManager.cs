@@ -132,12 +132,6 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
 
     internal static bool CanWait(TutorStep lesson) => Lessons.GetTutorAtomData($"{lesson}") is { CanWait: true };
 
-    static void LeaveOut(TutorStep lesson)
-    {
-        MarkDone(lesson);
-        Feature.Tell(it => it.OnLessonLeftOut(lesson));
-    }
-
     /// <summary>Those that may begin at a moment, in their order.</summary>
     /// <param name="what">The thing that has woken, or the fog that has lifted.</param>
     internal static IEnumerable<TutorStep> LessonsAt(string moment, string what = "") => (s_moments ??= Lessons.Values
@@ -238,7 +232,6 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
     static void Begin(UI_TutorAtomData lesson)
     {
         currentTutorStep = Enum.TryParse<TutorStep>(lesson.Name, out var step) ? step : Tip_EvilFog;
-        if (step == Tip_AllAsleep) Prefs.SetInt("TDN_CNPSS", 1);
         CurrentRunningTutorData_ = lesson;
         CurrentRunningDataIndex_ = -1;
         _stepNumber++;

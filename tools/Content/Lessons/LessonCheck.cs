@@ -17,8 +17,11 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
             foreach (string mistake in needs.Text.Split("; ").SelectMany(need => CheckThing(need.Split(' ')[0]))) needs.Reject(mistake);
         foreach (var moment in file["begins"]?.Items ?? [])
             foreach (string mistake in CheckMoment(moment.Text.Split(' '))) moment.Reject(mistake);
-        foreach (var way in file["when"]?.Items ?? [])
+        if (file["gives"] is { } gives && file["behind"] is null) gives.Reject("whoever misses the lesson would never get that; 'behind' says when he gets it without");
+        foreach (var way in (file["when"]?.Items ?? []).Concat(file["behind"]?.Items ?? []))
             foreach (string mistake in LessonTerms.Split(way.Text).SelectMany(term => CheckTerm(term.Word, term.What))) way.Reject(mistake);
+        foreach (var gift in file["gives"]?.Items ?? [])
+            foreach (string mistake in FindMistakes(gift.Text, lesson, isLast: false)) gift.Reject(mistake);
         var lines = file.Require("steps").Items;
         for (int i = 0; i < lines.Count; i++)
             foreach (string mistake in FindMistakes(lines[i].Text, lesson, isLast: i == lines.Count - 1)) lines[i].Reject(mistake);
@@ -75,7 +78,7 @@ sealed class LessonCheck(ObjectBook objects, SheetBook sheets, LevelMap? home, L
 
     IEnumerable<string> CheckTerm(string word, string what) => word switch
     {
-        "fog" or "clear" or "paid" when !Enum.IsDefined(typeof(FogGroupID), what) => [$"there is no fog '{what}'"],
+        "fog" or "clear" or "paid" or "lifted" when !Enum.IsDefined(typeof(FogGroupID), what) => [$"there is no fog '{what}'"],
         "before" or "after" or "told" => CheckLesson(what),
         "has" => CheckThing(what),
         "at" => CheckMoment(what, [.. Moments.Select(static moment => moment.Split(' ')[0])]),

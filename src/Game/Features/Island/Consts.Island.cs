@@ -63,6 +63,7 @@ public static partial class Consts
     public const string DIM_WorkerShowToday = "DIM_WeST";
     public const string DIM_OnceValueToday = "DIM_OVT";
     public const string DIM_HornMapOwned = "DIM_HMO";
+    public const string DIM_FreeDig = "DIM_FD";
     public const string DIM_LivingCellCount = "DIM_LCC";
     public const string DIM_FogAreaBuild = "DIM_FAB";
     public const string DIM_FogAreaHorn = "DIM_FAH";

@@ -13,9 +13,7 @@ public sealed partial class IslandPlace
         DemonIslandManager.OnEnterCampIsland(forceSpawn: false);
         WelcomeNewcomer();
         GoalManager.UpdateIslandFogLockIcon();
-        if (UI_TutorManager.IsPending(Tip_DemonIsland_DemonShip1)) return;
-        UI_TutorManager.MarkDone(Tip_DemonIsland_DemonShip2, Tip_DemonIsland_DemonShip3);
-        IslandAutoPushUI();
+        if (!UI_TutorManager.IsPending(Tip_DemonIsland_DemonShip1)) IslandAutoPushUI();
     }
 
     /// <summary>On the first visit craftsmen come and there is strength enough for them. The horn is told of on the first visit, too.</summary>
@@ -23,7 +21,6 @@ public sealed partial class IslandPlace
     {
         if (!UI_TutorManager.IsPending(Tip_DemonIsland_Craftsman))
         {
-            UI_TutorManager.MarkDone(Tip_DemonIsland_Horn);
             if (Worker.Workers.Count == 0 && DrawnObject.GetDefObject("Worker1") is not { Count: > 0 })
                 for (int i = 0; i < CraftsmenOfNewcomers; i++) Worker.AddWorkers();
             return;

@@ -41,6 +41,8 @@ public sealed partial class UI_TutorDoAction
         if (island) island.ShowDestroyIslandAnim();
     }
 
+    public static void DemonIsland_FreeDig() => MineObject.IsDigFree = true;
+
     /// <summary>The player may touch the beavers.</summary>
     public static void DemonIsland_WorkerChangeLayer() => DemonIsland_EnableTouch();
 

@@ -35,9 +35,10 @@ sealed class NewcomersFeature() : Feature(order: 10)
         if (level.IsChallenge) GoalManager.GenericSatisfyOnce_Tutor_GoalChecker(GameActionTypeID.CompleteChallengeLevel);
     }
 
-    /// <summary>The task of the Dream Eggs goes with their lessons, and the next one leads to the levels.</summary>
+    /// <summary>The task of the Dream Eggs goes with their lessons, and the next one leads to the levels. Whom nobody sends farther out any more is no newcomer.</summary>
     protected internal override void OnLessonLeftOut(TutorStep lesson)
     {
+        if (lesson == TutorStep.Tip_CompleteLevel_hard && !NewTutorTaskSystem.HasTaskRunning("CompleteLevel_hard")) NewTutorTaskSystem.EndFirstTasks();
         if (lesson != TutorStep.Tip_SoulEgg2) return;
         HudRules.Apply(CommonUISystem.Instance.mainPanel, Game.CurrentLevel!.Data.Place.Hud);
         if (NewTutorTaskSystem.activeTasks.Exists(static task => task is { LocalID: "MergeSoulEgg", m_completed: true })) return; // its reward leads on

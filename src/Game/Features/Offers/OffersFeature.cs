@@ -60,6 +60,14 @@ sealed class OffersFeature() : Feature(order: 100)
         ElfShop.TellDay();
     }
 
+    /// <summary>Newcomers have a pack of their own, once they have seen everybody asleep.</summary>
+    protected internal override void OnLesson(TutorStep lesson)
+    {
+        if (lesson == TutorStep.Tip_AllAsleep) LocalDB.SetFlag(Consts.ThreeDaysNewbie_CheckNewPlayerShouldShow, true);
+    }
+
+    protected internal override void OnLessonLeftOut(TutorStep lesson) => OnLesson(lesson);
+
     protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
 
     protected internal override void OnPlaceReady(LevelData place)

@@ -32,6 +32,12 @@ public sealed class UI_TutorAtomData
     /// <summary>What it is about, and how many of them have to lie on the board, or where: "PlainGrass 3", "PlainGrass 4,5 4,6; Green_Tree_1 5,5". If they don't, it counts as learnt.</summary>
     public string needs = "";
 
+    /// <summary>What shows that the player has got farther without it, in the words of <see cref="when"/>. When he next comes home or to the island, it counts as learnt.</summary>
+    public string[] behind = [];
+
+    /// <summary>Steps that bring something to stay. They are taken when it is learnt, whether he has seen it or not.</summary>
+    public List<UI_TutorAtomBaseData> gives = [];
+
     [JsonPropertyName("steps")]
     public List<UI_TutorAtomBaseData> dataList_ = [];
 

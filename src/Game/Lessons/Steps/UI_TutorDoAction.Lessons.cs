@@ -41,8 +41,7 @@ public sealed partial class UI_TutorDoAction
     /// <summary>It may have become superfluous meanwhile, or the player has gone.</summary>
     static void Run(TutorStep lesson)
     {
-        if (UI_TutorManager.IsTutoring) return;
-        if (Calm.IsAtWork && !UIManager.HasUI)
+        if (UI_TutorManager.IsTutoring || Calm.IsAtWork && !UIManager.HasUI)
         {
             Turns.Ask(Moment.Free, () => Run(lesson));
             return;

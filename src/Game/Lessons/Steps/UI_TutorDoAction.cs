@@ -14,7 +14,7 @@ public sealed partial class UI_TutorDoAction : UI_TutorAtomBaseData
         ClearItemsForIslandStart, ReadyItemsForIslandStart, DestroyStartIsland, DemonIsland_WorkerChangeLayer, DemonIsland_WorkerUnlock,
         DemonIsland_WorkerFly, DemonIsland_Obstacle_OpenUI, DemonIsland_EvilFog_AddArrow, DemonIsland_ChangeMagicCraftsmanLayer,
         DemonIsland_UnlockFog_OpenUI, DemonIsland_EnableTouch, DemonIsland_StormPort_HighLightFog, DemonIsland_PullBtn_TipArrow, ShowBrokenShip,
-        BlockAllInputEvent, RestoreAllInputEvent, DemonIsland_Unlock_Task, DelayNextTutor,
+        BlockAllInputEvent, RestoreAllInputEvent, DemonIsland_Unlock_Task, DemonIsland_FreeDig, DelayNextTutor,
         ShowDemonShipDragAnim, DemonIsland_AutoCastle2, BattlePass_ShowNewElfIntro, ElfDropLoot_TapBall, HiddenTapBallArrow, OpenGifts,
     }
 

@@ -101,7 +101,7 @@ public sealed partial class Component_FogArea
         TellLessons();
     }
 
-    /// <summary>The first areas open up the island, step by step.</summary>
+    /// <summary>The first areas open up the island, step by step. That happens now; what there is to see and to say about it waits for its turn.</summary>
     void TellLessons()
     {
         var (step, happened) = m_fogGroup switch
@@ -116,12 +116,9 @@ public sealed partial class Component_FogArea
         if (step == default || !UI_TutorManager.IsPending(step)) return;
         if (happened != "") QVAnalyticsHelper.FirebaseTrackEvent(happened);
         if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
-        Turns.Ask(Moment.Free, () =>
-        {
-            if (!UI_TutorManager.IsPending(step)) return;
-            UI_TutorManager.RunTutorWithTutorStep(step);
-            if (step is Tip_DemonIsland_DemonShip1 or Tip_DemonIsland_Mine) UI_TutorManager.MarkDone(step);
-        });
+        UI_TutorManager.Learn(step);
+        InLevel_UIEventHandler.AskFeatures(Game.CurrentLevel!.Data);
+        Turns.Ask(Moment.Free, () => UI_TutorManager.RunTutorWithTutorStep(step));
     }
 
     /// <summary>Whoever has none left hears that they turn up at home, and can go there.</summary>

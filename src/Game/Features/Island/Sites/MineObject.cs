@@ -23,6 +23,13 @@ public sealed class MineObject : Workplace
 
     public PiecesMineDefinition? Row => PiecesMineDefinition.TryGetDefinition($"{Definition.Template}{Definition.ItemLevel}");
 
+    /// <summary>Whether the player still has the dig that comes with the first mines.</summary>
+    public static bool IsDigFree
+    {
+        get => LocalDB.GetFlag(Consts.DIM_FreeDig);
+        set => LocalDB.SetFlag(Consts.DIM_FreeDig, value);
+    }
+
     /// <summary>Whether it has to be made ready for its next round.</summary>
     public bool CanLoop => Row is { } row && SizeIndex >= row.Size;
 
@@ -95,7 +102,7 @@ public sealed class MineObject : Workplace
             return;
         }
         bool isLesson = UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland_Mine;
-        var price = isLesson ? null : row.Price;
+        var price = IsDigFree ? null : row.Price;
         var bubble = WorldBubble.ShowSteps(this, row.Size, row.Size - SizeIndex, price, () => ClickToCollect(price));
         if (!isLesson) return;
         UI_TutorManager.GoNextTutor();
@@ -117,7 +124,9 @@ public sealed class MineObject : Workplace
     /// <param name="price">None the first time: that is a present.</param>
     void ClickToCollect(PrefabItem? price)
     {
-        if (!TryBegin(JobKind.Dig, SecondsOfDigging, OnCollectFinish, price, IslandEnergySpendTo.Mine) || UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine) return;
+        if (!TryBegin(JobKind.Dig, SecondsOfDigging, OnCollectFinish, price, IslandEnergySpendTo.Mine)) return;
+        IsDigFree = false;
+        if (UI_TutorManager.currentTutorStep != TutorStep.Tip_DemonIsland_Mine) return;
         QVAnalyticsHelper.FirebaseTrackEvent("demonisland_step11_collect_mine");
         UI_TutorManager.EndCurrentTutor();
     }
