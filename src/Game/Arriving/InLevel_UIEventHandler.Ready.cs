@@ -22,6 +22,7 @@ public sealed partial class InLevel_UIEventHandler
         (HudPlace.Level, ReportEntry),
         (Everywhere, static level => Feature.Tell(it => it.OnArriving(level))),
         (Everywhere, static _ => CommonUISystem.Instance.PrepareFirstStart()),
+        (Everywhere, static _ => Feature.TellDate()),
         (Everywhere, static level => CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(level)),
         (Home, static _ => HUDButtonSpotManager.UpdateButtonVisibility()),
         (Home, static _ => AskForProfile()),

@@ -95,6 +95,9 @@ public abstract class Feature(int order)
 
     public static IEnumerable<string> AllLessonMoments => All.SelectMany(static feature => feature.LessonMoments);
 
+    /// <summary>The player is somewhere, or it has just become midnight there.</summary>
+    public static void TellDate() => Tell(static it => it.OnDate(DrawnObject.GetCampDragonPower()));
+
     public static bool Any(Func<Feature, bool> question) => Array.Exists(All, new(question));
 
     /// <summary>The tag of what is sold only in these weeks; null if there is nothing.</summary>
@@ -219,6 +222,10 @@ public abstract class Feature(int order)
     protected internal virtual void OnHomeAgain() { }
 
     protected virtual Vector2? GetSight() => null;
+
+    /// <summary>What a day or a month brings begins here: in the first place of a run, whichever it is, in each later one, and where he is at midnight.</summary>
+    /// <param name="pluck">That of his home, wherever he is.</param>
+    protected internal virtual void OnDate(int pluck) { }
 
     /// <summary>Whether something is on in that place, so that a run may go on there.</summary>
     protected internal virtual bool GoesOnIn(LevelData level) => false;

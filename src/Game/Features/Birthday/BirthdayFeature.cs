@@ -8,6 +8,8 @@ sealed class BirthdayFeature() : Feature(order: 100)
         if (isNew) Prefs.SetInt(Consts.Birthday_Buff_Btn_PipToday, 0);
     }
 
+    protected internal override void OnDate(int pluck) => UI_Birthday_Shop_Btn.Decide(pluck);
+
     protected internal override void OnMerged(DrawnObject leader, DrawnObject result, bool hasMergedFive) => leader.Update_Matching_ExtraMergeBirthdayTokenDrop();
 
     protected internal override void OnPaid(float price) =>

@@ -6,6 +6,7 @@ public static partial class ConsoleCommands
     public static void Celebrate()
     {
         UI_Birthday_Shop_Btn.ResetInit();
+        Feature.TellDate();
         CommonUISystem.Instance.mainPanel.BirthdayShopBtn.CheckStatus();
     }
 }

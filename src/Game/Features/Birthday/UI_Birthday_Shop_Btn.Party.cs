@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>The last week before the new year, by the server's clock. Whether it is time is decided once in a run, and so are the tasks of the day.</remarks>
+/// <remarks>The last week before the new year, by the server's clock. Once he is there, the party goes on until the run ends.</remarks>
 [Listens(nameof(Listen))]
 public sealed partial class UI_Birthday_Shop_Btn
 {
@@ -11,7 +11,10 @@ public sealed partial class UI_Birthday_Shop_Btn
     /// <summary>How likely a merge brings a candle, for each fifteen that have come today.</summary>
     static readonly float[] Chances = [1, .8f, .6f, .5f, .4f, .3f, .2f, .1f, .01f];
 
-    static bool isInit, isOpen;
+    static bool isOpen;
+
+    /// <summary>The day of the tasks that are there.</summary>
+    static DateTime _today;
 
     public static List<AnniversaryTask> AnniversaryTasks { get; private set; } = [];
 
@@ -34,7 +37,7 @@ public sealed partial class UI_Birthday_Shop_Btn
     static bool CanRewardInShop => AnniversaryShopItems.Exists(static item => item.BuyTimesLeft > 0 && item.itemCost < Tokens);
 
     /// <summary>The player has another save now.</summary>
-    public static void ResetInit() => isInit = false;
+    public static void ResetInit() => (isOpen, _today) = (false, default);
 
     /// <summary>Whether a merge brings a candle now.</summary>
     public static bool CheckAndUpdateAllowSpawnToken()
@@ -80,11 +83,13 @@ public sealed partial class UI_Birthday_Shop_Btn
 
     public static void TrackToken(string what) => VantorSdk.TrackEvent("token", what + QVAnalyticsHelper.premiumUser);
 
-    static void Decide()
+    /// <summary>Looks whether it is time, and what there is to do today.</summary>
+    internal static void Decide(int pluck)
     {
-        isInit = true;
-        isOpen = DrawnObject.TotalDragonPower >= LocalDB.UnlockEventPower && LevelDataManager.WasWon(Consts.LEVEL_START_1) && Now > StartTime && Now <= EndTime;
+        if (!LocalDB.serverTimeRequestedBefore || Now <= StartTime || Now > EndTime || Now.Date == _today) return;
+        isOpen |= pluck >= LocalDB.UnlockEventPower && LevelDataManager.WasWon(Consts.LEVEL_START_1);
         if (!isOpen) return;
+        _today = Now.Date;
         if (BeginsAnew(Consts.AnniversaryStartTime, StartTime))
         {
             Tokens = 0;

@@ -11,10 +11,8 @@ public sealed partial class UI_Birthday_Shop_Btn : HudFeature
 
     public override void OnPlaceReady() => CheckStatus();
 
-    /// <summary>In a level, the player's pluck isn't known.</summary>
     public void CheckStatus()
     {
-        if (!isInit && Game.InAHomeArea && LocalDB.serverTimeRequestedBefore) Decide();
         SceneObject.Active = isOpen && Game.IsAtHome;
         if (SceneObject.Active) ShowNews();
     }

@@ -13,6 +13,8 @@ public static partial class Consts
     public const string BP_LevelRewardTipReady = "BP_LRTR";
     public const string BP_LastOpenLevel = "BP_LOL";
     public const string BP_NewSeasonTip = "BP_NST";
+    public const string BP_NextLevel = "BP_NL";
+    public const string BP_NextTimes = "BP_NT";
 
     // ---- The pass of the week ----
 

@@ -5,6 +5,9 @@ public static partial class DailyTaskSystem
 {
     public static bool IsSomethingLeft => Prefs.GetString(Consts.DT_Left) != "";
 
+    /// <summary>Whoever comes home for the first time in a run is greeted with it.</summary>
+    internal static Turn Leftovers => new(Moment.Gift, BringWhatIsLeft) { Who = nameof(TodayFeature), Rank = 450, IsDue = static () => IsSomethingLeft };
+
     public static void BringWhatIsLeft() => Deal.Claim(IsSomethingLeft,
         static () => RewardItemSystem.GiveReward(Read(Prefs.GetString(Consts.DT_Left))?.groupData, RewardFromType.DailyTask),
         static () => Prefs.DeleteKey(Consts.DT_Left));
@@ -24,5 +27,7 @@ public static partial class DailyTaskSystem
         if (left.Count == 0) return;
         if (IsSomethingLeft) left.Add(Prefs.GetString(Consts.DT_Left));
         Prefs.SetString(Consts.DT_Left, string.Join(';', left));
+        bool isGreeted = DailyTasks.Count > 0; // the list has ended in this run
+        if (isGreeted && !CommonUISystem.SkipsNews) CommonUISystem.Greet(Leftovers);
     }
 }

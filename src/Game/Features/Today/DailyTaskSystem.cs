@@ -10,7 +10,7 @@ public static partial class DailyTaskSystem
 
     public static DailyTaskData DailyTaskData => _data ??= Load();
 
-    /// <summary>Today's; none before the player has come home.</summary>
+    /// <summary>Today's; none before the first place of a run.</summary>
     public static List<DailyTask> DailyTasks { get; private set; } = [];
 
     /// <summary>Nothing counts before the player has heard of it.</summary>

@@ -7,8 +7,12 @@ sealed class TodayFeature() : Feature(order: 50)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => DailyTaskSystem.Initialize();
 
-    protected internal override IEnumerable<Turn> GetGreetings() =>
-        [new(Moment.Gift, DailyTaskSystem.BringWhatIsLeft) { Rank = 450, IsDue = static () => DailyTaskSystem.IsSomethingLeft }];
+    protected internal override void OnDate(int pluck)
+    {
+        if (!CommonUISystem.Instance.DailyTaskSystemInitialized || DailyTaskSystem.CheckShouldUpdateData()) DailyTaskSystem.UpdateDailyTaskData(pluck);
+    }
+
+    protected internal override IEnumerable<Turn> GetGreetings() => [DailyTaskSystem.Leftovers];
 
     protected internal override void OnLesson(TutorStep lesson)
     {

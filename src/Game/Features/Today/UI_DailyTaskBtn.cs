@@ -7,11 +7,7 @@ public sealed class UI_DailyTaskBtn : HudFeature
 
     public UI_DailyTaskBtn() : base(HudGroup.Offers, order: 10) => Whole = _button = new UIHudButton("1f4cb", "HUD/Tasks", UIPanel_DailyTask.Path);
 
-    public override void OnPlaceReady()
-    {
-        if (Game.InAHomeArea && (!CommonUISystem.Instance.DailyTaskSystemInitialized || DailyTaskSystem.CheckShouldUpdateData())) DailyTaskSystem.UpdateDailyTaskData(DrawnObject.TotalDragonPower);
-        CheckStats();
-    }
+    public override void OnPlaceReady() => CheckStats();
 
     public void CheckStats()
     {

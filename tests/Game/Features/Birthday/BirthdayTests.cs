@@ -120,6 +120,7 @@ public class BirthdayTests
     {
         LocalDB.UpdateServerTime(now.ToUnixTimeSeconds());
         UI_Birthday_Shop_Btn.ResetInit();
+        Feature.TellDate();
         CommonUISystem.Instance.mainPanel.BirthdayShopBtn.CheckStatus();
     }
 }

@@ -60,7 +60,7 @@ public sealed class TomorrowTests
         game.Step(50);
         Assert.Equal((1, false), (LocalDB.GetLoginDayCount(), UI_FreeRewards_Btn.HasClaim));
         Assert.Equal((2, false, false), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));
-        game.Step(50);
+        game.Step(6 * Clock.Rate);
         Assert.Equal((2, true), (LocalDB.GetLoginDayCount(), UI_FreeRewards_Btn.HasClaim));
         Component_Plume_VideoReward.InitData();
         Assert.Equal((0, true, true), (Component_Plume_VideoReward.AccumWatchAdTimes, UI_FreeRewards_Btn.HasFilmGift, SkipGoalVideoAD.CanShow()));

@@ -10,7 +10,20 @@ public static partial class BattlePassActivity
 
     static double _nextFlight;
 
-    static bool IsCounting => IsOpen() && NextLevelData is not null && !IsCompleted;
+    /// <summary>How far the pass of the new month is already, while that of the old one still waits to be settled.</summary>
+    static (int Level, int Times) Ahead
+    {
+        get => (Prefs.GetInt(Consts.BP_NextLevel, 1), Prefs.GetInt(Consts.BP_NextTimes));
+        set
+        {
+            Prefs.SetInt(Consts.BP_NextLevel, value.Level);
+            Prefs.SetInt(Consts.BP_NextTimes, value.Times);
+        }
+    }
+
+    /// <summary>What counts now; null if nothing does.</summary>
+    static BattlePassData? Wanted =>
+        !IsOpen() ? null : CompetitionSeason.ReclaimReady ? BattlePassData.GetData(Ahead.Level + 1) : IsCompleted ? null : NextLevelData;
 
     static void Listen()
     {
@@ -24,14 +37,13 @@ public static partial class BattlePassActivity
         // A won level wakes the rest of its land by itself.
         if (deed == HealAllLand && Game.CurrentLevel is not { State: LevelStateID.Playing }) return;
         if (deed is GameActionTypeID.HealLandCell or HealAllLand or KillDevodavs) GenericSatisfyOnce_GoalChecker(deed);
-        if (deed == GameActionTypeID.HealLandCell && IsCounting && NextLevelData!.levelTaskType == HaveHealedLand)
-            SetSatisfactionCount(Board.Instance.LivingCells.Count);
+        if (deed == GameActionTypeID.HealLandCell && Wanted?.levelTaskType == HaveHealedLand) SetSatisfactionCount(Board.Instance.LivingCells.Count);
     }
 
     /// <summary>Something was done to a thing of the board.</summary>
     public static void CategoryBasedGoalAction(GameActionTypeID actionType, DrawnObject? targetObject)
     {
-        if (!targetObject || !IsCounting || NextLevelData!.levelTaskType != actionType || !PassTargets.Means(NextLevelData.TargetCategory, targetObject)) return;
+        if (!targetObject || Wanted is not { } task || task.levelTaskType != actionType || !PassTargets.Means(task.TargetCategory, targetObject)) return;
         if (Game.InAHomeArea && CommonUISystem.Exists) LetStarsFly(targetObject, CommonUISystem.Instance.mainPanel.BattlePassBar);
         SatisfyOnce();
     }
@@ -48,7 +60,7 @@ public static partial class BattlePassActivity
     /// <summary>Counts a deed that isn't about a thing.</summary>
     public static void GenericSatisfyOnce_GoalChecker(GameActionTypeID action)
     {
-        if (IsCounting && NextLevelData!.levelTaskType == action) SatisfyOnce();
+        if (Wanted?.levelTaskType == action) SatisfyOnce();
     }
 
     /// <param name="merged">What has left sleeping land.</param>
@@ -67,17 +79,29 @@ public static partial class BattlePassActivity
         TryComplete(isBought: true, isGift);
     }
 
-    static void SatisfyOnce()
-    {
-        TimesDoneSoFar++;
-        TryComplete(isBought: false, isGift: false);
-    }
+    static void SatisfyOnce() => SetSatisfactionCount((CompetitionSeason.ReclaimReady ? Ahead.Times : TimesDoneSoFar) + 1);
 
     /// <summary>Land that falls asleep again counts no more.</summary>
     static void SetSatisfactionCount(int count)
     {
-        TimesDoneSoFar = Math.Min(count, NextLevelData!.levelTimesToComplete);
+        int target = Wanted!.levelTimesToComplete;
+        if (CompetitionSeason.ReclaimReady)
+        {
+            Ahead = count < target ? Ahead with { Times = count } : (Ahead.Level + 1, 0);
+            return;
+        }
+        TimesDoneSoFar = Math.Min(count, target);
         TryComplete(isBought: false, isGift: false);
+    }
+
+    /// <summary>What was done since the old month ended is the new pass's.</summary>
+    static void TakeWhatIsAhead()
+    {
+        var (level, times) = Ahead;
+        SetLevel(level);
+        TimesDoneSoFar = times;
+        Ahead = (1, 0);
+        if (level > 1) ShowNewLevel(isBought: false);
     }
 
     static void TryComplete(bool isBought, bool isGift)

@@ -20,6 +20,7 @@ public static partial class BattlePassActivity
         KeepWhatIsPaid();
         RememberReset();
         foreach (string seen in (string[])[Consts.BP_LevelRewardTipReady, Consts.BP_LastOpenLevel, Consts.BP_NewSeasonTip]) Prefs.SetInt(seen, 0);
+        TakeWhatIsAhead();
         SaveData();
     }
 

@@ -17,6 +17,13 @@ sealed class MonthPassFeature() : Feature(order: 20)
     protected override IEnumerable<(string Name, Func<SaveRecord> New)> Files =>
         [(QVSaveLoad.Activity_BattlePass, static () => new SaveData_BattlePassActivity()), ("CompetitionSeason", static () => new SaveData_CompetitionSeason())];
 
+    /// <summary>Whoever knows the pass and has none yet gets one.</summary>
+    protected internal override void OnDate(int pluck)
+    {
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.SeasonEndTime is null) CompetitionSeason.BeginNext();
+        else CompetitionSeason.CheckSaveDataTime();
+    }
+
     protected internal override void OnHudReady() => BattlePassSystem.Refresh();
 
     protected internal override IEnumerable<Turn> GetGreetings() => BattlePassSystem.Greetings;

@@ -24,7 +24,6 @@ public sealed class UI_BattlePass_Bar : HudFeature
 
     public override void OnPlaceReady()
     {
-        if (BattlePassActivity.IsOpen() && CompetitionSeason.SeasonEndTime is null) CompetitionSeason.BeginNext();
         CheckStatus();
         if (SceneObject.Active) CommonUISystem.Instance.StartRoutine(GreetLater());
     }
