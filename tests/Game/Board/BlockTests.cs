@@ -84,4 +84,31 @@ public class BlockTests
         var place = TheBoard.GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(kin.Definition, view.Position2D, cellRadius: -1)!;
         Assert.True(view.IsUncovered(place.Center));
     }
+
+    /// <summary>Eggs that were merged on a scrap of land amid sleep hatched far away, where nobody looked.</summary>
+    [Theory]
+    [InlineData("a.a\n.a.", 1)]
+    [InlineData("a.a\naaa", 2)]
+    public void WhatIsMergedAtHomeStaysBesideItsPartners(string scrap, int results)
+    {
+        using var game = new HeadlessGame($"{string.Join('\n', scrap.Split('\n').Select(static row => $"......:{row}"))}\n......::::\n......::::", isHome: true);
+        game.Drag((8, 2), (8, 3));
+        Assert.Equal(results, TheBoard.LivingCells.Count(static cell => cell.XIndex > 6 && cell.Occupant && cell.Occupant.GetPrefabName() == "b"));
+    }
+
+    /// <summary>A prize lay behind a house, and whoever had won it saw nothing.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsGivenLiesBehindNothingLarge(bool isHome)
+    {
+        using var game = new HeadlessGame("........\n........\n........\n...q....\n........\n........", isHome: isHome);
+        var house = TheBoard.GetCell(3, 2)!.Occupant!.SceneObject.Get<Collider>()!;
+        house.Size = new(3);
+        for (int i = 0; i < 5; i++)
+        {
+            var gift = DrawnObject.CreateInFreeCell("a", searchCenter: house.SceneObject.Position.AsVector2() + Vector2.UnitY)!;
+            Assert.False(house.Contains(gift.Position2D + new Vector2(0, .3f)));
+        }
+    }
 }

@@ -18,25 +18,7 @@ public sealed partial class Board
     public MetaCell? GetFarmTownEmptyMetaCellByMatchDefinitionInScreen(MatchObjectDefinition def, Vector2 point, int cellRadius)
     {
         var kin = ChainOf(def, point).ToList();
-        return GetBlockBesideKin(def, point, cellRadius, kin, CellsInSight()) ?? GetBlockBesideKin(def, point, cellRadius, kin);
-    }
-
-    /// <summary>Those of the view, but for what lies behind large things and boats or, at home, below the HUD.</summary>
-    HashSet<Cell> CellsInSight()
-    {
-        const float HeightOfSmallThings = .3f;
-
-        var cells = GetScreenCell();
-        if (Game.InAHomeArea) cells.RemoveAll(static cell => !CameraManager.Instance.IsUncovered(cell.Center));
-        cells.RemoveAll(static cell => GoodsShipManager.HasShipOver(cell.Center + new Vector2(0, HeightOfSmallThings)));
-        foreach (var thing in DrawnObject.GetAllDrawnObjects())
-        {
-            if (!thing || thing.m_metaCell is not { m_heightInCells: > 1 }) continue;
-            var shape = thing.SceneObject.Get<Collider>()!;
-            var bounds = shape.Bounds;
-            cells.RemoveAll(cell => cell.Center + new Vector2(0, HeightOfSmallThings) is var place && bounds.Contains(place) && shape.IsSeenAt(place));
-        }
-        return [.. cells];
+        return GetBlockBesideKin(def, point, cellRadius, kin, SeenOf(GetScreenCell())) ?? GetBlockBesideKin(def, point, cellRadius, kin);
     }
 
     MetaCell? GetBlockBesideKin(

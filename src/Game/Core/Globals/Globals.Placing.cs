@@ -80,8 +80,7 @@ public static partial class Globals
 
     static void MoveToFreeBlock(DrawnObject obj, ObjectPlacementMoveTypeID moveType, bool allowStickyCells)
     {
-        bool isSeen = allowStickyCells && CameraManager.Instance.IsOnScreen(obj.Position2D);
-        var free = isSeen ? Board.Instance.GetRoomAtHand(obj.Definition, obj.Position2D) : Board.Instance.GetEmptyMetaCellNear(
+        var free = allowStickyCells ? Board.Instance.GetRoomBeside(obj.Definition, obj.Position2D) : Board.Instance.GetEmptyMetaCellNear(
             obj.Position2D, 1, 1, allowOverlapOfCenter: true, -1, obj.Definition.WidthInTiles, obj.Definition.HeightInTiles,
             CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: false, allowStickyCells);
         if (free is null)

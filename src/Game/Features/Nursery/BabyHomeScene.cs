@@ -36,10 +36,10 @@ static class BabyHomeScene
     {
         const float Neck = .55f;
 
-        var top = new SceneObject(Consts.BabyRootPath);
-        top.Add<Component_OssoBabyClothes>();
         var lawn = Islet.At(1.2f, 1.1f);
-        var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(lawn, lawn.Y) };
+        var top = new SceneObject(Consts.BabyRootPath) { LocalPosition = new(lawn, 0) };
+        top.Add<Component_OssoBabyClothes>();
+        var baby = new SceneObject(Consts.BabyRootPath, top) { LocalPosition = new(0, 0, lawn.Y) };
         Put(baby, "Body", default, new(-.55f, -.8f, .55f, .2f), BabyPainter.PaintBody, Breathe);
         Put(baby, "Head", default, new(-.55f, -.9f, .55f, .1f), BabyPainter.PaintHead, LookAround, up: new(0, Neck), forward: .01f);
         foreach (var (name, isOnHead, forward, paint) in BabyClothesPainter.Parts)

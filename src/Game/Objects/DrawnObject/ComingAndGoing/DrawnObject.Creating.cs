@@ -46,7 +46,7 @@ public partial class DrawnObject
         if (MatchObjectDefinition.GetDefinition(prefabName) is not { } kind) return Create(prefabName);
 
         var center = searchCenter ?? CameraManager.Instance.Camera.ToWorld(Screen.Middle);
-        var room = kind.RequiresCellPlacement && !Board.Instance.BoardTooFullFor(kind) ? FindRoomFor(kind, center) : null;
+        var room = kind.RequiresCellPlacement && !Board.Instance.BoardTooFullFor(kind) ? Board.Instance.GetRoomAtHand(kind, center) : null;
         if (forceLootOrb || (kind.RequiresCellPlacement && room is null)) return allowLootOrb ? SendParcel(prefabName, center) : null;
 
         var created = Create(prefabName);
@@ -133,12 +133,6 @@ public partial class DrawnObject
             : PrefabDB.GetPrefab(kind.PrefabName)!.Copy().GetAll<DrawnObject>().FirstOrDefault();
         if (created) created.SetDefinition(kind);
         return created;
-    }
-
-    static MetaCell? FindRoomFor(MatchObjectDefinition kind, Vector2 center)
-    {
-        var around = Board.Instance.GetMetaCell_CenteredOn(center, kind.WidthInTiles, kind.HeightInTiles);
-        return around is null ? null : Board.Instance.GetRoomAtHand(kind, around.Anchor.Center, around.m_widthInCells, around.m_heightInCells);
     }
 
     static DrawnObject? SendParcel(string content, Vector2 from)
