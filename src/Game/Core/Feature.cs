@@ -301,6 +301,9 @@ public abstract class Feature(int order)
     /// <param name="billingId">The store's number of it.</param>
     protected internal virtual void OnDelivered(int billingId) { }
 
+    /// <summary>Whether a button of it leads to fog that can lift. Then the player goes there when he likes, and nobody takes him along.</summary>
+    protected internal virtual bool LeadsToFog => false;
+
     /// <summary>The player has tapped fog that is about to lift, or that something of a feature's own clears.</summary>
     protected internal virtual void OnFogTapped(Component_FogArea fog) { }
 

@@ -112,7 +112,7 @@ public class CameraTests
         }
         var view = View.Position2D;
         Component_LifeParticle.Follow(orb);
-        Assert.Equal(goes, View.CurrentState == CameraStateID.GlideBack);
+        Assert.Equal(goes, View.CurrentState == CameraStateID.Leading);
 
         game.Step(500);
         View.Position2D = view;
@@ -141,6 +141,30 @@ public class CameraTests
         Assert.True(Vector2.Distance(view, View.Position2D) < .1f);
     }
 
+    /// <summary>He has touched nothing yet, but his pointer is on the way. Once the land slides after all, he gets nothing else into his hand.</summary>
+    [Fact]
+    public void NothingSlidesAwayFromWhoeverReachesForIt()
+    {
+        using var game = new HeadlessGame(string.Concat(Enumerable.Repeat("a.", 20)));
+        var view = View.Position2D = Board.Instance.GetCell(20, 0)!.Center;
+        game.Step();
+        View.Lead(Board.Instance.GetCell(8, 0)!.Center);
+        for (int i = 0; i < 8; i++)
+        {
+            Input.Move(Screen.Middle + new Vector2(10 * i, 0));
+            game.Step(Clock.Rate / 2);
+            Assert.Equal(view, View.Position2D);
+        }
+        game.Step(Clock.Rate / 2);
+        Assert.NotEqual(view, View.Position2D);
+        var near = Board.Instance.AllCells.Where(static cell => cell.Occupied).MinBy(static cell => Vector2.Distance(cell.Center, View.Position2D))!;
+        Input.Press(View.Camera.ToScreen(near.Occupant!.DrawnCenter));
+        game.Step(2);
+        Input.Move(Screen.Middle - new Vector2(0, 200));
+        game.Step(5);
+        Assert.False(MasterObjectMover.IsDraggingObject());
+    }
+
     /// <summary>The player goes on tapping, and would miss.</summary>
     [Theory]
     [InlineData(0, false, false)]
@@ -156,7 +180,7 @@ public class CameraTests
         game.Step();
         if (hasMerged) GameActionHandler.RegisterAction(GameActionTypeID.Match, arrival);
         View.Greet(arrival);
-        Assert.Equal(slides, View.CurrentState == CameraStateID.GlideToFollowTarget);
+        Assert.Equal(slides, View.CurrentState == CameraStateID.Leading);
     }
 
     [Theory]

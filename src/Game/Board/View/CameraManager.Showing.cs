@@ -13,7 +13,6 @@ public sealed partial class CameraManager
 
     const string Zooming = "Zoom";
 
-    readonly Timer _untilGlideBack = new();
     DrawnObject? m_target;
     Vector2 m_focusPoint;
     Vector2 m_centerOffset;
@@ -53,32 +52,6 @@ public sealed partial class CameraManager
         ZoomTo(Math.Clamp(MathF.Max(half.X, half.Y), Zoom, MathF.Max(Zoom, zoomMax)), TimeToGo);
     }
 
-    /// <summary>Gives the player back what he looked at, once he has seen what there is here. He can play on meanwhile, and whatever he touches stays below his finger.</summary>
-    public void GlideBackTo(Vector2 world) => GlideIfUntouched(world, afterSeconds: 2);
-
-    /// <summary>Shows a place and comes back. Whoever plays on keeps his view.</summary>
-    public void GlanceAt(Vector2 world, float afterSeconds = .6f, Action? onArrival = null)
-    {
-        var view = Position2D;
-        GlideIfUntouched(world, afterSeconds, () =>
-        {
-            onArrival?.Invoke();
-            GlideBackTo(view);
-        });
-    }
-
-    /// <summary>Shows where at home something has found room, if not in sight.</summary>
-    public void GlanceAfter(Vector2 cell)
-    {
-        if (Game.InAHomeArea && !IsHeld && !Input.IsDown && !UI_TutorManager.IsTutoring && !UIManager.HasUI && !IsUncovered(cell)) GlanceAt(cell);
-    }
-
-    void GlideIfUntouched(Vector2 world, float afterSeconds, Action? onArrival = null)
-    {
-        GoTo(GlideBack, world, onArrival);
-        _untilGlideBack.Set(afterSeconds);
-    }
-
     public void ZoomTo(float size, float seconds)
     {
         float start = Zoom;
@@ -95,12 +68,6 @@ public sealed partial class CameraManager
         if (isLocked || Game.IsFlyDragonToUnFog) return;
         if (target) Aim(useGlide ? GlideToFollowTarget : Follow, target);
         else EngineLog.Error("Requesting the camera to follow a null object in CameraManager.SetFollowTarget().");
-    }
-
-    /// <summary>For what has just come. The player goes on meanwhile, so the land only slides below his finger if he couldn't see it otherwise, and never while he merges.</summary>
-    public void Greet(DrawnObject arrival)
-    {
-        if (!Calm.IsEngrossed && !IsInSight(arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter)) SetFollowTarget(arrival, useGlide: true);
     }
 
     /// <summary>Whether a place can be seen, and not behind what stands at the edges of the screen.</summary>
@@ -175,16 +142,6 @@ public sealed partial class CameraManager
         if (CurrentState == JumpToPosition) Position2D = aim;
         else if (!GlideTo(aim, _swoopSpeed)) return;
         EndTransition();
-    }
-
-    void Update_GlideBack()
-    {
-        if (Input.WasPressed || InputManager.ZoomUnits != 0 || MasterObjectMover.IsDraggingObject())
-        {
-            (CurrentState, _onCameraTransitionComplete) = (Idle, null);
-            CheckForDrag();
-        }
-        else if (_untilGlideBack.IsUpdateDone(Clock.FrameTime) && GlideTo(Reachable(m_focusPoint), k_SwoopDistanceRatioToCoverPer60thSecond)) EndTransition();
     }
 
     /// <returns>Whether it has arrived.</returns>

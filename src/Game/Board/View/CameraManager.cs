@@ -45,6 +45,7 @@ public sealed partial class CameraManager : Singleton<CameraManager>
     /// <summary>Called by the game after the player's hand, and before objects set their depth.</summary>
     public void LateUpdate_Custom()
     {
+        WatchHand();
         switch (CurrentState)
         {
             case Idle:
@@ -65,8 +66,8 @@ public sealed partial class CameraManager : Singleton<CameraManager>
             case JumpToPosition or GlideToPosition:
                 Update_FocusPoint();
                 break;
-            case GlideBack:
-                Update_GlideBack();
+            case Leading:
+                Update_Leading();
                 break;
         }
         PrepareForPlay();

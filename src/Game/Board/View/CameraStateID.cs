@@ -19,6 +19,6 @@ public enum CameraStateID
     JumpToPosition,
     GlideToPosition,
 
-    /// <summary>It goes to a place or back to where the player has looked, unless he touches anything on the way.</summary>
-    GlideBack,
+    /// <summary>It goes to what the player hasn't asked for, or back from there, unless he touches anything.</summary>
+    Leading,
 }

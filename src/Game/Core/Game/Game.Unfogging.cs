@@ -19,7 +19,7 @@ public sealed partial class Game
 
     const float SecondsBetweenLooks = 1;
 
-    /// <summary>Fog that he can't see waits so long for a moment in which he looks up. Then it goes without him.</summary>
+    /// <summary>Fog that he can't see waits so long until he looks up, or goes there himself. Then it lifts without him.</summary>
     const float LongestWait = 60;
 
     static double? _latestFlight;
@@ -120,7 +120,8 @@ public sealed partial class Game
             CurWaitInQueueFlyPower = 0;
             return;
         }
-        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete, isFollowed = isFar && Calm.HasLookedUp && !MasterObjectMover.Instance.IsLookedAt;
+        bool isFar = !IsFlyDragonToUnFog && !area.IsInSight && DrawnObject.TotalDragonPower >= area.m_fogGoal!.TimesToComplete;
+        bool isFollowed = isFar && CameraManager.Instance.IsViewFree && !Feature.Any(static it => it.LeadsToFog);
         if (isFar && !isFollowed && Clock.Time < (_waitsSince ??= Clock.Time) + LongestWait)
         {
             DelayInvoke.DelayDo(() => Turns.Ask(Moment.Seen, () => FlyWaitingPower(start)), SecondsBetweenLooks);

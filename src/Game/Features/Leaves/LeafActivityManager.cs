@@ -109,7 +109,7 @@ public static class LeafActivityManager
             Game.CurrentLevel?.UpdateLeafPoints(points);
             Game.SaveLevelOrCamp(DelayOfSave);
         });
-        if (fog.m_fogGoal is { } goal && points >= goal.TimesToComplete - goal.TimesDoneSoFar) CameraManager.Instance.SwoopTo(place);
+        if (fog.m_fogGoal is { } goal && points >= goal.TimesToComplete - goal.TimesDoneSoFar) CameraManager.Instance.Lead(place);
     }
 
     /// <summary>For developers.</summary>

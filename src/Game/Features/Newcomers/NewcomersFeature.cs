@@ -9,6 +9,8 @@ sealed class NewcomersFeature() : Feature(order: 10)
         ("harvested", static () => !NewTutorTaskSystem.HasTaskRunning("HarvestMagicBall")),
     ];
 
+    protected internal override bool LeadsToFog => CommonUISystem.Instance.mainPanel.GoalContainer_Tutor.LeadsToFog;
+
     protected internal override void OnPluck()
     {
         GoalManager.DragonPowerChanged_Tutor();

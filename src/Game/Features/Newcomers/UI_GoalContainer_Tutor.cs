@@ -10,6 +10,8 @@ public sealed class UI_GoalContainer_Tutor : HudFeature
 
     public UI_GoalContainer_Tutor() : base(HudGroup.Tasks, order: 230) => Whole = UiGrid;
 
+    internal bool LeadsToFog => SceneObject.Active && GoalButtons_Group.Exists(static item => item.Goal.IsFogGoal);
+
     public override void OnPlaceReady()
     {
         CheckStatus();
@@ -71,6 +73,11 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
     /// <summary>The lesson about it says it all.</summary>
     const string Untold = "CompleteLevel_01";
 
+    /// <summary>A tap within these seconds was meant for what stood here before.</summary>
+    const float SecondsToSeeIt = 1;
+
+    readonly double _shownAt = Clock.Time;
+
     public UI_GoalContainer_Tutor_Item(Goal goal)
     {
         Goal = goal;
@@ -93,7 +100,7 @@ public sealed class UI_GoalContainer_Tutor_Item : UIAssembly
 
     void Goal_InfoPanelToggle()
     {
-        if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold) return;
+        if (UI_TutorManager.IsTutoring || Goal.LocalID == Untold || Clock.Time < _shownAt + SecondsToSeeIt) return;
         Goal.EverViewed = true;
         UpdateItemInfo(show: false);
         if (Goal is { IsFogGoal: true, m_completed: true }) LiftFog();

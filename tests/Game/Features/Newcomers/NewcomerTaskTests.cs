@@ -152,7 +152,7 @@ public class NewcomerTaskTests
 
         Assert.Single(Strip.SceneObject.GetAll<UI_GoalContainer_Tutor_Item>());
         NewTutorTaskSystem.AddNewTaskFromCoding("CompleteLevel_hard"); // takes nothing away that he has begun
-        game.Step(1);
+        game.Step(2 * Clock.Rate); // a tap at once would be meant for what stood there before
         var way = FindWay();
         Assert.Equal(Game.CurrentLevel!.Data.FogGoals.Values.Where(static fog => fog is { GoalType: GameActionTypeID.DragonPower, m_completed: false }).Min(static fog => fog.TimesToComplete), way.Goal.TimesToComplete);
         Tap();
@@ -166,6 +166,13 @@ public class NewcomerTaskTests
 
         DrawnObject.TotalDragonPower = way.Goal.TimesToComplete;
         GoalManager.DragonPowerChanged();
+        CameraManager.Instance.Position2D = Board.Instance.AllCells.MaxBy(cell => Vector2.Distance(cell.Center, fog.DragonPowerIcon))!.Center;
+        Game.CheckToUnfogInHomeAreaAfterAddDragonPower(default, 1);
+        for (int second = 0; second < 20; second++)
+        {
+            game.Step(Clock.Rate);
+            Assert.False(Game.IsFlyDragonToUnFog); // he goes there when he likes
+        }
         Assert.Same(way, FindWay()); // until it lifts
         Tap();
         game.Until(() => fog.IsLifting);

@@ -74,7 +74,7 @@ public sealed partial class ElvesBookController
             CameraManager.Instance.SwoopTo(view);
             Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
         }
-        else CameraManager.Instance.GlideBackTo(view);
+        else CameraManager.Instance.Lead(view);
     }
 
     void OnRename(ElvesBookItemView view)

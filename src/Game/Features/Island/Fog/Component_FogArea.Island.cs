@@ -55,12 +55,15 @@ public sealed partial class Component_FogArea
     }
 
     /// <summary>The camera goes there, and the sign swells.</summary>
-    public void ShowHightScale()
+    /// <param name="isAsked">Whether the player has touched fog; else he keeps his view if he is busy.</param>
+    public void ShowHightScale(bool isAsked = true)
     {
         const float Seconds = .5f, Larger = 1.12f;
 
         if (!UI_TutorManager.IsTutoring) MasterObjectMover.Instance.SetActiveFogArea(this);
-        CameraManager.Instance.SwoopTo(SceneObject.Position.AsVector2());
+        var place = SceneObject.Position.AsVector2();
+        if (isAsked) CameraManager.Instance.SwoopTo(place);
+        else CameraManager.Instance.Lead(place);
         AddFlashToFogAreaObject();
         if (!Tween.IsRunning(SceneObject, Swelling)) Tween.Scale(SceneObject, Swelling, Seconds, new(Larger)).Swings = true;
     }
@@ -70,7 +73,7 @@ public sealed partial class Component_FogArea
     {
         if (m_fogGroup == FogGroupID.DI2) Turns.Ask(Moment.Free, () =>
         {
-            if (this && IsReady && !m_inCompletionPhase && !UI_TutorManager.IsTutoring) ShowHightScale();
+            if (this && IsReady && !m_inCompletionPhase && !UI_TutorManager.IsTutoring) ShowHightScale(isAsked: false);
         });
     }
 

@@ -23,7 +23,7 @@ public sealed partial class GoalManager
             return;
         }
         DemonIslandManager.UpdateFogArea_Building(next.m_fogGroup);
-        if (hasTrail) CameraManager.Instance.SwoopTo(next.SceneObject.Position.AsVector2());
+        if (hasTrail) CameraManager.Instance.Lead(next.SceneObject.Position.AsVector2());
         next.StartRoutine(ShowUnlock(next, hasTrail ? origin.Position.AsVector2() : null, done));
     }
 
@@ -59,7 +59,7 @@ public sealed partial class GoalManager
         else
         {
             yield return Wait.Seconds(SecondsUntilGlow);
-            CameraManager.Instance.SwoopTo(place);
+            CameraManager.Instance.Lead(place);
         }
         Globals.CreateFromPrefabAt("ParticleSystem_DemonIsland_UnlockGlow", area.SceneObject.Position);
         area.AddFlashToFogAreaObject();
