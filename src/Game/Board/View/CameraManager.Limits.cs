@@ -74,9 +74,18 @@ public sealed partial class CameraManager
 
     static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);
 
+    /// <summary>Where a hand may push the view: all land can be brought out from below the HUD, but none of it needs to leave the picture for that.</summary>
+    (Vector2 Least, Vector2 Most) ReachOfHand()
+    {
+        Vector2 half = ScreenSizeInWorldCoords / 2, land = bounds.Size / 2, covered = new Vector2(CoveredByGoals, CoveredBelow) / Camera.Zoom;
+        var way = Vector2.Min(land, Vector2.Max(half - land, covered + Vector2.Max(default, land - half)));
+        return (bounds.Center - way, bounds.Center + way);
+    }
+
     void SpringBackInside()
     {
-        var nearest = Vector2.Clamp(Position2D, bounds.Min, bounds.Max);
+        var (least, most) = IsUserInputState() ? ReachOfHand() : (bounds.Min, bounds.Max);
+        var nearest = Vector2.Clamp(Position2D, least, most);
         if (nearest == Position2D) return;
         Position2D += (nearest - Position2D) * k_outOfBoundsSpringFactor;
         if (!IsUserInputState() && CurrentState != Idle) EndTransition();
