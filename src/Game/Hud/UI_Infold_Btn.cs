@@ -28,6 +28,9 @@ public sealed class UI_Infold_Btn : Widget
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>A lesson has unfolded them. Once it shows nothing there any more, they fold again.</summary>
+    bool _isOpenForLesson;
+
     /// <summary>The buttons, while they can be seen.</summary>
     public Widget? Unfolded => _buttons.SceneObject.ActiveInTree ? _buttons : null;
 
@@ -56,12 +59,19 @@ public sealed class UI_Infold_Btn : Widget
     {
         Acquaintance.Make(nameof(UI_Infold_Btn));
         CheckStatus();
-        if (!IsOpen) Event_Clicked();
+        if (IsOpen) return;
+        Event_Clicked();
+        _isOpenForLesson = true;
     }
 
     public void ForceFold()
     {
         if (IsOpen) Event_Clicked();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isOpenForLesson && !UI_TutorManager.IsTutoring && !Array.Exists(_folded, static button => button == BouncingArrow.Target)) ForceFold();
     }
 
     protected override Vector2 Measure(float room) => _handle.Want(room);
@@ -75,7 +85,7 @@ public sealed class UI_Infold_Btn : Widget
 
     void Event_Clicked()
     {
-        IsOpen = !IsOpen;
+        (IsOpen, _isOpenForLesson) = (!IsOpen, false);
         UpdatePip();
         Tween.Stop(_sign.SceneObject, Folding);
         Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? -Down : Down, Ease.OutQuad);

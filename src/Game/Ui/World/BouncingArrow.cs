@@ -34,7 +34,7 @@ public static class BouncingArrow
         Arrows[arrow] = Make(target, seconds: float.PositiveInfinity).SceneObject;
     }
 
-    /// <summary>For some seconds, or until the player opens something.</summary>
+    /// <summary>For some seconds, or until the player goes on.</summary>
     public static void PointAt(Widget target) => _latest = Make(target, seconds: 8);
 
     static Pointing Make(Widget target, float seconds) =>
@@ -54,7 +54,9 @@ public static class BouncingArrow
     /// <summary>Stands above its control, or below it where there is no room.</summary>
     sealed class Pointing : Component
     {
-        const float Gap = 78;
+        const float Gap = 78, SecondsToSeeIt = 1;
+
+        readonly double _begin = Clock.Time;
 
         readonly UIArrow _above = new(), _below = new(isUp: true);
 
@@ -70,7 +72,7 @@ public static class BouncingArrow
 
         protected override void OnUpdate()
         {
-            if (End < double.PositiveInfinity && (Clock.Time > End || UIManager.HasUI)) SceneObject.Destroy();
+            if (End < double.PositiveInfinity && (Clock.Time > End || UIManager.HasUI || Input.WasPressed && Clock.Time > _begin + SecondsToSeeIt)) SceneObject.Destroy();
             bool isThere = Target && Target.SceneObject.ActiveInTree;
             bool isHigh = isThere && Target!.PlaceOnScreen.Y < Screen.Height / 3f;
             (_above.SceneObject.Active, _below.SceneObject.Active) = (isThere && !isHigh, isThere && isHigh);
