@@ -18,6 +18,10 @@ public sealed partial class WindLoot
 
     bool IsNeeded => Strength >= 2;
 
+    /// <summary>Whether he still wants to wake land, and has nothing that does. What the wind usually brings may keep him merging, but only towards the win.</summary>
+    static bool LacksDaylight => Game.CurrentLevel is { Data.HasWinCondition: true } && GoalManager.StarGoals?.Exists(static goal => !goal.m_completed && GoalSearch.IsAboutLand(goal)) == true
+        && Board.Instance.DeadCells.Count > 0 && GoalWay.ToWake() is null;
+
     void CountCalm()
     {
         int merges = LevelUtils.levelStats.mergeCount, looks = (int)(_secondsWithoutMerge / SecondsUntilNeed);

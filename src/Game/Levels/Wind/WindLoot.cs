@@ -112,7 +112,7 @@ public sealed partial class WindLoot
         isShowWindBefore = true;
         if (m_spawnsLeftThisWave == 1) CreateADFlyItem();
         DecrementSpawnCount();
-        string? wanted = _promised?.PrefabName ?? (IsNeeded ? DrawNeeded() : null);
+        string? wanted = _promised?.PrefabName ?? (IsNeeded || LacksDaylight ? DrawNeeded() : null);
         _promised = null;
         Release(wanted is not null ? DrawnObject.Create(wanted) : m_loot?.LootTable?.Drop());
     }

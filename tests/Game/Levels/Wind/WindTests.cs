@@ -162,6 +162,26 @@ public class WindTests
         Assert.Equal(wanted, brought.Distinct().Order());
     }
 
+    /// <summary>He can merge on and on, but none of that wakes any land, and a star waits for it.</summary>
+    [Fact]
+    public void WhoeverCanWakeNoLandGetsDaylightThoughHeMerges()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_3"));
+        GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
+        run.Step(60);
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().Where(static it => it.m_metaCell is not null).ToList()) thing.DestroyDrawnObject();
+        for (int second = 0; second < 60 && !Flying().Any(static it => it.HasCategory(CategoryID.LifeOrbs)); second++)
+        {
+            if (!GreedyPlayer.Movable.Any())
+                for (int i = 0; i < 3; i++) DrawnObject.CreateInFreeCell("Clock_1");
+            LevelUtils.levelStats.mergeCount++;
+            run.Step(Clock.Rate);
+        }
+        Assert.Contains(Flying(), static it => it.HasCategory(CategoryID.LifeOrbs));
+    }
+
     /// <summary>He has enough to merge, and looks for it: the air would only be in his way.</summary>
     [Fact]
     public void WhoeverThinksForAWhileStillSeesTheBoard()
