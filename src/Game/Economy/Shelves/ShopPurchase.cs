@@ -23,6 +23,7 @@ public sealed partial class ShopPurchase(ShopOffer offer)
 
     public void Event_Pressed()
     {
+        if (offer.Locked) Refused?.Invoke(Terms.Find("HUD/AboutStars"));
         if (offer.Locked || offer.IsSoldOut || PurchaseQuestion.IsAsking) return;
         if (offer.ReadyToUnlock)
         {

@@ -82,7 +82,7 @@ public sealed class CommonShopCardItem : UIAssembly
         var wait = Offer.ComesBackIn;
         _nextLook = wait > TimeSpan.Zero ? Clock.RealTime + 1 : double.PositiveInfinity;
         _card.Left = wait > TimeSpan.Zero ? UIGlobal.GetFormatTime((long)wait.TotalSeconds) : Offer.Unlocked ? Offer.Stock : "";
-        if (Offer.Locked) _buyContainerGO.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{Offer.StarsToUnlock}");
+        if (Offer.Locked) _buyContainerGO.Count("2b50", $"{LevelDataManager.TotalStarsEarned}/{Offer.StarsToUnlock}").Button.IsEnabled = true; // it says where stars come from
         else if (Offer.ReadyToUnlock) _buyContainerGO.Say("Script/TapToUnlock", Blue);
         else if (Offer.IsSoldOut) _buyContainerGO.Refuse(Offer.SoldOutTerm);
         else if (Offer.GetCurrentCost() is > 0 and var cost) _buyContainerGO.Ask(Offer.CurrencyType, cost).IsRising = Offer.GetsDearer;
@@ -97,10 +97,11 @@ public sealed class CommonShopCardItem : UIAssembly
         const float Shown = 2, Fading = .2f;
 
         if (_refusalGround.Alpha > 0) return;
-        _waitsForHelp = true;
+        _waitsForHelp = !Offer.Locked;
         _refusal.Text = reason;
         string missing = Terms.Say("UI/Shop/Missing", Offer.GetCurrentCost() - Currencies.GetCurrencyAmount(Offer.CurrencyType));
         bool lieAbout = Offer.CurrencyType == CurrencyID.Emblems && DrawnObject.GetAllDrawnObjects().Exists(IsLoosePenny);
+        _missing.SceneObject.Active = !Offer.Locked;
         _missing.Text = lieAbout ? Terms.Join("{0} {1}", missing, Terms.Find("UI/Shop/LoosePennies")) : missing;
         Tween.Value(SceneObject, Refusing, Fading, share => _refusalGround.Alpha = share).Done = () => DelayInvoke.DelayDo(Fade, Shown, ignoreTimeScale: true);
 
