@@ -37,13 +37,16 @@ public static partial class DailyQuestManager
     {
         var wish = GetQuestDataById(helpData.QuestID);
         (ConsumeItemID, ConsumeItemCount) = (wish?.requestedItemId ?? "", helpData.NeedCount);
-        if (wish is not null) HelpRewardName = wish.levelRange.Min switch
-        {
-            < 70 => "Magic_Coin_3_Root",
-            > 119 => "Premium_2_Root",
-            _ => "Premium_1_Root",
-        };
+        if (wish is not null) HelpRewardName = ThanksFor(wish);
     }
+
+    /// <summary>What the skipper has at home for whoever fulfils it to a friend.</summary>
+    public static string ThanksFor(DailyQuestData wish) => wish.levelRange.Min switch
+    {
+        < 70 => "Magic_Coin_3_Root",
+        > 119 => "Premium_2_Root",
+        _ => "Premium_1_Root",
+    };
 
     /// <summary>Takes from the board what a friend was given.</summary>
     public static void ConsumeHelpDataInLevel()

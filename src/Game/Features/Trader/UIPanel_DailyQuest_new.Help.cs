@@ -13,6 +13,8 @@ public sealed partial class UIPanel_DailyQuest_new
     readonly UIButton btnHelpFriend = Button(Tokens.Green, "UI/Trader/Help", static () => { }, 360, "1f91d", 100);
     readonly UILabel label_helpCount = Text(size: Tokens.Small, color: Tokens.Soft);
     readonly UILabel _fromHome = Text(size: Tokens.Body, left: true);
+    readonly Component_Plume_DrawnObjectIcon _thanks = new(72);
+    readonly Widget _forHelping;
 
     static bool MayCallFriends => HasQuest && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower);
 
@@ -91,7 +93,7 @@ public sealed partial class UIPanel_DailyQuest_new
         ShowHelpsLeft();
         ShowWish(item, data.TotalCount, data.TotalCount);
         btnHelpFriend.Text = Terms.Find("UI/Trader/Helped");
-        _fromHome.SceneObject.Active = false;
+        _fromHome.SceneObject.Active = _forHelping.SceneObject.Active = false;
         StartRoutine(GiveNowAnim(btnHelpFriend, data.NeedCount, item));
         DelayInvoke.DelayDo(static () =>
         {
@@ -108,7 +110,7 @@ public sealed partial class UIPanel_DailyQuest_new
 
     void ShowHelpButtons()
     {
-        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = _fromHome.SceneObject.Active = false;
+        btnHelpFriend.SceneObject.Active = label_helpCount.SceneObject.Active = _fromHome.SceneObject.Active = _forHelping.SceneObject.Active = false;
         btnRequestHelp.SceneObject.Active = MayCallFriends && HasFriends;
         btnRequestHelp.IsEnabled = !HasCalledFriends;
         btnRequestHelp.Text = Terms.Find(HasCalledFriends ? "UI/Trader/Asked" : "UI/Trader/AskFriends");
@@ -146,7 +148,8 @@ public sealed partial class UIPanel_DailyQuest_new
         btnHelpFriend.Tone = Tokens.Green;
         string? whyNot = WhyNot(wish);
         if (whyNot is not null) (btnHelpFriend.Tone, label_helpCount.Text) = (Tokens.Grey, whyNot);
-        _fromHome.SceneObject.Active = whyNot is null;
+        _fromHome.SceneObject.Active = _forHelping.SceneObject.Active = whyNot is null;
+        _thanks.Show(ThanksFor(data));
         _fromHome.Text = Terms.Say("UI/Trader/FromHome", wish.NeedCount, VisitHasHelpItemCount);
         ShowWish(data.requestedItemId, wish.TotalCount - wish.NeedCount, wish.TotalCount);
         ShowList(ListOf(lists.DataGroups), ListOf(lists.VipDataGroups), step =>

@@ -35,8 +35,9 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     {
         (btnRequestHelp.Tapped, btnHelpFriend.Tapped) = (Click_RequestHelp, Click_HelpFriend);
         questTextLabel = new(oldMan, 520, "UI/Trader/Name");
+        _forHelping = Wide(Row(Near, Label("Dialogs/Friend_InviteFriendReward", Body, Soft), _thanks));
         var buttons = Row(Gap, giveNowButton = Button(Green, "", OnGiveNow, 360, "26f5", 100), btnRequestHelp, btnHelpFriend);
-        _request = Wide(Row(Far, neededIconItem, Fill(Column(Gap, _wish, requestedItemProgressBarImage, _fromHome))));
+        _request = Wide(Row(Far, neededIconItem, Fill(Column(Gap, _wish, requestedItemProgressBarImage, _fromHome, _forHelping))));
         var wish = Plate(Column(Far, _request, noItemButton, CDButton, buttons, label_helpCount));
         Window("UI/Trader/Title", 1500, close: Close, content: Row(Far,
             Fill(Column(Far * 2, questTextLabel, Wide(wish))),
