@@ -25,6 +25,22 @@ public sealed partial class UIPanel_MainPanel
         return clearance < 1 && UI_TutorManager.HoldsView ? 0 : MathF.Max(clearance, 0);
     }
 
+    /// <summary>Moves words over the board out from below the HUD, by the shortest way into the picture.</summary>
+    public static Vector2 KeepClear(Vector2 middle, Vector2 size)
+    {
+        if (!CommonUISystem.Exists || !CommonUISystem.Instance.mainPanel.SceneObject.ActiveInTree) return middle;
+        var camera = CameraManager.Instance.Camera;
+        var (at, half) = (camera.ToScreen(middle), size / 2 * camera.Zoom);
+        foreach (var place in CommonUISystem.Instance.mainPanel._covered)
+        {
+            var depth = half - DistanceTo(place, at);
+            if (depth.X <= 0 || depth.Y <= 0) continue;
+            if (depth.X < depth.Y) at.X += place.MidX < Screen.Middle.X ? depth.X : -depth.X;
+            else at.Y += place.MidY < Screen.Middle.Y ? depth.Y : -depth.Y;
+        }
+        return camera.ToWorld(at);
+    }
+
     /// <summary>Whether there is room for something round beside the HUD.</summary>
     public static bool IsFree(Vector2 place, float radius)
     {

@@ -4,11 +4,16 @@ public sealed partial class UIManager
 {
     const float BetweenNotices = .5f;
 
-    /// <summary>Tells something that needs no answer. Several notices come one after the other.</summary>
+    /// <summary>Until when each is being read.</summary>
+    static Dictionary<string, double> _notices = [];
+
+    /// <summary>Tells something that needs no answer. Several notices come one after the other, but nobody needs the same one twice at a time.</summary>
     /// <param name="picture">Of what it is about, for whoever doesn't know its name yet.</param>
     public static void ShowUIFloatingText(string text, UILayer layer = UILayer.PopupFront, string picture = "")
     {
+        if (_notices.TryGetValue(text, out double end) && Clock.RealTime < end) return;
         float wait = FloatingTextPlume.currentShowingCount++ * BetweenNotices;
+        _notices[text] = Clock.RealTime + wait + FloatingTextPlume.SecondsToRead(text);
         Instance.StartRoutine(Instance.ShowNotice(text, picture, GetUIParent(layer), wait));
     }
 

@@ -158,7 +158,8 @@ public sealed partial class FloatingText
         var middle = camera.SceneObject.Position.AsVector2();
         float free = MathF.Max(0, Screen.Middle.X / camera.Zoom - size.X / 2 - .3f);
         float top = middle.Y + (Screen.Middle.Y - Bars) / camera.Zoom - size.Y / 2;
-        return new(Math.Clamp(position.X, middle.X - free, middle.X + free), position.Y < top + Farthest ? MathF.Min(position.Y, top) : position.Y);
+        float x = Math.Clamp(position.X, middle.X - free, middle.X + free);
+        return position.Y < top + Farthest ? UIPanel_MainPanel.KeepClear(new(x, MathF.Min(position.Y, top)), size) : new(x, position.Y);
     }
 
     /// <summary>The more points, the larger.</summary>

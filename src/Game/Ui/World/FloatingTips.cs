@@ -34,9 +34,10 @@ public sealed partial class FloatingTips : Component_WorldTip
             : fullHarvest ? ("1f423", "")
             : harvestLeft > 0 ? ("23f3", Terms.Say("Script/RestsFor", Timer.GetDisplayString(harvestLeft, addLeadingZeros: false)))
             : ("1f6ab", Terms.Find(reason));
-        var tip = Create(prefabName, position.AsVector2(), Size, (canvas, box) => Paint(canvas, box, picture, words));
+        var (room, foot) = (new Vector2(WidthOf(words) / MarkerRenderer.PixelsPerUnit, Size.Y), new Vector2(0, Size.Y / 2));
+        var tip = Create(prefabName, FloatingText.KeepOnScreen(position.AsVector2() + foot, room) - foot, Size, (canvas, box) => Paint(canvas, box, picture, words));
         tip.AutoHideWhenTimeOut = !harvestEnable && !fullHarvest;
-        tip._lift = Headroom.Take(tip.SceneObject, tip.SceneObject.Position.AsVector2(), new(WidthOf(words) / MarkerRenderer.PixelsPerUnit, Size.Y));
+        tip._lift = Headroom.Take(tip.SceneObject, tip.SceneObject.Position.AsVector2(), room);
         return tip;
     }
 

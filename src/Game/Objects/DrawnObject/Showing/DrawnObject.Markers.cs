@@ -10,6 +10,8 @@ public partial class DrawnObject
     /// <summary>The arrow over it, of whatever kind; there is one at most.</summary>
     public SceneObject? m_tapArrow;
 
+    float _arrowOffset;
+
     public TapsLeft_Visualizer? m_tapVisualizer;
     public DrawnObjectTapParticle? TapParticle;
     public Component_ObjectLabel? ObjectLabel;
@@ -136,12 +138,14 @@ public partial class DrawnObject
         if (newLabel == "") ClearLabel();
         else if (ObjectLabel) ObjectLabel.SetLabel(newLabel);
         else ObjectLabel = Component_ObjectLabel.Create(this, newLabel);
+        PlaceArrow();
     }
 
     public void ClearLabel()
     {
         if (ObjectLabel) ObjectLabel.SceneObject.Destroy();
         ObjectLabel = null;
+        PlaceArrow();
     }
 
     /// <summary>A bar over its head; there is one at most.</summary>
@@ -171,10 +175,16 @@ public partial class DrawnObject
     /// <summary>Right over its head, in place of any other, and it goes along.</summary>
     void AddArrow(string prefabName, float offset = 0)
     {
-        const float Gap = .35f;
         TryRemoveTapArrow();
-        m_tapArrow = Templates.Find(prefabName)?.Copy(m_localPositionAnimTarget);
-        if (m_tapArrow) m_tapArrow.LocalPosition = new(0, TopOverRoot + Gap + offset, 0);
+        (m_tapArrow, _arrowOffset) = (Templates.Find(prefabName)?.Copy(m_localPositionAnimTarget), offset);
+        PlaceArrow();
+    }
+
+    /// <summary>Words stand between them.</summary>
+    void PlaceArrow()
+    {
+        const float Gap = .35f;
+        if (m_tapArrow) m_tapArrow.LocalPosition = new(0, TopOverRoot + Gap + _arrowOffset + (ObjectLabel ? ObjectLabel!.Words.Size.Y : 0), 0);
     }
 
     void RemoveArrowAfter(float seconds)
