@@ -65,7 +65,9 @@ public sealed partial class Level
         if (Data.IsAHomeArea && !IsGardenAt(CameraManager.Instance.Position2D)) CameraManager.Instance.Position2D = PlaceAtHome;
         if (save.m_playTimeData is { } playTime) m_playerTime.InitFromSaveData(playTime);
         if (save is { m_enemyDirector_exists: true, m_enemyDirector: { } director }) EnemyDirector.InitFromSaveData(director);
-        if (save.m_goals is { } goals) RestoreGoals(goals);
+        if (save.m_goals is not { } goals) return;
+        MigrateFinishedGoals(goals);
+        Data.RestoreGoals(goals);
     }
 
     /// <summary>Nobody wants to come home to fog and sleeping land.</summary>
@@ -96,13 +98,6 @@ public sealed partial class Level
     }
 
     /// <summary>Goals that the level doesn't have any more are passed over.</summary>
-    void RestoreGoals(List<SaveData_Goal> goals)
-    {
-        MigrateFinishedGoals(goals);
-        foreach (var goal in goals)
-            if (goal.m_localID is { } id && Data.AllGoalsIDMap.TryGetValue(id, out var known)) known.InitFromSaveData(goal);
-    }
-
     SaveData_HomeStats GetLandStats()
     {
         var stats = Data.HomeStats ??= new();

@@ -136,6 +136,41 @@ public class GoalTests
         Assert.Equal(5, goals[1].TimesDoneSoFar);
     }
 
+    /// <summary>He may have merged on before he was asked for it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatThereIsOnlyOnceNeedntBeMadeAgain(bool isUnique)
+    {
+        using var game = new HeadlessGame("a....", isHome: true);
+        var level = Game.CurrentLevel!.Data;
+        MatchObjectDefinition.GetDefinition("a")!.IsUnique = isUnique;
+        var castle = new Goal { LocalID = "1", ChainID = GoalChainID.A, GoalType = Create, PrefabName = "a" };
+        castle.AddGoalToLevelData(level);
+        level.TryUpdateActiveGoalSetIfChainsExist(force: false);
+        Assert.Equal(isUnique, castle.m_completed);
+    }
+
+    /// <summary>B has joined the chain since he played last.</summary>
+    [Theory]
+    [InlineData("A", "ABCD")]
+    [InlineData("C", "CD")]
+    [InlineData("D", "D")]
+    public void AGoalThatIsNewLeadsNobodyBack(string last, string comes)
+    {
+        using var game = new HeadlessGame(".", isHome: true);
+        var level = Game.CurrentLevel!.Data;
+        foreach (char id in "ABCD") new Goal { LocalID = $"{id}", ChainID = GoalChainID.A }.AddGoalToLevelData(level);
+        level.RestoreGoals([.. "ACD".TakeWhile(id => id <= last[0]).Select(id => new SaveData_Goal { m_localID = $"{id}", m_completed = id < last[0], m_received = id < last[0] })]);
+        string seen = "";
+        for (level.TryUpdateActiveGoalSetIfChainsExist(force: false); level.ActiveStarGoals is [var next]; level.TryUpdateActiveGoalSetIfChainsExist(force: false))
+        {
+            seen += next.LocalID;
+            next.ForceReceive();
+        }
+        Assert.Equal(comes, seen);
+    }
+
     [Theory]
     [InlineData(30, 0, 45, true, 15)]
     [InlineData(30, 45, 10, true, 10)] // adverts have paid for all of it

@@ -4,7 +4,8 @@ namespace Corvalis.Brambleton.Content;
 
 /// <summary>What a level asks for: "make 3 Tulips", "merge 5", "fives 2", "wake 12", "wake all", "hatch 1", "grow 1", "harvest 5" or "chase 3",
 /// and on the island "clear 3" or "dig 5". Instead of a thing, a category counts all that are of it: "merge 20 EventPoint".
-/// Home and the island have their goals in chains. "wake 40 for Magic_Coin_4_Root" pays something else than the others there.</summary>
+/// Home and the island have their goals in chains. "wake 40 for Magic_Coin_4_Root" pays something else than the others there.
+/// What joins a chain later has a name, { Harbour: make 1 ... }: saves know the others by their numbers.</summary>
 sealed class StarGoals(ObjectBook objects)
 {
     const string All = "all";
@@ -33,14 +34,17 @@ sealed class StarGoals(ObjectBook objects)
         if (goals is null) yield break;
         int number = 0;
         foreach (var goal in goals.Items)
-            if (RowOf(goal, map) is { } row) yield return Numbered(row, "");
+            if (RowOf(goal, map) is { } row) yield return Called($"{++number}", row, "");
         foreach (var (chain, links) in goals.Entries)
             foreach (var goal in links.Items)
-                if (RowOf(goal, map) is { } row) yield return Numbered(row, chain.Text);
+            {
+                var (name, named) = goal.Entries.FirstOrDefault();
+                if (RowOf(named ?? goal, map) is { } row) yield return Called(name?.Text ?? $"{++number}", row, chain.Text);
+            }
 
-        Dictionary<string, string> Numbered(Dictionary<string, string> row, string chain)
+        Dictionary<string, string> Called(string name, Dictionary<string, string> row, string chain)
         {
-            (row["Level ID"], row["Goal ID"], row["Chain"]) = (map.Id, $"{chain}{++number}", chain);
+            (row["Level ID"], row["Goal ID"], row["Chain"]) = (map.Id, chain + name, chain);
             return row;
         }
     }

@@ -67,6 +67,24 @@ public sealed partial class LevelData
         goal.ChainQuestNumber = chain.Count;
     }
 
+    /// <summary>Brings them back as they were. What has joined a chain since, before the one that he was at, lies behind him.</summary>
+    public void RestoreGoals(List<SaveData_Goal> saved)
+    {
+        HashSet<Goal> known = [];
+        foreach (var state in saved)
+            if (_goalsByID.TryGetValue(state.m_localID ?? "", out var goal))
+            {
+                goal.InitFromSaveData(state);
+                known.Add(goal);
+            }
+        foreach (var chain in ChainGoals.Values)
+            foreach (var passed in chain.Take(chain.FindLastIndex(known.Contains)).Where(goal => !known.Contains(goal)))
+            {
+                passed.ForceComplete();
+                passed.ForceReceive();
+            }
+    }
+
     /// <summary>Shows the next goal of each chain: the first whose reward the player doesn't have yet.</summary>
     /// <param name="force">At home, whatever newcomers still have to learn.</param>
     public void TryUpdateActiveGoalSetIfChainsExist(bool force)

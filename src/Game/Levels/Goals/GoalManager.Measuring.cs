@@ -64,7 +64,7 @@ public sealed partial class GoalManager
     public static void HaveObjects(DrawnObject obj)
     {
         if (ProgressAllowed())
-            Measure(goal => goal.GoalType == Have && (goal.PrefabName == obj.Definition.PrefabName || IsOfCategory(obj, goal.TargetCategory)), CountOwned);
+            Measure(goal => CountsWhatIsThere(goal) && (goal.PrefabName == obj.Definition.PrefabName || IsOfCategory(obj, goal.TargetCategory)), CountOwned);
     }
 
     /// <summary>There is one less. Whatever took it away, what the player sees is counted anew.</summary>
@@ -78,8 +78,12 @@ public sealed partial class GoalManager
     /// <summary>Counts anew what stands on a board that was just built.</summary>
     public static void HomeLoaded_RefreshHaveObjectGoals()
     {
-        if (StarGoals is not null) Measure(goal => goal.GoalType == Have, CountOwned);
+        if (StarGoals is not null) Measure(CountsWhatIsThere, CountOwned);
     }
+
+    /// <summary>Nobody can make a second one of what there is only once.</summary>
+    static bool CountsWhatIsThere(Goal goal) =>
+        goal.GoalType == Have || goal.GoalType == Create && MatchObjectDefinition.GetDefinition(goal.PrefabName) is { IsUnique: true };
 
     /// <summary>A level is won by having enough of one thing awake, never by its goals.</summary>
     /// <param name="adjustment">-1 while one of them is being sold: it still counts, but isn't shown any more.</param>

@@ -76,8 +76,7 @@ public sealed partial class GoalManager : Singleton<GoalManager>
     public static void InitActiveGoalsWithSaveFileData(string levelId)
     {
         if (!LevelDataManager.LevelData.TryGetValue(levelId, out var level) || level.ActiveStarGoals.Count > 0) return;
-        foreach (var saved in QVSaveLoad.LoadLevelData(levelId)?.m_goals ?? [])
-            if (level.AllGoalsIDMap.TryGetValue(saved.m_localID ?? "", out var goal)) goal.InitFromSaveData(saved);
+        level.RestoreGoals(QVSaveLoad.LoadLevelData(levelId)?.m_goals ?? []);
         level.TryUpdateActiveGoalSetIfChainsExist(force: false);
     }
 
