@@ -74,11 +74,11 @@ public sealed partial class CameraManager
 
     static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);
 
-    /// <summary>Where a hand may push the view: all land can be brought out from below the HUD, but none of it needs to leave the picture for that.</summary>
+    /// <summary>Where a hand may push the view: all land can be brought out from below the HUD, and what fits into the picture stays in it.</summary>
     (Vector2 Least, Vector2 Most) ReachOfHand()
     {
-        Vector2 half = ScreenSizeInWorldCoords / 2, land = bounds.Size / 2, covered = new Vector2(CoveredByGoals, CoveredBelow) / Camera.Zoom;
-        var way = Vector2.Min(land, Vector2.Max(half - land, covered + Vector2.Max(default, land - half)));
+        Vector2 spare = ScreenSizeInWorldCoords / 2 - bounds.Size / 2, covered = new Vector2(CoveredByGoals, CoveredBelow) / Camera.Zoom;
+        var way = Vector2.Max(spare, covered - spare);
         return (bounds.Center - way, bounds.Center + way);
     }
 
