@@ -26,9 +26,13 @@ public static partial class QVSaveLoad
         .. syncPlayerMetaData ? (string[])[PlayerMetaDataFileName] : [],
     ];
 
-    /// <summary>Whether the player has an account for copies. What it held before has to be fetched first, in each run anew.</summary>
-    public static bool HasAccount => LocalDB.loginState == UserLoginState.Anonymous
-        || (LocalDB.loginState != UserLoginState.None && LocalDB.CloudDataDownloaded && !firestoreGameDataRequesting);
+    /// <summary>Whether the player has an account for copies. What it held before has to be fetched first, in each run anew; without a name, only what another town has left there.</summary>
+    public static bool HasAccount => LocalDB.loginState switch
+    {
+        UserLoginState.None => false,
+        UserLoginState.Anonymous => FirestoreCloudData is null,
+        _ => LocalDB.CloudDataDownloaded && !firestoreGameDataRequesting,
+    };
 
     /// <summary>Sends copies of all that is saved, if there is an account for them.</summary>
     public static void UploadAll()

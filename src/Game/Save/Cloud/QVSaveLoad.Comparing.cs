@@ -53,10 +53,18 @@ public static partial class QVSaveLoad
 
     static string NameOf(SaveData_PlayerMetaData copy) => $"{copy.uuid} {DateForm.Second.Write(copy.utcDate)}";
 
+    /// <summary>Whether it is a copy of this town, from whichever machine. Another one's stays until the player has chosen between the two.</summary>
+    static bool IsOfThisTown(SaveData_PlayerMetaData copy) => (copy.town ?? "") == LocalDB.Town;
+
     /// <param name="copy">Null if it couldn't be fetched. Then nothing is sent, either: it would be written over.</param>
     static void Compare(CloudCopy? copy)
     {
         if (Game.AreSavesDamaged) return; // there is nothing here to compare it with
+        if (LocalDB.loginState == UserLoginState.Anonymous)
+        {
+            CompareTowns(copy);
+            return;
+        }
         if (copy?.Meta is not { } there)
         {
             LocalDB.UpdateCloudDataDownloaded(copy is { IsUnfinished: true });
@@ -69,10 +77,11 @@ public static partial class QVSaveLoad
             }
             return;
         }
+        if (!IsOfThisTown(there)) ForgetKnownCopy(); // it isn't there any more
         FollowEventReset(there.resetEventTag);
         LocalDB.IsCheat = there.isCheat;
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
-        bool isSettled = Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here);
+        bool isSettled = IsOfThisTown(there) && (Game.MapDiffFromSave || IdOf(there) == "" || IsOlder(there, here));
         LocalDB.UpdateCloudDataDownloaded(isSettled); // until he has chosen, nothing is sent: it would take the other garden's place
         if (isSettled)
         {
@@ -81,6 +90,14 @@ public static partial class QVSaveLoad
         }
         else if (!copy.IsWhole) TellDamage();
         else if (!s_isPutOff) AskFirst(Ask);
+    }
+
+    /// <summary>Without a name, only somebody who has begun anew on this machine finds another town.</summary>
+    static void CompareTowns(CloudCopy? copy)
+    {
+        if (copy?.Meta is not { } there || IsOfThisTown(there)) ClearFirestoreRequestedCloudData();
+        else if (copy.Files.Count == 0) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
+        else AskFirst(copy.IsWhole ? Ask : AskForNewCopy);
     }
 
     /// <summary>The first copy doesn't wait until something is saved.</summary>
@@ -119,6 +136,19 @@ public static partial class QVSaveLoad
     static void LookLater()
     {
         if (CommonUISystem.Exists) UICloudSaveTip.UploadFailed();
+        AwaitNextLook();
+    }
+
+    /// <summary>All has arrived but the description, which ends a copy. Somebody may have left another town there, so nothing is sent before that is known.</summary>
+    static void OnNotTaken(string name)
+    {
+        if (name != PlayerMetaDataFileName || UIPanelAndroidLogin.HasNoName) return;
+        LocalDB.UpdateCloudDataDownloaded(false);
+        AwaitNextLook();
+    }
+
+    static void AwaitNextLook()
+    {
         s_nextLook?.Stop();
         s_nextLook = DelayInvoke.DelayDo(static () =>
         {

@@ -30,6 +30,7 @@ public static partial class QVSaveLoad
         VantorSdkListener.OnFirestoreReadData += OnRead;
         VantorSdkListener.OnFirestoreReadFail += OnNotRead;
         VantorSdkListener.OnFirestoreSetSuccess += UploadFirestoreCloudDataCallBack;
+        VantorSdkListener.OnFirestoreSetFail += OnNotTaken;
     }
 
     /// <summary>Another account comes next. What is still on its way to this one, or from there, may not get into that.</summary>
@@ -68,9 +69,8 @@ public static partial class QVSaveLoad
                 Game.FacebookID = Game.GoogleID = "";
                 LocalDB.UpdateFBID(null);
                 LocalDB.UpdateGoogleID(null);
-                LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
+                LookAtCopies();
                 LocalDB.CheckMoveFriends();
-                if (Game.AreSavesDamaged) LookAtCopies();
                 break;
             case UserLoginState.FB when ReadFacebookId(account) is { } id:
                 LocalDB.UpdateFBID(Game.FacebookID = id);
@@ -83,10 +83,12 @@ public static partial class QVSaveLoad
         Feature.Tell(static it => it.OnSignedIn());
     }
 
+    /// <summary>Nobody else writes to an account without a name. There, the description says enough, unless it is another town's.</summary>
     static void LookAtCopies()
     {
         LocalDB.UpdateFirebaseID(VantorSdk.GetFirebaseUserId());
-        RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
+        bool isOwn = LocalDB.loginState == UserLoginState.Anonymous && !Game.AreSavesDamaged;
+        RequestFirestoreGameData(isOwn ? [PlayerMetaDataFileName] : GetAllSyncDataKeys(syncPlayerMetaData: true));
     }
 
     /// <returns>Null unless it is a whole profile of somebody.</returns>

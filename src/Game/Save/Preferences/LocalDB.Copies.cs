@@ -3,7 +3,16 @@ namespace Corvalis.Brambleton;
 /// <remarks>What follows the player from another machine beside the preferences that both have.</remarks>
 public static partial class LocalDB
 {
-    const string BestPower = "BestPower268", BestCreatures = "ElvesString268";
+    const string BestPower = "BestPower268", BestCreatures = "ElvesString268", TownMark = "Town";
+
+    /// <summary>By this mark, the copies of this town are told from those of another. Older towns have none, and neither have their copies.</summary>
+    public static string Town => Prefs.GetString(TownMark);
+
+    /// <summary>Where nobody has played yet, a town begins.</summary>
+    internal static void MarkNewTown()
+    {
+        if (!QVSaveLoad.HasGameData(QVSaveLoad.PLAYER)) Prefs.SetString(TownMark, $"{Guid.NewGuid():N}");
+    }
 
     /// <summary>The creatures that the home camp had when it was strongest, for friends to see.</summary>
     /// <param name="isHome">Elsewhere, nobody can count them.</param>
@@ -19,6 +28,7 @@ public static partial class LocalDB
 
     public static void TakeOver(SaveData_PlayerMetaData there)
     {
+        Prefs.SetString(TownMark, there.town);
         if (!string.IsNullOrEmpty(there.gardenElves))
         {
             Prefs.SetString(BestCreatures, there.gardenElves);

@@ -10,7 +10,7 @@ public static class SyncData_PlayerMetaData
         VersionCode, Date, HomeDragonPower, CoinNum, GemNum, VersionName, HomeScore, Recovery, HomeHealLand, GardenName, TotalStar, UtcDate,
         FbId, AppleId, LoginReward7DayIdx, LastLoginDate, UUid, Avatar, HomeLevelName, FirstLoginDate, PlayTime, OS, FirebaseId,
         OverWriteSave, UserExtraInfo, GoogleId, GardenElves, ResetEvent, IsCheat, AttReward, ExtraWorkerTime, InfiniteEnergyTime,
-        ExtraWorkerBuyTimes, FriendTag, EndlessTreasureBuyIndex, EndlessTreasureTime,
+        ExtraWorkerBuyTimes, FriendTag, EndlessTreasureBuyIndex, EndlessTreasureTime, Town,
     }
 }
 
@@ -66,6 +66,9 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
     public int endlessTreasureBuyIndex;
     public string? endlessTreasureTime;
 
+    /// <summary>The mark of the town that this is a copy of.</summary>
+    public string? town;
+
     protected override RecordTable<SaveData_PlayerMetaData> Table => _table;
 
     static readonly RecordTable<SaveData_PlayerMetaData> _table = new RecordTable<SaveData_PlayerMetaData>(format: 1)
@@ -104,7 +107,8 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
         .Field(Keys.ExtraWorkerBuyTimes, r => ref r.exWorkerBuyTimes)
         .Field(Keys.FriendTag, r => ref r.friendTag, FieldForms.Text, omitNull: true)
         .Field(Keys.EndlessTreasureBuyIndex, r => ref r.endlessTreasureBuyIndex)
-        .Field(Keys.EndlessTreasureTime, r => ref r.endlessTreasureTime);
+        .Field(Keys.EndlessTreasureTime, r => ref r.endlessTreasureTime)
+        .Field(Keys.Town, r => ref r.town, FieldForms.Text, omitNull: true);
 
     public override void Import(QVSyncObject tree)
     {
@@ -146,6 +150,7 @@ public sealed class SaveData_PlayerMetaData : TextOnlyRecord<SaveData_PlayerMeta
             getAttReward = LocalDB.HasClaimedAttReward,
             islandInfiniteEnergyTime = LocalDB.IslandInfiniteEnergyTime,
             friendTag = Game.FriendTag is { Length: > 0 } tag ? tag : null,
+            town = LocalDB.Town is { Length: > 0 } mark ? mark : null,
         };
         Feature.Tell(it => it.OnCopying(player));
         return player;

@@ -1,0 +1,71 @@
+using Corvalis.Brambleton.Offline;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>The copy belongs to one town. Another one doesn't take its place unasked, whoever the player is logged in with.</summary>
+public sealed class TwoTownsTests : IDisposable
+{
+    const int Old = 77, New = 5;
+
+    readonly TemporaryFolder _folder = new();
+
+    string List => Directory.GetFiles(_folder.Path, "documents.json", SearchOption.AllDirectories).Single();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <summary>He has begun anew where he had lived before.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void ThePlayerChoosesBetweenThem(bool hasName, bool isCloud)
+    {
+        using (var run = SharedGardenTests.Start(_folder.Path, now: null))
+        {
+            if (hasName) SharedGardenTests.LogIn(run);
+            run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, Old, allowOverflowOfCap: true);
+            SharedGardenTests.Upload(run);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, New, allowOverflowOfCap: true);
+            Prefs.SetString("Town", "new");
+        }
+        string before = File.ReadAllText(List);
+        using (var run = SharedGardenTests.Start(_folder.Path, now: null))
+        {
+            run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
+            QVSaveLoad.AutoSaveLevel();
+            run.Step(600);
+            Assert.Equal(before, File.ReadAllText(List));
+            SharedGardenTests.Choose(run, isCloud);
+            Assert.Equal(isCloud ? Old : New, Currencies.Emblems);
+            SharedGardenTests.Upload(run);
+        }
+        using var later = SharedGardenTests.Start(_folder.Path, now: null);
+        later.Step(600);
+        Assert.False(UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch);
+        Assert.Equal(isCloud ? Old : New, Currencies.Emblems);
+    }
+
+    /// <summary>On the other machine, he has said that the town there goes on.</summary>
+    [Fact]
+    public void OneThatHasComeMeanwhileStays()
+    {
+        using var run = SharedGardenTests.Start(_folder.Path, now: null);
+        SharedGardenTests.LogIn(run);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        SharedGardenTests.Upload(run);
+        var other = SaveData_PlayerMetaData.GetSaveDataObject();
+        other.town = "another";
+        SharedGardenTests.ReplaceDocument(Path.GetDirectoryName(List)!, QVSaveLoad.PlayerMetaDataFileName, $"{QVSyncObject.Of(other)}");
+        string before = File.ReadAllText(List);
+
+        QVSaveLoad.UploadAll();
+        run.Step(900);
+        Assert.Equal(before, File.ReadAllText(List));
+        Assert.Single(run.TakeErrors());
+        Clock.Step(400);
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
+        Assert.Null(QVSaveLoad.LatestCopy);
+    }
+}
