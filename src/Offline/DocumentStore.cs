@@ -5,12 +5,16 @@ using System.Text.Json;
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Keeps the documents of an account in a folder, which several machines may share. A garden is many documents, so a list says which ones belong together:
-/// it changes when the last one has come, the one that describes the garden. Whoever reads meanwhile sees the one before.</summary>
+/// it changes when the last one has come, the one that describes the garden. Whoever reads meanwhile sees the one before.
+/// Each list is kept as one more document. So if the latest can't be read, another is found among them.</summary>
 /// <param name="folder">For the account without a name that each machine has.</param>
 /// <param name="sharedFolder">For all others.</param>
 sealed class DocumentStore(string folder, string sharedFolder, Identity identity)
 {
     const string Empty = "{}";
+
+    /// <summary>What the game gets for a document that is damaged, so that it doesn't take it for an empty one.</summary>
+    const string Moths = "?";
 
     /// <summary>Somebody may still be reading them.</summary>
     const int MostOldFiles = 60;
@@ -20,7 +24,7 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
 
     readonly HashSet<string> _read = [];
     readonly Dictionary<string, string> _coming = [];
-    Dictionary<string, string> _list = [];
+    Listing _list = new([], []);
     bool _isForgotten;
 
     /// <summary>The list that names a file which isn't there, and since when this is known.</summary>
@@ -29,12 +33,6 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     string Folder => Path.Combine(identity.HasName ? sharedFolder : folder, identity.Account);
 
     string ListFile => Path.Combine(Folder, "documents.json");
-
-    /// <summary>The list that the latest garden has replaced.</summary>
-    string FormerListFile => Path.Combine(Folder, "documents-before.json");
-
-    /// <summary>The files of this machine begin with this. No other one writes them.</summary>
-    string Mark => identity.Device[..8];
 
     /// <summary>If it can't be reached, nobody answers, and the game asks again later.</summary>
     /// <param name="id">The name of the account.</param>
@@ -53,11 +51,11 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         if (_read.Count == 0 || !_read.Add(name))
         {
             Mend();
-            _list = ReadList().Now;
+            _list = FindList();
             _read.Clear();
             _read.Add(name);
         }
-        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{(_list.TryGetValue(name, out var file) ? File.ReadAllText(PathOf(file)) : Empty)}");
+        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{(_list.Now.TryGetValue(name, out var file) ? ReadText(file) : Empty)}");
     });
 
     /// <summary>The readers of schedules look for a second name.</summary>
@@ -79,21 +77,31 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         VantorSdkListener.Post("onFirestoreDeleteSuccess", name);
     });
 
-    /// <summary>What the game still sends in this run is not kept.</summary>
+    /// <summary>What the game still sends in this run is not kept. On this machine, the accounts that he doesn't use any more go, too: the next start would find them.</summary>
     public void Forget()
     {
         _isForgotten = true;
         if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
+        foreach (string account in Directory.Exists(folder) ? Directory.GetDirectories(folder) : []) Directory.Delete(account, recursive: true);
     }
 
     void Keep(string name, string json)
     {
-        string file = $"{Mark}-{HashOf(json)}";
-        if (!File.Exists(PathOf(file)) || IsDamaged(file)) WholeFile.Write(PathOf(file), json);
-
+        string file = KeepText(json);
         if (QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: false).Contains(name)) _coming[name] = file;
         else if (name == QVSaveLoad.PlayerMetaDataFileName) EndJourney(file);
         else Change(list => list[name] = file);
+    }
+
+    /// <exception cref="IOException">It may still be on its way.</exception>
+    string ReadText(string file) => IsWhole(file) || !File.Exists(PathOf(file)) && !HasLost(_list) ? File.ReadAllText(PathOf(file)) : Moths;
+
+    /// <returns>The name of its file.</returns>
+    string KeepText(string text)
+    {
+        string file = $"{identity.Mark}-{HashOf(text)}";
+        if (!File.Exists(PathOf(file)) || IsDamaged(file)) WholeFile.Write(PathOf(file), text);
+        return file;
     }
 
     /// <summary>A description without its garden would promise what nobody has.</summary>
@@ -103,19 +111,33 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         _coming.Clear();
         if (!QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true).All(garden.ContainsKey)) throw new IOException("A part of the garden hasn't come.");
         if (!garden.Values.All(file => File.Exists(PathOf(file)))) throw new IOException("Somebody has cleaned up too early.");
-        if (File.Exists(ListFile)) WholeFile.Write(FormerListFile, File.ReadAllText(ListFile));
+        RequireChoice(description);
         Change(list =>
         {
             foreach (var (name, file) in garden) list[name] = file;
         });
     }
 
+    /// <summary>The copy of another town stays until the player has said which of them goes on.</summary>
+    void RequireChoice(string description)
+    {
+        if (Describe(description) is { overWriteSave: false } here && FindList().Now.TryGetValue(QVSaveLoad.PlayerMetaDataFileName, out var latest)
+            && Describe(latest) is { } there && there.town != here.town) throw new IOException("The copy of another town lies there.");
+    }
+
+    SaveData_PlayerMetaData? Describe(string file)
+    {
+        var copy = new CloudCopy();
+        if (File.Exists(PathOf(file))) copy.Add(QVSaveLoad.PlayerMetaDataFileName, File.ReadAllText(PathOf(file)));
+        return copy.Meta;
+    }
+
     void Change(Action<Dictionary<string, string>> change)
     {
-        var (before, old) = ReadList();
+        var (before, old) = FindList();
         var now = before.ToDictionary();
         change(now);
-        old = [.. old.Concat(before.Values).Distinct().Where(file => !now.ContainsValue(file))];
+        old = [.. old.Concat(before.Values).Append(KeepText(JsonSerializer.Serialize(new Listing(now, [])))).Distinct().Where(file => !now.ContainsValue(file))];
         WholeFile.Write(ListFile, JsonSerializer.Serialize(new Listing(now, [.. old.TakeLast(MostOldFiles)])));
         foreach (string file in old.SkipLast(MostOldFiles)) File.Delete(PathOf(file));
     }
@@ -123,12 +145,25 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     /// <summary>If the power has failed before the latest garden was on the disk, or somebody has lost a piece of it, the one before it counts.</summary>
     void Mend()
     {
-        if (!File.Exists(ListFile) || TryReadList(ListFile) is { } list && !list.Now.Values.Any(IsDamaged) && !HasLost(list)) return;
-        var former = TryReadList(FormerListFile);
-        bool isWhole = former is not null && former.Now.Values.All(file => File.Exists(PathOf(file)) && !IsDamaged(file));
-        EngineLog.Error($"The player's documents are damaged. {(isWhole ? "Those before them count" : "They begin anew")}.");
-        if (isWhole) WholeFile.Write(ListFile, JsonSerializer.Serialize(former));
-        else File.Move(ListFile, ListFile + ".damaged", overwrite: true);
+        if (FindList() is var list && (list.Now.Values.Any(IsDamaged) || HasLost(list))) MakeList(list);
+    }
+
+    Listing FindList() => TryReadList(ListFile) ?? MakeList(broken: null);
+
+    /// <summary>Makes the list anew from what lies there. It names all of that, so nothing goes before its time.</summary>
+    /// <param name="broken">Stays if there is nothing better, but only if anybody can tell whose garden it was.</param>
+    Listing MakeList(Listing? broken)
+    {
+        string[] files = Directory.Exists(Folder) ? [.. Directory.GetFiles(Folder, "*.json").Where(path => path != ListFile).OrderBy(File.GetLastWriteTimeUtc)] : [];
+        var latest = files.Reverse().Select(TryReadList).FirstOrDefault(list => list?.Now.ContainsKey(QVSaveLoad.PlayerMetaDataFileName) == true && list.Now.Values.All(IsWhole));
+        if (latest is null && broken?.Now.GetValueOrDefault(QVSaveLoad.PlayerMetaDataFileName) is { } description && IsWhole(description)) return broken;
+
+        var now = latest?.Now ?? [];
+        var made = new Listing(now, [.. files.Select(static path => Path.GetFileNameWithoutExtension(path)).Where(file => !now.ContainsValue(file))]);
+        if (latest is null && !File.Exists(ListFile)) return made; // the first garden may be on its way
+        EngineLog.Error($"The player's documents are damaged. {(latest is null ? "They begin anew" : "The latest that are whole count")}.");
+        WholeFile.Write(ListFile, JsonSerializer.Serialize(made));
+        return made;
     }
 
     static Listing? TryReadList(string path)
@@ -149,8 +184,10 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         if (list.Now.Values.All(file => File.Exists(PathOf(file)))) return false;
         string name = HashOf(string.Concat(list.Now.Values));
         if (_gap?.List != name) _gap = (name, Clock.Uptime);
-        return Clock.Uptime - _gap.Value.Since >= LongestJourney;
+        return Clock.Uptime - _gap.Value.Since >= (identity.HasName && sharedFolder != folder ? LongestJourney : 0);
     }
+
+    bool IsWhole(string file) => File.Exists(PathOf(file)) && !IsDamaged(file);
 
     bool IsDamaged(string file) => File.Exists(PathOf(file)) && !file.EndsWith(HashOf(File.ReadAllText(PathOf(file))), StringComparison.Ordinal);
 
@@ -160,12 +197,10 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     void ForgetJourneys()
     {
         if (!Directory.Exists(Folder)) return;
-        var (now, old) = ReadList();
-        foreach (string path in Directory.GetFiles(Folder, $"{Mark}-*"))
+        var (now, old) = FindList();
+        foreach (string path in Directory.GetFiles(Folder, $"{identity.Mark}-*"))
             if (Path.GetFileNameWithoutExtension(path) is var file && !now.ContainsValue(file) && !old.Contains(file)) File.Delete(path);
     }
-
-    Listing ReadList() => File.Exists(ListFile) ? JsonSerializer.Deserialize<Listing>(File.ReadAllText(ListFile))! : new([], []);
 
     /// <summary>A document that can't be reached is no missing one, so the game hears of it.</summary>
     /// <param name="failure">Null if it isn't told.</param>

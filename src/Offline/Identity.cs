@@ -1,9 +1,14 @@
 namespace Corvalis.Brambleton.Offline;
 
 /// <summary>Who the player is in this world, and which game he plays. Logged in, he has an account that other machines know, too.</summary>
-sealed class Identity(string folder)
+/// <param name="folder">Where this machine keeps him.</param>
+/// <param name="sharedFolder">Where accounts with a name lie.</param>
+sealed class Identity(string folder, string sharedFolder)
 {
-    public const string AppId = "brambleton";
+    public const string AppId = "brambleton", Google = "google", Facebook = "facebook";
+
+    /// <summary>Stands in the file of somebody who has logged out.</summary>
+    const string Nobody = "nobody";
 
     const string VersionCode = "1000";
     const string VersionName = "1.0.0";
@@ -20,8 +25,11 @@ sealed class Identity(string folder)
 
     public bool HasName => _account is not null;
 
+    /// <summary>The files of this machine begin with this. No other one writes them.</summary>
+    public string Mark => Device[..8];
+
     /// <summary>With whom the player is logged in; empty if he isn't.</summary>
-    public string Login => _login ??= File.Exists(LoginFile) ? File.ReadAllText(LoginFile) : "";
+    public string Login => _login ??= Read(LoginFile) is var known && known is Google or Facebook ? known : known == Nobody ? "" : FindLogin();
 
     string DeviceFile => Path.Combine(folder, "account.txt");
 
@@ -39,11 +47,10 @@ sealed class Identity(string folder)
     /// <returns>Whether it is written down. If it isn't, nothing has changed.</returns>
     public bool LogIn(string provider)
     {
-        if (provider == Login) return true;
+        if (provider == Login && (provider == "" || provider == Read(LoginFile))) return true;
         try
         {
-            if (provider != "") WholeFile.Write(LoginFile, provider, isPrecious: true);
-            else File.Delete(LoginFile);
+            WholeFile.Write(LoginFile, provider == "" ? Nobody : provider, isPrecious: true);
             _login = provider;
             return true;
         }
@@ -62,17 +69,36 @@ sealed class Identity(string folder)
     /// <summary>For the rest of this run the player is a stranger, of whom nothing is written down.</summary>
     public void Forget()
     {
-        LogOut();
-        if (File.Exists(DeviceFile)) File.Delete(DeviceFile);
-        (_device, _account) = (Guid.NewGuid().ToString(), null);
+        foreach (string file in (string[])[LoginFile, DeviceFile])
+            if (File.Exists(file)) File.Delete(file);
+        (_device, _login, _account) = (Guid.NewGuid().ToString(), "", null);
     }
+
+    static string Read(string file) => File.Exists(file) ? File.ReadAllText(file) : "";
+
+    /// <summary>If nobody has written it down, or that can't be read, his town knows it. If that is gone, too, it is the account that was used last.</summary>
+    string FindLogin() => LocalDB.loginState switch
+    {
+        UserLoginState.Google => Google,
+        UserLoginState.FB => Facebook,
+        UserLoginState.None when Latest([.. OwnAccounts, Path.Combine(folder, Device)]) is { } account && account != Device => account,
+        _ => "",
+    };
+
+    /// <summary>Accounts with a name that were used here. In a shared folder, others have theirs, too.</summary>
+    IEnumerable<string> OwnAccounts => ((string[])[Google, Facebook]).Select(name => Path.Combine(sharedFolder, name))
+        .Where(account => Directory.Exists(account) && (sharedFolder == folder || Directory.EnumerateFiles(account, $"{Mark}-*").Any()));
+
+    /// <returns>The name of the folder in which something has changed last; null if there is none.</returns>
+    static string? Latest(IEnumerable<string> folders) => Path.GetFileName(folders.Where(Directory.Exists).MaxBy(Directory.GetLastWriteTimeUtc));
 
     string ReadOrMake()
     {
         string made = Guid.NewGuid().ToString();
         try
         {
-            if (File.Exists(DeviceFile) && Guid.TryParse(File.ReadAllText(DeviceFile), out var known)) return known.ToString();
+            if (Guid.TryParse(Read(DeviceFile), out var known)) return known.ToString();
+            if (Directory.Exists(folder) && Latest(Directory.GetDirectories(folder).Where(static it => Guid.TryParse(Path.GetFileName(it), out _))) is { } before) made = before;
             WholeFile.Write(DeviceFile, made, isPrecious: true);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

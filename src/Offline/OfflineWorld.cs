@@ -22,8 +22,9 @@ public sealed class OfflineWorld : IPublisherSdk
     OfflineWorld(string folder, Action<string> copyText)
     {
         string cloud = _cloud = Path.Combine(folder, "cloud");
-        _identity = new(cloud);
-        _documents = new(cloud, PublisherSettings.DocumentFolder is { Length: > 0 } shared ? shared : cloud, _identity);
+        string shared = PublisherSettings.DocumentFolder is { Length: > 0 } named ? named : cloud;
+        _identity = new(cloud, shared);
+        _documents = new(cloud, shared, _identity);
         _accounts = new(_identity, _documents);
         _ranks = new(cloud, _identity);
         _neighbours = new(cloud);

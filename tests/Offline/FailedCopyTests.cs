@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>A copy of the town is many documents, and the folder that the machines share may refuse any of them.</summary>
@@ -44,6 +46,30 @@ public sealed class FailedCopyTests : IDisposable
             Assert.Equal(evening, SharedGardenTests.AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: evening));
         }
         while (evening < documents);
+    }
+
+    /// <summary>While he plays, the disk loses what says which documents belong together.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    [InlineData(null)]
+    public void TheNextOneArrivesWithoutTheListOfTheLast(int? left)
+    {
+        string list = Path.Combine(Account, "documents.json");
+        using (var here = Start("here"))
+        {
+            Assert.True(Send(here, 1));
+            if (left is { } length) File.WriteAllText(list, File.ReadAllText(list)[..length]);
+            else File.Delete(list);
+            Assert.True(Send(here, 2));
+            Assert.Equal(1, here.TakeErrors());
+        }
+        using (Start("there")) Assert.Equal(2, SharedGardenTests.AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 2));
+
+        File.WriteAllText(Path.Combine(Account, $"{JsonNode.Parse(File.ReadAllText(list))!["Now"]![QVSaveLoad.PlayerMetaDataFileName]}.json"), "");
+        using var later = Start("there");
+        Assert.Equal(1, SharedGardenTests.AssertWhole(QVSaveLoad.FirestoreCloudData!, latest: 1));
+        Assert.Equal(1, later.TakeErrors());
     }
 
     /// <summary>Not only when something is saved for the first time.</summary>

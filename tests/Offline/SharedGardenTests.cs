@@ -93,7 +93,7 @@ public sealed class SharedGardenTests : IDisposable
 
     /// <summary>The disk has the names of the latest files, and nothing in them.</summary>
     [Theory]
-    [InlineData("documents.json", 1)]
+    [InlineData("documents.json", 2)]
     [InlineData("*-*", 1)]
     [InlineData("*", 0)]
     public void APowerCutCostsNoMoreThanTheLatestGarden(string lost, int left)
@@ -109,7 +109,7 @@ public sealed class SharedGardenTests : IDisposable
             SendGarden(game, evening);
         }
         foreach (string file in Directory.GetFiles(_folder.File("shared/google"), lost))
-            if (lost != "*-*" || !before.Contains(file) && !file.EndsWith("before.json", StringComparison.Ordinal)) File.WriteAllText(file, "");
+            if (lost != "*-*" || !before.Contains(file)) File.WriteAllText(file, "");
 
         using (var game = new OfflineGame(folder))
         {
@@ -166,7 +166,8 @@ public sealed class SharedGardenTests : IDisposable
             if (evening == 2) before = Directory.GetFiles(_folder.File("shared/google"));
             SendGarden(game, evening);
         }
-        File.Delete(Directory.GetFiles(_folder.File("shared/google"), "*-*").Except(before).First(static file => !file.EndsWith("before.json", StringComparison.Ordinal)));
+        string pieces = File.ReadAllText(_folder.File("shared/google/documents.json")).Split("Old")[0];
+        File.Delete(Directory.GetFiles(_folder.File("shared/google"), "*-*").Except(before).First(file => pieces.Contains(Path.GetFileNameWithoutExtension(file))));
 
         using var later = new OfflineGame(folder);
         SignIn(UserLoginState.Google);
@@ -176,6 +177,34 @@ public sealed class SharedGardenTests : IDisposable
         later.Step(300);
         Assert.Equal(2, later.TakeErrors());
         Assert.Equal(1, QVSaveLoad.FirestoreCloudData?.Meta?.coinNum);
+    }
+
+    /// <summary>His new machine hasn't got all of the folder yet, and the old one is gone.</summary>
+    [Fact]
+    public void APieceThatIsLateCostsNothing()
+    {
+        using (var old = Start("old"))
+        {
+            LogIn(old);
+            old.Until(static () => LocalDB.CloudDataDownloaded && !QVSaveLoad.firestoreDataUploading);
+            Upload(old);
+        }
+        string list = _folder.File("shared/google/documents.json"), before = File.ReadAllText(list);
+        string piece = _folder.File($"shared/google/{JsonNode.Parse(before)!["Now"]![QVSaveLoad.PLAYER]}.json");
+        File.Move(piece, _folder.File("late"));
+
+        using var run = Start("new");
+        LogIn(run);
+        run.Step(900);
+        Clock.Step(400);
+        run.Until(static () => Interface.FindText(Terms.Find("UI/SaveData/Moths")));
+        run.Step(60);
+        Interface.FindText(Terms.Find("Script/Button_NoThanks"))!.Around!.Tapped!();
+        Assert.Equal(before, File.ReadAllText(list));
+        File.Move(_folder.File("late"), piece);
+        run.TakeErrors();
+        QVSaveLoad.LookAgain();
+        Choose(run, isCloud: true);
     }
 
     /// <summary>He has read it, and plays on here until he asks himself.</summary>
