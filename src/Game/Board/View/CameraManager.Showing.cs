@@ -100,7 +100,11 @@ public sealed partial class CameraManager
     }
 
     /// <summary>A lesson gives the view back to the player.</summary>
-    public void ReleaseForTutor() => CurrentState = Idle;
+    public void ReleaseForTutor()
+    {
+        Interrupt();
+        CurrentState = Idle;
+    }
 
     void GoTo(CameraStateID state, Vector2 point, Action? onTransitionComplete)
     {

@@ -70,7 +70,7 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
     static void Move(Vector2 target, float zoomTo, float seconds)
     {
         var camera = CameraManager.Instance;
-        if (camera.IsUserInputState()) camera.ReleaseForTutor();
+        camera.ReleaseForTutor(); // it may be on its way to something else
         var (start, zoom) = (camera.Position2D, camera.Zoom);
         Tween.Value(camera.SceneObject, nameof(UI_TutorCameraControl), seconds, share =>
         {
