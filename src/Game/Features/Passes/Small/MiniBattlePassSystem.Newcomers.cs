@@ -23,6 +23,9 @@ public sealed partial class MiniBattlePassSystem
     /// <summary>Null before the first.</summary>
     static DateTime? EndOfNewcomers => ReadTime(Consts.MBP_NewPlayerEndTime);
 
+    /// <summary>When his first one would end if he began it now, by the clock on his wall.</summary>
+    public static DateTime EndIfBegunNow => Clock.LocalDate + TimeOfNewcomers;
+
     /// <summary>What the next pass of a newcomer is about, or this one before he has begun.</summary>
     public BattlePassDataGroup? Announced => !IsNewComer || !HasOpened ? BattlePassDataGroup : NewcomerGroups.ElementAtOrDefault(NewPlayerType + 1) ?? BattlePassDataGroup;
 

@@ -33,7 +33,7 @@ public sealed class UIPanel_MiniBattlePass_Notice : PopupUIBase
             (_target.Picture, tip) = PassTargets.Of(next);
             (DiscTitle.Text, DiscBody.Text) = (Terms.Find(next.Key_Title), Terms.Find(tip));
         }
-        if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted, Terms.Find(tip));
+        if (!isForecast) DiscBody.Text = Terms.Say(Pass.SystemOpenByPower ? "UI/MergeChallenge/NoticeTips2" : "UI/MergeChallenge/NoticeTips1", wanted, Terms.Find(tip), UIGlobal.TellMoment(MiniBattlePassSystem.EndIfBegunNow));
         (PowerProgress.Value, PowerProgress.Text) = ((float)power / Math.Max(1, wanted), $"{Math.Min(power, wanted)}/{wanted}");
         _power.SceneObject.Active = !isForecast && !Pass.SystemOpenByPower;
         TimeObj.SceneObject.Active = isForecast;
