@@ -152,6 +152,17 @@ public sealed class FeastIslandTests : IDisposable
         Assert.Equal(left, string.Concat(candles.Where(static it => it.Value).Select(static it => it.Key)));
     }
 
+    /// <summary>No task can want that merged.</summary>
+    [Fact]
+    public void TheLastOfItsChainCountsAtOnce()
+    {
+        var parade = DrawnObject.CreateInFreeCell("Undead_Point_7")!;
+        _run.Step(120);
+        Tap(parade);
+        _run.Step(120);
+        Assert.False(parade);
+    }
+
     void Tap(DrawnObject thing)
     {
         var place = CameraManager.Instance.Camera.ToScreen(thing.DrawnObjectPosition2D);
