@@ -44,4 +44,23 @@ public sealed class IslandStoryTests : IDisposable
         Assert.False(Board.Instance.GetFogArea(FogGroupID.DI1));
         Assert.Equal("2/2", Worker.GetUIWorkerInfo());
     }
+
+    /// <summary>The fourth one is dear, and a castle is a long way off.</summary>
+    [Fact]
+    public void WhoeverBuildsOnFromTheFerryLiftsTheNextMist()
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        game.SailToIsland();
+        foreach (int step in (int[])[3, 5, 6, 7])
+        {
+            DrawnObject.CreateInFreeCell($"DI_A_StormPort_{step}");
+            game.Step(60);
+            InLevel_UIEventHandler.GoalTapped(0);
+            game.Step(60);
+        }
+        foreach (var horns in DrawnObject.GetDefObject("DI_Item_Horn_2")!.Where(static it => !it.InFog).ToList()) horns.Tapped();
+        game.Step(300);
+        Assert.InRange(Currencies.IslandPower, Board.Instance.GetFogArea(FogGroupID.DI4)!.m_fogGoal!.TimesToComplete, int.MaxValue);
+    }
 }
