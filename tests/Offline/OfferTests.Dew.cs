@@ -147,6 +147,7 @@ public sealed partial class OfferTests
         Clock.Scale = Clock.Rate;
         _run.Step(Seconds);
         Clock.Scale = 1;
+        Clock.Step(Seconds - (double)Seconds / Clock.Rate); // the clock on the wall keeps up
     }
 
     /// <returns>The windows that show themselves; those with a price are dollars.</returns>

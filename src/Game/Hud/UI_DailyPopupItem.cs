@@ -41,12 +41,11 @@ public sealed class UI_DailyPopupItem : Widget
 
     /// <summary>Whether the panel may open by itself: the player hasn't seen it today, or not with all of its news.</summary>
     /// <param name="news">A name for whatever is new there, was earned, or is about to be lost.</param>
-    public static bool IsDue(UI_DailyPopupType type, IEnumerable<string> news)
-    {
-        if (CheckUIDailyPopupData(type)) return false;
-        string[] seen = Prefs.GetString(SeenKey(type)).Split(Between);
-        return seen[0] != Today || news.Except(seen).Any();
-    }
+    public static bool IsDue(UI_DailyPopupType type, IEnumerable<string> news) =>
+        !CheckUIDailyPopupData(type) && (!Prefs.GetString(SeenKey(type)).StartsWith(Today, StringComparison.Ordinal) || HasNews(type, news));
+
+    /// <summary>Whether there is something that he hasn't seen there yet, on whichever day.</summary>
+    public static bool HasNews(UI_DailyPopupType type, IEnumerable<string> news) => news.Except(Prefs.GetString(SeenKey(type)).Split(Between)).Any();
 
     /// <summary>The player looks at the panel, whoever has opened it.</summary>
     public static void RememberSeen(UI_DailyPopupType type, IEnumerable<string> news)

@@ -24,5 +24,5 @@ static class LessonsOfMerges
     {
         TomeTip.ShowGameTip(GameTipTypeID.Tip_EvilFog);
         UI_TutorManager.MarkDone(TutorStep.Tip_EvilFog);
-    }) { Who = nameof(TutorStep.Tip_EvilFog), IsDue = static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog) });
+    }) { IsDue = static () => UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog) });
 }

@@ -106,7 +106,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (data is { allowUIwhenTutor: true, comesAs: Moment.Free }) Instance.StartRoutine(TeachOfPanel(lesson));
         else Turns.Ask(new(data.comesAs, Begin)
         {
-            Who = data.Name, Rank = data.turn, IsForHome = data.comesAs >= Moment.Gift, TakesView = data.HoldsView,
+            Who = data.Name, Rank = data.turn, IsForHome = data.comesAs != Moment.Free, TakesView = data.HoldsView,
             IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
         });
 

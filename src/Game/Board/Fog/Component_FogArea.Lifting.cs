@@ -128,7 +128,7 @@ public sealed partial class Component_FogArea
         {
             Turns.Ask(new(Moment.News, static () => CommonUISystem.Instance.mainPanel.PointToLock())
             {
-                Who = nameof(GameTipTypeID.Tip_ScreenDragLock), Rank = Rank,
+                Rank = Rank,
                 IsDue = static () => !TomeTip.EverShown(GameTipTypeID.Tip_ScreenDragLock) && CommonUISystem.Instance.mainPanel.ShownLock.SceneObject.Active,
             });
             return;

@@ -78,6 +78,14 @@ public abstract partial class ScoredPass
         return false;
     }
 
+    /// <summary>Whoever comes to its place hears that it is over.</summary>
+    public void Greet()
+    {
+        if (CheckReclaim()) Turns.Ask(new(Moment.Gift, Open) { IsDue = CheckReclaim });
+    }
+
+    void Open() => UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);
+
     /// <summary>The old pass is settled.</summary>
     public void BeginNext()
     {

@@ -36,15 +36,15 @@ sealed class ForestFeature() : Feature(order: 220)
     void Invite()
     {
         if (!Game.IsAtHome) return;
-        if (ForestManager.LastRewardDic.Count > 0) Turns.Ask(Moment.Gift, static () =>
+        Turns.Ask(new(Moment.Gift, static () =>
         {
-            if (Game.IsAtHome && UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
-        });
+            if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
+        }) { IsDue = static () => ForestManager.LastRewardDic.Count > 0 });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
-        Turns.Ask(new(Moment.News, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal))
+        Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal))
         {
-            Who = nameof(ForestFeature), Rank = Rank,
+            Rank = Rank,
             IsDue = static () => ForestManager.IsOpenNow && !UI_DailyPopupItem.CheckUIDailyPopupData(UI_DailyPopupItem.UI_DailyPopupType.ForestEnter),
         });
     }

@@ -25,9 +25,9 @@ sealed class GiftsFeature() : Feature(order: 100)
     {
         int day = LocalDB.GetLoginDayCount();
         if (MayOfferEnergy()) yield return Energy;
-        if (day > 1) yield return new(Moment.Gift, static () => UIManager.Show(Doors.Gifts, Doors.Calendar))
+        if (day > 1) yield return new(Moment.Day, static () => UIManager.Show(Doors.Gifts, Doors.Calendar))
         {
-            Rank = 100, IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
+            IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
         };
         if (day > 3) yield return new(Moment.Offer, Welcome) { Rank = 110, IsDue = CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday };
         yield return new(Moment.Price, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { Rank = 300, IsDue = static () => HasFilm };
@@ -40,7 +40,7 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    static Turn Energy => new(Moment.Offer, OfferEnergy) { Who = nameof(UI_ElvesLimitlessWork), IsDue = static () => UI_ElvesLimitlessWork.IsWanted };
+    static Turn Energy => new(Moment.Offer, OfferEnergy) { IsDue = static () => UI_ElvesLimitlessWork.IsWanted };
 
     static void OfferEnergy() => UIManager.Show(Doors.Gifts, Doors.Energy);
 

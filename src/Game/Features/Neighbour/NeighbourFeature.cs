@@ -17,9 +17,9 @@ sealed class NeighbourFeature() : Feature(order: 100)
 
     protected internal override void OnUnloaded(DrawnObject thing, ShipCollectData cargo) => OfferInTurn();
 
-    static void OfferInTurn() => Turns.Ask(new(Moment.News, static () =>
+    static void OfferInTurn() => Turns.Ask(new(Moment.Gift, static () =>
     {
         LocalDB.SetFlag(Offered, true);
         UIManager.Show(UIPanelMergeAssistant.Path, UIPanelMergeAssistant.Tidying);
-    }) { Who = nameof(NeighbourFeature), Rank = Rank, IsDue = static () => IsNeeded });
+    }) { Rank = Rank, IsDue = static () => IsNeeded });
 }

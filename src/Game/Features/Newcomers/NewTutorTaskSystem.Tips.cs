@@ -20,13 +20,13 @@ public static partial class NewTutorTaskSystem
         if (task is { Key_Tip: not "", OnlyTutorTip: false })
         {
             if (task.TipAfterGuideAnim) CurShowTipTaskItem = task;
-            else Turns.Ask(new(Moment.Word, () => ShowHint(task)) { Who = task.Key_Tip, Rank = RankOfHints, IsDue = () => IsOpen(task) });
+            else Turns.Ask(new(Moment.Word, () => ShowHint(task)) { Who = task, Rank = RankOfHints, IsDue = () => IsOpen(task) });
         }
         if (task.TaskName == WinMoreLevels) Turns.Ask(new(Moment.Word, static () =>
         {
             IsInLevelTaskAndArrowTip = true;
             Hud.Headline_DragonsAsleep_WorldMapArrowReminder.Show();
-        }) { Who = WinMoreLevels, Rank = RankOfLevels, IsDue = () => IsOpen(task) });
+        }) { Rank = RankOfLevels, IsDue = () => IsOpen(task) });
     }
 
     static void ShowHint(NewTutorTaskDataItem task)

@@ -150,7 +150,7 @@ public static partial class NewTutorTaskSystem
     }
 
     /// <summary>Until its turn comes, a tap on the list takes what it pays.</summary>
-    static void Praise(Goal task) => Turns.Ask(new(Moment.Word, () => ShowTaskCompleted(task)) { Who = task.LocalID, IsDue = () => activeTasks.Contains(task) });
+    static void Praise(Goal task) => Turns.Ask(new(Moment.Word, () => ShowTaskCompleted(task)) { Who = task, IsDue = () => activeTasks.Contains(task) });
 
     /// <summary>Praises the player for it. He may have its reward already.</summary>
     public static void ShowTaskCompleted(Goal task)

@@ -89,7 +89,7 @@ sealed class OffersFeature() : Feature(order: 100)
     protected internal override void OnHomeAgain()
     {
         if (!Hud.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out _)) return;
-        DelayInvoke.DelayDo(static () => CommonUISystem.Greet(UI_BillingGroup_Btn.Greeting), SecondsUntilKnock, ignoreTimeScale: true);
+        DelayInvoke.DelayDo(static () => Turns.Ask(UI_BillingGroup_Btn.Greeting), SecondsUntilKnock, ignoreTimeScale: true);
     }
 
     /// <summary>Whoever has won his first level may see what newcomers are offered.</summary>

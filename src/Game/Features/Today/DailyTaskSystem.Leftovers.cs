@@ -6,7 +6,7 @@ public static partial class DailyTaskSystem
     public static bool IsSomethingLeft => Prefs.GetString(Consts.DT_Left) != "";
 
     /// <summary>Whoever comes home for the first time in a run is greeted with it.</summary>
-    internal static Turn Leftovers => new(Moment.Gift, BringWhatIsLeft) { Who = nameof(TodayFeature), Rank = 450, IsDue = static () => IsSomethingLeft };
+    internal static Turn Leftovers => new(Moment.Gift, BringWhatIsLeft) { Rank = 450, IsForHome = true, IsDue = static () => IsSomethingLeft };
 
     public static void BringWhatIsLeft() => Deal.Claim(IsSomethingLeft,
         static () => RewardItemSystem.GiveReward(Read(Prefs.GetString(Consts.DT_Left))?.groupData, RewardFromType.DailyTask),
@@ -28,6 +28,6 @@ public static partial class DailyTaskSystem
         if (IsSomethingLeft) left.Add(Prefs.GetString(Consts.DT_Left));
         Prefs.SetString(Consts.DT_Left, string.Join(';', left));
         bool isGreeted = DailyTasks.Count > 0; // the list has ended in this run
-        if (isGreeted && !CommonUISystem.SkipsNews) CommonUISystem.Greet(Leftovers);
+        if (isGreeted && !CommonUISystem.SkipsNews) Turns.Ask(Leftovers);
     }
 }

@@ -1,35 +1,28 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>Whoever has looked around at home, and has seen his gifts, hears what takes place these days.</summary>
+/// <summary>Whoever is at home hears what takes place these days.</summary>
 sealed class WhatsOnFeature() : Feature(order: 215)
 {
-    const int Rank = 40;
+    const UI_DailyPopupItem.UI_DailyPopupType Window = UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter;
 
-    /// <summary>It is told once in a run, unless something begins while the player is at home.</summary>
-    bool _hasInvited;
+    bool _isAtFeast;
+
+    static IEnumerable<string> News => UIPanel_EventEntrance.News;
 
     /// <summary>Whoever comes from a feast needn't be told of it.</summary>
-    bool _knowsTheWay;
-
-    static bool IsInvitationDue => UIPanel_EventEntrance.News.Any() && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter, UIPanel_EventEntrance.News);
-
-    protected internal override void OnPlaceReady(LevelData place) => _knowsTheWay |= Game.InAnEventArea;
-
     protected internal override void OnHudReady()
     {
-        if (Game.InAHomeArea && !_hasInvited && !_knowsTheWay) Invite(() => _hasInvited = true);
+        if (_isAtFeast) UI_DailyPopupItem.RememberSeen(Window, News);
+        _isAtFeast = Game.InAnEventArea;
+        if (Game.InAHomeArea) Invite();
     }
 
-    /// <summary>Tells what is on as soon as the player can bear it, unless he has seen it by then.</summary>
-    /// <param name="told">Runs when he sees it.</param>
-    public static void Invite(Action? told = null)
+    /// <summary>Tells what is on, unless he has seen it by then.</summary>
+    public static void Invite()
     {
-        if (!CommonUISystem.SkipsNews) Turns.Ask(new(Moment.News, Open) { Who = nameof(WhatsOnFeature), Rank = Rank, IsDue = static () => IsInvitationDue });
-
-        void Open()
+        if (!CommonUISystem.SkipsNews) Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
         {
-            told?.Invoke();
-            UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
-        }
+            IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
+        });
     }
 }

@@ -42,7 +42,7 @@ public sealed class UI_TutorAtomData
     public List<UI_TutorAtomBaseData> dataList_ = [];
 
     [JsonIgnore]
-    public bool CanWait => comesAs >= Moment.Word;
+    public bool CanWait => comesAs is Moment.Word or Moment.News;
 
     /// <summary>Whether the view isn't the player's in one of its steps.</summary>
     [JsonIgnore]

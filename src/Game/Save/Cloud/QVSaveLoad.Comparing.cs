@@ -120,7 +120,7 @@ public static partial class QVSaveLoad
         if (!s_isPutOff) AskFirst(AskForNewCopy);
     }
 
-    static void AskFirst(Action ask) => Turns.Ask(new(Moment.Free, ask) { Who = ask.Method.Name, Rank = Turn.First, IsForHome = true });
+    static void AskFirst(Action ask) => Turns.Ask(new(Moment.Free, ask) { Rank = Turn.First, IsForHome = true });
 
     static void AskForNewCopy()
     {

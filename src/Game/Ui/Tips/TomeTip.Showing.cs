@@ -46,7 +46,7 @@ public sealed partial class TomeTip
         {
             if (!IsTold && !tipRequestedManuallyByPlayer) return false;
             if (!IsCanShow) return false;
-            if ((UIManager.HasUI || UI_TutorManager.IsTutoring || Calm.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
+            if ((Calm.IsReading || UI_TutorManager.IsTutoring || Calm.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
             {
                 if (!tomeTipObjectComponent)
                     Turns.Ask(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));

@@ -10,16 +10,13 @@ public static class Calm
     /// <summary>Whoever taps or drags one thing after another isn't interrupted between them for so many seconds. Then he is: the next lesson may be his way on.</summary>
     const float LongestWork = 20;
 
-    /// <summary>What waits for a pause waits so long for somebody who never pauses.</summary>
-    const float LongestWaitForPause = 120;
-
     /// <summary>How long one looks at what has come out of a merge, at land that has woken, or at a place that one comes to.</summary>
     const float SecondsToSeeIt = 2;
 
     /// <summary>Nobody is led away from land that he has just won.</summary>
     const float SecondsToLookAround = 4;
 
-    /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
+    /// <summary>Nothing new follows at once on a panel, a lesson or a journey.</summary>
     const float SecondsToBreathe = 1;
 
     const float SecondsOfPeace = 5;
@@ -38,20 +35,16 @@ public static class Calm
     /// <summary>Whether he has something in his hand, or still looks at what he has just merged or woken. Then his view is his own.</summary>
     internal static bool IsEngrossed => MasterObjectMover.IsDraggingObject() || !HasSeenIt && SinceArrival > SecondsToSeeIt;
 
-    /// <summary>Whether no panel, lesson or tip is in the way, and his hand is free.</summary>
-    internal static bool IsFree => !IsBusy && !IsAtWork;
+    /// <summary>Whether no panel, lesson or tip is in the way, and has only just gone, and his hand is free.</summary>
+    internal static bool IsFree => !IsBusy && Clock.Time >= _busyUntil && !IsAtWork;
 
-    /// <summary>Whether it was free for a while. While he lifts his finger, only what that has caused may show itself.</summary>
-    internal static bool HasLasted
-    {
-        get
-        {
-            if (IsBusy) _busyUntil = Clock.Time + SecondsToBreathe;
-            return Clock.Time >= _busyUntil && !IsAtWork && !Input.WasReleased;
-        }
-    }
+    /// <summary>Whether it was free before this frame. While he lifts his finger, only what that has caused may show itself.</summary>
+    internal static bool HasLasted => IsFree && !Input.WasReleased;
 
-    internal static bool IsSomethingShowing => UIManager.HasUI || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
+    /// <summary>Whether he reads a panel, or prices in the open drawer.</summary>
+    internal static bool IsReading => UIManager.HasUI || CommonUISystem.Exists && CommonUISystem.Instance.mainPanel.OfferShelf.IsOpen;
+
+    internal static bool IsSomethingShowing => IsReading || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
 
     static bool IsBusy => Clock.Time < _leftInPeaceUntil
         || IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
@@ -59,9 +52,14 @@ public static class Calm
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
 
-    /// <summary>Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
-    internal static bool HasPausedFor(Turn turn) => HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround
-        || DrawnObject.IsLessonNear || Clock.Time > (turn.WaitsForPauseSince ??= Clock.Time) + LongestWaitForPause;
+    /// <summary>Whether he rests, and has nothing new to look at. Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
+    internal static bool HasPaused => !IsEngrossed && HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround || DrawnObject.IsLessonNear;
+
+    /// <summary>Called in every frame.</summary>
+    internal static void Watch()
+    {
+        if (IsSomethingShowing || CommonUISystem.Exists && CommonUISystem.Instance.uiPanel_loadPanel.IsShowing) _busyUntil = Clock.Time + SecondsToBreathe;
+    }
 
     /// <summary>There is something new to look at.</summary>
     internal static void CountSight() => _latestSight = Clock.Time;

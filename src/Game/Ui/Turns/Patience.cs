@@ -1,14 +1,17 @@
 namespace Corvalis.Brambleton;
 
-/// <summary>How much the player can bear of what he hasn't asked for: two windows in five minutes, one word at a time with play between them, two things that are new in a day, and one price a week.</summary>
+/// <summary>How much the player can bear of what he hasn't asked for: a window in five minutes, one word at a time with play between them, two things that are new in a day, and one price a week.</summary>
 /// <remarks>He gets into his game and unloads his prizes before he hears of what lies beyond the board. Some leave their prizes aboard, and hear of it all the same.
 /// What costs something stays on its shelf in the first week. Later it only opens where nothing free has opened.</remarks>
 public static class Patience
 {
-    const int MostWindows = 2, MostNews = 2, DaysWithoutPrices = 7, DaysBetweenPrices = 7;
+    const int DaysWithoutPrices = 7, DaysBetweenPrices = 7;
 
-    /// <summary>Seconds for which a window counts.</summary>
-    const float Memory = 300;
+    /// <summary>Preferences: when he had to look last at something that he hadn't asked for, or has heard of something new, and when before. He still knows that after a restart.</summary>
+    static readonly string[] Windows = ["UI/Window_Last", "UI/Window_Before"], News = ["UI/News_Last", "UI/News_Before"];
+
+    /// <summary>For so long a window counts.</summary>
+    static readonly TimeSpan Memory = TimeSpan.FromMinutes(5);
 
     /// <summary>Seconds without any window, after which another is no trouble.</summary>
     const float QuietMoment = 60;
@@ -24,16 +27,11 @@ public static class Patience
     /// <summary>Preference: nothing new has shown itself since the last start.</summary>
     const string WithoutNews = "UI/WithoutNews";
 
-    /// <summary>When the player had to look at something that he hadn't asked for.</summary>
-    static List<double> _windows = [];
-
     /// <summary>When a panel has closed, and when there was still something to unload.</summary>
     static double _latestWindow = double.NegativeInfinity, _latestPrizes = double.NegativeInfinity;
 
     /// <summary>When somebody has spoken, and when something new has shown itself; null before the player has arrived for the first time.</summary>
     static double? _latestWord, _latestNews;
-
-    static (DateTime Day, int Count) _newsOfDay;
 
     static bool _isVisiting, _isBackFromVisit;
 
@@ -44,29 +42,30 @@ public static class Patience
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
 
     /// <summary>Nobody who comes from a friend is received with a price.</summary>
-    internal static bool IsTimeForPrice => !_isBackFromVisit && CountRecent() == 0 && MayNamePrices
+    internal static bool IsTimeForPrice => HasRoom && !_isBackFromVisit && MayNamePrices
         && (Clock.LocalDate - (DateForm.Day.Past(LatestPrice, Clock.LocalDate) ?? default)).Days >= DaysBetweenPrices;
 
-    /// <summary>Whether he has just had enough of them.</summary>
-    internal static bool IsExhausted => CountRecent() >= MostWindows;
+    /// <summary>Whether a word has brought another window, which is enough.</summary>
+    internal static bool IsExhausted => IsRecent(Windows[1]);
 
-    /// <summary>Whether the player can bear more windows that he hasn't asked for.</summary>
-    public static bool HasRoom(int windows = 1) => CountRecent() + windows <= MostWindows && Clock.Time > _latestWindow + QuietMoment;
+    /// <summary>Whether the player can bear a window that he hasn't asked for.</summary>
+    public static bool HasRoom => !IsRecent(Windows[0]) && Clock.Time > _latestWindow + QuietMoment;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
-    internal static bool IsTimeForNews => NewsToday < MostNews && Clock.Time > _latestWindow + SecondsToLookAround
+    internal static bool IsTimeForNews => IsTimeForWords && Read(News[1])?.Date != Clock.LocalDate.Date && Clock.Time > _latestWindow + SecondsToLookAround
         && Clock.Time > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
 
-    static int NewsToday => _newsOfDay.Day == Clock.LocalDate.Date ? _newsOfDay.Count : 0;
+    static bool IsRecent(string window) => (Clock.LocalDate - Read(window))?.Duration() < Memory;
 
-    static int CountRecent()
+    static DateTime? Read(string key) => DateForm.Second.Past(key, Clock.LocalDate);
+
+    static void Remember(string[] latest)
     {
-        int count = 0;
-        foreach (double time in _windows) if (Clock.Time < time + Memory) count++;
-        return count;
+        Prefs.SetString(latest[1], Prefs.GetString(latest[0]));
+        DateForm.Second.Store(latest[0], Clock.LocalDate);
     }
 
     /// <summary>Shows what has waited, and counts it.</summary>
@@ -76,15 +75,15 @@ public static class Patience
         if (turn.Moment == Moment.News)
         {
             CountNews();
-            _newsOfDay = (Clock.LocalDate.Date, NewsToday + 1);
+            Remember(News);
         }
         if (turn.IsSpoken)
         {
             CountWord();
             CommonUISystem.Instance.mainPanel.HushArrows();
         }
-        if (turn.Moment <= Moment.Seen) turn.Show();
-        else ShowByItself(turn.Show);
+        if (turn.Manners.IsUnasked) ShowByItself(turn.Show);
+        else turn.Show();
     }
 
     /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked whether there is room.</summary>
@@ -106,8 +105,7 @@ public static class Patience
     internal static bool CountWindow(bool isFirst)
     {
         if (!_opensByItself || !isFirst) return _opensByItself;
-        _windows.RemoveAll(static time => Clock.Time >= time + Memory);
-        _windows.Add(Clock.Time);
+        Remember(Windows);
         CountNews();
         return true;
     }

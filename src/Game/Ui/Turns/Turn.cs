@@ -6,8 +6,8 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>The rank of what comes before all others.</summary>
     public const int First = -1;
 
-    /// <summary>Nobody waits twice.</summary>
-    public string Who { get; init; } = "";
+    /// <summary>Nobody waits twice. It is what it shows; whoever shows many things in the same way says which of them this is.</summary>
+    public object Who { get; init; } = Show;
 
     /// <summary>The lowest comes first, and what has a price comes last.</summary>
     public int Rank { get; init; }
@@ -18,21 +18,10 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>He can neither move the view nor do anything else meanwhile. So it comes when he pauses, or at last if he never does.</summary>
     public bool TakesView { get; init; }
 
-    /// <summary>It waits until he is at home. Otherwise it comes where it was asked for; if he leaves, what follows from his deeds is forgotten, and all else waits at home.</summary>
-    public bool IsForHome { get => field || IsSpoken; set; }
+    /// <summary>It comes at home, wherever it was asked for. Otherwise it belongs to the place that asked.</summary>
+    public bool IsForHome { get; init; }
 
-    /// <summary>How many he will have to close.</summary>
-    public int Windows { get; init; } = 1;
-
-    /// <summary>It comes when he is home again.</summary>
-    internal bool IsPostponed { get; set; }
-
-    internal bool IsOffer => Moment is Moment.Offer or Moment.Price;
-
-    internal bool NeedsPause => TakesView || IsOffer || Moment == Moment.News;
+    internal Manners Manners => Manners.Of(Moment);
 
     internal bool IsSpoken => Moment is Moment.Word or Moment.News;
-
-    /// <summary>Since when it waits for nothing but a pause.</summary>
-    internal double? WaitsForPauseSince { get; set; }
 }

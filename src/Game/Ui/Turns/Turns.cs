@@ -1,11 +1,13 @@
+using static Corvalis.Brambleton.Answer;
+
 namespace Corvalis.Brambleton;
 
-/// <summary>Whatever shows itself unasked waits here for its turn: windows, words, lessons, and what follows from the player's own deeds. <see cref="Calm"/> tells when it may come, <see cref="Patience"/> how much of it he can bear.</summary>
+/// <summary>Whatever shows itself unasked waits here for its turn: windows, words, lessons, and what follows from the player's own deeds. <see cref="Manners"/> has a rule for each <see cref="Moment"/>.</summary>
 public static class Turns
 {
-    const float SecondsBetweenLooks = .25f;
+    const float SecondsBetweenLooks = .25f, LongestWait = 120;
 
-    static List<Turn> _waiting = [];
+    static List<Waiting> _waiting = [];
     static double _nextLook;
 
     /// <summary>Shows something as soon as its moment is there, which may be now.</summary>
@@ -13,77 +15,97 @@ public static class Turns
 
     public static void Ask(Turn turn)
     {
-        if (turn.Who != "" && _waiting.Exists(it => it.Who == turn.Who)) return;
+        if (_waiting.Exists(it => it.Turn.Who.Equals(turn.Who))) return;
         if (!UIManager.Exists)
         {
             if (turn.IsDue()) turn.Show();
             return;
         }
-        int next = _waiting.FindIndex(it => Order(it).CompareTo(Order(turn)) > 0);
-        _waiting.Insert(next < 0 ? _waiting.Count : next, turn);
-        if (!turn.IsSpoken && Calm.IsFree && !_waiting.Exists(it => it.Rank == Turn.First && it != turn && IsItsPlace(it))) Try(turn);
+        var asked = new Waiting(turn);
+        int next = _waiting.FindIndex(it => Order(it.Turn).CompareTo(Order(turn)) > 0);
+        _waiting.Insert(next < 0 ? _waiting.Count : next, asked);
+        _nextLook = 0;
+        if (!turn.Manners.IsUnasked && Calm.IsFree && !_waiting.Exists(it => it.Turn.Rank == Turn.First && it != asked && it.IsHere)) Try(asked);
 
         static (bool, int) Order(Turn turn) => (turn.Moment == Moment.Price, turn.Rank);
     }
 
-    /// <summary>Called in every frame. Whoever only waits until he may take the view isn't overtaken by other words.</summary>
+    /// <summary>Called in every frame. A word that only waits until it may take the view isn't overtaken by others.</summary>
     internal static void Look()
     {
+        Calm.Watch();
         if (_waiting.Count == 0 || Clock.Time < _nextLook || !CommonUISystem.Exists) return;
         _nextLook = Clock.Time + SecondsBetweenLooks;
         if (Game.IsAtHome) Patience.CountPrizes();
         bool isHeldUp = false;
         for (int i = 0; i < _waiting.Count && Calm.HasLasted;)
         {
-            var turn = _waiting[i];
-            if (!isHeldUp || !turn.IsSpoken) Try(turn);
-            isHeldUp |= turn is { TakesView: true, WaitsForPauseSince: not null };
-            if (i < _waiting.Count && _waiting[i] == turn) i++;
+            var it = _waiting[i];
+            if (!isHeldUp || !it.Turn.IsSpoken) isHeldUp |= Try(it) == InAPause && it.Turn.Moment == Moment.Word;
+            if (i < _waiting.Count && _waiting[i] == it) i++;
         }
     }
 
-    /// <summary>Shows it if its moment is there. What isn't due any more is forgotten then.</summary>
-    static void Try(Turn turn)
+    /// <summary>Whoever fails is forgotten, and the others go on.</summary>
+    static Answer Try(Waiting it)
     {
-        if (!IsItsPlace(turn) || !IsItsMoment(turn)) return;
-        bool isDue = turn.IsDue() && (turn.Moment != Moment.Price || Patience.IsTimeForPrice);
-        if (isDue && turn.NeedsPause && !Calm.HasPausedFor(turn)) return;
-        if (isDue && turn.IsOffer && !Patience.HasRoom())
+        var answer = Never;
+        try
         {
-            (turn.IsForHome, turn.IsPostponed) = (true, true);
-            return;
+            answer = Judge(it);
+            it.IsPostponed |= answer == NextTime;
+            if (answer == InAPause) it.Since ??= Clock.Time;
+            if (answer is Now or Never) _waiting.Remove(it);
+            if (answer == Now) Patience.Give(it.Turn);
         }
-        _waiting.Remove(turn);
-        if (isDue) Guard.Call(UIManager.Instance, _ => Patience.Give(turn));
+        catch (Exception exception)
+        {
+            _waiting.Remove(it);
+            EngineLog.Error($"{it.Turn.Who}: {exception}");
+        }
+        return answer;
     }
 
-    /// <summary>Whether the board has been seen, and whether he can bear it. Whether there is room for an offer is only asked when all else suits it.</summary>
-    static bool IsItsMoment(Turn turn) => turn.Moment switch
+    static Answer Judge(Waiting it)
     {
-        Moment.Free => true,
-        Moment.Gift => Patience.HasRoom(turn.Windows),
-        Moment.Word => Calm.HasSeenIt && Patience.IsTimeForWords,
-        Moment.News => Calm.HasSeenIt && Patience.IsTimeForWords && Patience.IsTimeForNews,
-        _ => Calm.HasSeenIt,
-    };
+        var (turn, manners) = (it.Turn, it.Turn.Manners);
+        if (!it.IsHere) return NotNow;
+        if (!manners.HasRoom()) return manners.Otherwise;
+        if (!turn.IsDue()) return Never;
+        return manners.IsCalm() && (!turn.TakesView || Calm.HasPaused || it.HasWaitedForLong) ? Now : InAPause;
+    }
 
-    /// <summary>The player goes elsewhere. What he mustn't miss waits for him at home, and what nobody misses until he comes home again.</summary>
+    /// <summary>The player goes elsewhere.</summary>
     internal static void Leave()
     {
-        _waiting.RemoveAll(static it => !it.IsForHome && it.Moment <= Moment.Seen);
-        foreach (var turn in _waiting) (turn.IsForHome, turn.IsPostponed) = (true, turn.IsPostponed || turn.IsOffer);
+        _waiting.RemoveAll(static it => !it.IsForHome);
+        foreach (var it in _waiting) it.IsPostponed |= it.Turn.Manners.Otherwise == NextTime;
     }
 
     /// <summary>He is home again, and there is nothing to learn.</summary>
-    /// <returns>Whether something has waited for that.</returns>
-    internal static bool BringPostponed()
+    internal static void BringPostponed()
     {
-        bool isAny = false;
-        foreach (var turn in _waiting) (isAny, turn.IsPostponed) = (isAny || turn.IsPostponed, false);
-        return isAny;
+        foreach (var it in _waiting) it.IsPostponed = false;
     }
 
-    internal static void ForgetHome() => _waiting.RemoveAll(static it => it.IsForHome && it.Moment <= Moment.Seen);
+    internal static void ForgetHome() => _waiting.RemoveAll(static it => it.IsForHome && !it.Turn.Manners.IsUnasked);
 
-    static bool IsItsPlace(Turn turn) => !turn.IsPostponed && (!turn.IsForHome || Game.IsAtHome);
+    sealed class Waiting(Turn turn)
+    {
+        public Turn Turn => turn;
+
+        /// <summary>What is forgotten when he leaves isn't.</summary>
+        public bool IsForHome { get; } = turn.IsForHome || turn.Manners.IsUnasked && Game.InAHomeArea;
+
+        /// <summary>It comes when he is home again.</summary>
+        public bool IsPostponed { get; set; }
+
+        /// <summary>Since when it only waits for a pause.</summary>
+        public double? Since { get; set; }
+
+        /// <summary>He never pauses, and the next lesson may be his way on.</summary>
+        public bool HasWaitedForLong => Clock.Time > Since + LongestWait;
+
+        public bool IsHere => !IsPostponed && (!IsForHome || Game.IsAtHome);
+    }
 }

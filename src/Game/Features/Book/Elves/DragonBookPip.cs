@@ -43,7 +43,7 @@ public static class DragonBookPip
         else if (!isFirst && (count == CommonUISystem.ElfBookNum || !Game.InAHomeArea || UIManager.HasUI)) return;
         else if (!isFirst) Turns.Ask(new(Moment.Word, PointToBook)
         {
-            Who = nameof(DragonBookPip), Rank = RankOfMerges, IsDue = () => hud.Obj_DragonBookButton.News > 0 && !LocalDB.GetFlag(PointedOut),
+            Rank = RankOfMerges, IsDue = () => hud.Obj_DragonBookButton.News > 0 && !LocalDB.GetFlag(PointedOut),
         });
         CommonUISystem.ElfBookNum = count;
     }

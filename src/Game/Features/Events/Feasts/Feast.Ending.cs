@@ -31,6 +31,7 @@ public abstract partial class Feast
             _isSettled = true;
         }
         else if (Info is { } info) TakeOver(info);
+        WhatsOnFeature.Invite();
         ShowOnHud();
         _claiming?.Stop();
         _claiming = CommonUISystem.Instance.StartRoutine(ClaimRankRewards());
@@ -146,7 +147,6 @@ public abstract partial class Feast
         LoadPrizes();
         if (isNew && Prefs.GetString(_keys.Settled) == $"{info.EventId}{info.EndSecTime}") GoOn();
         if (isNew && Current != Last) foreach (string key in (string[])[_keys.HasEntered, LocalDB.REMAINS_UNLOCK]) LocalDB.SetFlag(key, false);
-        if (isNew) WhatsOnFeature.Invite();
     }
 
     /// <summary>Claims one after the other what the ranks of past events have brought, and shows the place that did it.</summary>

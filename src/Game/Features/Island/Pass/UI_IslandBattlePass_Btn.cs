@@ -12,7 +12,7 @@ public sealed class UI_IslandBattlePass_Btn() : OfferButton(order: 320, "1f392",
         if (!Game.InDemonIsland) return;
         Pass.LoadIslandBattlePassData();
         CheckStatus();
-        if (SceneObject.Active) PassGreeting.Begin(Pass, UIPanel_IslandBattlePass.Path);
+        if (SceneObject.Active) Pass.Greet();
     }
 
     public override void CheckStatus()

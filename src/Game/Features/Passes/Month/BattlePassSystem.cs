@@ -67,7 +67,7 @@ public static class BattlePassSystem
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
     {
-        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { Windows = PassGreeting.Windows });
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { IsDue = CompetitionSeason.CheckReclaim });
     }
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;
@@ -77,14 +77,14 @@ public static class BattlePassSystem
     /// <summary>The pass opens behind it, so there are two windows to close. Both show what the golden pass would have: in the first week the prize waits behind its button.</summary>
     internal static void ShowRewardInQuiet()
     {
-        if (Patience.MayNamePrices || BattlePassActivity.IsPayGoldPass) Turns.Ask(new(Moment.Gift, ShowReward) { Windows = PassGreeting.Windows, IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) });
+        if (Patience.MayNamePrices || BattlePassActivity.IsPayGoldPass) Turns.Ask(new(Moment.Gift, ShowReward) { IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) });
     }
 
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
     /// <summary>The same, once no panel is in the way and the player hasn't closed enough of them.</summary>
-    public static void IntroduceLater() => CommonUISystem.Greet(Introduction);
+    public static void IntroduceLater() => Turns.Ask(Introduction);
 
     static Turn Introduction => new(Moment.Offer, Introduce) { Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim() };
 }

@@ -30,7 +30,7 @@ sealed class MonthPassFeature() : Feature(order: 20)
 
     protected internal override void OnHomeAgain()
     {
-        foreach (var greeting in BattlePassSystem.Greetings) CommonUISystem.Greet(greeting);
+        foreach (var greeting in BattlePassSystem.Greetings) Turns.Ask(greeting);
     }
 
     protected internal override void OnLesson(TutorStep lesson)

@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton;
 /// <summary>How far the player has come in the pass of the month. A tap opens it.</summary>
 public sealed class UI_BattlePass_Bar : HudFeature
 {
-    const float SecondsUntilGreeting = 1;
-
     readonly Component_Plume_DrawnObjectIcon IconObj = new(74);
     readonly UIProgress battlePassProgressSlider = Progress(Yellow, 150, 40);
     readonly UILabel battlePassLevel = Label("", Lead, White, Night);
@@ -25,21 +23,13 @@ public sealed class UI_BattlePass_Bar : HudFeature
     public override void OnPlaceReady()
     {
         CheckStatus();
-        if (SceneObject.Active) CommonUISystem.Instance.StartRoutine(GreetLater());
+        if (SceneObject.Active && Game.InAHomeArea) BattlePassSystem.Greet();
     }
 
     public void CheckStatus()
     {
         SceneObject.Active = BattlePassActivity.IsOpen();
         RefreshRewardItemState();
-    }
-
-    /// <summary>The clouds have to part first.</summary>
-    static IEnumerator<Wait?> GreetLater()
-    {
-        yield return Wait.Seconds(SecondsUntilGreeting);
-        yield return Wait.Until(static () => !CommonUISystem.Instance.IsOpeningCloudShowing);
-        if (Game.InAHomeArea) BattlePassSystem.Greet();
     }
 
     public void RefreshRewardItemState()

@@ -20,7 +20,7 @@ sealed class SmallPassFeature() : Feature(order: 100)
     {
         const int Rank = 55;
         if (MiniBattlePassSystem.Instance.TaskFinishedButNotReceived) Open();
-        else if (Patience.MayNamePrices) Turns.Ask(new(Moment.Word, Open) { Who = nameof(SmallPassFeature), Rank = Rank, IsDue = MiniBattlePassSystem.ShouldPopup });
+        else if (Patience.MayNamePrices) Turns.Ask(new(Moment.Word, Open) { Rank = Rank, IsDue = MiniBattlePassSystem.ShouldPopup });
     }
 
     static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal);

@@ -27,7 +27,7 @@ public sealed class UI_MiniBattlePass_Btn() : OfferButton(order: 110, "1f392", "
         if (!Game.InAHomeArea) return;
         Pass.Initialize();
         CheckStatus();
-        if (SceneObject.Active) PassGreeting.Begin(Pass, UIPanel_MiniBattlePass.Path);
+        if (SceneObject.Active) Pass.Greet();
     }
 
     public override void CheckStatus()

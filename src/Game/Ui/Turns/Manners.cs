@@ -1,0 +1,27 @@
+using static Corvalis.Brambleton.Answer;
+
+namespace Corvalis.Brambleton;
+
+/// <summary>When something comes that shows itself. For all of it, nothing else shows and the player's hand is free.</summary>
+/// <param name="IsCalm">Whether he has looked up from the board. It waits for that as long as he plays.</param>
+/// <param name="HasRoom">Whether he can bear it now.</param>
+/// <param name="Otherwise">What becomes of it if he can't.</param>
+/// <param name="IsUnasked">It doesn't follow from his deeds. So it is counted, and waits for him if he leaves his home; what does is forgotten then.</param>
+sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, bool IsUnasked)
+{
+    static readonly Func<bool> Always = static () => true, HasSeenIt = static () => Calm.HasSeenIt, Pauses = static () => Calm.HasPaused;
+
+    static readonly Dictionary<Moment, Manners> s_all = new()
+    {
+        [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
+        [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),
+        [Moment.Day] = new(Pauses, Always, NotNow, IsUnasked: true),
+        [Moment.Gift] = new(Pauses, static () => Patience.HasRoom, NotNow, IsUnasked: true),
+        [Moment.Offer] = new(Pauses, static () => Patience.HasRoom, NextTime, IsUnasked: true),
+        [Moment.Price] = new(Pauses, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),
+        [Moment.Word] = new(HasSeenIt, static () => Patience.IsTimeForWords, NotNow, IsUnasked: true),
+        [Moment.News] = new(Pauses, static () => Patience.IsTimeForNews, NotNow, IsUnasked: true),
+    };
+
+    public static Manners Of(Moment moment) => s_all[moment];
+}
