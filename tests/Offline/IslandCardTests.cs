@@ -12,26 +12,58 @@ public sealed class IslandCardTests : IDisposable
     [Fact]
     public void ItSaysHowMuchPluckIsWantedAndThenLeadsThere()
     {
-        using var run = new GameRun(_folder.Path, now: new(2026, 5, 3), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
-        run.Enter();
-        run.Step(480);
-        LookAround();
+        using var run = Begin();
+        LookAround(run);
         Assert.NotNull(Interface.FindText($"You have {DrawnObject.TotalDragonPower} pluck. Nobody rows out there with less than {DemonIslandManager.openPowerNeeded:n0}."));
 
         ConsoleCommands.OpenIsland();
-        LookAround();
+        LookAround(run);
         Assert.NotNull(Interface.FindText(Terms.Find("UI/Event/Island/Tea")));
+        Go();
+        run.Until(static () => Game.InDemonIsland && Game.IsPlayable);
+    }
+
+    /// <summary>First it lies behind fog, and then its story is told.</summary>
+    [Fact]
+    public void ItLeadsToTheShipAsLongAsThatWantsMending()
+    {
+        using var run = Begin(TutorStep.Tip_DemonIsland2);
+        ConsoleCommands.OpenIsland();
+        LookAround(run);
+        Go();
+        run.Step(180);
+        var fog = Board.Instance.GetFogArea(FogGroupID.Z3)!;
+        Assert.Equal((false, true), (UIManager.HasUI, CameraManager.Instance.IsInSight(fog.DragonPowerIcon)));
+
+        ConsoleCommands.Unfog("Z3");
+        run.Until(static () => !Board.Instance.GetFogArea(FogGroupID.Z3));
+        LookAround(run);
+        Go();
+        run.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland2 && BrokenShipKeeper.Here);
+    }
+
+    /// <param name="pending">Lessons that he hasn't had.</param>
+    GameRun Begin(params TutorStep[] pending)
+    {
+        var run = new GameRun(_folder.Path, now: new(2026, 5, 3), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        foreach (var lesson in pending) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        run.Enter();
+        run.Step(480);
+        return run;
+    }
+
+    static void LookAround(GameRun run)
+    {
+        UIManager.Instance.CloseAllUI();
+        run.Step(60);
+        UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
+        run.Step(420);
+    }
+
+    static void Go()
+    {
         Widget? go = Interface.FindText(Terms.Find("UI/GoThere"));
         while (go && go.Tapped is null) go = go.Around;
         go!.Tapped!();
-        run.Until(static () => Game.InDemonIsland && Game.IsPlayable);
-
-        void LookAround()
-        {
-            UIManager.Instance.CloseAllUI();
-            run.Step(60);
-            UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal);
-            run.Step(420);
-        }
     }
 }

@@ -75,6 +75,21 @@ public static partial class DemonIslandManager
     /// <summary>A wreck lies off the home camp, unless it is there already.</summary>
     public static void StartBrokenShip() => Moor("DemonShip/BrokenShip", Aground);
 
+    /// <summary>Tells its story now, or shows the fog that hides it.</summary>
+    /// <returns>Whether it can be seen.</returns>
+    public static bool TryShowWreck()
+    {
+        if (!Game.InHomeCampArea || UI_TutorManager.IsTutoring) return false;
+        var fog = Board.Instance.GetFogArea(FogGroupID.Z3);
+        if (fog) CameraManager.Instance.SwoopTo(fog!.DragonPowerIcon);
+        else if (Board.Instance.StartLand().Count > 0)
+        {
+            UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_DemonIsland2);
+            return true;
+        }
+        return false;
+    }
+
     /// <summary>Keeps how much land is awake, for as long as the player is away.</summary>
     public static void GetLivingCellCountBeforeExit() => Prefs.SetInt(Consts.DIM_LivingCellCount, Level.TryGetIslandHealLand());
 

@@ -28,12 +28,13 @@ public sealed class RemoteDemonIslandItem() : RemoteItem("1f3dd-fe0f", Blue)
 
     protected override void Click_ComingSoon() => ShowWhatOpensIt();
 
-    /// <summary>Goes there, unless the story of its ship isn't over yet.</summary>
+    /// <summary>Goes there, or to its ship as long as that wants mending.</summary>
     public static void Enter()
     {
         if (UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2))
         {
-            UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/ShipTeachTips"));
+            if (Game.InHomeCampArea) UIManager.Instance.CloseAllUI();
+            if (!DemonIslandManager.TryShowWreck()) UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/ShipTeachTips"));
             return;
         }
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland3);
