@@ -54,7 +54,7 @@ public sealed partial class BabyHomeKeeper : Singleton<BabyHomeKeeper>, IGameObj
     {
         if (UIManager.IsPacking) return;
         Event_Scale();
-        InLevel_UIEventHandler.UnlockBabyTaskTip(House);
+        InLevel_UIEventHandler.UnlockBabyTaskTip(Middle);
     }
 
     public void On_GameObject_DoubleTapped() => On_GameObject_Tapped();

@@ -47,7 +47,7 @@ public sealed partial class InLevel_UIEventHandler
     {
         var camera = CameraManager.Instance;
         float zoom = camera.Zoom;
-        camera.SwoopTo(BabyOsso ? BabyOsso.SceneObject.Position.AsVector2() : babyHomePosition ?? Islet.At(2, 2.5f));
+        camera.SwoopTo(babyHomePosition ?? BabyHomeKeeper.Middle);
         for (float time = 0; time < TimeToBaby; time += Clock.FrameTime)
         {
             camera.Zoom = float.Lerp(zoom, ZoomOnBaby, time / TimeToBaby);

@@ -5,7 +5,8 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
 {
     const string Template = "BabyHome_Tutor";
 
-    static readonly Vector2 Size = new(2.6f, 2.2f);
+    /// <summary>From the little one's feet to the tip of the nightcap, with all that stands beside the house.</summary>
+    static readonly Vector2 Size = new(5.2f, 3.8f);
 
     public static void Define() => Templates.Define(Template, static () =>
     {
@@ -23,7 +24,7 @@ public sealed class Tutor_BabyHome : Component, IGameObjectInputListener
         UI_TutorManager.AwaitedPlace = middle;
         var (low, high) = (middle - Size / 2, middle + Size / 2);
         var guide = UI_TutorManager.Instance.ShowWorldMask([low, new(low.X, high.Y), high, new(high.X, low.Y)], []);
-        guide.Glide(() => middle - new Vector2(0, Size.Y / 2), () => middle, isEndless: true);
+        guide.Tap(middle);
         return made.Get<Tutor_BabyHome>();
     }
 

@@ -5,6 +5,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Leads the view to a thing, or to a place. What the player sees already needs none of that.</summary>
 public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 {
+    /// <summary>So many pixels above the middle, the owl's card covers nothing.</summary>
+    const float RoomForOwl = 165;
+
     public enum Filter
     {
         None,
@@ -34,6 +37,10 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
 
     public override bool HoldsView => true;
 
+    /// <summary>Who tells about it next would stand before it, if it lay in the middle.</summary>
+    static bool IsTipNext => UI_TutorManager.CurrentRunningTutorData_?.dataList_.Skip(UI_TutorManager.CurrentRunningDataIndex_ + 1)
+        .FirstOrDefault(static step => step is not (UI_TutorDoAction or UI_TutorDelayTime)) is UI_TutorShowTips;
+
     public static bool IsMoving => Tween.IsRunning(CameraManager.Instance.SceneObject, nameof(UI_TutorCameraControl));
 
     public override void OnBeginTutor()
@@ -56,7 +63,10 @@ public sealed class UI_TutorCameraControl : UI_TutorAtomBaseData
             if (!thing) return false;
             target = thing.DrawnObjectPosition2D;
         }
-        if (endSize > 0 || !CameraManager.Instance.IsInSight(target)) Move(target, endSize, tweenTime);
+        var camera = CameraManager.Instance;
+        float room = IsTipNext ? RoomForOwl : 0;
+        if (endSize > 0 || !camera.IsInSight(target) || room > 0 && camera.Camera.ToScreen(target).Y > Screen.Middle.Y - room)
+            Move(target - new Vector2(0, room * 2 * (endSize > 0 ? endSize : camera.Zoom) / Screen.UsualHeight), endSize, tweenTime);
         return true;
     }
 

@@ -90,4 +90,19 @@ public sealed class NurseryTests
         game.Until(() => task.IsCollected);
         Assert.Null(keeper.CurrentPlayTask);
     }
+
+    /// <summary>The view went to the far corner of the garden.</summary>
+    [Fact]
+    public void ATapOnTheHouseShowsWhoLivesThere()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        ConsoleCommands.SetStars(BabyHomeKeeper.StarsWanted);
+        InLevel_UIEventHandler.LoadBabyRoot();
+        BabyHomeKeeper.Instance.On_GameObject_Tapped();
+        game.Step(2 * Clock.Rate);
+        foreach (var place in (Vector2[])[BabyHomeKeeper.Middle, BabyHomeKeeper.Instance.BabyOsso!.SceneObject.Position.AsVector2()])
+            Assert.True(CameraManager.Instance.IsInSight(place));
+    }
 }
