@@ -40,6 +40,22 @@ public sealed class WindowShapeTests
         Assert.Equal("", Player.Front);
     }
 
+    /// <summary>The shop has five of them.</summary>
+    [Theory]
+    [InlineData(900, 1300)]
+    [InlineData(1080, 1440)]
+    [InlineData(1920, 1080)]
+    public void ALongWordFitsOnATabBesideOthers(int width, int height)
+    {
+        using var player = new Player();
+        Screen.Fit(new(width, height));
+        const string Longest = "Aujourd’hui";
+        Kit.Pin(GuiManager.UIRoot, .5f, .5f, new UITabs(static _ => { }, [.. Enumerable.Repeat(Longest, 5).Select(static word => new UITab("23f0", word))]));
+        player.Step();
+        var words = Interface.FindText(Longest)!;
+        Assert.InRange(words.Size.X, words.Want(float.PositiveInfinity).X * .75f, float.PositiveInfinity);
+    }
+
     /// <summary>Where they are painted small, the second one once lay over the first.</summary>
     [Fact]
     public void TwoTreesStandSideBySide()

@@ -26,6 +26,9 @@ public sealed class UI_Infold_Btn : Widget
         (_buttons.SceneObject.Active, _buttons.Alpha) = (false, 0);
     }
 
+    /// <summary>Stand at the other end of the screen. In a narrow window, some of their lines reach below it.</summary>
+    public Lines? Opposite { get; set; }
+
     public bool IsOpen { get; private set; }
 
     /// <summary>A lesson has unfolded them. Once it shows nothing there any more, they fold again.</summary>
@@ -55,13 +58,14 @@ public sealed class UI_Infold_Btn : Widget
     }
 
     /// <summary>Whoever is led to what lies in it meets it now.</summary>
-    public void ForceUnfold()
+    /// <param name="isForLesson">Then they fold again by themselves.</param>
+    public void ForceUnfold(bool isForLesson = false)
     {
         Acquaintance.Make(nameof(UI_Infold_Btn));
         CheckStatus();
         if (IsOpen) return;
         Event_Clicked();
-        _isOpenForLesson = true;
+        _isOpenForLesson = isForLesson;
     }
 
     public void ForceFold()
@@ -80,7 +84,8 @@ public sealed class UI_Infold_Btn : Widget
     {
         Put(_handle, SKRect.Create(size.X, size.Y));
         var wish = _buttons.Want(Screen.Width);
-        Put(_buttons, SKRect.Create(size.X - wish.X, size.Y + Far, wish.X, wish.Y));
+        float foot = Opposite ? Opposite!.FootAt(Screen.Width - 2 * Border - wish.X) : 0;
+        Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y + Far, foot + Near), wish.X, wish.Y));
     }
 
     void Event_Clicked()
@@ -90,6 +95,7 @@ public sealed class UI_Infold_Btn : Widget
         Tween.Stop(_sign.SceneObject, Folding);
         Tween.Rotate(_sign.SceneObject, Folding, FoldTime, IsOpen ? -Down : Down, Ease.OutQuad);
         if (IsOpen) _buttons.SceneObject.Active = true;
+        Resize();
         float from = _buttons.Alpha, to = IsOpen ? 1 : 0;
         Tween.Stop(_buttons.SceneObject, Folding);
         Tween.Value(_buttons.SceneObject, Folding, IsOpen ? FoldTime : FoldTime / 2, share => _buttons.Alpha = float.Lerp(from, to, share), Ease.OutQuad).Done = () =>

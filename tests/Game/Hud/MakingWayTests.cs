@@ -62,6 +62,32 @@ public class MakingWayTests
         for (var notice = Interface.FindText(Words)!; notice.SceneObject.ActiveInTree; game.Step(1)) Assert.False(Touch(notice, Hud.friendBtn));
     }
 
+    /// <summary>In a narrow window, the purse takes the line in which they would come out. And what a counter says fits in.</summary>
+    [Theory]
+    [InlineData(900, 1300)]
+    [InlineData(1080, 1440)]
+    [InlineData(1920, 1080)]
+    public void NothingLiesOverButtonsThatWereFoldedOut(int width, int height)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Screen.Fit(new(width, height));
+        UIHudButton[] menu = [Hud.friendBtn, Hud.mailBtn, Hud.saveBtn, Hud.HomeLockBtn];
+        foreach (var button in menu) button.SceneObject.Active = true;
+        Widget[] purse = [Hud.Bar_Coins, Hud.Bar_Premium, Hud.Bar_Energy, Hud.Obj_PointsArea];
+        foreach (var bar in purse) bar.SceneObject.Active = true;
+        Hud.InfoldBtn.ForceUnfold();
+        game.Step(30);
+        Assert.All(menu, button => Assert.DoesNotContain(purse, bar => Touch(button, bar)));
+
+        LanguageManager.CurrentLangaugeCode = "de";
+        Input.Move(Hud.Obj_PointsArea.PlaceOnScreen);
+        game.Step(60);
+        var hint = Interface.FindText(Terms.Find("HUD/AboutPoints"))!;
+        Assert.InRange(hint.PlaceOnScreen.X, hint.Size.X / 2, Screen.Width - hint.Size.X / 2);
+    }
+
     [Fact]
     public void TheWordOnTheShopLeavesTheButtonsOverItFree()
     {

@@ -37,22 +37,32 @@ public sealed class Lines(float gap, params ReadOnlySpan<Widget?> widgets) : Gro
         }
     }
 
+    /// <returns>From where on there is nothing of it any more, so many pixels from its beginning.</returns>
+    public float FootAt(float left)
+    {
+        float foot = 0;
+        Lay(Screen.Width - 2 * Tokens.Border, (_, place) => foot = place.Right > left ? MathF.Max(foot, place.Bottom) : foot);
+        return foot;
+    }
+
     protected override Vector2 Measure(float room)
     {
         var lines = Break(room);
         return new(lines.Max(static line => line.Width), lines.Sum(line => line.Height + Gap) - Gap);
     }
 
-    protected override void Arrange(Vector2 size)
+    protected override void Arrange(Vector2 size) => Lay(size.X + RoomOfOpposite, Put);
+
+    void Lay(float room, Action<Widget, SKRect> put)
     {
         float top = 0;
-        foreach (var line in Break(size.X + RoomOfOpposite))
+        foreach (var line in Break(room))
         {
             float left = 0;
             foreach (var widget in line.Widgets)
             {
-                var wish = widget.Want(size.X);
-                Put(widget, SKRect.Create(left, top + (line.Height - wish.Y) / 2, wish.X, wish.Y));
+                var wish = widget.Want(room);
+                put(widget, SKRect.Create(left, top + (line.Height - wish.Y) / 2, wish.X, wish.Y));
                 left += wish.X + Gap;
             }
             top += line.Height + Gap;

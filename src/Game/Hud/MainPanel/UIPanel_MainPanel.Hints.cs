@@ -10,7 +10,7 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Preference: the flame has said what it counts.</summary>
     const string KnowsPluck = "HUD_PluckSaid";
 
-    readonly UILabel _hint = Label("", Small, White);
+    readonly UILabel _hint = Text("", Small, White);
     (Widget Counter, string Term)[] _counters;
     Surface _hintGlass;
     Over _hintPlace;
@@ -72,8 +72,11 @@ public sealed partial class UIPanel_MainPanel
         if (!isShown) return;
         _hint.Text = Terms.Find(term);
         var place = PlaceOf(pointed!);
+        float foot = MathF.Max(PlaceOf(Bar_Energy.Below!).Bottom, InfoldBtn.Unfolded is var buttons && buttons ? PlaceOf(buttons).Bottom : 0); // the tea clock can still be read
+        _hintGlass.Width = null;
+        _hintGlass.Width = _hintGlass.Want(Screen.Width - 2 * Near).X;
         var half = _hintGlass.Want(Screen.Width) / 2 + new Vector2(Near);
-        _hintPlace.Shift = new(Math.Clamp(place.MidX, half.X, Screen.Width - half.X), MathF.Max(place.Bottom, PlaceOf(Bar_Energy.Below!).Bottom) + half.Y); // the tea clock can still be read
+        _hintPlace.Shift = new(Math.Clamp(place.MidX, half.X, Screen.Width - half.X), MathF.Max(place.Bottom, foot) + half.Y);
     }
 
     Widget? FindPointed(out string term)

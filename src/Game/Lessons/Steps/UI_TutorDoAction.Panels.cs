@@ -15,7 +15,7 @@ public sealed partial class UI_TutorDoAction
             GoalManager.SetLevelGoalsTextAndState(goals, level.LevelID);
     }
 
-    public static void ForceUnfoldMenu() => CommonUISystem.Instance.mainPanel.InfoldBtn.ForceUnfold();
+    public static void ForceUnfoldMenu() => CommonUISystem.Instance.mainPanel.InfoldBtn.ForceUnfold(isForLesson: true);
 
     /// <summary>Once in each run, the free work is offered.</summary>
     public static void OpenLimitlessWindow() => DelayInvoke.DelayDo(static () =>
