@@ -49,6 +49,27 @@ public sealed class LostFileTests : IDisposable
     [MemberData(nameof(LossesWithoutATrace))]
     public void TheCopyIsOfferedWhereTheSavesAreGone(string lost, string how, bool hasName) => TheCopyIsOffered(lost, how, hasName);
 
+    /// <summary>He is in a hurry, and says that he wants a new town. At the next start he sees both.</summary>
+    [Theory(Skip = "A start without saves doesn't ask yet.")]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverBeginsAnewCanStillChangeHisMind(bool hasName)
+    {
+        LiveAndLose(Saves, Gone, hasName);
+        using (var run = Start())
+        {
+            Press(run, "Script/Button_BeginAnew");
+            run.Enter();
+            Assert.Equal(0, Currencies.Emblems);
+            PassHalfAnHour(run);
+            Assert.False(UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch);
+        }
+        using var later = Start();
+        later.Enter();
+        SharedGardenTests.Choose(later, isCloud: true);
+        Assert.Equal(Pennies, Currencies.Emblems);
+    }
+
     /// <summary>He has logged out on purpose.</summary>
     [Theory]
     [InlineData(Login, Gone)]
@@ -95,20 +116,32 @@ public sealed class LostFileTests : IDisposable
         Lose(lost, how);
     }
 
-    /// <summary>He comes back for half an hour. The owl sends for new copies meanwhile.</summary>
     void Stay(bool isOffered)
     {
-        const int Hurry = 8, Seconds = 1800;
-
-        using var run = new GameRun(_folder.Path, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
-        run.Until(() => isOffered ? Interface.FindText(Terms.Find("UI/SaveData/Bring")) : Interface.Find("enterBtn"));
-        (isOffered ? Interface.FindText(Terms.Find("UI/SaveData/Bring"))!.Around! : Interface.Find("enterBtn")!).Tapped!();
+        using var run = Start();
+        if (isOffered) Press(run, "UI/SaveData/Bring");
+        else run.Enter();
         run.Until(static () => Game.IsPlayable);
         Assert.Equal(Pennies, Currencies.Emblems);
-        Clock.Scale = Hurry;
-        for (double end = Clock.Time + Seconds; Clock.Time < end;) run.Step(30);
+        PassHalfAnHour(run);
         Assert.All(run.TakeErrors(), static error => Assert.Matches("documents are damaged|Parse Firestore", error));
         _login = LocalDB.loginState;
+    }
+
+    GameRun Start() => new(_folder.Path, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+
+    static void Press(GameRun run, string term)
+    {
+        run.Until(() => Interface.FindText(Terms.Find(term)));
+        Interface.FindText(Terms.Find(term))!.Around!.Tapped!();
+    }
+
+    /// <summary>The owl sends for new copies meanwhile.</summary>
+    static void PassHalfAnHour(GameRun run)
+    {
+        const int Hurry = 8, Seconds = 1800;
+        Clock.Scale = Hurry;
+        for (double end = Clock.Time + Seconds; Clock.Time < end;) run.Step(30);
     }
 
     void Lose(string lost, string how)

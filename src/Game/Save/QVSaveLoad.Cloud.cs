@@ -30,7 +30,7 @@ public static partial class QVSaveLoad
     public static bool HasAccount => LocalDB.loginState switch
     {
         UserLoginState.None => false,
-        UserLoginState.Anonymous => FirestoreCloudData is null,
+        UserLoginState.Anonymous => FirestoreCloudData?.Meta is null,
         _ => LocalDB.CloudDataDownloaded && !firestoreGameDataRequesting,
     };
 

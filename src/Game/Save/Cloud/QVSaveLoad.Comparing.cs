@@ -97,7 +97,7 @@ public static partial class QVSaveLoad
     {
         if (copy?.Meta is not { } there || IsOfThisTown(there)) ClearFirestoreRequestedCloudData();
         else if (copy.Files.Count == 0) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
-        else AskFirst(copy.IsWhole ? Ask : AskForNewCopy);
+        else if (!s_isPutOff) AskFirst(copy.IsWhole ? Ask : AskForNewCopy);
     }
 
     /// <summary>The first copy doesn't wait until something is saved.</summary>

@@ -8,10 +8,12 @@ public static partial class LocalDB
     /// <summary>By this mark, the copies of this town are told from those of another. Older towns have none, and neither have their copies.</summary>
     public static string Town => Prefs.GetString(TownMark);
 
-    /// <summary>Where nobody has played yet, a town begins.</summary>
+    /// <summary>Where nobody has played yet, a town begins. If there was another, the player has just said that he wants a new one, and isn't asked again before the next start.</summary>
     internal static void MarkNewTown()
     {
-        if (!QVSaveLoad.HasGameData(QVSaveLoad.PLAYER)) Prefs.SetString(TownMark, $"{Guid.NewGuid():N}");
+        if (QVSaveLoad.HasGameData(QVSaveLoad.PLAYER)) return;
+        Prefs.SetString(TownMark, $"{Guid.NewGuid():N}");
+        QVSaveLoad.PutOff();
     }
 
     /// <summary>The creatures that the home camp had when it was strongest, for friends to see.</summary>
