@@ -17,7 +17,7 @@ public sealed class OfflineWorld : IPublisherSdk
     readonly EventDiary _diary;
     readonly GiftCodes _codes;
     readonly Action<string> _copyText;
-    readonly string _cloud;
+    readonly string _cloud, _orders;
 
     OfflineWorld(string folder, Action<string> copyText)
     {
@@ -30,7 +30,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _neighbours = new(cloud);
         _post = new(cloud, _neighbours);
         _functions = new(new(_neighbours, _ranks), _ranks);
-        _shop = new(new(Path.Combine(folder, "orders.txt")));
+        _shop = new(new(_orders = Path.Combine(folder, "orders.txt")));
         _diary = new(Path.Combine(folder, "diary.txt"));
         _codes = new(folder);
         _copyText = copyText;
@@ -46,6 +46,9 @@ public sealed class OfflineWorld : IPublisherSdk
         OrrinHttpHelper.Home = new CloudAnswers(world._codes, world._post, world._diary);
     }
 
+    /// <summary>Whoever has played has logged in, ordered something, or has a copy. The very first start only names the machine.</summary>
+    bool KnowsPlayer => File.Exists(_orders) || Directory.Exists(_cloud) && Directory.EnumerateFileSystemEntries(_cloud).Any(static it => !Path.GetFileName(it).StartsWith("account", StringComparison.Ordinal));
+
     /// <summary>What isn't listed needs no answer.</summary>
     public object? Call(string method, params object?[] arguments)
     {
@@ -55,6 +58,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("getRemoteConfigString", [string key]): return RemoteValues.TextOf(key);
             case ("getRemoteConfigInt", [string key]): return RemoteValues.NumberOf(key);
             case ("getFirebaseUserId", _): return _identity.Account;
+            case ("knowsPlayer", _): return KnowsPlayer;
             case ("getPaymentData", [int id]): return PriceList.RecordOf(id);
             case ("getPaymentDatas", _): return PriceList.AllRecords();
             case ("termOfPrices", _): return "Offline/Shop_Tag";

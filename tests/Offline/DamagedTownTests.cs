@@ -6,7 +6,8 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>The disk has lost the town, but not the copy of it.</summary>
 public sealed class DamagedTownTests : IDisposable
 {
-    const string Emptied = "emptied", OneFile = "one file";
+    const string Emptied = "emptied", OneFile = "one file", Gone = "gone";
+    const int MostRoom = 100, Plenty = 4000;
 
     readonly TemporaryFolder _folder = new();
 
@@ -22,13 +23,7 @@ public sealed class DamagedTownTests : IDisposable
     [InlineData(OneFile, false)]
     public void TheOwlBringsItBack(string damage, bool hasName)
     {
-        using (var run = SharedGardenTests.Start(_folder.Path, now: null))
-        {
-            if (hasName) SharedGardenTests.LogIn(run);
-            run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
-            Currencies.SetCurrencyAmount(CurrencyID.Emblems, 77, allowOverflowOfCap: true);
-            SharedGardenTests.Upload(run);
-        }
+        Play(hasName);
         Damage(damage);
         using (var run = Start())
         {
@@ -65,15 +60,154 @@ public sealed class DamagedTownTests : IDisposable
         Assert.Equal(0, new FileInfo(Database).Length);
     }
 
-    GameRun Start() => new(_folder.Path, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+    /// <summary>Each time a file comes or goes, the disk is as it would be if the game had ended there.</summary>
+    [Theory]
+    [InlineData(Emptied)]
+    [InlineData(OneFile)]
+    [InlineData(Gone)]
+    public void WhenTheGameIsKilledMeanwhileItCanStillComeBack(string damage)
+    {
+        Play(hasName: false);
+        Damage(damage);
+        using var deaths = new TemporaryFolder();
+        HashSet<string> states = [];
+        using (var run = Start())
+        {
+            run.Until(static () => Finds("UI/SaveData/Bring"));
+            run.Step(60);
+            run.TakeErrors();
+            EngineLog.Written += _ => Look();
+            Press("UI/SaveData/Bring");
+            for (; !Game.IsPlayable; run.Step(1)) Look();
+        }
+        Assert.InRange(states.Count, 4, 20);
+        for (int death = 1; death <= states.Count; death++) AssertIsNotLost(deaths.File($"{death}"));
+
+        void Look()
+        {
+            if (states.Add(string.Join('|', Directory.GetFiles(_folder.Path, "*_db*", SearchOption.AllDirectories).Order()))) Copy(_folder.Path, deaths.File($"{states.Count}"));
+        }
+    }
+
+    [Fact]
+    public void WithoutRoomItStaysWhereItIs()
+    {
+        using var disk = new SmallDisk();
+        Play(hasName: false);
+        Damage(Emptied);
+        foreach (int room in Rooms)
+        {
+            string folder = disk.File($"{room}");
+            Copy(_folder.Path, folder);
+            string[] files = Directory.GetFiles(folder, "*_db*", SearchOption.AllDirectories);
+            disk.Fill(room);
+            using (var run = Start(folder))
+            {
+                run.Until(static () => Finds("UI/SaveData/Bring"));
+                run.Step(60);
+                Press("UI/SaveData/Bring");
+                run.Until(() => Game.IsPlayable || Interface.FindText(Terms.Say("Script/FatalFailure_Protected", folder)));
+                Assert.Equal(room == Plenty, Game.IsPlayable);
+                if (!Game.IsPlayable) Assert.Equal(files, Directory.GetFiles(folder, "*_db*", SearchOption.AllDirectories));
+                run.TakeErrors();
+            }
+            disk.Clear();
+            AssertIsNotLost(folder);
+        }
+    }
+
+    /// <summary>He only has to make some.</summary>
+    [Fact]
+    public void AFirstStartWithoutRoomLeavesNoDamage()
+    {
+        using var disk = new SmallDisk();
+        foreach (int room in Rooms)
+        {
+            string folder = Directory.CreateDirectory(disk.File($"{room}")).FullName;
+            disk.Fill(room);
+            using (var run = Start(folder))
+            {
+                run.Until(static () => Game.HasFailed || Finds("ScreenUI/Loading/Enter"));
+                disk.Clear();
+                run.TakeErrors();
+            }
+            using var next = SharedGardenTests.Start(folder, now: null);
+        }
+    }
+
+    /// <summary>An older game may also have left an empty file in the middle of its very first start.</summary>
+    [Theory]
+    [InlineData(Gone, true)]
+    [InlineData(Gone, false)]
+    [InlineData(Emptied, false)]
+    public void ANewTownBeginsWhereHeWantsOneAndNothingOldGoes(string damage, bool hasCopy)
+    {
+        Play(hasName: false);
+        if (!hasCopy) Directory.Delete(_folder.File("cloud"), recursive: true);
+        File.WriteAllText(Database + ".before", "an older town");
+        Damage(damage);
+        using (var run = Start())
+        {
+            run.Until(static () => Finds("Script/Button_BeginAnew"));
+            run.Step(60);
+            Assert.Equal(hasCopy, Finds("UI/SaveData/Bring"));
+            Press("Script/Button_BeginAnew");
+            run.Enter();
+            Assert.NotEqual(77, Currencies.Emblems);
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, 5, allowOverflowOfCap: true);
+        }
+        Assert.Equal("an older town", File.ReadAllText(Assert.Single(Directory.GetFiles(_folder.Path, "*.before", SearchOption.AllDirectories))));
+        using var later = SharedGardenTests.Start(_folder.Path, now: null);
+        Assert.Equal(5, Currencies.Emblems);
+    }
+
+    static IEnumerable<int> Rooms => [.. Enumerable.Range(0, MostRoom / 8 + 1).Select(static i => i * 8), Plenty];
+
+    /// <summary>He has 77 pennies, and the owl knows of them.</summary>
+    void Play(bool hasName)
+    {
+        using var run = SharedGardenTests.Start(_folder.Path, now: null);
+        if (hasName) SharedGardenTests.LogIn(run);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, 77, allowOverflowOfCap: true);
+        SharedGardenTests.Upload(run);
+    }
+
+    /// <summary>It is there at the next start, or the owl can bring it.</summary>
+    static void AssertIsNotLost(string folder)
+    {
+        using var run = Start(folder);
+        run.Until(static () => Finds("UI/SaveData/Bring") || Finds("ScreenUI/Loading/Enter"));
+        run.Step(60);
+        Press(Finds("UI/SaveData/Bring") ? "UI/SaveData/Bring" : "ScreenUI/Loading/Enter");
+        run.Until(static () => Game.IsPlayable);
+        Assert.Equal(77, Currencies.Emblems);
+        run.TakeErrors();
+    }
+
+    static bool Finds(string term) => Interface.FindText(Terms.Find(term));
+
+    static void Press(string term) => Interface.FindText(Terms.Find(term))!.Around!.Tapped!();
+
+    static void Copy(string from, string to)
+    {
+        foreach (string file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    GameRun Start() => Start(_folder.Path);
+
+    static GameRun Start(string folder) => new(folder, world: () => OfflineWorld.Open(folder, static _ => { }));
 
     void Damage(string how)
     {
-        if (how == Emptied)
-        {
-            File.WriteAllBytes(Database, []);
-            return;
-        }
+        if (how == Emptied) File.WriteAllBytes(Database, []);
+        if (how == Gone) File.Delete(Database);
+        if (how != OneFile) return;
         using var connection = new SqliteConnection($"Data Source={Database};Pooling=False");
         connection.Open();
         using var command = connection.CreateCommand();

@@ -37,11 +37,12 @@ public static partial class QVSaveLoad
         return trees;
     }
 
+    /// <summary>Other things may lie there, too, such as a diary.</summary>
     static SaveRecord? TryDeserialize(string name, byte[] data)
     {
+        if (TryMakeRecord(name) is not { } record) return null;
         try
         {
-            var record = TryMakeRecord(name) ?? throw new FormatException("Nobody knows what it is.");
             record.Read(new QVBinaryReader(new MemoryStream(data)));
             return record;
         }

@@ -31,6 +31,8 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
         if (_hasTold) return;
         _hasTold = true;
         EngineLog.Error($"Saving fails, and is tried again: {trouble}");
-        UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("UI/SaveData/Trouble_Header", "UI/SaveData/Trouble_Body"));
+        TellOfRoom();
     }
+
+    internal static void TellOfRoom() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("UI/SaveData/Trouble_Header", "UI/SaveData/Trouble_Body"));
 }

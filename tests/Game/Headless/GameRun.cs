@@ -75,7 +75,7 @@ sealed class GameRun : IDisposable
         {
             QVSyncManagerSQLite.Open(folder);
         }
-        catch (SaveStoreException trouble) when (trouble.Trouble == StoreTrouble.Damaged)
+        catch (SaveStoreException trouble)
         {
             Game.Refuse(trouble);
         }

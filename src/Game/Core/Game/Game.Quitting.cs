@@ -35,6 +35,7 @@ public sealed partial class Game
     /// <summary>Stops the game for good, behind a notice that says so and leads out.</summary>
     public static void ShowFatalFailurePopup()
     {
+        if (HasFailed) return;
         HasFailed = true;
         Instance.SceneObject.Active = false;
         TellTheEnd("Script/FatalFailure_Header", AreSavesDamaged ? "Script/FatalFailure_Damaged"

@@ -1,52 +1,80 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>The saved games are damaged, but there may be a copy of them in the player's account. The game begins without any, and goes on with that one.</remarks>
+/// <remarks>The saved games are damaged or gone, but there may be a copy of them in the player's account.</remarks>
 public sealed partial class Game
 {
-    static Routine? _search;
-    static bool _bringsCopy;
+    /// <summary>Whether the start waits for what the player says.</summary>
+    static bool _isAsking;
 
-    /// <summary>Whoever has no name has a copy, too: on this machine.</summary>
-    static void LookForCopy() => _search ??= Instance.StartRoutine(Search());
-
-    static IEnumerator<Wait?> Search()
+    /// <summary>Ends with his town, with a new one if he wants that, or with a word about what is wrong. If the game ends before, the next start asks again.</summary>
+    static IEnumerator<Wait?> Rescue()
     {
+        (AreSavesDamaged, _isAsking) = (true, true);
         LocalDB.UpdateLoginState(VantorSdk.IsGoogleLogin() ? UserLoginState.Google : VantorSdk.IsLogin() ? UserLoginState.FB : UserLoginState.Anonymous);
-        Globals.SignInFirestore();
+        Globals.SignInFirestore(); // whoever has no name has a copy, too: on this machine
         yield return Wait.Until(static () => !QVSaveLoad.FirestoreSigning && !QVSaveLoad.firestoreGameDataRequesting);
-        if (QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } copy } && copy.versionCode <= LocalDB.GetCurrentVersionCode()) Offer(copy.date);
-        else ShowFatalFailurePopup();
-    }
 
-    static void Offer(DateTime date) => UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
-        Terms.Find("Script/FatalFailure_Header"), Terms.Say("Script/FatalFailure_Copy", UIGlobal.TellMoment(date)),
-        Terms.Find("UI/SaveData/Bring"), Terms.Find("Script/Button_Exit"), AcceptCopy, null, LeaveWithoutCopy, closeWithExternalTap: false, obscureScreen: true));
+        bool? bringsCopy = null;
+        var question = Ask(answer => bringsCopy = answer);
+        if (question == null)
+        {
+            ShowFatalFailurePopup();
+            yield break;
+        }
+        yield return Wait.Until(() => !UIManager.GetAllShowingUI().Contains(question));
+        if (bringsCopy is not { } brings)
+        {
+            FrameLoop.End();
+            yield break;
+        }
 
-    /// <summary>Nothing is saved until all is loaded. If the game ends before, the damaged ones are still in their place.</summary>
-    static void AcceptCopy()
-    {
         QVSyncManager.Instance?.Dispose();
-        (AreSavesDamaged, _bringsCopy) = (false, true);
+        if (brings)
+        {
+            _isAsking = false;
+            yield return Wait.Until(static () => IsLoaded); // it is taken over by a game that has read all else
+        }
+        if (!TryReplaceSaves(brings ? QVSaveLoad.TryTakeOverCloudCopy : static () => true)) yield break;
+        (AreSavesDamaged, _isAsking) = (false, false);
+        if (brings) UILoadingLogin.EnterIfWaiting();
+        else LoadGameState();
     }
 
-    static void LeaveWithoutCopy()
+    /// <summary>A new town is offered only where the old one is gone, or can't be opened at all.</summary>
+    /// <param name="answer">Gets whether the copy is to come. Whoever only closes the question leaves.</param>
+    /// <returns>Null if there is nothing to choose.</returns>
+    static PopupUIBase? Ask(Action<bool> answer)
     {
-        if (!_bringsCopy) FrameLoop.End();
+        var copy = QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } it } && it.versionCode <= LocalDB.GetCurrentVersionCode() ? it : null;
+        if (copy is null && QVSyncManager.Instance is not null) return null;
+        bool isGone = !File.Exists(SqliteUtilities.GetPathToDatabaseFile(QVFileHandler.PersistentPath, QVSyncManagerSQLite.DB_NAME));
+        (string Term, Action Do) bring = ("UI/SaveData/Bring", () => answer(true)), anew = ("Script/Button_BeginAnew", () => answer(false)), leave = ("Script/Button_Exit", FrameLoop.End);
+        var (words, green, red) = (copy, isGone) switch
+        {
+            (null, false) => ("Script/FatalFailure_Damaged", leave, anew),
+            (null, true) => ("Script/FatalFailure_Gone", leave, anew),
+            (_, false) => ("Script/FatalFailure_Copy", bring, leave),
+            (_, true) => ("Script/FatalFailure_GoneCopy", bring, anew),
+        };
+        return UIManager.ShowNewUI(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
+            Terms.Find("Script/FatalFailure_Header"), copy is null ? Terms.Find(words) : Terms.Say(words, UIGlobal.TellMoment(copy.date)),
+            Terms.Find(green.Term), Terms.Find(red.Term), green.Do, red.Do, null, closeWithExternalTap: false, obscureScreen: true));
     }
 
-    static void BringCopy()
+    /// <returns>False if there is no room, or the copy makes no sense. Then the player knows, and all is as it was.</returns>
+    static bool TryReplaceSaves(Func<bool> fill)
     {
-        if (!_bringsCopy) return;
-        _bringsCopy = false;
         try
         {
-            QVSyncManagerSQLite.BeginAnew(QVFileHandler.PersistentPath);
-            QVSaveLoad.TakeOverCloudCopy();
+            QVSyncManagerSQLite.Replace(QVFileHandler.PersistentPath, fill);
+            return true;
         }
-        catch (Exception trouble) when (trouble is IOException or UnauthorizedAccessException)
+        catch (SaveStoreException trouble)
         {
-            EngineLog.Error($"There is no place for the copy: {trouble.Message}");
+            EngineLog.Error(trouble.Message);
+            Refuse(trouble);
             ShowFatalFailurePopup();
+            return false;
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class Game
     /// <summary>Off if the player's saved games can't be opened: nobody may play without them, and lose what he has.</summary>
     public static bool CanStart { get; set; } = true;
 
-    /// <summary>Whether that is because they are damaged: then nobody should just try again.</summary>
+    /// <summary>Whether that is because they are damaged or gone: then nobody should just try again, nor begin a new town unasked.</summary>
     public static bool AreSavesDamaged { get; set; }
 
     /// <summary>Where they should be, if nothing can be written there.</summary>
@@ -24,7 +24,7 @@ public sealed partial class Game
     /// <summary>The saved games can't be opened.</summary>
     public static void Refuse(SaveStoreException trouble)
     {
-        (CanStart, AreSavesDamaged) = (false, trouble.Trouble == StoreTrouble.Damaged);
+        (CanStart, AreSavesDamaged) = (false, trouble.Trouble is StoreTrouble.Damaged or StoreTrouble.Gone);
         if (trouble.Trouble == StoreTrouble.NotWritable) ProtectedPlace = trouble.Path;
     }
 
@@ -55,6 +55,7 @@ public sealed partial class Game
             times.Add($"{step.Label} {Stopwatch.GetElapsedTime(begin).TotalMilliseconds:0.0}");
             if (isDone) next++;
             if (!isDone || step.EndsFrame) yield return null;
+            if (_isAsking) yield return Wait.Until(static () => !_isAsking);
         }
         if (GameLoader.Exists) GameLoader.Instance.TryShowDebugLoadText("ALL SCRIPTS INITIALIZED");
         DEBUG.Log($"Start-up steps, in milliseconds: {string.Join(", ", times)}");
@@ -76,7 +77,6 @@ public sealed partial class Game
         yield return null;
 
         CheckDay();
-        BringCopy();
         yield return Wait.Seconds(SecondsToFirstReport);
         while (GameState != GameStateID.InLevel) yield return null;
         QVAnalyticsHelper.UpdateNewDayStatus();

@@ -18,7 +18,7 @@ static class StartUpSteps
         new("Breeds", LoadBreeds, static () => GameData.breeds = ElvesBreedLoader.Load("Breeds", "Breeds_Event", "Breeds_DemonIsland")),
         new("Enemy Definitions", EnemyDefinitions, LoadEnemies),
         new("Enemy Scenarios", EnemyScenarioDefinitions, EnemyScenarioDefinition.LoadEnemyScenarioDefs, endsFrame: true),
-        new("Saved Games", NONE, LoadSavedGames, EndsFrame: false),
+        new("Saved Games", NONE, Game.LoadGameState),
         new("Level Data", LoadScriptID.LevelData, LevelDataManager.LoadLevelData, endsFrame: true),
         new("Goals", Goals, LoadGoals),
         new("Shouts", LoadScriptID.Shouts, Brambleton.Shouts.LoadShouts),
@@ -65,11 +65,6 @@ static class StartUpSteps
     {
         EnemyDefinition.LoadEnemyDefs();
         ObjectTemplates.Define(ObjectPicture.LoadAll());
-    }
-
-    static float LoadSavedGames()
-    {
-        return Game.LoadGameState();
     }
 
     static void LoadGoals()

@@ -50,6 +50,12 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
         DelayInvoke.DelayDo(StartPlay, SecondsBeforeStart);
     }
 
+    /// <summary>Another town has taken the place of his: it is the one that he wants to see.</summary>
+    public static void EnterIfWaiting()
+    {
+        if (!Game.UserStartPlay && Exists) Instance.OnEnterGame();
+    }
+
     protected override void OnStarted() => Parse(RemoteConfigData.GetRemoteConfigJsonData(RemoteConfigKey.new_version, ForceRequst: true));
 
     /// <summary>A player who has no account yet, but a level that would be lost without one.</summary>

@@ -60,6 +60,9 @@ public static partial class VantorSdk
     /// <summary>Deletes all copies of what the player has and is.</summary>
     public static void ForgetPlayer() => Tell("forgetPlayer");
 
+    /// <summary>Whether somebody has played on this device. The game asks before it begins.</summary>
+    public static bool KnowsPlayer() => Services?.Call("knowsPlayer") is true;
+
     public static string GetFirebaseUserId() => Ask("", "getFirebaseUserId");
 
     public static void CloudFunction(string funcName) => Tell("cloudfunction", funcName);

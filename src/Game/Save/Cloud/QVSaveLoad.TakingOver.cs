@@ -20,15 +20,24 @@ public static partial class QVSaveLoad
     /// <summary>The garden of the account takes the place of the one here.</summary>
     public static void TakeOverCloudCopy()
     {
-        bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
-        if (!isTaken)
+        bool isThere = FirestoreCloudData is { IsWhole: true, Meta: not null };
+        if (TryTakeOverCloudCopy())
         {
-            QVCloudSaveManager.Instance.Deactivate();
-            UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+            UILoadingLogin.EnterIfWaiting();
+            return;
         }
+        QVCloudSaveManager.Instance.Deactivate();
+        if (!isThere) UIManager.ShowUIFloatingText(Terms.Find("UI/DataLoadingFailed"));
+        else if (!Game.HasFailed) SaveKeeper.TellOfRoom(); // the one here couldn't be kept
+    }
+
+    /// <returns>Whether the game goes on with it.</returns>
+    internal static bool TryTakeOverCloudCopy()
+    {
+        bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
         ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
-        if (isTaken && !Game.UserStartPlay && UILoadingLogin.Exists) UILoadingLogin.Instance.OnEnterGame();
+        return isTaken;
     }
 
     /// <summary>Puts files from elsewhere in the place of those here, which are kept beside them. Either all of it happens, or nothing.</summary>

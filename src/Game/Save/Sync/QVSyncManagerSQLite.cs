@@ -29,43 +29,13 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     protected override ErrorStatus? Failure => _store.Trouble is { } trouble ? new("SAVE_FAILED", trouble) : null;
 
-    /// <summary>Opens the saved games of a folder and reads the preferences. Dispose it at the end of the run.</summary>
-    /// <exception cref="SaveStoreException">They can't be used. Nothing was changed.</exception>
+    /// <summary>Opens the saved games of a folder and reads the preferences. A new player gets new ones. Dispose it at the end of the run.</summary>
+    /// <exception cref="SaveStoreException">They can't be used, or are gone. Nothing was changed.</exception>
     public static QVSyncManagerSQLite Open(string folder)
     {
         string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME);
-        var manager = new QVSyncManagerSQLite(path, new(path, ProtectedFiles));
-        Prefs.Load(manager._store.Preferences);
-        Prefs.SaveWanted += manager.SavePreferences;
-        CreateInstance(manager);
-        QVSaveLoad.localManager = new(folder);
-        return manager;
-    }
-
-    /// <summary>Opens new saved games in the place of damaged ones, which are kept in a folder of their own. Preferences go on.</summary>
-    /// <exception cref="IOException">There is no room for that. Nothing was changed.</exception>
-    public static void BeginAnew(string folder)
-    {
-        var preferences = Prefs.Names.ToDictionary(static name => name, static name => Prefs.Find(name)!);
-        preferences[KeyHasHome] = 1; // if the game ends before there is one, nobody begins a new town
-        string aside = Directory.CreateDirectory(Path.Combine(folder, $"damaged-{DateForm.Second.Write(Clock.LocalDate)}")).FullName;
-        Move(folder, aside);
-        try
-        {
-            Open(folder);
-        }
-        catch
-        {
-            Move(aside, folder);
-            throw;
-        }
-        foreach (var (name, value) in preferences) Prefs.Set(name, value);
-        Prefs.Save();
-
-        static void Move(string from, string to)
-        {
-            foreach (string file in Directory.GetFiles(from, DB_NAME + "*")) File.Move(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
-        }
+        if (!File.Exists(path) && (HasLeftovers(folder) || VantorSdk.KnowsPlayer())) throw new SaveStoreException(StoreTrouble.Gone, path, new FileNotFoundException());
+        return Open(folder, path);
     }
 
     /// <summary>Writes what still waits.</summary>
@@ -74,8 +44,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         SavePreferences();
         Prefs.SaveWanted -= SavePreferences;
         _store.Dispose();
-        if (_isForgotten) DeleteFile();
-        if (_isComingBack) File.Move(PathBeside, _path, overwrite: true);
+        if (_isForgotten) DeleteAll();
+        if (_isComingBack && File.Exists(PathBeside)) File.Move(PathBeside, _path, overwrite: true);
         if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
         base.Dispose();
     }
@@ -92,6 +62,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
 
     public override bool KeepBeside()
     {
+        if (IsEmpty) return true;
         SavePreferences();
         return Flush() && _store.CopyTo(PathBeside);
     }
@@ -106,9 +77,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     public override bool LoadGameState()
     {
         if (IsEmpty && !HadHome && !QVSaveLoad.MigrateAllSaveFilesToSyncManager()) return false;
-        if (IsEmpty && !HadHome) return LoadNewUserGameState();
-
-        foreach (string file in ProtectedFiles) CheckProtected(file);
+        if (IsEmpty && !HadHome) LoadNewUserGameState();
+        else foreach (string file in ProtectedFiles) CheckProtected(file);
         return !_store.IsSealed;
     }
 
@@ -138,17 +108,39 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         else EngineLog.Notice($"Protected file is empty after loading the game state: {file}");
     }
 
-    bool LoadNewUserGameState()
+    /// <summary>If there is no room for it, it waits for some, like all that comes later.</summary>
+    void LoadNewUserGameState()
     {
         EngineLog.Notice("[QVSyncManager] LOAD GAME STATE: no data found in database! Is this a new user?");
-        return ApplyActionToGameState(SyncType.Synchronous, new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap()));
+        ApplyActionToGameState(SyncType.Synchronous, new SyncAction_ReplaceFile(QVSaveLoad.WORLD_MAP, NewWorldMap()));
     }
 
-    void DeleteFile()
+    static QVSyncManagerSQLite Open(string folder, string path)
     {
-        File.Delete(_path);
-        File.Delete(_path + "-journal");
+        var manager = new QVSyncManagerSQLite(path, new(path, ProtectedFiles));
+        Prefs.Load(manager._store.Preferences);
+        Prefs.SaveWanted += manager.SavePreferences;
+        CreateInstance(manager);
+        QVSaveLoad.localManager = new(folder);
+        return manager;
+    }
+
+    /// <summary>Whether there were saved games: whatever else lies there comes from them.</summary>
+    static bool HasLeftovers(string folder) =>
+        Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Select(Path.GetFileName)
+            .Any(static name => name!.StartsWith(KeptFolder, StringComparison.Ordinal) || name is DB_NAME + ".db-journal" or DB_NAME + ".db.before");
+
+    void DeleteAll()
+    {
+        DeleteFile(_path);
         File.Delete(PathBeside);
+        foreach (string kept in Directory.GetDirectories(Path.GetDirectoryName(_path)!, KeptFolder + "*")) Directory.Delete(kept, recursive: true);
+    }
+
+    static void DeleteFile(string path)
+    {
+        File.Delete(path);
+        File.Delete(path + "-journal");
     }
 
     void Save(SaveCommit commit)
