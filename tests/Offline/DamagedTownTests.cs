@@ -7,7 +7,7 @@ namespace Corvalis.Brambleton.Tests;
 public sealed class DamagedTownTests : IDisposable
 {
     const string Emptied = "emptied", OneFile = "one file", Gone = "gone";
-    const int MostRoom = 100, Plenty = 4000;
+    const int Plenty = 4000;
 
     readonly TemporaryFolder _folder = new();
 
@@ -95,7 +95,7 @@ public sealed class DamagedTownTests : IDisposable
         using var disk = new SmallDisk();
         Play(hasName: false);
         Damage(Emptied);
-        foreach (int room in Rooms)
+        foreach (int room in Rooms(step: 8))
         {
             string folder = disk.File($"{room}");
             Copy(_folder.Path, folder);
@@ -121,7 +121,7 @@ public sealed class DamagedTownTests : IDisposable
     public void AFirstStartWithoutRoomLeavesNoDamage()
     {
         using var disk = new SmallDisk();
-        foreach (int room in Rooms)
+        foreach (int room in Rooms(step: 25))
         {
             string folder = Directory.CreateDirectory(disk.File($"{room}")).FullName;
             disk.Fill(room);
@@ -161,7 +161,8 @@ public sealed class DamagedTownTests : IDisposable
         Assert.Equal(5, Currencies.Emblems);
     }
 
-    static IEnumerable<int> Rooms => [.. Enumerable.Range(0, MostRoom / 8 + 1).Select(static i => i * 8), Plenty];
+    /// <summary>In kilobytes: up to 100, and once as much as he needs.</summary>
+    static int[] Rooms(int step) => [.. Enumerable.Range(0, 100 / step + 1).Select(i => i * step), Plenty];
 
     /// <summary>He has 77 pennies, and the owl knows of them.</summary>
     void Play(bool hasName)

@@ -16,11 +16,8 @@ public sealed class LostFileTests : IDisposable
     public static TheoryData<string, string, bool> Losses => Combine([Gone, Emptied, Cut],
         "diary.txt", Device, Login, $"{Device} {Login}", List, QVSaveLoad.PlayerMetaDataFileName, QVSaveLoad.PLAYER);
 
-    public static TheoryData<string, string, bool> LossesOfTheTown => Combine([Emptied, Cut], AllWithSaves);
-
-    public static TheoryData<string, string, bool> LossesWithoutATrace => Combine([Gone], AllWithSaves);
-
-    static string[] AllWithSaves => [Saves, $"{Saves} {Device}", $"{Saves} {Login}", $"{Saves} {Device} {Login}", $"{Saves} {List}"];
+    public static TheoryData<string, string, bool> LossesOfTheTown => Combine([Gone, Emptied, Cut],
+        Saves, $"{Saves} {Device}", $"{Saves} {Login}", $"{Saves} {Device} {Login}", $"{Saves} {List}");
 
     public void Dispose() => _folder.Dispose();
 
@@ -44,13 +41,8 @@ public sealed class LostFileTests : IDisposable
         Stay(isOffered: true);
     }
 
-    /// <summary>Until a start without saves asks who was there, a new town begins.</summary>
-    [Theory(Skip = "A start without saves doesn't ask yet.")]
-    [MemberData(nameof(LossesWithoutATrace))]
-    public void TheCopyIsOfferedWhereTheSavesAreGone(string lost, string how, bool hasName) => TheCopyIsOffered(lost, how, hasName);
-
     /// <summary>He is in a hurry, and says that he wants a new town. At the next start he sees both.</summary>
-    [Theory(Skip = "A start without saves doesn't ask yet.")]
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void WhoeverBeginsAnewCanStillChangeHisMind(bool hasName)
