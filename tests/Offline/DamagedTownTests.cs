@@ -161,6 +161,50 @@ public sealed class DamagedTownTests : IDisposable
         Assert.Equal(5, Currencies.Emblems);
     }
 
+    /// <summary>What was damaged goes, too. So nobody is asked about a town that he wanted to lose.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverHasSweptOutEverythingIsNew(bool hasName)
+    {
+        Play(hasName);
+        Damage(Emptied);
+        AssertIsNotLost(_folder.Path);
+        using (var run = SharedGardenTests.Start(_folder.Path, now: null))
+        {
+            bool isGone = false;
+            AccountDeletion.Begin(() => isGone = true, static () => Assert.Fail());
+            run.Until(() => isGone);
+            run.Step(300);
+        }
+        Assert.Empty(Directory.GetFileSystemEntries(_folder.Path));
+        using var next = SharedGardenTests.Start(_folder.Path, now: null);
+        Assert.NotEqual(77, Currencies.Emblems);
+    }
+
+    /// <summary>The one here would have to be kept beside it.</summary>
+    [Fact]
+    public void WithoutRoomNoOtherTakesItsPlace()
+    {
+        using var disk = new SmallDisk();
+        string folder = disk.File("town");
+        using var run = SharedGardenTests.Start(folder, now: null);
+        SharedGardenTests.LogIn(run);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        SharedGardenTests.Upload(run);
+        QVSaveLoad.RequestFirestoreGameData(QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true));
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, 5, allowOverflowOfCap: true);
+        run.Until(static () => QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: not null });
+        disk.Fill(0);
+        QVSaveLoad.TakeOverCloudCopy();
+        run.Step(60);
+        Assert.True(Finds("UI/SaveData/Trouble_Header"));
+        Assert.Equal((true, 5), (Game.IsPlayable, Currencies.Emblems));
+        disk.Clear();
+        run.Step(120);
+        Assert.NotEmpty(run.TakeErrors());
+    }
+
     /// <summary>In kilobytes: up to 100, and once as much as he needs.</summary>
     static int[] Rooms(int step) => [.. Enumerable.Range(0, 100 / step + 1).Select(i => i * step), Plenty];
 
