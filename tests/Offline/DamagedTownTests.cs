@@ -155,10 +155,13 @@ public sealed class DamagedTownTests : IDisposable
             run.Enter();
             Assert.NotEqual(77, Currencies.Emblems);
             Currencies.SetCurrencyAmount(CurrencyID.Emblems, 5, allowOverflowOfCap: true);
+            run.Step(900);
+            Assert.Equal(hasCopy, !QVSaveLoad.HasAccount); // or else the new town would take the old one's place there
         }
         Assert.Equal("an older town", File.ReadAllText(Assert.Single(Directory.GetFiles(_folder.Path, "*.before", SearchOption.AllDirectories))));
         using var later = SharedGardenTests.Start(_folder.Path, now: null);
         Assert.Equal(5, Currencies.Emblems);
+        later.Until(() => hasCopy ? UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch : QVSaveLoad.HasAccount);
     }
 
     /// <summary>What was damaged goes, too. So nobody is asked about a town that he wanted to lose.</summary>
