@@ -46,7 +46,12 @@ public sealed class FirstPlaceTests : IDisposable
         using (run)
         {
             run.Step(300);
-            Assert.Equal(place, Game.CurrentLevelID);
+            for (int i = 0; i < 10 && LocalDB.GetLoginDayCount() < 2; i++)
+            {
+                UIManager.Instance.CloseAllUI(); // whatever is read is still yesterday's
+                run.Step(60);
+            }
+            Assert.Equal((place, 2), (Game.CurrentLevelID, LocalDB.GetLoginDayCount()));
             var thing = DrawnObject.GetAllDrawnObjects().First();
             GameActionHandler.RegisterAction(Match5Plus, thing);
             foreach (var deed in (GameActionTypeID[])[Win, Buy]) GameActionHandler.RegisterCount(deed);

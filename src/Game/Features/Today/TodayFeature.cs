@@ -14,6 +14,9 @@ sealed class TodayFeature() : Feature(order: 50)
 
     protected internal override IEnumerable<Turn> GetGreetings() => [DailyTaskSystem.Leftovers];
 
+    /// <summary>He may have taken over a garden in which it was still yesterday.</summary>
+    protected internal override void OnHomeAgain() => Turns.Ask(DailyTaskSystem.Leftovers);
+
     protected internal override void OnLesson(TutorStep lesson)
     {
         if (lesson == TutorStep.Tip_DailyTask) CommonUISystem.Instance.mainPanel.DailyTaskBtn.UpdateStats();
