@@ -56,6 +56,7 @@ public sealed class Component_Plume_VictoryChestRoom_ChestItem : UIAssembly
         _card.Title.Text = isEmpty ? Terms.Find("ScreenUI/ChestRoot/Empty") : chest.Definition?.Name ?? "";
         _card.Note = isEmpty ? _whereabouts != "" ? _whereabouts : Terms.Find("ScreenUI/ChestRoot/FindOtherChest") : chest.Definition?.DescriptionShort_Base ?? "";
         if (state == VictoryChestState.Locked) _card.Note += $"\n{Terms.Find("UI/ChestRoom/OneByOne")}";
+        if (chestIndex == 0 && VictoryChestManager.WaitingCount is > 0 and var more) _card.Note += $"\n{Terms.Say("UI/ChestRoom/Waiting", more)}";
         _card.Left = state switch
         {
             VictoryChestState.Locked => UIGlobal.GetFormatTime((long)chest.TimeToUnlockFromDefinition.TotalSeconds),

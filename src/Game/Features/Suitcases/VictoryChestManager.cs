@@ -14,6 +14,9 @@ public static partial class VictoryChestManager
     /// <summary>What was won while no place was free, and not left behind. Each takes the next place that is.</summary>
     static List<string> s_waiting = [];
 
+    /// <summary>How many have no place yet.</summary>
+    public static int WaitingCount => s_waiting.Count;
+
     /// <summary>Whether levels give suitcases at all.</summary>
     public static bool FeatureIsActive => BrambletonAppConfig.RETENTION_CHESTS_ENABLED;
 
