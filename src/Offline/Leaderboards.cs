@@ -116,6 +116,7 @@ sealed class Leaderboards(string folder, Identity identity)
     /// <param name="Pace">Below 1, he hurries at first.</param>
     sealed record Rival(string Id, string Name, string Picture, int Points, double Pace)
     {
-        public string Tag => Name.ToUpperInvariant();
+        /// <summary>There are more of them than names.</summary>
+        public string Tag => $"{Calendar.Draw(Id, 0):X8}";
     }
 }

@@ -190,17 +190,18 @@ public sealed class NeighbourTests : IDisposable
         }
     }
 
-    /// <summary>Cards have tags to copy, also those of players whom one has only met on ranks.</summary>
+    /// <summary>Cards have tags to copy, also those of players whom one has only met on ranks. Some of those have the same name.</summary>
     [Fact]
     public void WhoeverHasATagIsFoundByIt()
     {
-        const string Ranks = "Sakura1772928", Newcomer = "NewComerUndead_x";
+        const string Ranks = "Sakura1772928", Festival = "Patrick1774137", Newcomer = "NewComerUndead_x";
 
         using var game = Wake(0);
         Meet(game);
         CloudFunction.Call("rank-init", new() { ["key"] = Ranks });
+        CloudFunction.Call("festivalrank-init", new() { ["key"] = Festival });
         LocalDB.NewComerRankUserInfoDic = new Dictionary<string, SaveData_RankUserExtraInfo> { [Newcomer] = new() { campName = "Hill", friendTag = "aB3" } };
-        foreach (string id in (string[])["Marmaduke", $"{Ranks}/3", Newcomer])
+        foreach (string id in (string[])["Marmaduke", .. Enumerable.Range(0, 19).SelectMany(static place => new[] { $"{Ranks}/{place}", $"{Festival}/{place}" }), Newcomer])
         {
             SaveData_RankUserExtraInfo? card = null;
             Feast.Event.RequestProfile(id, it => card = it);

@@ -62,8 +62,8 @@ public sealed class LeafTreeKeeper : Component, IGameObjectInputListener
         if (Game.GameState == GameStateID.InFriendCamp || UIManager.IsPacking) return;
         var top = SceneObject.Position.AsVector2();
         if (LeafActivityManager.IsFinishAllFogMap) UIGlobal.ShowLeafActivityFinishTip(top);
-        else if (!LeafActivityManager.IsActivityNow) UIGlobal.ShowLeafActivityNoOpenTip(top);
-        else if (CheckTimeTreeReward()) Claim();
+        else if (!LeafActivityManager.CheckActivityOpened()) UIGlobal.ShowLeafActivityNoOpenTip(top);
+        else if (LeafActivityManager.IsActivityNow && CheckTimeTreeReward()) Claim();
         else UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_LandInfo.Path, UILayer.Normal);
     }
 

@@ -68,7 +68,7 @@ public sealed class FriendInfo : UIAssembly
 
     void Click_VisitCamp()
     {
-        SocialConfirm(mData.UID, FriendConfirmModalDefinition.Enter, mData.Name, FriendConfirmModalDefinition.FromFriends, null);
+        SocialConfirm(mData.UID, FriendConfirmModalDefinition.Enter, mData.Name, FriendConfirmModalDefinition.FromFriends, null, mData.Avatar);
         QVAnalyticsHelper.TrackItems("friends_system", "click_list_garden", 1);
     }
 
