@@ -18,6 +18,19 @@ public class NoticeTests
         Assert.Equal(0, FloatingTextPlume.currentShowingCount);
     }
 
+    /// <summary>Whoever taps fog three times reads only once why it stays.</summary>
+    [Fact]
+    public void NobodyReadsTheSameNoticeTwiceAtATime()
+    {
+        using var player = new Player();
+        for (int i = 0; i < 3; i++) UIManager.ShowUIFloatingText("Not yet");
+        player.Step();
+        Assert.Equal(1, FloatingTextPlume.currentShowingCount);
+        player.Step(120);
+        UIManager.ShowUIFloatingText("Not yet");
+        Assert.Equal(1, FloatingTextPlume.currentShowingCount);
+    }
+
     /// <summary>In German, both had two lines, and the second lay on the first.</summary>
     [Fact]
     public void LongNoticesMakeRoomForTheNext()

@@ -125,6 +125,28 @@ public class MakingWayTests
         }
     }
 
+    /// <summary>What a thing at the edge has to say is read beside the button, whichever way is shorter. And its arrow stands over its words.</summary>
+    [Fact]
+    public void WordsOverTheBoardComeOutFromBelowButtons()
+    {
+        using var game = new HeadlessGame(Meadow);
+        Hud.btn_Level_Exit.SceneObject.Active = true;
+        game.Step(2);
+        foreach (var button in (Widget[])[Hud.settingBtn, Hud.Bar_Coins, Hud.btn_Level_Exit])
+        {
+            var (place, size) = (View.Camera.ToWorld(button.PlaceOnScreen + new Vector2(20, 10)), new Vector2(2.5f, .5f));
+            var free = View.Camera.ToScreen(UIPanel_MainPanel.KeepClear(place, size));
+            Assert.False(new Bounds(free, size * View.Camera.Zoom - new Vector2(2)).Intersects(new(button.PlaceOnScreen, button.Size)), button.Name);
+        }
+        var thing = Board.Instance.GetCell(1, 1)!.Occupant!;
+        thing.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
+        float bare = thing.m_tapArrow!.LocalPosition.Y;
+        thing.SetLabel("Chain reaction!");
+        Assert.Equal(thing.ObjectLabel!.Words.Size.Y, thing.m_tapArrow.LocalPosition.Y - bare, .001f);
+        thing.ClearLabel();
+        Assert.Equal(bare, thing.m_tapArrow.LocalPosition.Y);
+    }
+
     [Fact]
     public void ButtonsLetThroughWhatIsDraggedThere()
     {

@@ -35,8 +35,9 @@ public sealed partial class UIPanel_MainPanel
         {
             var depth = half - DistanceTo(place, at);
             if (depth.X <= 0 || depth.Y <= 0) continue;
-            if (depth.X < depth.Y) at.X += place.MidX < Screen.Middle.X ? depth.X : -depth.X;
-            else at.Y += place.MidY < Screen.Middle.Y ? depth.Y : -depth.Y;
+            float x = place.MidX < Screen.Middle.X ? place.Right + half.X : place.Left - half.X;
+            float y = place.MidY < Screen.Middle.Y ? place.Bottom + half.Y : place.Top - half.Y;
+            at = MathF.Abs(x - at.X) < MathF.Abs(y - at.Y) ? at with { X = x } : at with { Y = y };
         }
         return camera.ToWorld(at);
     }
