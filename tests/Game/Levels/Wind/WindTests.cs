@@ -162,6 +162,19 @@ public class WindTests
         Assert.Equal(wanted, brought.Distinct().Order());
     }
 
+    /// <summary>It comes from beyond the picture, where land may still sleep below it. Once asleep, nobody could catch it.</summary>
+    [Fact]
+    public void TheBalloonStaysAwakeOverSleepingLand()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        Assert.True(Game.Open("Level_2_3"));
+        var balloon = DrawnObject.Create("Fly_AD_Root")!;
+        balloon.SetRootPosition(Board.Instance.DeadCells[0].Center);
+        run.Step(2);
+        Assert.False(balloon.Dead);
+    }
+
     /// <summary>He can merge on and on, but none of that wakes any land, and a star waits for it.</summary>
     [Fact]
     public void WhoeverCanWakeNoLandGetsDaylightThoughHeMerges()
