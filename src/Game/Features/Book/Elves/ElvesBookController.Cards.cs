@@ -65,16 +65,14 @@ public sealed partial class ElvesBookController
         UIManager.Instance.CloseAllUI();
     }
 
-    /// <summary>The player is back where he was, and finds the book open again while there is more to merge, unless he has begun something else, or fog lifts for him.</summary>
+    /// <summary>Once he rests, the player is back where he was, and finds the book open again while there is more to merge, unless he has begun something else, or fog lifts for him.</summary>
     static void GoOn(double asked, Vector2 view)
     {
         if (!Game.IsAtHome || MasterObjectMover.Instance.LatestTouch > asked || Game.HasFogToSeeSince(asked)) return;
-        if (DrawnObject.CountMergesForDragonBookPIP() > 0 && !Patience.IsExhausted)
+        CameraManager.Instance.Lead(view, onArrival: static () =>
         {
-            CameraManager.Instance.SwoopTo(view);
-            Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
-        }
-        else CameraManager.Instance.Lead(view);
+            if (DrawnObject.CountMergesForDragonBookPIP() > 0 && !Patience.IsExhausted && !UIManager.HasUI) Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
+        });
     }
 
     void OnRename(ElvesBookItemView view)
