@@ -63,4 +63,42 @@ public sealed class IslandStoryTests : IDisposable
         game.Step(300);
         Assert.InRange(Currencies.IslandPower, Board.Instance.GetFogArea(FogGroupID.DI4)!.m_fogGoal!.TimesToComplete, int.MaxValue);
     }
+
+    /// <summary>The next mist calls his view just before.</summary>
+    [Fact]
+    public void TheShipIsInTheLightAsSoonAsTheRestIsDark()
+    {
+        using var game = Sail(Tip_DemonIsland_DemonShip1);
+        game.Pay(FogGroupID.DI1, FogGroupID.DI2);
+        game.Until(static () => UI_TutorManager.currentTutorStep == Tip_DemonIsland_DemonShip1);
+        game.Step(90);
+        CameraManager.Instance.SwoopTo(Board.Instance.GetFogArea(FogGroupID.DI3)!.SceneObject.Position.AsVector2());
+        game.Until(static () => Newcomer.Step is UI_TutorShowWorldMask);
+        for (int i = 0; i < 120; i++)
+        {
+            Assert.True(CameraManager.Instance.IsInSight(ShipKeeper.Here!.Berth));
+            game.Step(1);
+        }
+    }
+
+    /// <summary>He looks around before he lets anybody dig.</summary>
+    [Fact]
+    public void TheLessonOnTheCastleFollowsOnTheMineAndTheDigStaysFree()
+    {
+        using var game = Sail(Tip_DemonIsland_Mine, Tip_DemonIsland_Castle1);
+        game.Pay(FogGroupID.DI1, FogGroupID.DI2, FogGroupID.DI3);
+        game.Until(static () => Newcomer.Step is UI_TutorShowWorldMask);
+        DrawnObject.AllMineList.First(static mine => !mine.InFog).Tapped();
+        game.Until(static () => UI_TutorManager.currentTutorStep == Tip_DemonIsland_Castle1);
+        Assert.True(MineObject.IsDigFree);
+    }
+
+    GameRun Sail(params TutorStep[] lessons)
+    {
+        var game = new GameRun(_folder.Path, now: new(2026, 5, 3), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        foreach (var lesson in lessons) UI_TutorManager.UpdateTutorState(lesson, isPending: true);
+        game.Enter();
+        game.SailToIsland();
+        return game;
+    }
 }

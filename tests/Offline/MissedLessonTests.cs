@@ -134,18 +134,10 @@ public sealed class MissedLessonTests : IDisposable
         UI_TutorDoAction.DemonIsland_WorkerFly();
     }
 
-    /// <summary>His hand is still on the last one when he goes.</summary>
     static void Pay(GameRun game, params ReadOnlySpan<FogGroupID> mists)
     {
         game.SailToIsland();
-        foreach (var mist in mists)
-        {
-            game.Until(() => !Board.Instance.GetFogArea(mist)!.isHaveFogLock);
-            Currencies.Credit(CurrencyID.IslandPower, 50, forceAdd: true);
-            game.Step(30);
-            game.Tap(Board.Instance.GetCell(15, 4)!.Center);
-            Board.Instance.GetFogArea(mist)!.Tapped();
-        }
+        game.Pay(mists);
     }
 
     static bool IsOnHud(Func<UIPanel_MainPanel, Widget> part) => part(CommonUISystem.Instance.mainPanel).SceneObject.Active;

@@ -9,6 +9,19 @@ static class IslandHand
         run.Until(static () => Game.IsPlayable && Game.InDemonIsland);
     }
 
+    /// <summary>Pays for one mist after the other. His hand is still on the land when he has paid for the last.</summary>
+    public static void Pay(this GameRun run, params ReadOnlySpan<FogGroupID> mists)
+    {
+        foreach (var mist in mists)
+        {
+            run.Until(() => !Board.Instance.GetFogArea(mist)!.isHaveFogLock);
+            Currencies.Credit(CurrencyID.IslandPower, 50, forceAdd: true);
+            run.Step(30);
+            run.Tap(Board.Instance.GetCell(15, 4)!.Center);
+            Board.Instance.GetFogArea(mist)!.Tapped();
+        }
+    }
+
     /// <summary>Taps a place, and the button that hangs over it then.</summary>
     /// <returns>Whether somebody is at work there now.</returns>
     public static bool Work(this GameRun run, Workplace place)
