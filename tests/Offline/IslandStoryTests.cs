@@ -26,6 +26,8 @@ public sealed class IslandStoryTests : IDisposable
         game.Step(480);
         DrawnObject.GetAllDrawnObjects()[0].AddDragonPower(DemonIslandManager.openPowerNeeded, checkFly: false);
         Assert.True(Newcomer.Learn(game, static () => DrawnObject.GetDefObject("DI_Tut_Rudder_2") is { Count: > 0 })); // he has merged its parts, where it has come ashore
+        Assert.True(Newcomer.Learn(game, static () => !BrokenShipKeeper.Here));
+        Assert.Equal((true, 1f), (ShipKeeper.Here is HomeShipKeeper, ShipKeeper.Here!.SceneObject.Get<DrawnObject>()!.Renderer.Alpha));
         Assert.True(Newcomer.Learn(game, static () => Game.InDemonIsland));
         Assert.DoesNotContain(AtHome, UI_TutorManager.IsPending);
         game.Until(static () => Game.IsPlayable);

@@ -203,6 +203,9 @@ public sealed class DemonShipKeeper : ShipKeeper
 /// <summary>Off the home camp. Before the first visit to the island it hasn't come far from where it was found.</summary>
 public sealed class HomeShipKeeper : ShipKeeper
 {
+    /// <summary>Before the eyes of the player, in a lesson that still runs.</summary>
+    bool _isMended;
+
     protected override string WordsForElsewhere => "UI/DemonIsland/CompleteRewardTip_Home";
 
     protected override (string Picture, string Name) Elsewhere => ("1f3dd-fe0f", "UI/Event/Island");
@@ -217,11 +220,12 @@ public sealed class HomeShipKeeper : ShipKeeper
         CommonUISystem.Instance.mainPanel.Hint_Ship.BindObject(Berth);
     }
 
-    protected override bool IsThere => !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
+    protected override bool IsThere => _isMended || !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
 
     /// <summary>The wreck is mended: this is it now.</summary>
     public void UpdateShipWhenTutoring()
     {
+        _isMended = true;
         Show();
         if (UI_TutorManager.IsTutoring && UI_TutorManager.currentTutorStep == TutorStep.Tip_DemonIsland2) UI_TutorManager.GoNextTutor();
     }
