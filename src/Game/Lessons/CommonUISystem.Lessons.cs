@@ -63,12 +63,11 @@ public sealed partial class CommonUISystem
 
     static bool IsOpen(FogGroupID group) => Game.CurrentLevel!.Data.FogGoals.GetValueOrDefault(group) is { m_completed: true };
 
-    /// <summary>There are two ways to teach the same: a drag, or a double tap. A setting from afar says which.</summary>
+    /// <summary>There are two ways to teach the same: a drag, or a double tap. A setting from afar says which, and the other one is left out, however often this is asked before its turn.</summary>
     static void SettleEssence()
     {
         bool isDrag = RemoteConfigData.GetRemoteConfigBoolean(RemoteConfigKey.tutorials, "show");
-        if (!IsPending(Tome_Essence) || !IsPending(Tome_Essence_drag)) UI_TutorManager.MarkDone(Tome_Essence, Tome_Essence_drag);
-        else if (!IsPending(SD_MergeStep2)) UI_TutorManager.MarkDone(isDrag ? Tome_Essence : Tome_Essence_drag);
+        if (!IsPending(SD_MergeStep2)) UI_TutorManager.MarkDone(isDrag ? Tome_Essence : Tome_Essence_drag);
     }
 
     /// <summary>Whoever has paid for the first fog knows how to merge. Without a penny, none can be explained.</summary>
