@@ -30,6 +30,7 @@ public sealed class TurnTests
     {
         using var game = new HeadlessGame("...", isHome: true);
         Exhaust(game);
+        Exhaust(game, Moment.Word);
         ForestManager.LastRewardDic["a"] = 2;
         for (int i = 0; i < 3; i++)
         {
@@ -183,10 +184,10 @@ public sealed class TurnTests
     }
 
     /// <summary>A window opens by itself, and he closes it.</summary>
-    static void Exhaust(HeadlessGame game)
+    static void Exhaust(HeadlessGame game, Moment moment = Moment.Gift)
     {
-        Turns.Ask(Moment.Gift, Open);
-        game.Step(30 * Second);
+        Turns.Ask(moment, Open);
+        game.Step(Minute);
         Assert.True(UIManager.HasUI);
         UIManager.Instance.CloseAllUI();
         game.Step(Second);
