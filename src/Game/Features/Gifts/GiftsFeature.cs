@@ -35,7 +35,7 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     protected internal override void OnHomeAgain()
     {
-        if (MayOfferEnergy()) Turns.Ask(Energy with { Moment = Moment.Word });
+        if (MayOfferEnergy()) Turns.Ask(Energy);
     }
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;

@@ -49,7 +49,7 @@ public sealed class UIPanel_ScoreGuide : PopupUIBase
         {
             var home = Game.CurrentLevel;
             yield return Wait.Until(() => !GoodsShipManager.HasPostHere || Game.CurrentLevel != home);
-            if (Game.CurrentLevel == home) Turns.Ask(new(Moment.Word, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true)) { Rank = Rank, IsDue = IsDue });
+            if (Game.CurrentLevel == home) Turns.Ask(new(Moment.Offer, static () => UIManager.Instance.OpenUIPanel(Path, UILayer.Popup, hideOpenUI: true)) { Rank = Rank, IsDue = IsDue });
         }
     }
 

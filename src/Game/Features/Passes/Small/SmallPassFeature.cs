@@ -13,15 +13,10 @@ sealed class SmallPassFeature() : Feature(order: 100)
 
     protected internal override void OnTakingOver(QVSyncObject preferences) => MiniBattlePassSystem.TakeOver(preferences);
 
-    protected internal override IEnumerable<Turn> GetGreetings() => [new(Moment.Offer, Greet) { Rank = 400, IsDue = MiniBattlePassSystem.ShouldPopup }];
+    protected internal override IEnumerable<Turn> GetGreetings() => [new(Moment.Offer, Open) { Rank = 400, IsDue = static () => MiniBattlePassSystem.ShouldPopup() && IsOfUse }];
 
-    /// <summary>What can be claimed greets the player. Else he sees his garden first, and in the first week no golden row unless he asks.</summary>
-    static void Greet()
-    {
-        const int Rank = 55;
-        if (MiniBattlePassSystem.Instance.TaskFinishedButNotReceived) Open();
-        else if (Patience.MayNamePrices) Turns.Ask(new(Moment.Word, Open) { Rank = Rank, IsDue = MiniBattlePassSystem.ShouldPopup });
-    }
+    /// <summary>In the first week, nobody is shown a golden row unless there is something to claim.</summary>
+    static bool IsOfUse => Patience.MayNamePrices || MiniBattlePassSystem.Instance.TaskFinishedButNotReceived;
 
     static void Open() => UIManager.Instance.OpenUIPanel(UIPanel_MiniBattlePass.Path, UILayer.Normal);
 }
