@@ -16,7 +16,7 @@ public static class Calm
     /// <summary>Nobody is led away from land that he has just won.</summary>
     const float SecondsToLookAround = 4;
 
-    /// <summary>Nothing new follows at once on a panel, a lesson or a journey.</summary>
+    /// <summary>Nothing new follows at once on a panel or a lesson.</summary>
     const float SecondsToBreathe = 1;
 
     const float SecondsOfPeace = 5;
@@ -47,7 +47,7 @@ public static class Calm
     internal static bool IsSomethingShowing => IsReading || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
 
     static bool IsBusy => Clock.Time < _leftInPeaceUntil
-        || IsSomethingShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+        || IsSomethingShowing || CommonUISystem.Instance.uiPanel_loadPanel.IsShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
 
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
@@ -58,7 +58,7 @@ public static class Calm
     /// <summary>Called in every frame.</summary>
     internal static void Watch()
     {
-        if (IsSomethingShowing || CommonUISystem.Exists && CommonUISystem.Instance.uiPanel_loadPanel.IsShowing) _busyUntil = Clock.Time + SecondsToBreathe;
+        if (IsSomethingShowing) _busyUntil = Clock.Time + SecondsToBreathe;
     }
 
     /// <summary>There is something new to look at.</summary>
