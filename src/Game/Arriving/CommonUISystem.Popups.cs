@@ -14,21 +14,21 @@ public sealed partial class CommonUISystem
 
     public void BackgroundReturnPopUp() => HomeAutoPushUINew();
 
-    /// <summary>Shows what is new today, once no lesson is in the way.</summary>
-    IEnumerator<Wait?> CheckHomeAutoPushUI()
+    /// <summary>He has come home, and there is nothing to learn first.</summary>
+    void CheckHomeAutoPushUI()
     {
-        yield return Wait.Until(() => !IsOpeningCloudShowing);
         Turns.BringPostponed();
-        if (!FirstStartPushUI && !SkipsNews) Feature.Tell(static it => it.OnHomeAgain());
-        if (!FirstStartPushUI || IsNewcomer || !IsAtHome) yield break;
-        yield return Wait.Until(static () => !IsSomethingUp);
-        HomeAutoPushUINew();
+        if (FirstStartPushUI && !IsNewcomer) HomeAutoPushUINew();
+        else if (!FirstStartPushUI && !SkipsNews) Feature.Tell(static it => it.OnHomeAgain());
     }
 
     void HomeAutoPushUINew()
     {
         if (SkipsNews || !IsAtHome || !(UI_ElvesLimitlessWork.IsLimitlessUnlocked || LocalDB.IsUserBeforeUpgradeMap)) return;
         FirstStartPushUI = false;
-        foreach (var greeting in Feature.AllGreetings) Turns.Ask(greeting);
+        Feature.Tell(static it =>
+        {
+            foreach (var greeting in it.GetGreetings()) Turns.Ask(greeting);
+        });
     }
 }

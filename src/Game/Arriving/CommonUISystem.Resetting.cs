@@ -8,7 +8,7 @@ public sealed partial class CommonUISystem
     const float LongestCover = .3f, CoverOfLevels = .1f; // seconds
 
     /// <summary>What asks for the player's attention at home, one thing after the other.</summary>
-    Routine? checkTutorCor, CoroutineActivePop;
+    Routine? checkTutorCor;
 
     /// <summary>Seconds since the program began, when the player came here.</summary>
     public double EnterLevelTimer { get; internal set; }
@@ -23,7 +23,6 @@ public sealed partial class CommonUISystem
         Calm.CountArrival();
         Patience.CountArrival();
         StopRoutine(checkTutorCor);
-        StopRoutine(CoroutineActivePop);
         if (levelData.IsAHomeArea || levelData.IsEventLevel) Acquaintance.Greet();
         mainPanel.Arrive();
         ResetHud(levelData);

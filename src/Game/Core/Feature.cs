@@ -65,17 +65,6 @@ public abstract class Feature(int order)
 
     internal static IEnumerable<StartUpStep> AllSteps => All.SelectMany(static feature => feature.GetSteps());
 
-    /// <summary>What may greet the player now, each in its order.</summary>
-    internal static IEnumerable<Turn> AllGreetings
-    {
-        get
-        {
-            List<Turn> all = [];
-            Tell(it => all.AddRange(it.GetGreetings()));
-            return all.OrderBy(static it => it.Rank);
-        }
-    }
-
     /// <param name="name">The name of its class.</param>
     internal static IEnumerable<Turn> GreetingsOf(string name) => All.Where(it => it.GetType().Name == name).SelectMany(static it => it.GetGreetings());
 

@@ -51,9 +51,7 @@ public sealed partial class CommonUISystem
         }
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
         if (!IsAtHome || UI_TutorManager.Teach("island")) yield break;
-
-        yield return Wait.Seconds(.2);
-        CoroutineActivePop = StartRoutine(CheckHomeAutoPushUI());
+        CheckHomeAutoPushUI();
     }
 
     /// <summary>Nobody is taught in the middle of a move: he would have to do it again.</summary>

@@ -3,7 +3,6 @@ namespace Corvalis.Brambleton;
 /// <summary>All that is free each day: the calendar, films, a time without sleep.</summary>
 sealed class GiftsFeature() : Feature(order: 100)
 {
-    /// <summary>The time without sleep is offered once in a run, to whoever comes home to sleepers.</summary>
     bool _hasOfferedEnergy;
 
     protected override IEnumerable<string> Memories => ["WB_"];
@@ -24,7 +23,7 @@ sealed class GiftsFeature() : Feature(order: 100)
     protected internal override IEnumerable<Turn> GetGreetings()
     {
         int day = LocalDB.GetLoginDayCount();
-        if (MayOfferEnergy()) yield return Energy;
+        yield return Energy;
         if (day > 1) yield return new(Moment.Day, static () => UIManager.Show(Doors.Gifts, Doors.Calendar))
         {
             IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
@@ -33,22 +32,17 @@ sealed class GiftsFeature() : Feature(order: 100)
         yield return new(Moment.Price, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { Rank = 300, IsDue = static () => HasFilm };
     }
 
-    protected internal override void OnHomeAgain()
-    {
-        if (MayOfferEnergy()) Turns.Ask(Energy);
-    }
+    protected internal override void OnHomeAgain() => Turns.Ask(Energy);
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    static Turn Energy => new(Moment.Offer, OfferEnergy) { IsDue = static () => UI_ElvesLimitlessWork.IsWanted };
+    /// <summary>Whoever comes home to sleepers is offered a time without sleep, once in a run. On the first day, its button is enough.</summary>
+    Turn Energy => new(Moment.Offer, OfferEnergy) { IsDue = () => !_hasOfferedEnergy && LocalDB.GetLoginDayCount() > 1 && UI_ElvesLimitlessWork.IsWanted };
 
-    static void OfferEnergy() => UIManager.Show(Doors.Gifts, Doors.Energy);
-
-    /// <summary>On the first day, its button is enough.</summary>
-    bool MayOfferEnergy()
+    void OfferEnergy()
     {
-        if (_hasOfferedEnergy || LocalDB.GetLoginDayCount() <= 1 || !UI_ElvesLimitlessWork.IsWanted) return false;
-        return _hasOfferedEnergy = true;
+        _hasOfferedEnergy = true;
+        UIManager.Show(Doors.Gifts, Doors.Energy);
     }
 
     static void Welcome()

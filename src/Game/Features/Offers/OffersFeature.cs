@@ -5,8 +5,6 @@ namespace Corvalis.Brambleton;
 /// <summary>What is sold for money. One offer at a time shows itself, and the player finds the others behind their buttons.</summary>
 sealed class OffersFeature() : Feature(order: 100)
 {
-    const float SecondsUntilKnock = 1;
-
     static UIPanel_MainPanel Hud => CommonUISystem.Instance.mainPanel;
 
     /// <summary>What was paid may come in parts, and some of it is sold only so often.</summary>
@@ -88,8 +86,7 @@ sealed class OffersFeature() : Feature(order: 100)
     /// <summary>He hears of visitors only.</summary>
     protected internal override void OnHomeAgain()
     {
-        if (!Hud.BillingGroupBtn.ValueBpElfPackBtn.TryOpen() || !UI_BillingGroup_Btn.ShouldPushedToday(out _)) return;
-        DelayInvoke.DelayDo(static () => Turns.Ask(UI_BillingGroup_Btn.Greeting), SecondsUntilKnock, ignoreTimeScale: true);
+        if (Hud.BillingGroupBtn.ValueBpElfPackBtn.TryOpen()) Turns.Ask(UI_BillingGroup_Btn.Greeting);
     }
 
     /// <summary>Whoever has won his first level may see what newcomers are offered.</summary>

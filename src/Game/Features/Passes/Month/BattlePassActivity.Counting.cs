@@ -127,6 +127,6 @@ public static partial class BattlePassActivity
         Prefs.SetInt(Consts.BP_LevelRewardTipReady, 1);
         if (!Game.InAHomeArea || !UIManager.Exists) return;
         if (isBought) BattlePassSystem.ShowReward();
-        else BattlePassSystem.ShowRewardInQuiet();
+        else Turns.Ask(BattlePassSystem.Reward);
     }
 }

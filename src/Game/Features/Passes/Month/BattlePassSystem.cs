@@ -58,11 +58,7 @@ public static class BattlePassSystem
     }
 
     /// <summary>What the player doesn't know yet: who can be won now, and what the last level pays. The panels change the flags when they have been seen.</summary>
-    internal static IEnumerable<Turn> Greetings =>
-    [
-        Introduction,
-        new(Moment.Price, ShowRewardInQuiet) { Rank = 150, IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0 },
-    ];
+    internal static IEnumerable<Turn> Greetings => [Introduction, Reward];
 
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
@@ -74,17 +70,14 @@ public static class BattlePassSystem
 
     internal static void ShowReward() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
 
-    /// <summary>The pass opens behind it, so there are two windows to close. Both show what the golden pass would have: in the first week the prize waits behind its button.</summary>
-    internal static void ShowRewardInQuiet()
+    /// <summary>It shows what the golden pass would have, too: in the first week the prize waits behind its button.</summary>
+    internal static Turn Reward => new(Moment.Gift, ShowReward)
     {
-        if (Patience.MayNamePrices || BattlePassActivity.IsPayGoldPass) Turns.Ask(new(Moment.Gift, ShowReward) { IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) });
-    }
+        Rank = 150, IsDue = static () => IsFlagged(Consts.BP_LevelRewardTipReady, 1) && BattlePassActivity.CanReceiveCount(countVIP: true) > 0 && (Patience.MayNamePrices || BattlePassActivity.IsPayGoldPass),
+    };
 
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
-    /// <summary>The same, once no panel is in the way and the player hasn't closed enough of them.</summary>
-    public static void IntroduceLater() => Turns.Ask(Introduction);
-
-    static Turn Introduction => new(Moment.Offer, Introduce) { Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim() };
+    internal static Turn Introduction => new(Moment.Offer, Introduce) { Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim() };
 }

@@ -97,7 +97,7 @@ public sealed partial class UIPanel_BattlePass
         DelayInvoke.DelayDo(() =>
         {
             if (this && isShowUI) UIManager.Instance.CloseUIPanel(this);
-            BattlePassSystem.IntroduceLater();
+            Turns.Ask(BattlePassSystem.Introduction);
         }, SecondsUntilClosed, ignoreTimeScale: true);
     }
 
