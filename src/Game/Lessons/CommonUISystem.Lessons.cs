@@ -51,6 +51,8 @@ public sealed partial class CommonUISystem
         }
         yield return Wait.Until(static () => !UI_TutorManager.IsTutoring);
         if (!IsAtHome || UI_TutorManager.Teach("island")) yield break;
+
+        yield return Wait.Seconds(.2);
         CheckHomeAutoPushUI();
     }
 
