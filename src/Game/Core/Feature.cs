@@ -207,7 +207,7 @@ public abstract class Feature(int order)
     /// <summary>He has looked around at home, for the first time in this run or after a long rest: what shows itself now, if it is due.</summary>
     protected internal virtual IEnumerable<Turn> GetGreetings() => [];
 
-    /// <summary>He is home once more in this run, and was greeted before. It isn't asked while something of then still waits.</summary>
+    /// <summary>He is home once more in this run, and was greeted before.</summary>
     protected internal virtual void OnHomeAgain() { }
 
     protected virtual Vector2? GetSight() => null;

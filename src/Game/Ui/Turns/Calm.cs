@@ -35,7 +35,7 @@ public static class Calm
     /// <summary>Whether he has something in his hand, or still looks at what he has just merged or woken. Then his view is his own.</summary>
     internal static bool IsEngrossed => MasterObjectMover.IsDraggingObject() || !HasSeenIt && SinceArrival > SecondsToSeeIt;
 
-    /// <summary>Whether no panel, lesson or tip is in the way, and has only just gone, and his hand is free.</summary>
+    /// <summary>Whether no panel, lesson or tip is in the way or has only just gone, and his hand is free.</summary>
     internal static bool IsFree => !IsBusy && Clock.Time >= _busyUntil && !IsAtWork;
 
     /// <summary>Whether it was free before this frame. While he lifts his finger, only what that has caused may show itself.</summary>
