@@ -35,7 +35,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     {
         (btnRequestHelp.Tapped, btnHelpFriend.Tapped) = (Click_RequestHelp, Click_HelpFriend);
         questTextLabel = new(oldMan, 520, "UI/Trader/Name");
-        _forHelping = Wide(Row(Near, Label("Dialogs/Friend_InviteFriendReward", Body, Soft), _thanks));
+        _forHelping = Wide(new Row(Near, Label("Dialogs/Friend_InviteFriendReward", Body, Soft), _thanks) { IsLeft = true });
         var buttons = Row(Gap, giveNowButton = Button(Green, "", OnGiveNow, 360, "26f5", 100), btnRequestHelp, btnHelpFriend);
         _request = Wide(Row(Far, neededIconItem, Fill(Column(Gap, _wish, requestedItemProgressBarImage, _fromHome, _forHelping))));
         var wish = Plate(Column(Far, _request, noItemButton, CDButton, buttons, label_helpCount));
