@@ -104,6 +104,7 @@ public sealed class LostFileTests : IDisposable
             run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
             Currencies.SetCurrencyAmount(CurrencyID.Emblems, Pennies, allowOverflowOfCap: true);
             SharedGardenTests.Upload(run);
+            SharedGardenTests.Upload(run);
         }
         Lose(lost, how);
     }
@@ -116,6 +117,7 @@ public sealed class LostFileTests : IDisposable
         run.Until(static () => Game.IsPlayable);
         Assert.Equal(Pennies, Currencies.Emblems);
         PassHalfAnHour(run);
+        Assert.False(UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch);
         Assert.All(run.TakeErrors(), static error => Assert.Matches("documents are damaged|Parse Firestore", error));
         _login = LocalDB.loginState;
     }

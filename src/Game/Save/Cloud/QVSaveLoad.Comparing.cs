@@ -49,7 +49,9 @@ public static partial class QVSaveLoad
 
     static void RememberSentCopy() => Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
 
-    static bool IsKnown(SaveData_PlayerMetaData copy) => NameOf(copy) is var name && (name == Prefs.GetString(KnownCopy) || name == Prefs.GetString(SentCopy));
+    /// <summary>If the latest is lost, an earlier one from the same machine counts again.</summary>
+    static bool IsKnown(SaveData_PlayerMetaData copy) => Array.Exists([Prefs.GetString(KnownCopy), Prefs.GetString(SentCopy)],
+        latest => latest.StartsWith($"{copy.uuid} ", StringComparison.Ordinal) && string.CompareOrdinal(NameOf(copy), latest) <= 0);
 
     static string NameOf(SaveData_PlayerMetaData copy) => $"{copy.uuid} {DateForm.Second.Write(copy.utcDate)}";
 
