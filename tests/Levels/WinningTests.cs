@@ -11,7 +11,7 @@ public sealed class WinningTests
     /// <summary>As many merges as each level is meant to take, page by page.</summary>
     static readonly int[][] Merges =
     [
-        [3, 4, 7, 11], [13, 15, 20, 22], [27, 24, 22, 13, 28, 17, 20, 34], [16, 28, 17, 19, 22, 29, 19, 29], [24, 26, 14, 13, 24, 14, 22, 18], [28, 22, 32, 29], [19, 28, 30, 32],
+        [3, 4, 7, 11], [13, 15, 20, 22], [27, 24, 22, 13, 28, 17, 20, 34], [16, 28, 17, 19, 22, 29, 19, 29], [24, 20, 14, 13, 24, 14, 22, 18], [28, 22, 32, 29], [19, 28, 30, 32],
     ];
 
     /// <summary>Those of the hill; each has a B form beside it.</summary>

@@ -11,7 +11,7 @@ sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, b
 {
     static readonly Func<bool> Always = static () => true, HasSeenIt = static () => Calm.HasSeenIt, Pauses = static () => Calm.HasPaused;
 
-    static readonly Dictionary<Moment, Manners> s_all = new()
+    static readonly IReadOnlyDictionary<Moment, Manners> s_all = new Dictionary<Moment, Manners>
     {
         [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
         [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),

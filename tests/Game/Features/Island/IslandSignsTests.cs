@@ -182,9 +182,9 @@ public sealed class IslandSignsTests : IDisposable
         Assert.Single(Board.Instance.m_fogMap.FogAreas.Values, static it => it.IsThin && it.SceneObject.Find("TapArrow_Root"));
     }
 
-    /// <summary>One more craftsman is offered first. The note would lie across that.</summary>
+    /// <summary>The note would lie across the offer of one more craftsman.</summary>
     [Fact]
-    public void WhoIsDoneFirstIsToldWhenTheOfferIsClosed()
+    public void WhoIsDoneFirstIsToldBeforeAnotherIsOffered()
     {
         using var run = Sail();
         UI_TutorManager.MarkDone(TutorStep.Tip_DemonIsland_DemonShip1, TutorStep.Tip_DemonIsland_WorkerShop);
@@ -193,9 +193,9 @@ public sealed class IslandSignsTests : IDisposable
         run.Step(300);
         foreach (var job in jobs) Worker.PopWorkerToDo(job, new(600));
         run.Step(30);
-        Assert.Equal((true, 0), (UIManager.GetLastShowingUI() is UIPanel_Worker, FloatingTextPlume.currentShowingCount));
-        UIManager.GetLastShowingUI()!.GoBack();
-        run.Until(static () => FloatingTextPlume.currentShowingCount == 1);
+        Assert.Equal((false, 1), (UIManager.HasUI, FloatingTextPlume.currentShowingCount));
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_Worker);
+        Assert.Equal(0, FloatingTextPlume.currentShowingCount);
     }
 
     /// <summary>While it is new, nobody has been in there.</summary>

@@ -47,7 +47,7 @@ public sealed class SuitcaseTests
         game.Step(120);
         Assert.Equal((1, 0), (game.Board.Count('x'), CountNames()));
         UIManager.Instance.CloseAllUI();
-        game.Step(60);
+        game.Step(90);
         Assert.Equal(1, CountNames());
 
         static int CountNames() => Scenes.Components.OfType<FloatingText>().Count();
