@@ -9,15 +9,14 @@ abstract class FeastHappening(int order, Feast feast) : Happening(order)
 
     public override bool HasNews => feast.PrizeOfPlace is not null;
 
-    /// <summary>What has been announced or has begun, what is nearly over for somebody who takes part, and whose ranks can be seen.</summary>
+    /// <summary>What has begun, and what is nearly over for somebody who takes part.</summary>
     public override IEnumerable<string> News
     {
         get
         {
             if (!IsOpen || !IsKnown) yield break;
-            if (feast.IsOn) yield return $"{feast.Info!.EventId} {(feast.State == EventState.Notice ? "soon" : "on")}";
+            if (feast is { IsOn: true, State: not EventState.Notice }) yield return $"{feast.Info!.EventId} on";
             if (feast is { IsOn: true, HasRead: true, SecondsLeft: < SecondsToHurry }) yield return $"{feast.Info!.EventId} ends";
-            if (feast.ShowsRanks) yield return $"{feast.Last} ranks";
         }
     }
 
