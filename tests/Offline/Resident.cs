@@ -4,7 +4,8 @@ using Corvalis.Brambleton.ElvesBook;
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>Somebody who looks in each day and never pays. He takes what waits for him, keeps his home in order, and goes out when there is nothing left to do.</summary>
-sealed class Resident(GameRun run)
+/// <param name="rest">For how many frames he watches what he has done.</param>
+sealed class Resident(GameRun run, int rest = 20)
 {
     const float SecondsForALevel = 360, SecondsToFinish = 2400;
     const int FullPot = 30, SecondsToArrive = 40;
@@ -33,7 +34,7 @@ sealed class Resident(GameRun run)
     /// <summary>They belong to a level, as its goal does.</summary>
     static readonly Type[] PartsOfLevels = [typeof(Component_LevelGoalPopup), typeof(UIPanel_LevelComplete), typeof(UIPanel_BringHomeReward), typeof(UIPanel_ChooseLevel)];
 
-    readonly GreedyPlayer _hands = new(rest: 20, jumps: true);
+    readonly GreedyPlayer _hands = new(rest, jumps: true);
     readonly List<string> _notes = [];
     readonly HashSet<string> _met = [];
 
@@ -47,6 +48,7 @@ sealed class Resident(GameRun run)
     readonly HashSet<ulong> _eggs = [.. Eggs];
     readonly Dictionary<string, int> _taken = [];
     double _begin;
+    bool _leavesAnywhere;
     int _pennies = Currencies.Emblems, _dew = Currencies.Premium;
 
     /// <summary>How much is new in the book without a page that he could open.</summary>
@@ -109,12 +111,12 @@ sealed class Resident(GameRun run)
 
     bool IsEarly => Clock.Time < _begin + Minutes * 60 * ShareAtHome;
 
-    public void Live(int minutes)
+    /// <param name="leavesAnywhere">Else he wins what he has begun, and goes home first.</param>
+    public void Live(int minutes, bool leavesAnywhere = false)
     {
-        Minutes = minutes;
-        _begin = Clock.Time;
+        (Minutes, _begin, _leavesAnywhere) = (minutes, Clock.Time, leavesAnywhere);
         if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;
-        for (double end = Clock.Time + minutes * 60; Clock.Time < end || !Game.InAHomeArea; Count())
+        for (double end = Clock.Time + minutes * 60; Clock.Time < end || !Game.InAHomeArea && !leavesAnywhere; Count())
         {
             Assert.True(Clock.Time < end + SecondsToFinish, $"{Game.CurrentLevelID} has no end.");
             Do(() =>
@@ -372,7 +374,7 @@ sealed class Resident(GameRun run)
     bool GoOut(double end, int tea)
     {
         bool isAsked = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.PlayLevel, Complete: false });
-        if (end - Clock.Time < SecondsForALevel || Currencies.Energy < tea && !isAsked) return false;
+        if (!_leavesAnywhere && end - Clock.Time < SecondsForALevel || Currencies.Energy < tea && !isAsked) return false;
         string[] levels = [.. LevelDataManager.LevelIndexInfoDict.Values.Select(static it => it.ActiveLevel)];
         bool wantsFives = DailyTaskSystem.DailyTasks.Exists(static task => task is { Data.TaskType: TaskType.Merge5Item, Complete: false });
         string[] unfinished = Array.FindAll(levels, static name => LevelDataManager.LevelData[name]! is var it && it.CombinedStarTotal < it.ActiveStarGoals.Count);

@@ -29,22 +29,25 @@ sealed class GameRun : IDisposable
         Game.StartUp();
     }
 
+    /// <summary>Looks on while somebody plays.</summary>
+    public Action? AfterFrame { get; set; }
+
     public void Step(int frames)
     {
-        for (int i = 0; i < frames; i++) FrameLoop.Step();
+        for (int i = 0; i < frames; i++) Step();
     }
 
     /// <summary>Does what somebody wants to do, step by step.</summary>
     /// <returns>Whether there was anything.</returns>
     public bool Do(IEnumerable? steps)
     {
-        foreach (var _ in steps ?? Array.Empty<object>()) FrameLoop.Step();
+        foreach (var _ in steps ?? Array.Empty<object>()) Step();
         return steps is not null;
     }
 
     public void Until(Func<bool> isThere)
     {
-        for (int i = 0; i < Patience && !isThere(); i++) FrameLoop.Step();
+        for (int i = 0; i < Patience && !isThere(); i++) Step();
         Assert.True(isThere());
     }
 
@@ -67,6 +70,12 @@ sealed class GameRun : IDisposable
         FrameLoop.Quit();
         QVSyncManager.Instance?.Dispose();
         Assert.Empty(_errors);
+    }
+
+    void Step()
+    {
+        FrameLoop.Step();
+        AfterFrame?.Invoke();
     }
 
     static void OpenSaves(string folder)
