@@ -203,6 +203,49 @@ public class CameraTests
         Assert.Equal(new Vector2(2, 3), View.Position2D);
     }
 
+    /// <summary>The game may show a place farther out than a hand would go, as it does with a ship off the coast. He taps there, and doesn't miss.</summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(40)]
+    public void ATapLeavesTheViewWhereItIs(int width)
+    {
+        using var game = new HeadlessGame(new string('.', width));
+        View.Position2D = View.bounds.Min;
+        game.Step(30);
+        var view = View.Position2D;
+        Input.Press(Screen.Middle);
+        game.Step(5);
+        Assert.Equal(view, View.Position2D);
+        Input.Release(Screen.Middle);
+        game.Step(30);
+        Assert.Equal(view, View.Position2D);
+    }
+
+    /// <summary>Where a hand has pushed the view, it stays.</summary>
+    [Theory]
+    [InlineData(8)]
+    [InlineData(40)]
+    public void TheLandStaysWhereItWasDragged(int width)
+    {
+        using var game = new HeadlessGame(new string('.', width));
+        for (int drag = 0; drag < 4; drag++)
+        {
+            Input.Press(Screen.Middle);
+            for (int i = 1; i <= 20; i++)
+            {
+                Input.Move(Screen.Middle + new Vector2(40, 20) * i);
+                game.Step();
+            }
+            game.Step(10);
+            Input.Release(Screen.Middle + new Vector2(800, 400));
+            game.Step();
+        }
+        var view = View.Position2D;
+        game.Step(200);
+        Assert.Equal(CameraStateID.Idle, View.CurrentState);
+        Assert.True(Vector2.Distance(view, View.Position2D) < .05f);
+    }
+
     [Fact]
     public void TheViewGlidesOnWhenTheFingerLetsGo()
     {

@@ -31,6 +31,7 @@ public sealed partial class CameraManager
     float? m_timeAtEdge;
 
     Vector2 m_initialDragTapLocation_Screen;
+    Vector2 _viewAtPress;
     Vector2 m_residualVelocityAtMouseUp;
 
     bool IsHeld => isLocked || UI_TutorManager.HoldsView;
@@ -44,7 +45,7 @@ public sealed partial class CameraManager
 
         ClearFollowTarget();
         CurrentState = PreDragBuffer;
-        m_initialDragTapLocation_Screen = InputManager.MouseFingerPosition;
+        (m_initialDragTapLocation_Screen, _viewAtPress) = (InputManager.MouseFingerPosition, Position2D);
         m_dragDisplacementHistory.Clear();
         return true;
     }

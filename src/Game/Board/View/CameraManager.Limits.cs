@@ -74,12 +74,13 @@ public sealed partial class CameraManager
 
     static float Within(float place, float least, float most) => least > most ? (least + most) / 2 : Math.Clamp(place, least, most);
 
-    /// <summary>Where a hand may push the view: all land can be brought out from below the HUD, and what fits into the picture stays in it.</summary>
+    /// <summary>Where a hand may push the view: all land can be brought out from below the HUD, and what fits into the picture stays in it.
+    /// The game may have shown something farther out. That doesn't slide away from below the finger.</summary>
     (Vector2 Least, Vector2 Most) ReachOfHand()
     {
-        Vector2 spare = ScreenSizeInWorldCoords / 2 - bounds.Size / 2, covered = new Vector2(CoveredByGoals, CoveredBelow) / Camera.Zoom;
-        var way = Vector2.Max(spare, covered - spare);
-        return (bounds.Center - way, bounds.Center + way);
+        Vector2 land = bounds.Size / 2, spare = ScreenSizeInWorldCoords / 2 - land, covered = new Vector2(CoveredByGoals, CoveredBelow) / Camera.Zoom;
+        var way = Vector2.Min(land, Vector2.Max(spare, covered - spare));
+        return (Vector2.Min(bounds.Center - way, _viewAtPress), Vector2.Max(bounds.Center + way, _viewAtPress));
     }
 
     void SpringBackInside()
