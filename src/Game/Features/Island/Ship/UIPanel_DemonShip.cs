@@ -84,8 +84,11 @@ public sealed class UIPanel_DemonShip : PopupUIBase, IDropPlace
 
         dragAnim.SceneObject.Active = true;
         var cargo = DrawnObject.GetAllDrawnObjects().Find(it => it && it.m_metaCell is not null && !it.Dead && !it.InFog && Wants(it));
-        var (start, end) = (cargo ? CameraManager.Instance.Camera.ToScreen(cargo!.Position2D) : Screen.Middle, dragPackItemWidget.PlaceOnScreen);
-        Tween.Value(dragAnim.SceneObject, Grow, Seconds, share => dragAnim.Point(start, Vector2.Lerp(start, end, share)), Ease.OutQuad).Loops = true;
+        Tween.Value(dragAnim.SceneObject, Grow, Seconds, share =>
+        {
+            var start = cargo ? CameraManager.Instance.Camera.ToScreen(cargo!.Position2D) : Screen.Middle;
+            dragAnim.Point(start, Vector2.Lerp(start, dragPackItemWidget.PlaceOnScreen, share));
+        }, Ease.OutQuad).Loops = true;
     }
 
     public void HideDragAnim() => dragAnim.SceneObject.Active = false;
