@@ -47,6 +47,24 @@ public sealed class IslandStoryTests : IDisposable
         Assert.Equal("2/2", Worker.GetUIWorkerInfo());
     }
 
+    /// <summary>He has lifted the fog himself. What lay under it is no surprise, even if the calendar has just been one.</summary>
+    [Fact]
+    public void TheWreckIsToldOfAsSoonAsItsFogHasLifted()
+    {
+        using var game = new GameRun(_folder.Path, now: new(2026, 5, 3), world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        UI_TutorManager.UpdateTutorState(Tip_DemonIsland2, isPending: true);
+        game.Enter();
+        game.Step(480);
+        Turns.Ask(Moment.Gift, static () => UIManager.Show(Doors.Gifts, Doors.Calendar));
+        game.Until(static () => UIManager.HasUI);
+        UIManager.Instance.CloseAllUI();
+        game.Step(120);
+        Board.Instance.GetFogArea(FogGroupID.Z3)!.Unfog();
+        game.Until(static () => !Board.Instance.GetFogArea(FogGroupID.Z3));
+        game.Step(600);
+        Assert.Equal(Tip_DemonIsland2, UI_TutorManager.currentTutorStep);
+    }
+
     /// <summary>The fourth one is dear, and a castle is a long way off.</summary>
     [Fact]
     public void WhoeverBuildsOnFromTheFerryLiftsTheNextMist()
