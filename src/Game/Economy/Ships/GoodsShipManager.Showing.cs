@@ -61,7 +61,7 @@ public static partial class GoodsShipManager
         Game.SaveLevelOrCamp(.3f);
     }
 
-    /// <summary>Announces a ship with a flourish. It comes to the board when the player has seen it, or at once if he has just seen enough.</summary>
+    /// <summary>Announces a ship with a flourish. It comes to the board when the player has seen it, or at once if he is busy, or has just seen enough.</summary>
     /// <param name="generateShipObj">Whether it comes to the board at all.</param>
     /// <param name="waitObjFly">Whether icons still fly into it.</param>
     public static void GenerateFullScreenShip(GoodsShipData? shipData, bool generateShipObj, bool waitObjFly, bool ignoreGoosShipOn)
@@ -73,7 +73,7 @@ public static partial class GoodsShipManager
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
             else Turns.Ask(Moment.Free, () =>
             {
-                if (!generateShipObj || Patience.HasRoom && !IsEveryday(shipData)) Patience.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+                if (!generateShipObj || Patience.HasRoom && Calm.HasPaused && !IsEveryday(shipData)) Patience.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
                 else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
             });
         }, SecondsUntilPopup, ignoreTimeScale: true);

@@ -6,7 +6,7 @@ public static partial class DailyTaskSystem
     public static bool IsSomethingLeft => Prefs.GetString(Consts.DT_Left) != "";
 
     /// <summary>Whoever comes home for the first time in a run is greeted with it.</summary>
-    internal static Turn Leftovers => new(Moment.Gift, BringWhatIsLeft) { Rank = 450, IsForHome = true, IsDue = static () => IsSomethingLeft };
+    internal static Turn Leftovers => new(Moment.Seen, BringWhatIsLeft) { Rank = 450, IsForHome = true, IsDue = static () => IsSomethingLeft };
 
     public static void BringWhatIsLeft() => Deal.Claim(IsSomethingLeft,
         static () => RewardItemSystem.GiveReward(Read(Prefs.GetString(Consts.DT_Left))?.groupData, RewardFromType.DailyTask),

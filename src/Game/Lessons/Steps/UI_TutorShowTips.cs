@@ -13,6 +13,20 @@ public sealed class UI_TutorShowTips : UI_TutorAtomBaseData
 
     public override void OnBeginTutor()
     {
+        bool isCovered = UI_TutorManager.CurrentRunningTutorData_ is { allowUIwhenTutor: false } && UIManager.HasUI;
+        if (isCovered) UI_TutorManager.Instance.StartRoutine(TellLater(UI_TutorManager.OnlyHere(Tell)));
+        else Tell();
+    }
+
+    /// <summary>Whoever has opened something meanwhile reads that first.</summary>
+    static IEnumerator<Wait?> TellLater(Action tell)
+    {
+        yield return Wait.Until(static () => !UIManager.HasUI);
+        tell();
+    }
+
+    void Tell()
+    {
         var next = UI_TutorManager.NextFromHere();
         UI_TutorManager.Instance.ShowTomeTip(tipId, TouchGoNextTutorDelayTime);
         if (AutoGoNextTutorTime > 0) After(AutoGoNextTutorTime, next);

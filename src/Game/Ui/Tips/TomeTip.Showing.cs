@@ -46,10 +46,11 @@ public sealed partial class TomeTip
         {
             if (!IsTold && !tipRequestedManuallyByPlayer) return false;
             if (!IsCanShow) return false;
-            if ((Calm.IsReading || UI_TutorManager.IsTutoring || Calm.IsAtWork && !tipRequestedManuallyByPlayer) && !showNow)
+            bool isBusy = !tipRequestedManuallyByPlayer && (tomeTipObjectComponent ? Calm.IsAtWork : !Calm.HasPaused);
+            if ((Calm.IsReading || UI_TutorManager.IsTutoring || isBusy) && !showNow)
             {
                 if (!tomeTipObjectComponent)
-                    Turns.Ask(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: false));
+                    Turns.Ask(new(Moment.Free, () => Show(null, tipRequestedManuallyByPlayer, def, showNow: true)) { Who = this, TakesView = true });
                 return false;
             }
         }
