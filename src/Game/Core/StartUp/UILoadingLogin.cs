@@ -20,8 +20,7 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
         saveBtn = Button(Blue, "ScreenUI/Loading/SaveData", OnSaveData, icon: "1f4be");
         helpBtn = Round(Blue, "?", Game.ShowAIHelp, 88);
         Pin(SceneObject, .5f, 1, enterBtn);
-        Pin(SceneObject, 1, 1, saveBtn);
-        Pin(SceneObject, 1, 0, helpBtn);
+        Pin(SceneObject, 1, 0, Row(Gap, saveBtn, helpBtn));
         WidgetNames.Give(this);
         UpdateBtnState();
     }

@@ -3,9 +3,9 @@ using static Corvalis.Brambleton.Answer;
 namespace Corvalis.Brambleton;
 
 /// <summary>When something comes that shows itself. For all of it, nothing else shows and the player's hand is free.</summary>
-/// <param name="IsCalm">Whether he has looked up from the board. It waits for that as long as he plays; only what has to take his view comes between two moves at last, if it needs no pause otherwise.</param>
+/// <param name="IsCalm">Whether he has looked up from the board. It waits for that as long as he plays.</param>
 /// <param name="HasRoom">Whether he can bear it now.</param>
-/// <param name="Otherwise">What becomes of it if he can't.</param>
+/// <param name="Otherwise">What becomes of it if he can't: it goes on waiting, it waits until he comes home the next time, or it is forgotten.</param>
 /// <param name="IsUnasked">It doesn't follow from his deeds. So it is counted, and waits for him if he leaves his home; what does is forgotten then.</param>
 sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, bool IsUnasked)
 {
