@@ -3,7 +3,7 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>The ship is at sea: how long it takes, what it costs not to wait, and a way back for those who have sent it.</summary>
+/// <summary>The ship is at sea: how long it takes, what it costs not to wait, a way back for those who have sent it, and one for the player himself, who never has to wait for it.</summary>
 [Panel(Path)]
 public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
 {
@@ -18,7 +18,8 @@ public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
         var timeLeft = new UICountdown(static () => DemonShipManager.ShippingTimeLeft, "UI/Ship/There") { Ended = Event_OnBtnCloseClicked };
         Window("UI/Ship/AtSea", 860, close: Event_OnBtnCloseClicked, content: Column(Far,
             Wide(Row(Far, Over(new UISun(230), .5f, .5f, Icon("1f6a2", 170, 8)), Fill(Column(Gap, Text("UI/Ship/AtSeaNote", left: true), timeLeft)))),
-            Row(Gap, cancelBtn = Button(Paper, "UI/Ship/Back", Event_CancelClicked, 320), cost = new(Event_ConfirmClicked, 320))));
+            Row(Gap, cancelBtn = Button(Paper, "UI/Ship/Back", Event_CancelClicked, 320), cost = new(Event_ConfirmClicked, 320)),
+            Button(Blue, "UI/Ship/Along", Event_GoAlong, 320)));
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
 
@@ -42,6 +43,12 @@ public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
     {
         UIManager.Instance.CloseUIPanel(this);
         DemonShipManager.CancelShip();
+    }
+
+    void Event_GoAlong()
+    {
+        UIManager.Instance.CloseUIPanel(this);
+        if (ShipKeeper.Here) ShipKeeper.Here.GoThere();
     }
 
     void Event_OnBtnCloseClicked() => UIManager.Instance.CloseUIPanel(this);
