@@ -11,19 +11,16 @@ sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, b
 {
     static readonly Func<bool> Always = static () => true, HasSeenIt = static () => Calm.HasSeenIt, Pauses = static () => Calm.HasPaused;
 
-    /// <summary>Whoever comes home sees it first, or the calendar.</summary>
-    static readonly Func<bool> HasSeenItAndPauses = static () => Calm.HasSeenIt && Calm.HasPaused;
-
     static readonly IReadOnlyDictionary<Moment, Manners> s_all = new Dictionary<Moment, Manners>
     {
         [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
         [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),
         [Moment.Day] = new(Pauses, Always, NotNow, IsUnasked: true),
-        [Moment.Gift] = new(HasSeenItAndPauses, static () => Patience.HasRoom, NotNow, IsUnasked: true),
-        [Moment.Offer] = new(HasSeenItAndPauses, static () => Patience.HasRoom, NextTime, IsUnasked: true),
-        [Moment.Price] = new(HasSeenItAndPauses, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),
+        [Moment.Gift] = new(Pauses, static () => Patience.HasRoom, NotNow, IsUnasked: true),
+        [Moment.Offer] = new(Pauses, static () => Patience.HasRoom, NextTime, IsUnasked: true),
+        [Moment.Price] = new(Pauses, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),
         [Moment.Word] = new(HasSeenIt, static () => Patience.IsTimeForWords, NotNow, IsUnasked: true),
-        [Moment.News] = new(HasSeenItAndPauses, static () => Patience.IsTimeForNews, NotNow, IsUnasked: true),
+        [Moment.News] = new(Pauses, static () => Patience.IsTimeForNews, NotNow, IsUnasked: true),
     };
 
     public static Manners Of(Moment moment) => s_all[moment];
