@@ -92,6 +92,20 @@ public sealed class TurnTests
         Assert.All(times.Skip(1).Zip(times), static it => Assert.True(it.First - it.Second >= LeastSeconds));
     }
 
+    /// <summary>It comes on each day, but not in one breath with another.</summary>
+    [Fact]
+    public void TheWindowOfTheDayWaitsForAQuietMinute()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        int opened = 0;
+        Exhaust(game);
+        Turns.Ask(Moment.Day, () => opened++);
+        game.Step(50 * Second);
+        Assert.Equal(0, opened);
+        game.Step(20 * Second);
+        Assert.Equal(1, opened);
+    }
+
     /// <summary>He looks things up every half minute, so there is never a quiet minute for a gift.</summary>
     [Fact]
     public void WhatHasNoRoomLetsOthersSpeak()

@@ -15,7 +15,7 @@ sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, b
     {
         [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
         [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),
-        [Moment.Day] = new(Pauses, Always, NotNow, IsUnasked: true),
+        [Moment.Day] = new(Pauses, static () => Patience.IsQuiet, NotNow, IsUnasked: true),
         [Moment.Gift] = new(Pauses, static () => Patience.HasRoom, NotNow, IsUnasked: true),
         [Moment.Offer] = new(Pauses, static () => Patience.HasRoom, NextTime, IsUnasked: true),
         [Moment.Price] = new(Pauses, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),

@@ -49,7 +49,10 @@ public static class Patience
     internal static bool IsExhausted => IsRecent(Windows[1]);
 
     /// <summary>Whether the player can bear a window that he hasn't asked for.</summary>
-    public static bool HasRoom => !IsRecent(Windows[0]) && Clock.Time > _latestWindow + QuietMoment;
+    public static bool HasRoom => !IsRecent(Windows[0]) && IsQuiet;
+
+    /// <summary>Whether he has played for a while since he closed the last window.</summary>
+    internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;

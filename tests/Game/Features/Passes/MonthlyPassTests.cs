@@ -107,6 +107,11 @@ public sealed class MonthlyPassTests : IDisposable
             _owed.AddRange(PrizesOf(12, 12, isGolden: true));
             BattlePassActivity.ReceiveAllUnlockedReward();
         });
+        Play("2027-05-22", static _ =>
+        {
+            CompetitionSeason.BeginNext(); // a season whose record is lost
+            Assert.Equal((12, true, 0), (BattlePassActivity.GetCurrentLevel(), BattlePassActivity.IsPayGoldPass, BattlePassActivity.CanReceiveCount(true)));
+        });
     }
 
     /// <summary>Without the post boat, nobody wants thirty prizes on his board at once.</summary>

@@ -98,9 +98,10 @@ public static partial class BattlePassActivity
     static void TakeWhatIsAhead()
     {
         var (level, times) = Ahead;
+        Ahead = (1, 0);
+        if ((level, times).CompareTo((m_curentLevel, TimesDoneSoFar)) <= 0) return; // a golden pass has come farther
         SetLevel(level);
         TimesDoneSoFar = times;
-        Ahead = (1, 0);
         if (level > 1) ShowNewLevel(isBought: false);
     }
 
