@@ -263,6 +263,45 @@ public class LessonTests
         Assert.DoesNotContain(FirstLessons, UI_TutorManager.IsPending);
     }
 
+    /// <summary>He could do nothing else while he reads it.</summary>
+    [Fact]
+    public void TheOwlWaitsUntilHeHasPaused()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(10 * Clock.Rate);
+        var place = CameraManager.Instance.Camera.ToScreen(Board.Instance.EmptyLivingCells.First().Center);
+        Work();
+        TomeTip.GetTip(GameTipTypeID.Tip_EvilFog)!.Show();
+        for (int i = 0; i < 10; i++) Work();
+        Assert.False(TomeTip.AnyTutorialShowing);
+        game.Until(static () => TomeTip.AnyTutorialShowing);
+
+        void Work()
+        {
+            Input.Press(place);
+            game.Step(5);
+            Input.Release(place);
+            game.Step(2 * Clock.Rate);
+        }
+    }
+
+    [Fact]
+    public void ALessonSpeaksWhenHeHasClosedWhatHeHasOpened()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand);
+        UIManager.Instance.OpenUIPanel(Modal_Settings.Path); // while it leads him there
+        game.Step(120);
+        Assert.False(UI_TutorManager.Instance.IsCurrentTutorShowingTip);
+        UIManager.Instance.CloseAllUI();
+        game.Until(static () => UI_TutorManager.Instance.IsCurrentTutorShowingTip);
+    }
+
     /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
     [Theory]
     [InlineData(false)]
