@@ -16,7 +16,7 @@ public sealed class FloatingTextPlume : Component
     /// <summary>Pixels of a frame, for a notice that makes room for the next one.</summary>
     const float Haste = 12;
 
-    const float MostDrop = 110;
+    const float MostDrop = 120;
 
     /// <summary>At both sides of the screen stands what mustn't be covered.</summary>
     const float Border = 210;
