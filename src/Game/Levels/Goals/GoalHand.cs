@@ -39,7 +39,7 @@ public sealed class GoalHand : Component
         if (!_hand && GuideHand.IsWelcome && !Input.IsDown && Clock.Time >= _nextLook) GoOn();
     }
 
-    bool HasSomethingElse => _hand && MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName);
+    bool HasSomethingElse => _hand && (UIManager.HasUI || MasterObjectMover.IsDraggingObject() && !MasterObjectMover.Instance.IsHolding(_step.Thing.Definition.PrefabName));
 
     /// <summary>What walks about is found anew each time.</summary>
     bool IsStepOpen => _step.Thing && !_step.Thing.IsDying && (_step.Taps > 0 || MasterObjectMover.Instance.IsDragObject(_step.Thing)

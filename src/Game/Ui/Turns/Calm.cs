@@ -52,8 +52,8 @@ public static class Calm
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;
 
-    /// <summary>Whether he rests, and has nothing new to look at or to read. Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
-    internal static bool HasPaused => !IsEngrossed && HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround && FloatingTextPlume.currentShowingCount == 0
+    /// <summary>Whether he rests, and has nothing new to look at, to read or to choose. Whoever can touch nothing before the next lesson makes no move that it could interrupt.</summary>
+    internal static bool HasPaused => !IsEngrossed && HasLookedUp && Clock.Time > _latestLand + SecondsToLookAround && FloatingTextPlume.currentShowingCount == 0 && !Component_WorldPopup.CurrentScenePopWorldUI
         || DrawnObject.IsLessonNear;
 
     /// <summary>Called in every frame.</summary>

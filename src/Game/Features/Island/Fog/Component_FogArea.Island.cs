@@ -54,7 +54,7 @@ public sealed partial class Component_FogArea
         SceneObject.Scale = Vector2.One;
     }
 
-    /// <summary>The camera goes there, and the sign swells.</summary>
+    /// <summary>The sign swells. If it isn't in sight, the camera goes there.</summary>
     /// <param name="isAsked">Whether the player has touched fog; else he keeps his view if he is busy.</param>
     public void ShowHightScale(bool isAsked = true)
     {
@@ -62,8 +62,9 @@ public sealed partial class Component_FogArea
 
         if (!UI_TutorManager.IsTutoring) MasterObjectMover.Instance.SetActiveFogArea(this);
         var place = SceneObject.Position.AsVector2();
-        if (isAsked) CameraManager.Instance.SwoopTo(place);
-        else CameraManager.Instance.Lead(place);
+        bool isShown = !UI_TutorManager.IsTutoring && CameraManager.Instance.IsInSight(place);
+        if (!isShown && isAsked) CameraManager.Instance.SwoopTo(place);
+        else if (!isShown) CameraManager.Instance.Lead(place);
         AddFlashToFogAreaObject();
         if (!Tween.IsRunning(SceneObject, Swelling)) Tween.Scale(SceneObject, Swelling, Seconds, new(Larger)).Swings = true;
     }
@@ -121,7 +122,7 @@ public sealed partial class Component_FogArea
         if (step == Tip_DemonIsland_Task1 && UI_TutorManager.IsTutoring) UI_TutorManager.GoNextTutor();
         UI_TutorManager.Learn(step);
         InLevel_UIEventHandler.AskFeatures(Game.CurrentLevel!.Data);
-        Turns.Ask(Moment.Free, () => UI_TutorManager.RunTutorWithTutorStep(step));
+        Turns.Ask(new(Moment.Free, () => UI_TutorManager.RunTutorWithTutorStep(step)) { Who = step, TakesView = true });
     }
 
     /// <summary>Whoever has none left hears that they turn up at home, and can go there.</summary>
