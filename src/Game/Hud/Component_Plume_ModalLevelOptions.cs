@@ -49,6 +49,7 @@ public sealed partial class Component_Plume_ModalLevelOptions : PopupUIBase
     /// <summary>Whoever has too little tea for it hears that before he goes, and when there will be enough.</summary>
     static string DescribeWayBack(string term)
     {
+        Currencies.UpdateEnergyFromAppointment(); // the pot stands at home
         int cost = Game.CurrentLevel is { } level ? LevelManager.GetCostOfReturn(level.Data) : 0;
         string way = Terms.Say(term, cost);
         if (Currencies.CanAfford(CurrencyID.Energy, cost)) return way;

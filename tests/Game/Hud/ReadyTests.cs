@@ -73,6 +73,18 @@ public class ReadyTests
         Assert.IsType<Component_Plume_ModalLevelOptions>(UIManager.GetLastShowingUI());
     }
 
+    /// <summary>Whoever leaves hears how much he has for the way back.</summary>
+    [Fact]
+    public void TeaIsMadeWhileHeIsInALevel()
+    {
+        using var game = new HeadlessGame("...");
+        Currencies.ResetEnergyFromFullEnergy();
+        Currencies.Charge(CurrencyID.Energy, Currencies.Energy);
+        Clock.Set(new(Clock.LocalDate.AddDays(1), TimeSpan.Zero));
+        InLevel_UIEventHandler.LevelOptionsButtonClicked(challengePurchaseRejected: false);
+        Assert.True(Currencies.IsFull(CurrencyID.Energy));
+    }
+
     static void Visit(HeadlessGame game, EventTypeID kind, bool isHome = false, string board = "...")
     {
         LevelDataManager.LevelData["There"] = new() { LevelID = "There", IsAHomeArea = isHome, EventType = kind };

@@ -24,9 +24,6 @@ public sealed partial class Game
 
     static double? _latestFlight;
 
-    /// <summary>When power has last set out to lift fog, in real time.</summary>
-    static double _latestLifting = double.NegativeInfinity;
-
     /// <summary>Since when he could be taken along, if he didn't play on.</summary>
     static double? _waitsSince;
 
@@ -77,9 +74,6 @@ public sealed partial class Game
         }
     }
 
-    /// <summary>Whether fog has begun to lift since then, or is about to. The player wants to see that, and the land below it.</summary>
-    internal static bool HasFogToSeeSince(double time) => CurWaitInQueueFlyPower > 0 || _latestLifting > time;
-
     public static void FlyDragonIconToFogArea(Vector2 startPos, Component_FogArea fogArea, int addPower, bool cameraFollow, bool showPower)
     {
         CurFlyDragonPowerIconCount++;
@@ -127,7 +121,7 @@ public sealed partial class Game
             DelayInvoke.DelayDo(() => Turns.Ask(Moment.Seen, () => FlyWaitingPower(start)), SecondsBetweenLooks);
             return;
         }
-        (CurWaitInQueueFlyPower, _waitsSince, _latestLifting) = (0, null, Clock.RealTime);
+        (CurWaitInQueueFlyPower, _waitsSince) = (0, null);
         if (isFollowed) BeginFlightToFog();
         else area.LiftsUnseen = isFar;
         FlyDragonIconToFogArea(start, area, power, isFollowed, showPower: true);

@@ -54,36 +54,20 @@ public class ElvesBookTests
         Assert.All(ElvesBookBuilder.GetEggs(), static egg => Assert.Empty(egg.MatchPartners));
     }
 
-    /// <summary>Three more are left. Whoever watches goes on with them, and whoever has touched the board or opened a window meanwhile has something else to do. Fog that lifts isn't covered. Else the view is back where it was.</summary>
-    [Theory]
-    [InlineData(false, false, false)]
-    [InlineData(true, false, false)]
-    [InlineData(false, true, false)]
-    [InlineData(false, false, true)]
-    public void WhileThereIsMoreToMergeTheBookOpensAgain(bool touches, bool opensWindow, bool liftsFog)
+    /// <summary>Three more are left, but by then he has his eyes and his hand on something else.</summary>
+    [Fact]
+    public void AfterAMergeTheViewAndTheScreenAreHis()
     {
-        using var game = new HeadlessGame($"e.e.e.e\n.......\ne.e.e.e\n.....{(liftsFog ? "??" : "..")}", isHome: true);
+        using var game = new HeadlessGame("e.e.e.e\n.......\ne.e.e.e", isHome: true);
         DefineBreeds();
         Component_UIButtonEventHandler.DragonBookButton_Pressed();
         game.Step(30);
         var book = Assert.IsType<ElvesBookView>(UIManager.GetLastShowingUI()).Controller!;
-        var view = CameraManager.Instance.Position2D;
         book.MergeConfirmed(book.Book.GetItems("Hens")[0]);
-        game.Step(60);
-        Assert.NotEqual(view, CameraManager.Instance.Position2D);
-        Assert.False(UIManager.HasUI);
-        if (touches) game.Tap((1, 1));
-        if (opensWindow)
-        {
-            UIManager.Show(Modal_Settings.Path);
-            game.Step(240);
-            UIManager.Instance.CloseAllUI();
-        }
+        game.Step(300);
+        var view = CameraManager.Instance.Position2D;
         game.Step(900);
-        bool goesOn = !touches && !opensWindow && !liftsFog;
-        Assert.Equal(goesOn, UIManager.GetLastShowingUI() is ElvesBookView);
-        Assert.Equal(goesOn, Vector2.Distance(view, CameraManager.Instance.Position2D) < .1f);
-        Assert.Empty(Board.Instance.m_fogMap.FogAreas);
+        Assert.Equal((false, view), (UIManager.HasUI, CameraManager.Instance.Position2D));
     }
 
     /// <summary>Nobody has opened this offer in the shop before.</summary>

@@ -39,7 +39,7 @@ public sealed partial class ElvesBookController
     /// <summary>The book closes, and the player watches them come together.</summary>
     public void MergeConfirmed(ElvesBookItem item)
     {
-        const float Seconds = 1.5f, SecondsToWatch = 4.5f;
+        const float Seconds = 1.5f;
 
         var leader = Find(item.guid);
         if (!leader)
@@ -51,28 +51,12 @@ public sealed partial class ElvesBookController
         var partners = PartnersOf(leader, item);
         if (partners.Count == PartnersFor(item))
         {
-            var view = CameraManager.Instance.Position2D;
             Merge(leader, partners);
             Component_UIButtonEventHandler.ElfBookBlockFastMerge = true;
-            double asked = Clock.RealTime;
             DelayInvoke.DelayDo(static () => Component_UIButtonEventHandler.ElfBookBlockFastMerge = false, Seconds);
-            DelayInvoke.DelayDo(() =>
-            {
-                if (!UIManager.HasUI) Turns.Ask(Moment.Seen, () => GoOn(asked, view));
-            }, SecondsToWatch);
         }
         else DEBUG.LogWarning($"List of dragons to match is not the right size: {partners.Count} beside their leader, not {PartnersFor(item)}");
         UIManager.Instance.CloseAllUI();
-    }
-
-    /// <summary>Once he rests, the player is back where he was, and finds the book open again while there is more to merge, unless he has begun something else, or fog lifts for him.</summary>
-    static void GoOn(double asked, Vector2 view)
-    {
-        if (!Game.IsAtHome || MasterObjectMover.Instance.LatestTouch > asked || Game.HasFogToSeeSince(asked)) return;
-        CameraManager.Instance.Lead(view, onArrival: static () =>
-        {
-            if (DrawnObject.CountMergesForDragonBookPIP() > 0 && !Patience.IsExhausted && !UIManager.HasUI) Patience.ShowByItself(Component_UIButtonEventHandler.DragonBookButton_Pressed);
-        });
     }
 
     void OnRename(ElvesBookItemView view)
