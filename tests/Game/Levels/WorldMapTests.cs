@@ -14,6 +14,8 @@ public sealed class WorldMapTests : IDisposable
         Game.m_levelIDJustCompletedForFirstTime = IdOf(8);
         var map = ShowMap(game);
         Assert.Equal((8, 8), (NumberOf(map.GetHighestUnlockedLevel()), NumberOf(map.Land.PawnAt)));
+        map.LevelClicked(map.GetLocationForLevelID(IdOf(9))!); // he knows that it is open
+        Assert.Equal(0, FloatingTextPlume.currentShowingCount);
         game.Step(180);
         Assert.Equal((9, 9), (NumberOf(map.GetHighestUnlockedLevel()), NumberOf(map.Land.PawnAt)));
         game.Step(60);

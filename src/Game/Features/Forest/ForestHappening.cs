@@ -5,7 +5,7 @@ sealed class ForestHappening() : Happening(order: 30)
 {
     public override bool IsOpen => ForestManager.CheckForestOpen();
 
-    public override IEnumerable<string> News => ForestManager.IsAnnounced ? [ForestManager.IsOpenNow ? "forest on" : "forest soon"] : [];
+    public override IEnumerable<string> News => IsOpen && ForestManager.IsOpenNow ? ["forest on"] : [];
 
     public override bool IsKnown => ForestManager.RequestState == EventRequestState.Success;
 

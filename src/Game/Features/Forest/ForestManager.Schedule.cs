@@ -19,9 +19,6 @@ public static partial class ForestManager
     /// <summary>What the player has found in forests that closed before he came back, and how many of each.</summary>
     public static Dictionary<string, int> LastRewardDic { get; private set; } = [];
 
-    /// <summary>Whether one knows of it, and it isn't over.</summary>
-    public static bool IsAnnounced => CheckForestOpen() && CurForestEvent is { } it && IsNow(it.noticeSecTime, it.endSecTime);
-
     public static bool IsOpenNow => CurForestEvent is { } it && IsNow(it.startSecTime, it.endSecTime);
 
     static bool IsNow(long start, long end) => LocalDB.GetServerSecTimeNow() is var now && now >= start && now < end;

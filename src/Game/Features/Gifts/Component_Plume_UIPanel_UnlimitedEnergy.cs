@@ -13,6 +13,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
     readonly UIButton OKBtn;
     readonly UIButton NextDay;
     readonly UIButton _notNow;
+    readonly UICountdown _timeLeft = new(static () => (long)CommonUISystem.Instance.mainPanel.BuffMonitor.GetLimitlessTimeLeft().TotalSeconds, "HUD/Awake");
     PopupUIBase? PopupUiBase;
 
     public Component_Plume_UIPanel_UnlimitedEnergy()
@@ -21,7 +22,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         NextDay = Button(Grey, "UI/EnergyInfo/Tomorrow", static () => { }, 380);
         NextDay.IsEnabled = false;
         _notNow = Button(Blue, "Script/Button_Cancel", Leave, 300);
-        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, _notNow, OKBtn, NextDay));
+        Whole = Column(Far, Icon("1f31e", 240, 8), Text("UI/Awake/Body", Lead), dayLeft, Row(Gap, _timeLeft, _notNow, OKBtn, NextDay));
     }
 
     /// <summary>Somebody is tired, so the player is asked.</summary>
@@ -35,6 +36,7 @@ public sealed class Component_Plume_UIPanel_UnlimitedEnergy : UIAssembly
         UI_ElvesLimitlessWork.InitLocalData(force: false);
         dayLeft.Text = Terms.Say("UI/Awake/DaysLeft", Math.Max(0, UI_ElvesLimitlessWork.DaysLeft));
         bool isRunning = LocalDB.isELF_LimitlessWork, canBegin = !isRunning && UI_ElvesLimitlessWork.IsLimitlessAvailable;
+        _timeLeft.SceneObject.Active = isRunning;
         OKBtn.SceneObject.Active = canBegin;
         _notNow.SceneObject.Active = IsQuestion;
         NextDay.SceneObject.Active = !canBegin && UI_ElvesLimitlessWork.DaysLeft > 1 && (isRunning || UI_ElvesLimitlessWork.TimesLeft > 0);

@@ -38,7 +38,9 @@ public sealed partial class UI_TutorDoAction
         ClearItemsForIslandStart();
         if (BrokenShipKeeper.Here is var wreck && wreck) wreck.HitCallBack();
         var island = InLevel_UIEventHandler.Instance.HomeDemonIslandArea;
-        if (island) island.ShowDestroyIslandAnim();
+        if (!island) return;
+        island.ShowDestroyIslandAnim();
+        UIManager.ShowUIFloatingText(Terms.Find("UI/DemonIsland/IsletLeaves"));
     }
 
     public static void DemonIsland_FreeDig() => MineObject.IsDigFree = true;

@@ -116,7 +116,7 @@ public sealed class Component_Plume_UberShop : PopupUIBase
             return;
         }
         TabButtons.Open = _open;
-        UIManager.ShowUIFloatingText(Terms.Find(tab == Houses && Game.InAHomeArea ? "UI/Shop/NoHousesYet" : "Dialogs/Function_Locked_Desc"));
+        UIManager.ShowUIFloatingText(Terms.Find(!Game.InAHomeArea ? "UI/Shop/OnlyAtHome" : tab == Houses ? "UI/Shop/NoHousesYet" : "Dialogs/Function_Locked_Desc"));
     }
 
     public void SwitchTabTo(int tab)

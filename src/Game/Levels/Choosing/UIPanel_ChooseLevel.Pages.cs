@@ -95,6 +95,9 @@ public sealed partial class UIPanel_ChooseLevel
         else item.SetLevel(LevelDataManager.LevelData.GetValueOrDefault(Last!.lastEnterLevelID) ?? level, Last.oldStarCount, isNext: level.LevelIndex == AvatarPlace);
     }
 
+    /// <summary>The last level has opened it, and the player sees that in a moment.</summary>
+    static bool IsWakingUp(ChooseLevelPageItem item) => LevelManager.newUnlockItemList.Exists(it => it.chooseLevelPageItem == item);
+
     void ShowNewLevelsAtOnce()
     {
         foreach (var (level, item) in LevelManager.newUnlockItemList)

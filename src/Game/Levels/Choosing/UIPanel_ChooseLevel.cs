@@ -140,6 +140,6 @@ public sealed partial class UIPanel_ChooseLevel : PopupUIBase, IModalDialog
             if (level is { IsChallenge: true, TimesWon: >= LevelManager.WinsOfChallenge }) return; // it is about to become the plain level again
             UIManager.Instance.OpenUIPanel(new LevelInfoModalDialogDefinition(level), UILayer.PopupNear, hideOpenUI: false);
         }
-        else if (!item.IsComingSoon) UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
+        else if (!item.IsComingSoon && !IsWakingUp(item)) UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
     }
 }

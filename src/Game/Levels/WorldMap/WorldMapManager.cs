@@ -77,7 +77,7 @@ public sealed partial class WorldMapManager : Singleton<WorldMapManager>
     {
         if (!location.IsAwake)
         {
-            UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
+            if (!location.IsHeldBack) UIManager.ShowUIFloatingText(Terms.Find("UI/Level/Asleep"));
             Guide.SetExpression(QVZezoHud.Expression.Surprised, .5f);
             return;
         }

@@ -143,9 +143,12 @@ public class LessonTests
         Assert.Equal((true, false), (TomeTip.AnyTutorialShowing, UI_TutorManager.IsUnmarked(TutorStep.Tip_EvilFog)));
     }
 
-    /// <summary>The hand shows one way to merge them, but there are others.</summary>
-    [Fact]
-    public void DreamEggsMergeWithWhicheverPartnerHeLikes()
+    /// <summary>The hand shows one way to merge them, but there are others. Beside one of the others is near enough.</summary>
+    [Theory]
+    [InlineData(14, 19)]
+    [InlineData(15, 18)]
+    [InlineData(15, 19)]
+    public void DreamEggsMergeWithWhicheverPartnerHeLikes(int x, int y)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
@@ -154,14 +157,14 @@ public class LessonTests
         Drag((15, 17), (17, 18), "Element_SoulEgg_5");
         game.Until(static () => UI_TutorManager.currentTutorStep == TutorStep.Tip_SoulEgg2);
         var egg = DrawnObject.GetDefObject("Element_SoulEgg_6")![0].m_metaCell!.Anchor;
-        Drag((egg.XIndex, egg.YIndex), (14, 19), "Element_SoulEgg_6");
+        Drag((egg.XIndex, egg.YIndex), (x, y), "Element_SoulEgg_6");
         Newcomer.Learn(game);
         Assert.False(UI_TutorManager.IsPending(TutorStep.Tip_SoulEgg2));
         Assert.Empty(DrawnObject.GetDefObject("Element_SoulEgg_6")!);
 
         void Drag((int X, int Y) from, (int X, int Y) to, string thing)
         {
-            game.Until(() => UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_) is UI_TutorShowWorldMask mask && mask.highlightPrefabName == thing);
+            Assert.True(Newcomer.Learn(game, () => Newcomer.Step is UI_TutorShowWorldMask mask && mask.highlightPrefabName == thing));
             game.Step(180);
             game.Do(new PlayHand().Drag(OnScreen(from), OnScreen(to)));
             game.Step(120);

@@ -67,7 +67,7 @@ public class LessonsThatEndTests
         Put("Element_SoulEgg_6", 15, 18);
         game.Step(60);
         UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_SoulEgg2);
-        game.Until(static () => Newcomer.Step is UI_TutorShowWorldMask);
+        Assert.True(Newcomer.Learn(game, static () => Newcomer.Step is UI_TutorShowWorldMask));
         game.Step(10 * Clock.Rate);
         Assert.True(UI_TutorManager.IsTutoring);
         Board.Instance.GetCell(14, 19)!.Occupant!.DestroyDrawnObject_Immediate();

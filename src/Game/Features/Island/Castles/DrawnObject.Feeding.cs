@@ -35,7 +35,11 @@ public partial class DrawnObject
     internal bool TryFeed()
     {
         var hungry = TryFeedingTargetCell();
-        if (hungry) TryFeedingTargetMateCell_PlayAnimation(hungry);
+        if (hungry)
+        {
+            CommonUISystem.Instance.mainPanel.ObjectInfoBar.ClearInfo(); // it isn't there any more
+            TryFeedingTargetMateCell_PlayAnimation(hungry);
+        }
         else if (m_targetMetaCell?.GetOccupants() is [CastleObject]) CastleObject.TryRefuse(this);
         return hungry;
     }
