@@ -156,8 +156,9 @@ public sealed partial class Board
 
     public int GetInitialHealedCellCount() => _initialHealedCellCount;
 
-    /// <summary>Land that has to be bought doesn't count.</summary>
-    public bool IsAllLandHealed_ExcludingFoggedPremium() => DeadCells.Count == 0 && m_fogMap.FogAreas.Values.All(area => area.IsAnyPremiumType);
+    /// <summary>Land that has to be bought doesn't count, nor what only leaves or the way to the island open: nobody can wake it when he likes.</summary>
+    public bool IsAllLandHealed_ExcludingFoggedPremium() =>
+        DeadCells.Count == 0 && m_fogMap.FogAreas.Values.All(static area => area.IsAnyPremiumType || area.isLeafActivityFog || area.IsIslandStartLand);
 
     /// <summary>Wakes the whole board, one cell in each frame.</summary>
     public void FreeHealDeadCells()

@@ -114,6 +114,19 @@ public class LeafTests
         Assert.Equal((true, 10), (FogMap.IsLeafFogGone, Game.CurrentLevel.LeafPoints));
     }
 
+    /// <summary>All other land is awake, and they may only fall in autumn.</summary>
+    [Fact]
+    public void LandThatWaitsForLeavesHoldsUpNoGoal()
+    {
+        using var game = new HeadlessGame("...");
+        OpenCorner();
+        game.Step();
+        var goal = new Goal { LocalID = "1", GoalType = GameActionTypeID.HealLandCell, TimesToComplete = 9 };
+        goal.AddGoalToLevelData(Game.CurrentLevel!.Data);
+        GoalManager.HealLandCell();
+        Assert.True(goal.m_completed);
+    }
+
     static void DefineHut()
     {
         var hut = MatchObjectDefinition.Definitions["d"]!;
