@@ -41,9 +41,10 @@ public sealed partial class UI_TutorDoAction
     /// <summary>It may have become superfluous meanwhile, or the player has gone.</summary>
     static void Run(TutorStep lesson)
     {
-        if (UI_TutorManager.IsTutoring || Calm.IsAtWork && !UIManager.HasUI)
+        bool isAsked = Component_WorldPopup.CurrentScenePopWorldUI; // by the thing that he has just tapped
+        if (UI_TutorManager.IsTutoring || isAsked || Calm.IsAtWork && !UIManager.HasUI)
         {
-            Turns.Ask(Moment.Free, () => Run(lesson));
+            Turns.Ask(new(Moment.Free, () => Run(lesson)) { TakesView = isAsked });
             return;
         }
         if (Game.InDemonIsland && UI_TutorManager.IsPending(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);
