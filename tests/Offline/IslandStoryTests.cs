@@ -109,7 +109,7 @@ public sealed class IslandStoryTests : IDisposable
         game.Pay(FogGroupID.DI1, FogGroupID.DI2, FogGroupID.DI3);
         game.Until(static () => Newcomer.Step is UI_TutorShowWorldMask);
         DrawnObject.AllMineList.First(static mine => !mine.InFog).Tapped();
-        game.Step(20 * Clock.Rate);
+        game.Step(15 * Clock.Rate);
         Assert.Equal(TutorStep.None, UI_TutorManager.currentTutorStep); // he may be about to press the button
         Component_WorldPopup.RemovePopWorldUI();
         game.Until(static () => UI_TutorManager.currentTutorStep == Tip_DemonIsland_Castle1);

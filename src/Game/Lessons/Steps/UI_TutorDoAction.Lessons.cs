@@ -13,7 +13,16 @@ public sealed partial class UI_TutorDoAction
     {
         bool isOtherWanted = paramValue2 != "" && Enum.TryParse<RemoteConfigKey>(remoteKey, ignoreCase: true, out var key) && RemoteConfigData.GetRemoteConfigBoolean(key, "show");
         if (!Enum.TryParse<TutorStep>(isOtherWanted ? paramValue2 : paramValue1, ignoreCase: true, out var lesson)) return;
-        DelayInvoke.DelayDo(() => Run(lesson), SecondsUntilLesson);
+        DelayInvoke.DelayDo(() => UI_TutorManager.Instance.StartRoutine(RunWhenAnswered(lesson)), SecondsUntilLesson);
+    }
+
+    /// <summary>The thing that he has tapped for this lesson may still ask him something.</summary>
+    static IEnumerator<Wait?> RunWhenAnswered(TutorStep lesson)
+    {
+        const float LongestWait = 20;
+        double end = Clock.Time + LongestWait;
+        while (Component_WorldPopup.CurrentScenePopWorldUI && Clock.Time < end) yield return null;
+        Run(lesson);
     }
 
     public void FinishTutor()
@@ -41,10 +50,9 @@ public sealed partial class UI_TutorDoAction
     /// <summary>It may have become superfluous meanwhile, or the player has gone.</summary>
     static void Run(TutorStep lesson)
     {
-        bool isAsked = Component_WorldPopup.CurrentScenePopWorldUI; // by the thing that he has just tapped
-        if (UI_TutorManager.IsTutoring || isAsked || Calm.IsAtWork && !UIManager.HasUI)
+        if (UI_TutorManager.IsTutoring || Calm.IsAtWork && !UIManager.HasUI)
         {
-            Turns.Ask(new(Moment.Free, () => Run(lesson)) { TakesView = isAsked });
+            Turns.Ask(Moment.Free, () => Run(lesson));
             return;
         }
         if (Game.InDemonIsland && UI_TutorManager.IsPending(lesson) && UI_TutorManager.CanBeTaught(lesson)) UI_TutorManager.RunTutorWithTutorStep(lesson);

@@ -58,7 +58,7 @@ public sealed partial class WorldMapManager
             Sounds.Play(static it => it.SFX_WorldLevelUnlock);
             if (!tomeTipActive) DelayInvoke.DelayDo(() =>
             {
-                if (this && !_wasTold) GoTo(location);
+                if (this && !_wasTold) Patience.ShowByItself(() => GoTo(location)); // its button may come out below his finger
             }, k_newLevelSlideOutAndPawnMoveSeconds);
         }
     }
