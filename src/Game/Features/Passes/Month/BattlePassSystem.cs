@@ -79,5 +79,9 @@ public static class BattlePassSystem
     /// <summary>Tells who can be won this month.</summary>
     public static void Introduce() => UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ElfIntroduce.Path, UILayer.PopupNear, hideOpenUI: false);
 
-    internal static Turn Introduction => new(Moment.Offer, Introduce) { Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && !CompetitionSeason.CheckReclaim() };
+    /// <summary>Whoever has opened the pass knows.</summary>
+    internal static Turn Introduction => new(Moment.Offer, Introduce)
+    {
+        Rank = 600, IsDue = static () => IsFlagged(Consts.BP_NewSeasonTip, 0) && Prefs.GetInt(Consts.BP_LastOpenLevel) == 0 && !CompetitionSeason.CheckReclaim(),
+    };
 }
