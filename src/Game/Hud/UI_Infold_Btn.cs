@@ -85,7 +85,7 @@ public sealed class UI_Infold_Btn : Widget
         Put(_handle, SKRect.Create(size.X, size.Y));
         var wish = _buttons.Want(Screen.Width);
         float foot = Opposite ? Opposite!.FootAt(Screen.Width - 2 * Border - wish.X) : 0;
-        Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y + Far, foot + Far), wish.X, wish.Y));
+        Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y, foot) + Far, wish.X, wish.Y));
     }
 
     void Event_Clicked()
