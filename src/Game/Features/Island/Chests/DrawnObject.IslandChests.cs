@@ -82,7 +82,7 @@ public partial class DrawnObject
         if (!Definition.IsChest) CreateDestroyAndRepalceParticle();
         bool isFirstChest = GetPrefabName() == IslandPlace.FirstChest;
         var found = DestroyAndReplaceWith(name);
-        if (found && isFirstChest) found.AddTapArrowObstacle(liveTime: -1, arrowOffset: 0);
+        if (found && isFirstChest) found.AddTapArrowObstacle(liveTime: 8, arrowOffset: 0);
     }
 
     void TellLessonOfPile()

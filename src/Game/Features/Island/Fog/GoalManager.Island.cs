@@ -11,7 +11,7 @@ public sealed partial class GoalManager
         foreach (var goal in FogGoals!) goal.UpdateIslandFogLockIcon(check: true);
     }
 
-    /// <summary>Looks for fog that can be cleared since just now, and leads the player's eyes there.</summary>
+    /// <summary>Looks for fog that can be cleared since just now. It glows, and leads the player's eyes there if something flies to it.</summary>
     /// <param name="done">Called in any case, at the end.</param>
     /// <param name="hasTrail">Whether something flies there from the origin.</param>
     public static void CheckIslandFogUnLockAndShowParticle(SceneObject origin, Action? done, bool hasTrail)
@@ -23,6 +23,7 @@ public sealed partial class GoalManager
             return;
         }
         DemonIslandManager.UpdateFogArea_Building(next.m_fogGroup);
+        hasTrail &= !Board.Instance.m_fogMap.FogAreas.Values.Any(static fog => fog.IsLifting); // he looks at what lies below that one
         if (hasTrail) CameraManager.Instance.Lead(next.SceneObject.Position.AsVector2());
         next.StartRoutine(ShowUnlock(next, hasTrail ? origin.Position.AsVector2() : null, done));
     }
@@ -56,11 +57,7 @@ public sealed partial class GoalManager
             yield return Wait.Seconds(SecondsOfFlight + SecondsAfterFlight);
             if (trail) trail.Destroy();
         }
-        else
-        {
-            yield return Wait.Seconds(SecondsUntilGlow);
-            CameraManager.Instance.Lead(place);
-        }
+        else yield return Wait.Seconds(SecondsUntilGlow); // he looks at the land that has just woken
         Globals.CreateFromPrefabAt("ParticleSystem_DemonIsland_UnlockGlow", area.SceneObject.Position);
         area.AddFlashToFogAreaObject();
         yield return Wait.Seconds(SecondsOfGlow);
