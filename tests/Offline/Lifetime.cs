@@ -39,6 +39,7 @@ sealed class Lifetime(string folder, DateTime firstVisit, bool isTaught, params 
     public void LookIn(int number)
     {
         using var run = new GameRun(folder, isTaught, now: firstVisit.Date.AddDays(number - 1).AddHours(Morning), world: () => OfflineWorld.Open(folder, static _ => { }));
+        Globals.s_randomNumberGenerator = new(number);
         CommonUISystem.SkipsNews = false;
         run.Enter();
         var player = new Resident(run);

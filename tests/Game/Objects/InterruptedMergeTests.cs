@@ -46,4 +46,25 @@ public class InterruptedMergeTests
         Assert.Equal(after, $"{game.Board.Split('\n')[0]} {string.Join(' ', things.SelectMany(static it => it.CustomLootBundle.GetAllListPrefabNames()))}".Trim());
         Assert.All(things, static it => Assert.True(it.Idle && (it.m_metaCell is null || it.Position2D == it.m_metaCell.Center)));
     }
+
+    /// <summary>He has just lifted it when something lands beside it that would merge with it. Drawn out of that merge, it would leave the others waiting for ever.</summary>
+    [Fact]
+    public void WhatThePlayerHoldsIsHis()
+    {
+        using var game = new HeadlessGame("a.a..\nbb.a.");
+        game.Press((3, 0));
+        game.Move((1, 1));
+        game.Step(30);
+        game.Lift((1, 1));
+        game.Press((0, 0));
+        Input.Move(Input.Pointer + new Vector2(12, 0));
+        while (!game.Board.StartsWith(".b") || DrawnObject.GetAllDrawnObjects().Exists(static it => !it.Idle)) game.Step();
+        game.Step(4);
+        game.Move((4, 0));
+        game.Step(30);
+        game.Lift((4, 0));
+        game.Step(300);
+        Assert.Equal(".b...\n.b..b", game.Board);
+        Assert.All(DrawnObject.GetAllDrawnObjects(), static it => Assert.True(it.Idle));
+    }
 }
