@@ -7,8 +7,8 @@ public sealed class FortnightTests(ITestOutputHelper output) : IDisposable
 {
     const int Days = 14, HoursBetween = 9, ShortestVisit = 3, LongestVisit = 30;
 
-    /// <summary>In seconds.</summary>
-    const double ShortestPause = 3, LongAtHome = 60;
+    /// <summary>In seconds. After another window, the calendar leaves a quiet minute.</summary>
+    const double ShortestPause = 3, LongAtHome = 90;
 
     static readonly DateTime FirstMorning = new(2027, 2, 24, 9, 0, 0);
 

@@ -186,6 +186,21 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal(isShown, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
     }
 
+    /// <summary>Whoever has looked into the pass knows whom he can win there.</summary>
+    [Fact]
+    public void OnlyWhoHasntOpenedThePassIsToldOfIt()
+    {
+        const string Pass = "MonthPassFeature";
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        ConsoleCommands.ShowGreeting(Pass);
+        Assert.IsType<UIPanel_BattlePass_ElfIntroduce>(UIManager.GetLastShowingUI());
+        Prefs.SetInt(Consts.BP_NewSeasonTip, 0); // as if that had never come
+        BattlePassSystem.ClickBattlePassBtn();
+        game.Until(static () => Prefs.GetInt(Consts.BP_LastOpenLevel) > 0);
+        Assert.Throws<FormatException>(static () => ConsoleCommands.ShowGreeting(Pass));
+    }
+
     void Play(string date, Action<GameRun> play)
     {
         using var game = new GameRun(_folder.Path);
