@@ -99,7 +99,12 @@ public sealed class FortnightTests(ITestOutputHelper output) : IDisposable
             var panel = UIManager.GetLastShowingUI();
             if (!panel || !_open.Add(panel!)) return;
             HasSeenCalendar |= panel is Component_Plume_FreeRewards;
-            string page = panel is Component_Plume_FreeRewards gifts ? $" {gifts.currentTabIndex}" : "";
+            string page = panel switch
+            {
+                Component_Plume_FreeRewards gifts => $" {gifts.currentTabIndex}",
+                UIPanel_BattlePass_ShowReward => $" {BattlePassActivity.GetCurrentLevel()}",
+                _ => "",
+            };
             if (panel!.OpensByItself) Sights.Add(new(panel.GetType().Name + page, (Clock.Time - _begin) / 60, Clock.RealTime - MasterObjectMover.Instance.LatestTouch));
         }
     }
