@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <summary>A button that says what something costs. Its colour is that of the purse; a price that the player can't pay is red.</summary>
 public sealed class UIPrice : UIAssembly
 {
+    /// <summary>When somebody has last tapped one that asks for something.</summary>
+    static double s_latestTap = double.NegativeInfinity;
+
     readonly UIIcon _picture;
     readonly UILabel _words;
     readonly UIIcon _rising;
@@ -15,7 +18,7 @@ public sealed class UIPrice : UIAssembly
         _picture = Icon("1f4a7", height * .62f, 3);
         _words = Label("", height * .42f, White, Green.Edge);
         _rising = Icon("1f4c8", height * .42f, 3);
-        Whole = Button = new(Green, Row(8, _picture, _words, _rising), tapped) { Words = _words, Width = width, Height = height };
+        Whole = Button = new(Green, Row(8, _picture, _words, _rising), () => Tap(tapped)) { Words = _words, Width = width, Height = height };
         IsRising = false;
     }
 
@@ -28,6 +31,19 @@ public sealed class UIPrice : UIAssembly
     public bool IsRising
     {
         set => _rising.SceneObject.Active = value;
+    }
+
+    /// <summary>A price that has come up below his finger isn't paid by the second of two quick taps. Whoever buys one thing after the other may be as quick as he likes.</summary>
+    void Tap(Action tapped)
+    {
+        const float SecondsToGoOn = 1;
+
+        if (IsMoney || _picture.SceneObject.Active)
+        {
+            if (Pointer.IsSecondOfTwo && Clock.RealTime > s_latestTap + SecondsToGoOn) return;
+            s_latestTap = Clock.RealTime;
+        }
+        tapped();
     }
 
     /// <summary>Call it again when the purse has changed.</summary>
