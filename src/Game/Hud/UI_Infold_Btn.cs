@@ -29,6 +29,9 @@ public sealed class UI_Infold_Btn : Widget
     /// <summary>Stand at the other end of the screen. In a narrow window, some of their lines reach below it.</summary>
     public Lines? Opposite { get; set; }
 
+    /// <summary>How large they were when these buttons got their place.</summary>
+    Vector2 _sizeOfOpposite;
+
     public bool IsOpen { get; private set; }
 
     /// <summary>A lesson has unfolded them. Once it shows nothing there any more, they fold again.</summary>
@@ -75,6 +78,7 @@ public sealed class UI_Infold_Btn : Widget
 
     protected override void OnUpdate()
     {
+        if (IsOpen && Opposite && Opposite!.Size != _sizeOfOpposite) Resize();
         if (_isOpenForLesson && !UI_TutorManager.IsTutoring && !Array.Exists(_folded, static button => button == BouncingArrow.Target)) ForceFold();
     }
 
@@ -85,6 +89,7 @@ public sealed class UI_Infold_Btn : Widget
         Put(_handle, SKRect.Create(size.X, size.Y));
         var wish = _buttons.Want(Screen.Width);
         float foot = Opposite ? Opposite!.FootAt(Screen.Width - 2 * Border - wish.X) : 0;
+        _sizeOfOpposite = Opposite ? Opposite!.Size : default;
         Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y, foot) + Far, wish.X, wish.Y));
     }
 

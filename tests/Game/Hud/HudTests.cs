@@ -138,6 +138,24 @@ public class HudTests
         Assert.False(Interface.Find("helpBtn"));
     }
 
+    /// <summary>A feast's own count comes late, say.</summary>
+    [Fact]
+    public void UnfoldedButtonsMakeWayForABarThatGrows()
+    {
+        using var game = new HeadlessGame(Field, isHome: true);
+        foreach (var button in (UIHudButton[])[Hud.helpBtn, Hud.friendBtn, Hud.mailBtn, Hud.saveBtn, Hud.HomeLockBtn]) button.SceneObject.Active = true;
+        foreach (var bar in (Component_CurrencyBar[])[Hud.Bar_Stone, Hud.Bar_IslandEnergy, Hud.Bar_IslandPower]) bar.SceneObject.Active = false;
+        Hud.InfoldBtn.CheckStatus();
+        Hud.InfoldBtn.ForceUnfold();
+        game.Step(60);
+        float before = Place();
+        Hud.Bar_Stone.SceneObject.Active = Hud.Bar_IslandEnergy.SceneObject.Active = Hud.Bar_IslandPower.SceneObject.Active = true;
+        game.Step(5);
+        Assert.True(Place() > before, $"{before} {Place()}");
+
+        static float Place() => Hud.InfoldBtn.Unfolded!.PlaceOnScreen.Y;
+    }
+
     /// <summary>The island's bars wait for their lesson. Whoever leaves in the middle of it finds them all the next time.</summary>
     [Fact]
     public void TheIslandsBarsComeWithTheirLesson()
