@@ -6,12 +6,12 @@ namespace Corvalis.Brambleton;
 /// <summary>A button that says what something costs. Its colour is that of the purse; a price that the player can't pay is red.</summary>
 public sealed class UIPrice : UIAssembly
 {
-    /// <summary>When somebody has last tapped one that asks for something.</summary>
-    static double s_latestTap = double.NegativeInfinity;
-
     readonly UIIcon _picture;
     readonly UILabel _words;
     readonly UIIcon _rising;
+
+    /// <summary>When somebody has last tapped it while it asked for something.</summary>
+    double _latestTap = double.NegativeInfinity;
 
     public UIPrice(Action tapped, float? width = null, float height = 88)
     {
@@ -33,15 +33,15 @@ public sealed class UIPrice : UIAssembly
         set => _rising.SceneObject.Active = value;
     }
 
-    /// <summary>A price that has come up below his finger isn't paid by the second of two quick taps. Whoever buys one thing after the other may be as quick as he likes.</summary>
+    /// <summary>A price that has come up below his finger isn't paid by the second of two quick taps. Whoever buys the same thing again may be as quick as he likes.</summary>
     void Tap(Action tapped)
     {
         const float SecondsToGoOn = 1;
 
         if (IsMoney || _picture.SceneObject.Active)
         {
-            if (Pointer.IsSecondOfTwo && Clock.RealTime > s_latestTap + SecondsToGoOn) return;
-            s_latestTap = Clock.RealTime;
+            if (Pointer.IsSecondOfTwo && Clock.RealTime > _latestTap + SecondsToGoOn) return;
+            _latestTap = Clock.RealTime;
         }
         tapped();
     }
