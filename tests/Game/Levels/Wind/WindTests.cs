@@ -140,6 +140,7 @@ public class WindTests
         const int LongestWait = 8, Seconds = 60;
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
+        Globals.s_randomNumberGenerator = new(1);
         Assert.True(Game.Open("Level_3_1"));
         GuidePlayManager.SetStep(GuidePlayManager.GUIDE_INTERRUPT);
         run.Step(60);
