@@ -14,6 +14,10 @@ sealed class WhatsOnFeature() : Feature(order: 215)
     {
         if (_isAtFeast) UI_DailyPopupItem.RememberSeen(Window, News);
         _isAtFeast = Game.InAnEventArea;
+    }
+
+    protected internal override void OnDate(int pluck)
+    {
         if (Game.InAHomeArea) Invite();
     }
 
