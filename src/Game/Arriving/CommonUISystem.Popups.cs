@@ -12,7 +12,14 @@ public sealed partial class CommonUISystem
     /// <summary>He has enough to learn. But some never see all of them asleep.</summary>
     static bool IsNewcomer => LocalDB.GetLoginDayCount() <= 1 && IsPending(TutorStep.Tip_AllAsleep);
 
-    public void BackgroundReturnPopUp() => HomeAutoPushUINew();
+    /// <summary>He was away for long, and comes as if from elsewhere. A new day greets him itself.</summary>
+    public void BackgroundReturnPopUp()
+    {
+        if (!IsAtHome) return;
+        Calm.CountArrival();
+        Patience.CountArrival();
+        if (!Game.IsDayDue) HomeAutoPushUINew();
+    }
 
     /// <summary>A day begins, and he is greeted as if he had just come: now, or when he is home again.</summary>
     internal void GreetAnew()

@@ -9,14 +9,17 @@ public sealed partial class Game
     /// <summary>None before the game has looked at the calendar.</summary>
     static DateTime? _today;
 
+    /// <summary>His window is open behind others, or minimised.</summary>
+    static bool _isAway;
+
     /// <summary>Whether there is another date than the one that the game has looked at. Nothing shows itself before the new day has begun: it would be yesterday's.</summary>
     internal static bool IsDayDue => _today is { } today && Clock.LocalDate.Date != today && IsPlayable;
 
     /// <summary>It comes wherever he is, once nothing is open: yesterday's gift, which he may just be looking at, is still his. What begins by the server's clock needs to hear from it first.
-    /// All is as if he arrived there now, and he is greeted as at a start.</summary>
+    /// All is as if he arrived there now, and he is greeted as at a start. Days on which he doesn't look at the game are none.</summary>
     static void CheckMidnight()
     {
-        if (!IsDayDue || Clock.LocalDate.TimeOfDay.TotalSeconds < MostBehind || LocalDB.IsAskingForTime || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
+        if (!IsDayDue || _isAway || Clock.LocalDate.TimeOfDay.TotalSeconds < MostBehind || LocalDB.IsAskingForTime || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
         CheckDay();
         QVAnalyticsHelper.TellLastDay();
         Feature.TellDate();

@@ -71,8 +71,9 @@ public static partial class DailyQuestManager
         SaveQuestData();
     }
 
-    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away, or is here already.</summary>
-    internal static void CheckSeason() => ReclaimReady |= SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away, or is here already. So has one that was done yesterday.</summary>
+    internal static void CheckSeason() => ReclaimReady = ReclaimReady && IsListDone
+        || SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
 
     /// <summary>Asked when the player comes home: settles a list that is over.</summary>
     /// <returns>Whether he should see it first, because he could still have the first class.</returns>

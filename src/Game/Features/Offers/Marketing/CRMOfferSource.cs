@@ -26,7 +26,7 @@ public static class CRMOfferSource
         OrrinHttpHelper.Instance.MakeRequest(Address, Take, [new("experiment", QVCRMOfferHelper.EXPERIMENT__CAMP_ENTRY), .. QVCRMOfferHelper.addPayload()]);
     }
 
-    internal static void AskAgain() => s_hasAsked = false;
+    internal static void AskAgain() => (s_hasAsked, Current) = (false, null);
 
     /// <summary>It is bought, or its time is over: it never comes again.</summary>
     public static void Finish()
