@@ -107,7 +107,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         else Turns.Ask(new(data.comesAs, Begin)
         {
             Who = data.Name, Rank = data.turn, IsForHome = data.comesAs != Moment.Free, TakesView = data.HoldsView,
-            IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
+            IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false, Arrives = data.comesAs == Moment.News ? () => LeaveOut(lesson) : null,
         });
 
         void Begin()

@@ -67,6 +67,26 @@ public class LeafTests
         Assert.Null(hut.GetSaveDataObject().leafConstructible);
     }
 
+    /// <summary>He closes the game before its window has had a turn, and sees it the next time, but only once.</summary>
+    [Fact]
+    public void ASeasonIsToldOfUntilThePlayerHasSeenIt()
+    {
+        using var folder = new TemporaryFolder();
+        var told = new List<bool>();
+        foreach (int seconds in (int[])[0, 15, 15])
+        {
+            using var run = new GameRun(folder.Path, now: new(2026, 1, 10, 12, 0, 0));
+            run.Enter();
+            LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+            for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+            run.Step(10);
+            LeafActivityManager.UpdateActivityType();
+            run.Step(seconds * Clock.Rate);
+            told.Add(UIManager.GetUIByPrefabName(UIPanel_MapleLeaf_EventInfo.Path));
+        }
+        Assert.Equal([false, true, false], told);
+    }
+
     /// <summary>The last fog that wanted leaves is gone: whatever is left of them can be turned into something else, and not a moment earlier.</summary>
     [Fact]
     public void WithoutFogLeavesBecomeSomethingElse()
