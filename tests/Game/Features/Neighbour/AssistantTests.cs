@@ -54,6 +54,22 @@ public class AssistantTests
     }
 
     [Fact]
+    public void AfterwardsThePlayerSeesWhatHeLookedAtBefore()
+    {
+        using var game = new HeadlessGame("a...........\n............\na..........a");
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        var camera = CameraManager.Instance;
+        camera.Position2D = Brambleton.Board.Instance.GetCell(0, 0)!.Center;
+        game.Step();
+        var before = camera.Position2D;
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(40);
+        Assert.True(Vector2.Distance(before, camera.Position2D) > 1);
+        game.Step(400);
+        Assert.Equal(0, Vector2.Distance(before, camera.Position2D), .1f);
+    }
+
+    [Fact]
     public void WhoseLeaderIsGoneIsFreeAgain()
     {
         using var game = new HeadlessGame("a...a...a");
