@@ -86,7 +86,7 @@ public sealed partial class Game
         Feature.Tell(static it => it.OnFocused());
         if (!Place.NeedsServerClock) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
-        if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
+        if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea && !IsDayDue) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
     protected override void OnQuit()

@@ -25,7 +25,7 @@ sealed class ForestFeature() : Feature(order: 220)
 
     protected internal override void OnSignedIn() => ForestManager.RequestForestConfigs();
 
-    protected internal override void OnHudReady()
+    protected internal override void OnDate(int pluck)
     {
         DelayInvoke.DelayDo(static () => LocalDB.RequestServerPDTTime(ForestManager.RequestForestConfigs), SecondsUntilSchedule);
         if (Game.CurrentLevel!.Data.EventType != EventTypeID.NONE) _isInvited = false;

@@ -71,6 +71,9 @@ public static partial class DailyQuestManager
         SaveQuestData();
     }
 
+    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away, or is here already.</summary>
+    internal static void CheckSeason() => ReclaimReady |= SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+
     /// <summary>Asked when the player comes home: settles a list that is over.</summary>
     /// <returns>Whether he should see it first, because he could still have the first class.</returns>
     public static bool CheckReclaim()
@@ -106,12 +109,10 @@ public static partial class DailyQuestManager
         if (s_firstClass.Hold(Clock.LocalDate)) _quest.IsBuyVip = true; // only a wrong date has ended it; now it ends with the list, once that is settled
     }
 
-    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away.</summary>
     static bool CheckShouldUpdateBP()
     {
-        var now = Clock.LocalDate;
         if (SeasonBegin.Year <= DateTime.UnixEpoch.Year) return true;
-        ReclaimReady = now > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+        CheckSeason();
         return !ReclaimReady && IsListDone && !CheckAnyRewardCanReceive() && ShouldRefresh();
     }
 

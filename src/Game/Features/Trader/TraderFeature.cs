@@ -19,6 +19,8 @@ sealed class TraderFeature() : Feature(order: 10)
         Game.CurrentLevel!.BringHomeQuestHelpItem_CheckAndDrop();
     }
 
+    protected internal override void OnDate(int pluck) => DailyQuestManager.CheckSeason();
+
     protected internal override void OnHome(bool isNewcomer)
     {
         if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);

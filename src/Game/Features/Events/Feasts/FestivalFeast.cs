@@ -47,9 +47,12 @@ public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
     protected override EventLevelID FindTheme(string name) =>
         Enum.TryParse<FestivalLevelID>(name, ignoreCase: true, out var festival) && Enum.TryParse<EventLevelID>($"{festival}", out var level) ? level : EventLevelID.NONE;
 
-    protected override void OnScheduleRead()
+    protected override void OnScheduleRead() => BringWind();
+
+    /// <summary>The wind at home brings what belongs to it, as long as it is on.</summary>
+    internal void BringWind()
     {
-        if (Info is { } info) WindLoot.UpdateFestivalGardenWindLoot(info);
+        if (IsOn) WindLoot.UpdateFestivalGardenWindLoot(Info!);
     }
 
     protected override void ForgetCurrent() => LocalDB.ResetCurFestivalLevelData();
