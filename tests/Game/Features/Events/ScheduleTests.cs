@@ -132,7 +132,8 @@ public sealed class ScheduleTests
     [Theory]
     [InlineData(500, 800, "500/800")]
     [InlineData(500, 2000, "500/2k")]
-    [InlineData(1500, 2500, "1k/2k")]
+    [InlineData(80, 1300, "80/1.3k")]
+    [InlineData(1999, 2000, "1.9k/2k")]
     [InlineData(1000, 1000, "1000/1000")]
     public void PointsAreShortOnAButton(int points, int needed, string text) => Assert.Equal(text, FeastButton.Tell(points, needed));
 

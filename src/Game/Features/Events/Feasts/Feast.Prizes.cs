@@ -26,6 +26,9 @@ public abstract partial class Feast
 
     public bool HasPrize => Steps.HasPrize;
 
+    /// <summary>Whether the last step is reached, too.</summary>
+    public bool HasReachedAll => Progress is [.., { isCompleted: true }];
+
     /// <summary>What a tap brings now, or the next points: its step, from 1 on, and whether it is the golden prize.</summary>
     public (int Step, bool IsGolden) Foremost => HasPrize ? Steps.Due().First() : (Next.Step + 1, HasTicket);
 

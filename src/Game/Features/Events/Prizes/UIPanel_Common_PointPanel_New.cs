@@ -41,7 +41,7 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
         _title.Text = Feast.Name;
         _sign.Picture = Feast.Theme?.Sign ?? _sign.Picture;
         _point.InitIcon(Feast.NameOf("Event_Point_1"), count: 0);
-        battlePassTask.Text = Terms.Say("UI/Event/Next", Feast.PointsName);
+        battlePassTask.Text = Feast.HasReachedAll ? Terms.Find("SceneUI/GoalProgress/Completed") : Terms.Say("UI/Event/Next", Feast.PointsName);
         Build();
         ShowPrizes();
     }
