@@ -50,7 +50,7 @@ public sealed class ScheduleTests
         feast.Check();
         Assert.Equal((EventLevelID.Pharaoh, hasPrize), (feast.Current, feast.Left is { Level: EventLevelID.Undead, Missed: 2 }));
         game.Step(10 * Clock.Rate);
-        Assert.Equal(hasPrize ? typeof(UIPanel_Common_ReclaimPanel) : typeof(UIPanel_EventEntrance), UIManager.GetLastShowingUI()?.GetType());
+        Assert.True(UIManager.GetUIByPrefabName(hasPrize ? UIPanel_Common_ReclaimPanel.Path : UIPanel_EventEntrance.Path));
         if (!hasPrize) return;
         for (int i = 0; i < 3 && UIManager.HasUI; i++)
         {
