@@ -141,6 +141,33 @@ public class CameraTests
         Assert.True(Vector2.Distance(view, View.Position2D) < .1f);
     }
 
+    /// <summary>The second comes before the first has begun, while it is on its way, waits there, or is on its way back. Whoever has moved the view meanwhile keeps it.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(60, false)]
+    [InlineData(180, false)]
+    [InlineData(270, false)]
+    [InlineData(180, true)]
+    public void TwoGlancesInARowComeBackToWhatThePlayerLookedAt(int framesBetween, bool movesView)
+    {
+        using var game = new HeadlessGame("a..............................");
+        var view = View.Position2D = Board.Instance.GetCell(20, 0)!.Center;
+        game.Step();
+        View.GlanceAt(Board.Instance.GetCell(12, 0)!.Center);
+        game.Step(framesBetween);
+        if (movesView)
+        {
+            Input.Press(Screen.Middle);
+            game.Step();
+            Input.Release(Screen.Middle);
+            view = View.Position2D = Board.Instance.GetCell(16, 0)!.Center;
+            game.Step();
+        }
+        View.GlanceAt(Board.Instance.GetCell(8, 0)!.Center);
+        game.Step(800);
+        Assert.True(Vector2.Distance(view, View.Position2D) < .1f, $"{view} {View.Position2D}");
+    }
+
     /// <summary>He has touched nothing yet, but his pointer is on the way. Once the land slides after all, he gets nothing else into his hand.</summary>
     [Fact]
     public void NothingSlidesAwayFromWhoeverReachesForIt()

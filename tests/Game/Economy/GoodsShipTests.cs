@@ -203,6 +203,29 @@ public class GoodsShipTests
         Assert.Equal((isFull, 0f), (isSeen, MathF.Round(Vector2.Distance(before, view.Position2D), 1)));
     }
 
+    /// <summary>He claims something, and goes on merging where he was.</summary>
+    [Fact]
+    public void AShipOutOfSightThatTakesMoreOnBoardIsShownAndThenTheViewComesBack()
+    {
+        using var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('.', 40), 40)), isHome: true);
+        game.Step(2);
+        Moor(game);
+        var view = CameraManager.Instance;
+        view.Position2D = Board.Instance.GetCell(3, 3)!.Center;
+        game.Step(2);
+        var before = view.Position2D;
+        Assert.False(view.IsOnScreen(Ship!.Position2D));
+        GoodsShipManager.SendHome([new(GoodsType.Item, "d", 2)], RewardFromType.None, GoodsShipType.World);
+        GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+        bool isSeen = false;
+        for (int i = 0; i < 600; i++)
+        {
+            game.Step(1);
+            isSeen |= view.IsInSight(Ship!.Position2D);
+        }
+        Assert.Equal((true, 0f), (isSeen, MathF.Round(Vector2.Distance(before, view.Position2D), 1)));
+    }
+
     /// <summary>Its old record would have a ship without any cargo.</summary>
     [Fact]
     public void AShipThatIsEmptyIsNotSavedWithWhatItOnceHad()

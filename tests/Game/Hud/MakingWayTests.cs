@@ -101,6 +101,26 @@ public class MakingWayTests
         Assert.False(Touch(Hud.Label_SpendBanner.Around!, Hud.OfferShelf));
     }
 
+    /// <summary>In Spanish, the drawer pushed its first word off the screen. That was "No".</summary>
+    [Fact]
+    public void ANoticeBesideTheOpenDrawerIsSeenWhole()
+    {
+        const string Words = "No hay céntimos suficientes. Hace un minuto estaban aquí.";
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(12))
+        {
+            Acquaintance.Make(offer.GetType().Name);
+            offer.SceneObject.Active = true;
+        }
+        Hud.OfferShelf.IsOpen = true;
+        Toast.ShowTip(Words);
+        game.Step(30);
+        var notice = Interface.FindText(Words)!;
+        Assert.InRange(notice.PlaceOnScreen.X, notice.Size.X / 2, Screen.Width - Hud.OfferShelf.Reach - notice.Size.X / 2);
+    }
+
     static bool Touch(Widget one, Widget other) => new Bounds(one.PlaceOnScreen, one.Size).Intersects(new(other.PlaceOnScreen, other.Size));
 
     /// <summary>Half a word beside a button would look like a part of it.</summary>

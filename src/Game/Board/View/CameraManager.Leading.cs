@@ -18,6 +18,9 @@ public sealed partial class CameraManager
     Vector2 _pointer;
     double _latestReach = double.NegativeInfinity, _latestSlip = double.NegativeInfinity;
 
+    /// <summary>What the player looked at, while a glance takes his view elsewhere.</summary>
+    Vector2? _playersView;
+
     /// <summary>Whether the land has just slid away from below the pointer. Whoever presses then has meant something else.</summary>
     public bool HasSlipped => Clock.RealTime < _latestSlip + SecondsToAim;
 
@@ -31,20 +34,19 @@ public sealed partial class CameraManager
     {
         GoTo(Leading, world, onArrival);
         _untilLeading.Set(afterSeconds);
+        _playersView = null;
     }
 
-    /// <summary>Gives the player back what he looked at, once he has seen what there is here.</summary>
-    public void GlideBackTo(Vector2 world) => Lead(world, afterSeconds: 2);
-
-    /// <summary>Shows a place and comes back.</summary>
+    /// <summary>Shows a place and comes back, also if there was something else to show just before.</summary>
     public void GlanceAt(Vector2 world, float afterSeconds = .6f, Action? onArrival = null)
     {
-        var view = Position2D;
+        var view = CurrentState == Leading && _playersView is { } before ? before : Position2D;
         Lead(world, afterSeconds, () =>
         {
             onArrival?.Invoke();
             GlideBackTo(view);
         });
+        _playersView = view;
     }
 
     /// <summary>Shows where at home something has found room, if not in sight.</summary>
@@ -54,10 +56,20 @@ public sealed partial class CameraManager
     }
 
     /// <summary>For what has just come: the land only slides if he couldn't see it otherwise, and never while he merges.</summary>
-    public void Greet(DrawnObject arrival)
+    /// <param name="canWait">He is only shown where it is, and goes on where he was.</param>
+    public void Greet(DrawnObject arrival, bool canWait = false)
     {
         var place = arrival.m_metaCell?.Anchor.Center ?? arrival.DrawnCenter;
-        if (!Calm.IsEngrossed && !isLocked && !Game.IsFlyDragonToUnFog && !IsInSight(place)) Lead(place);
+        if (Calm.IsEngrossed || isLocked || Game.IsFlyDragonToUnFog || IsInSight(place)) return;
+        if (canWait) GlanceAt(place, afterSeconds: 0);
+        else Lead(place);
+    }
+
+    /// <summary>Gives the player back what he looked at, once he has seen what there is here.</summary>
+    void GlideBackTo(Vector2 world)
+    {
+        Lead(world, afterSeconds: 2);
+        _playersView = world;
     }
 
     void Update_Leading()

@@ -56,7 +56,7 @@ public sealed class WorldGoodsShip : Component
         DelayInvoke.DelayDo(AskForTap, SecondsBetweenNods);
     }
 
-    /// <summary>It comes to the place where it was put, and the player looks there.</summary>
+    /// <summary>It comes to the place where it was put, and the player sees where that is.</summary>
     /// <param name="unloads">Whether what it brings comes ashore at once.</param>
     public void Arrive(bool showTween, bool unloads)
     {
@@ -212,7 +212,7 @@ public sealed class WorldGoodsShip : Component
 
     void Follow()
     {
-        if (this) CameraManager.Instance.Greet(_owner);
+        if (this) CameraManager.Instance.Greet(_owner, canWait: true);
     }
 
     void Sparkle()

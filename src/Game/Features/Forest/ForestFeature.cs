@@ -39,7 +39,7 @@ sealed class ForestFeature() : Feature(order: 220)
         Turns.Ask(new(Moment.Gift, static () =>
         {
             if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
-        }) { IsDue = static () => ForestManager.LastRewardDic.Count > 0 });
+        }) { Who = UIPanel_Forest_FinishReward.Path, IsDue = static () => ForestManager.LastRewardDic.Count > 0, Arrives = static () => ForestManager.ClaimLastRewards() });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
         Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal))

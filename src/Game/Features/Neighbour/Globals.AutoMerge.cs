@@ -30,8 +30,9 @@ public static partial class Globals
         TakeOverBoard("UI/MergeAssist/Tips1");
         var candidates = FindMergeable(chainTypesList);
         float pause = MathF.Min(SecondsBetweenPartners, MostSecondsOfMerging / Math.Max(1, candidates.Sum(static alike => alike.Count / 3 * 2)));
-        float zoom = CameraManager.Instance.Zoom;
-        if (!CameraManager.Instance.isLocked) CameraManager.Instance.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
+        var camera = CameraManager.Instance;
+        var (view, zoom) = (camera.Position2D, camera.Zoom);
+        if (!camera.isLocked) camera.SwoopToAll([.. candidates.SelectMany(static alike => alike).Select(static it => it.Position2D)]);
         DrawnObject.autoMatching = true;
         try
         {
@@ -55,7 +56,8 @@ public static partial class Globals
         {
             GiveBackBoard(); // also when something went wrong
         }
-        CameraManager.Instance.ZoomTo(zoom, SecondsUntilSave / 2);
+        if (!camera.isLocked && Game.CurrentLevel is { LevelComplete: false }) camera.SwoopTo(view); // else he looks at what has won
+        camera.ZoomTo(zoom, SecondsUntilSave / 2);
         yield return Wait.Seconds(SecondsUntilSave);
         Game.SaveLevelOrCamp(0);
     }

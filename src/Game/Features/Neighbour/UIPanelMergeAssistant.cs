@@ -18,7 +18,7 @@ public sealed class UIPanelMergeAssistant : PopupUIBase
     const int IconsInARow = 6;
 
     /// <summary>The same for both pages: the tabs stay where they are.</summary>
-    const float Height = 600;
+    const float Height = 660;
 
     readonly UITabs _tabs;
     readonly Widget tidyPanel, merge321Panel;

@@ -81,7 +81,7 @@ public static partial class DailyQuestManager
     {
         if (!ReclaimReady) return false;
         if (!IsBuyVip && IsListDone) return true;
-        Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
+        Settle();
         return false;
     }
 
@@ -133,15 +133,19 @@ public static partial class DailyQuestManager
         VipRewardDataItems = lists.VipDataGroups[index % lists.VipDataGroups.Count].DailyQuestRewardDataItems;
     }
 
-    /// <summary>He may have settled the list already, when he was greeted.</summary>
+    /// <summary>Shows a list that is over, unless it has been settled meanwhile.</summary>
+    internal static Turn LastList => new(Moment.Gift, static () => UIPanel_DailyQuest_new.Show(openUI: true))
+    {
+        Who = UIPanel_DailyQuest_new.Path, Rank = 500, IsDue = CheckReclaim, Arrives = Settle,
+    };
+
     static void EndSeason()
     {
         ReclaimReady = true;
-        Turns.Ask(Moment.Gift, static () =>
-        {
-            if (ReclaimReady) UIPanel_DailyQuest_new.Show(openUI: true);
-        });
+        Turns.Ask(LastList with { IsDue = static () => ReclaimReady });
     }
+
+    static void Settle() => Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
 
     /// <summary>What was taken, step by step: "1,0" where only the free half was.</summary>
     static (bool Free, bool Vip)[] ReadStatus()

@@ -38,8 +38,7 @@ sealed class TraderFeature() : Feature(order: 10)
     /// <summary>The bay in which he lies.</summary>
     protected override Vector2? GetSight() => DailyQuestManager.OpenQuestID != "" ? new(7, 9) : null;
 
-    protected internal override IEnumerable<Turn> GetGreetings() =>
-        [new(Moment.Gift, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { Rank = 500, IsDue = DailyQuestManager.CheckReclaim }];
+    protected internal override IEnumerable<Turn> GetGreetings() => [DailyQuestManager.LastList];
 
     /// <summary>The first level opens his list, in both of its forms.</summary>
     protected internal override void OnWon(LevelData level)

@@ -5,6 +5,8 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 {
     const UI_DailyPopupItem.UI_DailyPopupType Window = UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter;
 
+    const int Rank = 40;
+
     bool _isAtFeast;
 
     static IEnumerable<string> News => UIPanel_EventEntrance.News;
@@ -16,17 +18,18 @@ sealed class WhatsOnFeature() : Feature(order: 215)
         _isAtFeast = Game.InAnEventArea;
     }
 
-    protected internal override void OnDate(int pluck)
+    protected internal override IEnumerable<Turn> GetGreetings() => [Invitation];
+
+    protected internal override void OnHomeAgain() => Invite();
+
+    public static void Invite()
     {
-        if (Game.InAHomeArea) Invite();
+        if (!CommonUISystem.SkipsNews) Turns.Ask(Invitation);
     }
 
     /// <summary>Tells what is on, unless he has seen it by then.</summary>
-    public static void Invite()
+    static Turn Invitation => new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
     {
-        if (!CommonUISystem.SkipsNews) Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
-        {
-            IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
-        });
-    }
+        Rank = Rank, IsReminder = true, IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
+    };
 }

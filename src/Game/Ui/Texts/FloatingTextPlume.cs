@@ -109,7 +109,8 @@ public sealed class FloatingTextPlume : Component
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         MakeRoom();
         if (IsPlaceTaken) _drop = MathF.Min(_drop + Haste, MostDrop);
-        _place.SceneObject.LocalPosition = new(-CommonUISystem.Instance.mainPanel.OfferShelf.Reach / 2, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
+        _place.TakenAtRight = CommonUISystem.Instance.mainPanel.OfferShelf.Reach;
+        _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
     }
 
     void Leave()

@@ -54,6 +54,22 @@ public class AssistantTests
     }
 
     [Fact]
+    public void AfterwardsThePlayerSeesWhatHeLookedAtBefore()
+    {
+        using var game = new HeadlessGame("a...........\n............\na..........a");
+        MatchObjectDefinition.Definitions["a"]!.chainType = DiscoveryChainType.Resource;
+        var camera = CameraManager.Instance;
+        camera.Position2D = Brambleton.Board.Instance.GetCell(0, 0)!.Center;
+        game.Step();
+        var before = camera.Position2D;
+        Game.Instance.StartRoutine(Globals.DrawnObjectAuto321([DiscoveryChainType.Resource]));
+        game.Step(40);
+        Assert.True(Vector2.Distance(before, camera.Position2D) > 1);
+        game.Step(400);
+        Assert.Equal(0, Vector2.Distance(before, camera.Position2D), .1f);
+    }
+
+    [Fact]
     public void WhoseLeaderIsGoneIsFreeAgain()
     {
         using var game = new HeadlessGame("a...a...a");
@@ -63,6 +79,33 @@ public class AssistantTests
         Brambleton.Board.Instance.GetCell(0, 0)!.Occupant!.DestroyDrawnObject();
         game.Step(300);
         Assert.Equal(2, DrawnObject.DrawnObjectLists[MatchObjectDefinition.Definitions["a"]!]!.Count(static it => it.Idle));
+    }
+
+    /// <summary>In some languages, it takes two lines to say what he does, and there may be more to merge than is seen at once.</summary>
+    [Fact]
+    public void HisButtonStandsOnThePaperInEachLanguage()
+    {
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path);
+        run.Enter();
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
+        var kinds = MatchObjectDefinition.Definitions.Values.Where(static it => it is { chainType: DiscoveryChainType.Resource, Matchable: true, WidthInTiles: 1, MatchRecipe: not null }).Take(20);
+        foreach (var kind in kinds.SelectMany(static it => Enumerable.Repeat(it, 3))) DrawnObject.CreateInFreeCell(kind.PrefabName);
+        run.Step(60);
+        foreach (var (_, language) in LanguageManager.LocalizedLanguageNameToCode)
+        {
+            LanguageManager.CurrentLangaugeCode = language;
+            UIManager.Show(UIPanelMergeAssistant.Path);
+            run.Step(60);
+            var button = Interface.Find("mergeBtn")!;
+            var paper = button.Around!;
+            while (paper is not Surface) paper = paper.Around!;
+            Assert.True(FootOf(button) <= FootOf(paper) + 1, language);
+            UIManager.Instance.CloseAllUI();
+            run.Step(60);
+        }
+
+        static float FootOf(Widget widget) => widget.PlaceOnScreen.Y + widget.Size.Y / 2;
     }
 
     /// <summary>Whoever never looks for him would miss him just when he is needed.</summary>

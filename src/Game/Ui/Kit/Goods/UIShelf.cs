@@ -12,6 +12,9 @@ public sealed class UIShelf : Widget
     /// <summary>No button is so high. A strip of wares is, and stays in the drawer.</summary>
     const float Tall = 300;
 
+    /// <summary>With more of them, the drawer would reach below what folds out at the upper edge.</summary>
+    const int MostRows = 3;
+
     readonly int _most;
     readonly int _columns;
     readonly Func<Widget, int> _newsOf;
@@ -151,6 +154,7 @@ public sealed class UIShelf : Widget
     {
         float strip = strips.Select(static it => it.Want(0).Y).DefaultIfEmpty().Max(), stack = buttons.Sum(static it => it.Want(0).Y + Gap);
         int columns = strip == 0 ? _columns : Math.Clamp((int)MathF.Ceiling(stack / strip - .2f), 1, _columns);
+        columns = Math.Max(columns, (buttons.Length + MostRows - 1) / MostRows);
         Widget[][] rows = [.. buttons.Chunk(columns)];
         float[] heights = [.. rows.Select(static row => row.Max(static it => it.Want(0).Y) + Gap)];
         float width = (strips.Length + Math.Min(columns, buttons.Length)) * CellWidth + 2 * Margin;
