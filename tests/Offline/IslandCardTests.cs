@@ -23,6 +23,22 @@ public sealed class IslandCardTests : IDisposable
         run.Until(static () => Game.InDemonIsland && Game.IsPlayable);
     }
 
+    /// <summary>It said "34 of 30 horns. Then the next mist goes."</summary>
+    [Theory]
+    [InlineData(-1, "UI/Event/Island/Mist")]
+    [InlineData(0, "UI/Event/Island/Enough")]
+    [InlineData(4, "UI/Event/Island/Enough")]
+    public void ItCountsHornsUntilThereAreEnough(int more, string term)
+    {
+        using var run = Begin();
+        ConsoleCommands.OpenIsland();
+        int needed = LevelDataManager.LevelData[Consts.LEVEL_ISLAND]!.FogGoals[DemonIslandManager.CurrentFog].TimesToComplete;
+        Currencies.SetCurrencyAmount(CurrencyID.IslandEnergy, 1, allowOverflowOfCap: false);
+        Currencies.SetCurrencyAmount(CurrencyID.IslandPower, needed + more, allowOverflowOfCap: true);
+        LookAround(run);
+        Assert.NotNull(Interface.FindText(Terms.Say(term, needed + more, needed)));
+    }
+
     /// <summary>First it lies behind fog, and then its story is told.</summary>
     [Fact]
     public void ItLeadsToTheShipAsLongAsThatWantsMending()

@@ -94,6 +94,20 @@ public sealed class IslandSignsTests : IDisposable
         bool HasSign() => site.m_root.Find(nameof(Component_BuildDelayIcon));
     }
 
+    /// <summary>On the paper with the price, it looked like a part of that.</summary>
+    [Fact]
+    public void WhatWaitsNextDoorLiesBehindAQuestion()
+    {
+        using var run = Sail();
+        DrawnObject[] wood = [DrawnObject.CreateInFreeCell("DI_A_Wood_1")!, DrawnObject.CreateInFreeCell("DI_A_Wood_1")!];
+        run.Step(60);
+        var prize = Component_ShowLoot.Create(wood[0], "DI_A_StormPort_1");
+        wood[1].TappedObjectAction();
+        run.Step(60);
+        var paper = Scenes.Components.OfType<WorldBubble>().Single().SceneObject.Get<MarkerRenderer>()!;
+        Assert.All(prize.SceneObject.GetAll<Renderer>(), it => Assert.True(it.Layer == paper.Layer && it.Order == paper.Order && it.SceneObject.Position.Z > paper.SceneObject.Position.Z));
+    }
+
     /// <summary>Whoever finds driftwood sees what there is to do, while a heap says it only when it was begun.</summary>
     [Fact]
     public void DriftwoodShowsItsStepsBeforeAnybodyHasTouchedIt()

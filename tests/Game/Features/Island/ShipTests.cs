@@ -141,6 +141,9 @@ public sealed class ShipTests : IDisposable
         var place = CameraManager.Instance.Camera.ToScreen(ShipKeeper.Here!.Berth);
         Assert.InRange(place.X, 0, Screen.Width);
         Assert.InRange(place.Y, 0, Screen.Height);
+
+        run.Tap(Scenes.Components.OfType<MarkerRenderer>().Single(static it => it.SceneObject.Name == "ShipBubble").SceneObject.Position.AsVector2());
+        run.Until(static () => UIManager.GetLastShowingUI() is UIPanel_DemonShip_ReceiveReward); // its sign answers as it does
     }
 
     /// <summary>What he has loaded sets sail with him, and takes its usual time.</summary>

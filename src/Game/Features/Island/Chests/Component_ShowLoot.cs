@@ -43,7 +43,7 @@ public sealed class Component_ShowLoot : Component, IGameObjectInputListener
         if (ObjectTemplates.PictureOf(shown) is not { } sprite) return;
         float scale = Inner / MathF.Max(sprite.Box.Width, sprite.Box.Height);
         var made = new SceneObject("itemIcon", bubble) { LocalPosition = new(-sprite.Box.MidX * scale, sprite.Box.MidY * scale + Tip / 2, -.01f), Scale = new(scale) };
-        made.Add<Picture>(it => (it.Sprite, it.Layer, it.Order) = (sprite, BoardLayer.Texts, 1));
+        made.Add<Picture>(it => (it.Sprite, it.Layer) = (sprite, BoardLayer.Texts));
     }
 
     static void Paint(SKCanvas canvas, SKRect box, bool isReady)

@@ -2,8 +2,8 @@ using static Corvalis.Brambleton.Engine.Tokens;
 
 namespace Corvalis.Brambleton;
 
-/// <summary>Hangs over a ship that waits to be unloaded, with what comes first. It is red as long as there is no room for that.</summary>
-sealed class ShipBubble : Component
+/// <summary>Hangs over a ship that waits to be unloaded, with what comes first. It is red as long as there is no room for that. A tap on it is one on the ship.</summary>
+sealed class ShipBubble : Component, IGameObjectInputListener
 {
     const float Height = 2.5f, Thing = .72f;
 
@@ -16,8 +16,14 @@ sealed class ShipBubble : Component
     public ShipBubble()
     {
         SceneObject.LocalPosition = new(0, Height, -50);
+        SceneObject.Add<Collider>(static it => it.Size = Size);
         _paper = SceneObject.Add<MarkerRenderer>(it => (it.Size, it.Paint) = (Size, Paint));
         _thing = new SceneObject("Cargo", SceneObject).Add<Picture>(static it => it.Layer = BoardLayer.Texts);
+    }
+
+    public void On_GameObject_Tapped()
+    {
+        if (ShipKeeper.Here is var ship && ship) ship.On_GameObject_Tapped();
     }
 
     /// <param name="prefabName">Null for none.</param>
