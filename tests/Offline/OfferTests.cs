@@ -126,7 +126,7 @@ public sealed partial class OfferTests : IDisposable
     public void TheNeighbourComesEachDayWhateverTheClockHasSaid()
     {
         Begin(Morning(13).AddYears(1));
-        LocalDB.UpdateSubscribeState(state: true);
+        LocalDB.UpdateSubscribeState(state: true, isBuy: true);
         Assert.True(TidyNeighbour.ClaimToday());
         Clock.Set(Morning(13));
         Assert.False(TidyNeighbour.ClaimToday());
