@@ -113,7 +113,7 @@ public sealed class FeastTests : IDisposable
         for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell(Wonder);
         _run.Step(60);
         Assert.InRange(DrawnObject.TotalDragonPower, Pluck, 1000);
-        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+        Feature.TellDate();
         _run.Step(480);
     }
 

@@ -77,7 +77,7 @@ public sealed class GlimpseTests(ITestOutputHelper output) : IDisposable
         foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
         for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell(Wonder);
         run.Step(60);
-        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+        Feature.TellDate();
         run.Step(600);
         player.Travel(Feast.Event.Enter, static () => Feast.Event.IsHere);
         Game.CurrentLevel!.UpdateEventLevelScore(Points);

@@ -373,7 +373,7 @@ public sealed class SharedGardenTests : IDisposable
         foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
         for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
         run.Step(60);
-        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+        Feature.TellDate();
         run.Step(900);
     }
 

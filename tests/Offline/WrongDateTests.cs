@@ -316,7 +316,7 @@ public sealed class WrongDateTests : IDisposable
             for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell(Wonder);
             foreach (string key in (string[])[NewComer_Has_Run, NewComer_Has_Run2, Consts.ThreeDaysNewbie_RewardReceivedC]) SetFlag(key, true);
             run.Step(60);
-            CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
+            Feature.TellDate();
         }
         run.Step(900);
         live();
