@@ -114,6 +114,7 @@ public sealed class FeastTests : IDisposable
         _run.Step(60);
         Assert.InRange(DrawnObject.TotalDragonPower, Pluck, 1000);
         Feature.TellDate();
+        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
         _run.Step(480);
     }
 

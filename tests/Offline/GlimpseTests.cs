@@ -78,6 +78,7 @@ public sealed class GlimpseTests(ITestOutputHelper output) : IDisposable
         for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell(Wonder);
         run.Step(60);
         Feature.TellDate();
+        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
         run.Step(600);
         player.Travel(Feast.Event.Enter, static () => Feast.Event.IsHere);
         Game.CurrentLevel!.UpdateEventLevelScore(Points);

@@ -374,6 +374,7 @@ public sealed class SharedGardenTests : IDisposable
         for (int i = 0; i < 8; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
         run.Step(60);
         Feature.TellDate();
+        CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
         run.Step(900);
     }
 

@@ -317,6 +317,7 @@ public sealed class WrongDateTests : IDisposable
             foreach (string key in (string[])[NewComer_Has_Run, NewComer_Has_Run2, Consts.ThreeDaysNewbie_RewardReceivedC]) SetFlag(key, true);
             run.Step(60);
             Feature.TellDate();
+            CommonUISystem.Instance.ResetMainPanel_ForLevelOrHome(Game.CurrentLevel!.Data);
         }
         run.Step(900);
         live();

@@ -7,8 +7,8 @@ public sealed partial class InLevel_UIEventHandler
 {
     const float SecondsUntilShips = .5f;
 
-    /// <summary>Billing ids.</summary>
-    const int AllPurchases = -1, Neighbour = 201;
+    /// <summary>A billing id.</summary>
+    const int AllPurchases = -1;
 
     /// <summary>In this order. Features need no line here: they hear of the moments, and those on the HUD are asked at the end.</summary>
     static (HudPlace Places, Action<LevelData> Do)[] Steps =>
@@ -47,7 +47,6 @@ public sealed partial class InLevel_UIEventHandler
         (Everywhere, static _ => BackHomeInterstitialAD.SetBackHomeInterstitialAD()),
         (Everywhere, static _ => SkipGoalVideoAD.CanShow()),
         (Home, static _ => QVAnalyticsHelper.SetUserPropertyIfGreater("elf_power", DrawnObject.TotalDragonPower)),
-        (Everywhere, static _ => VantorSdk.CheckSubscriptionActive(Neighbour)),
         (Everywhere, static _ => DelayInvoke.DelayDo(GoodsShipManager.CheckCurrentLevelAllGoodsShip, SecondsUntilShips)),
     ];
 

@@ -52,6 +52,7 @@ sealed class IslandFeature() : Feature(order: 300)
 
     protected internal override void OnDay(bool isNew)
     {
+        Component_Plume_VideoReward_Island.EndDay();
         if (!isNew) return;
         foreach (string key in OfToday)
             if (Prefs.HasKey(key)) Prefs.SetInt(key, 0);

@@ -7,6 +7,8 @@ sealed class LettersFeature() : Feature(order: 100)
 
     protected internal override void OnLoaded(SaveData_PlayerData? saved) => LocalDB.LoadLocalMailData();
 
+    protected internal override void OnDay(bool isNew) => LocalDB.LoadLocalMailData();
+
     protected internal override void OnPost() => MailGoods.Settle();
 
     protected internal override void OnDate(int pluck) => Globals.RequestMailData(null);

@@ -21,7 +21,7 @@ public sealed class Component_Plume_VideoReward_Island : PopupUIBase
             "video5":{"items":{"item_1":"DI_Chest_Craftsman_1,1"},"set":"3,1,60"}}}
         """;
 
-    /// <summary>As it was chosen when the player first looked in this run.</summary>
+    /// <summary>As it was chosen when the player first looked on this day of the run.</summary>
     static List<RewardItemSystem.VideoRewardItem?>? s_gifts;
 
     readonly Column UiGrid = Column(Near);
@@ -34,6 +34,8 @@ public sealed class Component_Plume_VideoReward_Island : PopupUIBase
     }
 
     public static List<RewardItemSystem.VideoRewardItem?> VideoRewardItems => s_gifts ??= InitData();
+
+    internal static void EndDay() => s_gifts = null;
 
     public override void OnRefresh()
     {
