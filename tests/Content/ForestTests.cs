@@ -72,6 +72,29 @@ public class ForestTests
         Assert.Null(ForestRun.Find());
     }
 
+    /// <summary>What each cottage is said to have is in one of its suitcases: in one of his, or in one that he leaves closed.</summary>
+    [Fact]
+    public void NoCottageLacksWhatWasPromised()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            var run = ForestRun.Begin(Forest);
+            bool takesSecond = i % 2 == 0;
+            while (!run.IsFinalLevel)
+            {
+                if (run.Stage == ForestStage.Cottage)
+                {
+                    List<string> found = [run.FoundOn(run.CurForestLevel)!];
+                    if (takesSecond) run.CompleteCurLevel(second: true);
+                    found.Add(run.FoundOn(run.CurForestLevel)!);
+                    string promised = run.CurLevelData.rewardLootList.Single(static loot => loot.isPromised).Best;
+                    Assert.Contains(ForestPrefabConfig.GetForestObjPrefabName(Forest.type, promised), found.Concat(run.GetShowRewards(closed: takesSecond ? 2 : 3)));
+                }
+                Step(run);
+            }
+        }
+    }
+
     /// <param name="films">How often he stays awake.</param>
     static void Climb(ForestRun run, int until, int films)
     {

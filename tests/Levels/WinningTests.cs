@@ -40,6 +40,24 @@ public sealed class WinningTests
         }
     }
 
+    /// <summary>The player has to get up early for one of them only. Somebody says so when the level begins.</summary>
+    [Fact]
+    public void TheFirstKettleWakesAllOthers()
+    {
+        const int MostMinutes = 5;
+
+        using var folder = new TemporaryFolder();
+        using var run = new GameRun(folder.Path, isTaught: true);
+        Assert.True(Game.Open("Level_4_5"));
+        run.Until(static () => TomeTip.AnyTutorialShowing);
+        TomeTip.HideDialog();
+        var kettles = DrawnObject.GetDefObject("Neighbor_Kettle")!.ToList();
+        var first = kettles.Select(static it => it.m_metaCell!.Anchor).MinBy(static cell => cell.YIndex)!;
+        first.Neighbors.MinBy(static cell => cell.YIndex)!.TryInstantHeal();
+        for (int end = Clock.Frame + MostMinutes * 60 * Clock.Rate; Clock.Frame < end && kettles.Exists(static it => it);) run.Step(60);
+        Assert.Empty(kettles.Where(static it => it && it.Dead).Select(static it => it.m_metaCell!.Anchor.UniqueCellID));
+    }
+
     /// <summary>Give or take a quarter.</summary>
     [Theory, MemberData(nameof(Levels))]
     public void ALevelIsWonWithoutAPlanInItsOwnTime(string level)

@@ -7,6 +7,7 @@ namespace Corvalis.Brambleton.Tests;
 public sealed class DamagedTownTests : IDisposable
 {
     const string Emptied = "emptied", OneFile = "one file", Gone = "gone";
+    const string Everything = "", OnlyTheCopy = "cloud";
     const int Plenty = 4000;
 
     readonly TemporaryFolder _folder = new();
@@ -29,7 +30,7 @@ public sealed class DamagedTownTests : IDisposable
         {
             run.Until(static () => Interface.FindText(Terms.Find("UI/SaveData/Bring")));
             run.Step(60);
-            byte[] damaged = File.ReadAllBytes(Database);
+            byte[] damaged = OpenFile.Read(Database);
             Interface.FindText(Terms.Find("UI/SaveData/Bring"))!.Around!.Tapped!();
             run.Until(static () => Game.IsPlayable);
             Assert.Equal(77, Currencies.Emblems);
@@ -39,6 +40,58 @@ public sealed class DamagedTownTests : IDisposable
         }
         using var later = SharedGardenTests.Start(_folder.Path, now: null);
         Assert.Equal((77, hasName), (Currencies.Emblems, LocalDB.loginState == UserLoginState.Google));
+    }
+
+    /// <summary>The question may have stood for an hour, while he has played in another window, or on another machine.</summary>
+    [Theory]
+    [InlineData(Everything, Emptied, true)]
+    [InlineData(Everything, Gone, false)]
+    [InlineData(OnlyTheCopy, Emptied, false)]
+    [InlineData(OnlyTheCopy, OneFile, true)]
+    public void WhatHeHasPlayedSinceHeWasAskedCounts(string changed, string damage, bool hasName)
+    {
+        using var elsewhere = new TemporaryFolder();
+        Play(hasName);
+        Copy(_folder.Path, elsewhere.Path);
+        using (var run = SharedGardenTests.Start(elsewhere.Path, now: null))
+        {
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, 88, allowOverflowOfCap: true);
+            SharedGardenTests.Upload(run);
+        }
+        Damage(damage);
+        using var later = Start();
+        later.Until(static () => Finds("UI/SaveData/Bring"));
+        later.Step(60);
+        Copy(elsewhere.File(changed), _folder.File(changed));
+        Press("UI/SaveData/Bring");
+        if (changed == Everything) later.Enter(); // there is nothing to bring
+        later.Until(static () => Game.IsPlayable && QVSaveLoad.HasAccount);
+        Assert.Equal(88, Currencies.Emblems);
+        later.TakeErrors();
+    }
+
+    /// <summary>He plays with them in another window, or has just answered there, too.</summary>
+    [Theory]
+    [InlineData("UI/SaveData/Bring", 0)]
+    [InlineData("UI/SaveData/Bring", 60)]
+    [InlineData("Script/Button_BeginAnew", 0)]
+    public void WhatIsInUseIsNotReplaced(string answer, int framesUntilThen)
+    {
+        Play(hasName: false);
+        byte[] town = File.ReadAllBytes(Database);
+        Damage(Gone);
+        using (var run = Start())
+        {
+            run.Until(static () => Finds("UI/SaveData/Bring"));
+            run.Step(60);
+            Press(answer);
+            run.Step(framesUntilThen);
+            File.WriteAllBytes(Database, town);
+            using var other = new SaveStore(Database);
+            run.Until(static () => Finds("Script/FatalFailure_Body"));
+            Assert.Contains("Another game is playing", Assert.Single(run.TakeErrors()));
+        }
+        Assert.Equal(town, File.ReadAllBytes(Database));
     }
 
     /// <summary>And whoever doesn't want it finds all as it was.</summary>
@@ -178,6 +231,7 @@ public sealed class DamagedTownTests : IDisposable
             bool isGone = false;
             AccountDeletion.Begin(() => isGone = true, static () => Assert.Fail());
             run.Until(() => isGone);
+            Assert.Equal(["kh_db.db"], Directory.GetFileSystemEntries(_folder.Path).Select(Path.GetFileName).Where(static it => it != "kh_db.db-journal")); // and the game may be killed now
             run.Step(300);
         }
         Assert.Empty(Directory.GetFileSystemEntries(_folder.Path));
@@ -243,7 +297,7 @@ public sealed class DamagedTownTests : IDisposable
         {
             string copy = Path.Combine(to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
+            File.Copy(file, copy, overwrite: true);
         }
     }
 

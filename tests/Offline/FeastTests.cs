@@ -63,7 +63,7 @@ public sealed class FeastTests : IDisposable
                 _run.Step(60);
             }
             _run.Step(60);
-            int missed = Of().Missed;
+            int missed = Of().Left!.Missed;
             Currencies.Credit(CurrencyID.Premium, 500, EnumEconEarnType.COLLECT, null);
             Expect(Of().Show(missed).Free);
             Assert.True(Of().BuyMissed(missed));

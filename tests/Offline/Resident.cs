@@ -71,7 +71,7 @@ sealed class Resident(GameRun run, int rest = 20)
     public GameRun Run => run;
 
     /// <summary>How long this visit lasts.</summary>
-    public int Minutes { get; private set; }
+    public float Minutes { get; private set; }
 
     /// <summary>How long he has really stayed: he wins what he has begun.</summary>
     public int SecondsLived => (int)(Clock.Time - _begin);
@@ -112,7 +112,7 @@ sealed class Resident(GameRun run, int rest = 20)
     bool IsEarly => Clock.Time < _begin + Minutes * 60 * ShareAtHome;
 
     /// <param name="leavesAnywhere">Else he wins what he has begun, and goes home first.</param>
-    public void Live(int minutes, bool leavesAnywhere = false)
+    public void Live(float minutes, bool leavesAnywhere = false)
     {
         (Minutes, _begin, _leavesAnywhere) = (minutes, Clock.Time, leavesAnywhere);
         if (DrawnObject.TotalDragonPower >= PluckForFives) Game.PreferDragonMerge5 = true;

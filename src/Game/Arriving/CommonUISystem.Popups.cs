@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton;
 /// <remarks>What shows itself when the player comes home: one panel after the other, and not the same every day.</remarks>
 public sealed partial class CommonUISystem
 {
-    /// <summary>Until all of it has been shown once in this run.</summary>
+    /// <summary>Until all of it has been shown once in this run, and again from each new day on.</summary>
     static bool FirstStartPushUI = true;
 
     /// <summary>Whether nothing shows itself in this run: for scripts and tests, whose taps it would catch.</summary>
@@ -12,7 +12,22 @@ public sealed partial class CommonUISystem
     /// <summary>He has enough to learn. But some never see all of them asleep.</summary>
     static bool IsNewcomer => LocalDB.GetLoginDayCount() <= 1 && IsPending(TutorStep.Tip_AllAsleep);
 
-    public void BackgroundReturnPopUp() => HomeAutoPushUINew();
+    /// <summary>He was away for long, and comes as if from elsewhere. A new day greets him itself.</summary>
+    public void BackgroundReturnPopUp()
+    {
+        if (!IsAtHome) return;
+        Calm.CountArrival();
+        Patience.CountArrival();
+        if (!Game.IsDayDue) HomeAutoPushUINew();
+    }
+
+    /// <summary>A day begins, and he is greeted as if he had just come: now, or when he is home again.</summary>
+    internal void GreetAnew()
+    {
+        FirstStartPushUI = true;
+        StopRoutine(checkTutorCor);
+        checkTutorCor = StartRoutine(CheckTutor());
+    }
 
     /// <summary>He has come home, and there is nothing to learn first.</summary>
     void CheckHomeAutoPushUI()

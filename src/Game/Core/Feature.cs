@@ -111,7 +111,7 @@ public abstract class Feature(int order)
     /// <summary>All that can stand on or beside a board gets its template.</summary>
     protected internal virtual void OnTemplates() { }
 
-    /// <summary>The game looks at the calendar: as soon as everything is read, and again when midnight has passed.</summary>
+    /// <summary>The game looks at the calendar: as soon as everything is read, and again when midnight has passed. What was read for the day before is asked for again.</summary>
     /// <param name="isNew">The day begins just now, and not with an earlier run.</param>
     protected internal virtual void OnDay(bool isNew) { }
 
@@ -204,10 +204,10 @@ public abstract class Feature(int order)
     /// <summary>He looks at a friend's home.</summary>
     protected internal virtual void OnVisit() { }
 
-    /// <summary>He has looked around at home, for the first time in this run or after a long rest: what shows itself now, if it is due.</summary>
+    /// <summary>He has looked around at home, for the first time in this run or on this day, or after a long rest: what shows itself now, if it is due.</summary>
     protected internal virtual IEnumerable<Turn> GetGreetings() => [];
 
-    /// <summary>He is home once more in this run, and was greeted before.</summary>
+    /// <summary>He is home once more on this day, and was greeted before.</summary>
     protected internal virtual void OnHomeAgain() { }
 
     protected virtual Vector2? GetSight() => null;

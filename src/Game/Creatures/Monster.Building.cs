@@ -18,8 +18,11 @@ public partial class Monster
         GoToWork(MonsterStateID.Build, target, autonomyLevel);
 
     /// <param name="target">Has been reserved.</param>
-    public void InitiateLeafBuildOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel) =>
+    public void InitiateLeafBuildOnReservedObject(DrawnObject target, AutonomyLevelID autonomyLevel)
+    {
         InitiateBuildOnReservedObject(target, autonomyLevel);
+        Game.SaveLevelOrCamp(); // the order holds from now on
+    }
 
     public void InitiateWorkOnObject(DrawnObject target, AutonomyLevelID autonomyLevel) => GoToWork(MonsterStateID.WorkOn, target, autonomyLevel);
 

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 public static partial class ConsoleCommands
 {
     /// <summary>A feature greets the player with all that is due today.</summary>
-    /// <param name="feature">The name of its class: "TodayFeature".</param>
+    /// <param name="feature">The name of its class: "GiftsFeature".</param>
     public static void ShowGreeting(string feature)
     {
         Turn[] due = [.. Feature.GreetingsOf(feature).Where(static it => it.IsDue())];

@@ -107,7 +107,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         else Turns.Ask(new(data.comesAs, Begin)
         {
             Who = data.Name, Rank = data.turn, IsForHome = data.comesAs != Moment.Free, TakesView = data.HoldsView,
-            IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false,
+            IsDue = () => IsPending(lesson) && IsItsDay(lesson) && isDue?.Invoke() != false, Arrives = data.comesAs == Moment.News ? () => LeaveOut(lesson) : null,
         });
 
         void Begin()
@@ -164,7 +164,7 @@ public sealed partial class UI_TutorManager : Singleton<UI_TutorManager>
         if (Game.GameState == GameStateID.InFriendCamp) return;
         if (Game.IsFlyDragonToUnFog || PanelsThatGoFirst.Any(static path => UIManager.GetUIByPrefabName(path)))
         {
-            Turns.Ask(Moment.Free, () => RunTutorWithName(name));
+            Turns.Ask(new(Moment.Free, () => RunTutorWithName(name)) { Who = name });
             return;
         }
         if (IsTutoring) EngineLog.Error($"当前教学未结束,新教学未能正常进行, 当前教学:::{currentTutorStep}, 新教学:::{name}");

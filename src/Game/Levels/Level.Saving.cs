@@ -97,7 +97,6 @@ public sealed partial class Level
         return null;
     }
 
-    /// <summary>Goals that the level doesn't have any more are passed over.</summary>
     SaveData_HomeStats GetLandStats()
     {
         var stats = Data.HomeStats ??= new();

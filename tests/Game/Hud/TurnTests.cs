@@ -106,6 +106,46 @@ public sealed class TurnTests
         Assert.Equal(1, opened);
     }
 
+    [Fact]
+    public void TheWindowOfTheDayTakesNoRoom()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        Exhaust(game, Moment.Day);
+        Turns.Ask(Moment.Gift, Open);
+        game.Step(2 * Minute);
+        Assert.True(UIManager.HasUI);
+    }
+
+    /// <summary>Whoever leaves after some minutes would never hear of it.</summary>
+    [Fact]
+    public void WhatIsBehindItsButtonLetsNewsGoFirst()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        List<Moment> shown = [];
+        foreach (var moment in (Moment[])[Moment.Offer, Moment.News]) Turns.Ask(moment, () => shown.Add(moment));
+        game.Step(15 * Minute);
+        Assert.Equal([Moment.News, Moment.Offer], shown);
+    }
+
+    /// <summary>He looks in on four days, and each time there is no room for its window.</summary>
+    [Fact]
+    public void WhatIsOwedComesWithoutItsWindowInTheEnd()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = new HeadlessGame("...", folder.Path, isHome: true)) Exhaust(game);
+        var now = Clock.LocalDate;
+        List<string> come = [];
+        for (int day = 1; day <= 4; day++)
+        {
+            using var game = new HeadlessGame("...", folder.Path, isHome: true);
+            Clock.Set(new(now.AddSeconds(20), TimeSpan.Zero));
+            Prefs.SetInt("LoginDayCount", day);
+            Turns.Ask(new(Moment.Gift, () => come.Add("window")) { Who = "Debt", Arrives = () => come.Add($"boat on day {day}") });
+            game.Step(20 * Second);
+        }
+        Assert.Equal(["boat on day 4"], come);
+    }
+
     /// <summary>He looks things up every half minute, so there is never a quiet minute for a gift.</summary>
     [Fact]
     public void WhatHasNoRoomLetsOthersSpeak()

@@ -110,13 +110,7 @@ public sealed class ChallengeTests : IDisposable
                 run.Until(() => Game.IsPlayable && Game.CurrentLevelID == played);
                 var level = Game.CurrentLevel!;
                 expected.Add(level.Data.GetChallengeReward(wins - 1)!.PrefabName);
-                Game.LevelCompleted();
-                run.Until(static () =>
-                {
-                    if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
-                    return Find(Component_Plume_ChallengeVictory.Path);
-                });
-                Find(Component_Plume_ChallengeVictory.Path)!.GoBack();
+                Win(run).GoBack();
                 plug.Pull();
                 taken.AddRange(QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!.Select(static it => it.m_prefabName!));
                 run.Until(static () => Game.InHomeCampArea && Game.IsPlayable);
@@ -131,6 +125,30 @@ public sealed class ChallengeTests : IDisposable
             string played = Consts.LEVEL_START_4_CHALLENGE;
             Assert.Equal((i + 1, false), (LevelDataManager.LevelData[played].TimesWon, QVSaveLoad.HasGameData(played)));
         }
+    }
+
+    /// <summary>Where the first one stood for free, the next one asks, and is paid once.</summary>
+    [Fact]
+    public void ASecondPrizeForDewIsOnlyBoughtByWhoMeansIt()
+    {
+        using var run = new GameRun(_folder.Path);
+        run.Enter();
+        LevelDataManager.LevelData[Consts.LEVEL_START_4_CHALLENGE].TimesWon = 1;
+        Game.LoadLevel(Consts.LEVEL_START_4_CHALLENGE);
+        run.Until(static () => Game.IsPlayable && Game.CurrentLevelID == Consts.LEVEL_START_4_CHALLENGE);
+        Currencies.SetCurrencyAmount(CurrencyID.Premium, 17, allowOverflowOfCap: true);
+        var offer = Win(run);
+        foreach (bool means in new[] { false, true })
+        {
+            Assert.Equal(17, Currencies.Premium);
+            offer.SceneObject.GetAll<UIPrice>().Single().Button.Tapped!();
+            run.Step(Second);
+            var question = (Component_Plume_ModalConfirmPurchase)UIManager.GetLastShowingUI()!;
+            if (means) question.SceneObject.GetAll<UIPrice>().Single().Button.Tapped!();
+            else question.GoBack();
+            run.Step(Second);
+        }
+        Assert.Equal((2, 2), (Currencies.Premium, QVSaveLoad.LoadBringHomeData()!.m_drawnObjectsData!.Count));
     }
 
     [Fact]
@@ -197,6 +215,18 @@ public sealed class ChallengeTests : IDisposable
     }
 
     static PopupUIBase? Find(string path) => UIManager.GetUIByPrefabName(path) is var panel && panel && panel.isShowUI ? panel : null;
+
+    /// <returns>What offers him his prize.</returns>
+    static PopupUIBase Win(GameRun run)
+    {
+        Game.LevelCompleted();
+        run.Until(static () =>
+        {
+            if (CommonUISystem.uiPanel_LevelComplete is var win && win) win.GoBack();
+            return Find(Component_Plume_ChallengeVictory.Path);
+        });
+        return Find(Component_Plume_ChallengeVictory.Path)!;
+    }
 
     static PopupUIBase UntilOffered(HeadlessGame game)
     {

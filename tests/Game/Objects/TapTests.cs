@@ -2,13 +2,17 @@ namespace Corvalis.Brambleton.Tests;
 
 public class TapTests
 {
-    [Fact]
-    public void WhatAsksFirstActsWhenThePlayerSaysYes()
+    /// <summary>Unless a merge has taken it meanwhile: there it counts already.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void WhatAsksFirstActsWhenThePlayerSaysYes(bool isTaken, int acts)
     {
         using var game = new HeadlessGame("...\n...");
         var chest = Put(new() { PrefabName = "x", Selectable = true, ConfirmOnTap = true });
         game.Tap((1, 0));
         Assert.Equal(0, chest.Acts);
+        if (isTaken) Assert.True(chest.TryClaimForMatch(Put(new() { PrefabName = "c" }, row: 1)));
 
         var button = Component_WorldPopup.CurrentScenePopWorldUI!.SceneObject;
         var place = CameraManager.Instance.Camera.ToScreen(button.Position.AsVector2());
@@ -19,7 +23,7 @@ public class TapTests
             game.Step();
         }
         game.Step(10);
-        Assert.Equal((1, false), (chest.Acts, (bool)button));
+        Assert.Equal((acts, false), (chest.Acts, (bool)button));
     }
 
     [Fact]

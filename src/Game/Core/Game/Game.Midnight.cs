@@ -1,6 +1,6 @@
 namespace Corvalis.Brambleton;
 
-/// <remarks>Whoever plays past midnight has a new day, too.</remarks>
+/// <remarks>Whoever plays past midnight has a new day, too, and so has he who finds the game in the morning as he has left it.</remarks>
 public sealed partial class Game
 {
     /// <summary>So many seconds after midnight, the server's clock says so, too.</summary>
@@ -9,14 +9,21 @@ public sealed partial class Game
     /// <summary>None before the game has looked at the calendar.</summary>
     static DateTime? _today;
 
-    /// <summary>It comes wherever he is, once nothing is open: yesterday's gift, which he may just be looking at, is still his.</summary>
+    /// <summary>His window is open behind others, or minimised.</summary>
+    static bool _isAway;
+
+    /// <summary>Whether there is another date than the one that the game has looked at. Nothing shows itself before the new day has begun: it would be yesterday's.</summary>
+    internal static bool IsDayDue => _today is { } today && Clock.LocalDate.Date != today && IsPlayable;
+
+    /// <summary>It comes wherever he is, once nothing is open: yesterday's gift, which he may just be looking at, is still his. What begins by the server's clock needs to hear from it first.
+    /// All is as if he arrived there now, and he is greeted as at a start. Days on which he doesn't look at the game are none.</summary>
     static void CheckMidnight()
     {
-        var now = Clock.LocalDate;
-        if (_today is null || now.Date == _today || now.TimeOfDay.TotalSeconds < MostBehind || !IsPlayable || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
+        if (!IsDayDue || _isAway || Clock.LocalDate.TimeOfDay.TotalSeconds < MostBehind || LocalDB.IsAskingForTime || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
         CheckDay();
         QVAnalyticsHelper.TellLastDay();
         Feature.TellDate();
         InLevel_UIEventHandler.AskFeatures(CurrentLevel!.Data);
+        CommonUISystem.Instance.GreetAnew();
     }
 }

@@ -78,6 +78,7 @@ public sealed partial class Game
 
     protected override void OnFocused(bool hasFocus)
     {
+        _isAway = !hasFocus;
         if (!hasFocus)
         {
             if (CommonUISystem.Exists) CommonUISystem.Instance.BeginAbsence();
@@ -86,7 +87,7 @@ public sealed partial class Game
         Feature.Tell(static it => it.OnFocused());
         if (!Place.NeedsServerClock) LocalDB.RequestServerPDTTime();
         if (!IsFirstLook) NotificationManager.CancelAllNotification();
-        if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime() && InAHomeArea) CommonUISystem.Instance.BackgroundReturnPopUp();
+        if (CommonUISystem.Exists && CommonUISystem.Instance.CheckBackgroundTime()) CommonUISystem.Instance.BackgroundReturnPopUp();
     }
 
     protected override void OnQuit()

@@ -28,24 +28,40 @@ public sealed partial class Game
             yield break;
         }
 
+        // The question may have stood there for an hour, while he has played in another window, or on another machine.
         QVSyncManager.Instance?.Dispose();
-        if (brings)
+        if (!QVSyncManagerSQLite.AreDamaged(QVFileHandler.PersistentPath))
         {
-            _isAsking = false;
-            yield return Wait.Until(static () => IsLoaded); // it is taken over by a game that has read all else
+            QVSaveLoad.LeaveStore(); // they know who he is, so he comes in as always
+            if (!TryChangeSaves(static folder => QVSyncManagerSQLite.Open(folder))) yield break;
         }
-        if (!TryReplaceSaves(brings ? QVSaveLoad.TryTakeOverCloudCopy : static () => true)) yield break;
+        else
+        {
+            if (brings)
+            {
+                QVSaveLoad.RequestFirestoreGameData(QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true));
+                yield return Wait.Until(static () => !QVSaveLoad.firestoreGameDataRequesting);
+                _isAsking = false;
+                yield return Wait.Until(static () => IsLoaded); // it is taken over by a game that has read all else
+            }
+            if (!TryChangeSaves(folder => QVSyncManagerSQLite.Replace(folder, brings ? TryTakeOverCopy : static () => true))) yield break;
+        }
         (AreSavesDamaged, _isAsking) = (false, false);
-        if (brings) UILoadingLogin.EnterIfWaiting();
+        if (IsLoaded) UILoadingLogin.EnterIfWaiting();
         else LoadGameState();
     }
+
+    /// <summary>What the player's account has of his town; null if that can't be used here.</summary>
+    static SaveData_PlayerMetaData? Copy => QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } it } && it.versionCode <= LocalDB.GetCurrentVersionCode() ? it : null;
+
+    static bool TryTakeOverCopy() => Copy is not null && QVSaveLoad.TryTakeOverCloudCopy();
 
     /// <summary>A new town is offered only where the old one is gone, or can't be opened at all.</summary>
     /// <param name="answer">Gets whether the copy is to come. Whoever only closes the question leaves.</param>
     /// <returns>Null if there is nothing to choose.</returns>
     static PopupUIBase? Ask(Action<bool> answer)
     {
-        var copy = QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } it } && it.versionCode <= LocalDB.GetCurrentVersionCode() ? it : null;
+        var copy = Copy;
         if (copy is null && QVSyncManager.Instance is not null) return null;
         bool isGone = !File.Exists(SqliteUtilities.GetPathToDatabaseFile(QVFileHandler.PersistentPath, QVSyncManagerSQLite.DB_NAME));
         (string Term, Action Do) bring = ("UI/SaveData/Bring", () => answer(true)), anew = ("Script/Button_BeginAnew", () => answer(false)), leave = ("Script/Button_Exit", FrameLoop.End);
@@ -61,12 +77,12 @@ public sealed partial class Game
             Terms.Find(green.Term), Terms.Find(red.Term), green.Do, red.Do, null, closeWithExternalTap: false, obscureScreen: true));
     }
 
-    /// <returns>False if there is no room, or the copy makes no sense. Then the player knows, and all is as it was.</returns>
-    static bool TryReplaceSaves(Func<bool> fill)
+    /// <returns>False if there is no room, the copy makes no sense, or another game has them. Then the player knows, and all is as it was.</returns>
+    static bool TryChangeSaves(Action<string> change)
     {
         try
         {
-            QVSyncManagerSQLite.Replace(QVFileHandler.PersistentPath, fill);
+            change(QVFileHandler.PersistentPath);
             return true;
         }
         catch (SaveStoreException trouble)

@@ -115,6 +115,7 @@ public sealed partial class Game
     static void CheckDay()
     {
         _today = Clock.LocalDate.Date;
+        LevelDataManager.LevelData.GetValueOrDefault(Consts.LEVEL_HOME)?.WindLootData?.ForgetNewLoot();
         LocalDB.CheckNewDay();
         if (LocalDB.isSubscribeNewDay()) LocalDB.UpdateSubscribeReceiveState(false);
         NotificationManager.CancelAllNotification();

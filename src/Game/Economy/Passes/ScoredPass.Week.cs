@@ -81,10 +81,17 @@ public abstract partial class ScoredPass
     /// <summary>Whoever comes to its place hears that it is over.</summary>
     public void Greet()
     {
-        if (CheckReclaim()) Turns.Ask(new(Moment.Gift, Open) { IsDue = CheckReclaim });
+        if (CheckReclaim()) Turns.Ask(new(Moment.Gift, Open) { Who = PanelPath, IsDue = CheckReclaim, Arrives = Settle });
     }
 
     void Open() => UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);
+
+    /// <summary>Gives what is due, and begins the next one.</summary>
+    public void Settle()
+    {
+        ReceiveAllUnlockedReward();
+        BeginNext();
+    }
 
     /// <summary>The old pass is settled.</summary>
     public void BeginNext()

@@ -6,6 +6,9 @@ namespace Corvalis.Brambleton;
 /// <remarks>How rewards are written wherever something is promised: "gems,5;Mystery_Egg_1,2".</remarks>
 public static partial class RewardItemSystem
 {
+    /// <summary>What stands for dew wherever its amount stands beside it.</summary>
+    public const string Dew = "Premium_Currency_Root";
+
     const int Minute = 60, Hour = 60 * Minute;
 
     /// <summary>What a reward is. Stored by name.</summary>
@@ -29,7 +32,7 @@ public static partial class RewardItemSystem
         public RewardID(string name, int count) : this(nameof(RewardType.Item), name, count) { }
     }
 
-    /// <summary>The more dew, the larger what it is shown by.</summary>
+    /// <summary>The more dew, the larger what it is shown by where no number stands beside it.</summary>
     public static string PictureOf(RewardID reward) => reward.type != nameof(RewardType.Premium) ? reward.name : reward.count switch
     {
         <= 50 => "Premium_1_Root",
@@ -73,7 +76,7 @@ public static partial class RewardItemSystem
             "WakeElf" => new(nameof(RewardType.WakeElf), "none", count),
             "Energy" => new(nameof(RewardType.Energy), "Energy_1", count),
             "Emblems" => new(nameof(RewardType.Emblems), "Element_ElvesCoins_0", count),
-            "gems" or "Premium" => new(nameof(RewardType.Premium), "Premium_Currency_Root", count),
+            "gems" or "Premium" => new(nameof(RewardType.Premium), Dew, count),
             "IslandEnergy" => new(nameof(RewardType.IslandEnergy), "UI_DemonIslandVigorCollect", count),
             "UnlimitedWork" => new(nameof(RewardType.UnlimitedWork),
                 $"Element_UnlimitedElfEnergy_{(count <= 15 * Minute ? 1 : count <= Hour ? 2 : 3)}", count),

@@ -2,7 +2,7 @@ using static Corvalis.Brambleton.GameActionTypeID;
 
 namespace Corvalis.Brambleton;
 
-/// <remarks>The last week before the new year, by the server's clock. Once he is there, the party goes on until the run ends.</remarks>
+/// <remarks>The last week before the new year, by the server's clock.</remarks>
 [Listens(nameof(Listen))]
 public sealed partial class UI_Birthday_Shop_Btn
 {
@@ -86,8 +86,8 @@ public sealed partial class UI_Birthday_Shop_Btn
     /// <summary>Looks whether it is time, and what there is to do today.</summary>
     internal static void Decide(int pluck)
     {
-        if (!LocalDB.serverTimeRequestedBefore || Now <= StartTime || Now > EndTime || Now.Date == _today) return;
-        isOpen |= pluck >= LocalDB.UnlockEventPower && LevelDataManager.WasWon(Consts.LEVEL_START_1);
+        if (!LocalDB.serverTimeRequestedBefore || Now.Date == _today) return;
+        isOpen = Now > StartTime && Now <= EndTime && (isOpen || pluck >= LocalDB.UnlockEventPower && LevelDataManager.WasWon(Consts.LEVEL_START_1));
         if (!isOpen) return;
         _today = Now.Date;
         if (BeginsAnew(Consts.AnniversaryStartTime, StartTime))

@@ -79,7 +79,11 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
 
     protected internal override void OnFirstPlace() => EventLevelConfig.RequestConfig();
 
-    protected internal override void OnHudReady() => DelayInvoke.DelayDo(Attend, SecondsUntilSchedules);
+    protected internal override void OnDate(int pluck)
+    {
+        Feast.Festival.BringWind();
+        DelayInvoke.DelayDo(Attend, SecondsUntilSchedules);
+    }
 
     /// <summary>A newcomer's first event begins with his pluck.</summary>
     protected internal override void OnPluck()

@@ -25,7 +25,7 @@ sealed class ForestFeature() : Feature(order: 220)
 
     protected internal override void OnSignedIn() => ForestManager.RequestForestConfigs();
 
-    protected internal override void OnHudReady()
+    protected internal override void OnDate(int pluck)
     {
         DelayInvoke.DelayDo(static () => LocalDB.RequestServerPDTTime(ForestManager.RequestForestConfigs), SecondsUntilSchedule);
         if (Game.CurrentLevel!.Data.EventType != EventTypeID.NONE) _isInvited = false;
@@ -39,7 +39,7 @@ sealed class ForestFeature() : Feature(order: 220)
         Turns.Ask(new(Moment.Gift, static () =>
         {
             if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
-        }) { IsDue = static () => ForestManager.LastRewardDic.Count > 0 });
+        }) { Who = UIPanel_Forest_FinishReward.Path, IsDue = static () => ForestManager.LastRewardDic.Count > 0, Arrives = static () => ForestManager.ClaimLastRewards() });
         if (_isInvited || !ForestManager.CheckForestOpen()) return;
         _isInvited = true;
         Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_Forest_Enter.Path, UILayer.Normal))

@@ -10,14 +10,17 @@ public sealed class ForestGoalItem : UIAssembly
     public const int Floors = 5;
 
     readonly UIPrize _best;
+    readonly Widget _tick = UIPrize.TickMark(40);
 
     public ForestGoalItem(int level, ForestType forest)
     {
         var floor = Label("", Lead, White, Night);
         floor.Text = $"{level}";
         LevelIndex = level;
-        _best = new UIPrize(100).Show(ForestPrefabConfig.GetForestObjPrefabName(forest, BestOf(level)), 0);
-        Whole = Row(Gap, Sized(floor, 60), _best);
+        string best = ForestConfig.GetForestDataByIndex(level)?.rewardLootList.FirstOrDefault(static loot => loot.isPromised)?.Best ?? ForestRun.GreatPrize;
+        _best = new UIPrize(100).Show(ForestPrefabConfig.GetForestObjPrefabName(forest, best), 0);
+        _tick.SceneObject.Active = false;
+        Whole = Row(Gap, Sized(floor, 60), Over(_best, .86f, .14f, _tick));
     }
 
     public int LevelIndex { get; }
@@ -25,17 +28,11 @@ public sealed class ForestGoalItem : UIAssembly
     /// <summary>The next one of them, also for whoever stands on it.</summary>
     public static int NextFrom(int level) => (level + Floors - 1) / Floors * Floors;
 
-    /// <summary>Where he has got something, that is ticked, whether it was the best or not.</summary>
+    /// <summary>Where he has got something, that is ticked, whether it was the best or not. The tick hides nothing of it.</summary>
     public void Refresh(ForestRun run)
     {
-        if (run.FoundOn(LevelIndex) is { } found) _best.Show(found, 0, PrizeState.Taken);
-    }
-
-    /// <summary>The rare ones take turns.</summary>
-    static string BestOf(int level)
-    {
-        if (level == ForestRun.Top || ForestConfig.GetForestDataByIndex(level) is not { } floor) return ForestRun.GreatPrize;
-        var loots = floor.rewardLootList;
-        return LootTable.GetLoot_CreateIfNecessary(loots[^(1 + level / Floors % (loots.Length - 1))].lootPlus).GetAllLoots()[^1];
+        if (run.FoundOn(LevelIndex) is not { } found) return;
+        _best.Show(found, 0);
+        _tick.SceneObject.Active = true;
     }
 }

@@ -95,6 +95,11 @@ public sealed class ForestLoot
     public string loot = "", lootPlus = "";
     public int chanceNum;
 
+    /// <summary>Who climbs has seen its best from afar. It gives nothing else.</summary>
+    public bool isPromised;
+
+    public string Best => LootTable.GetLoot_CreateIfNecessary(lootPlus).GetAllLoots()[^1];
+
     /// <returns>No name if it isn't its turn.</returns>
     public (string Name, bool IsLucky) RandReward(int luck, bool force)
     {
@@ -104,7 +109,7 @@ public sealed class ForestLoot
     }
 
     /// <summary>What it might give. It may also be for show only.</summary>
-    public string GetShowReward(bool islucky) => LootTable.GetLoot_CreateIfNecessary(islucky ? lootPlus : loot).DropPrefab() ?? "";
+    public string GetShowReward(bool islucky) => isPromised ? Best : LootTable.GetLoot_CreateIfNecessary(islucky ? lootPlus : loot).DropPrefab() ?? "";
 }
 
 /// <summary>How rare a chest says that its content is.</summary>

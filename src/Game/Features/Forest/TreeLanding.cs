@@ -7,6 +7,7 @@ namespace Corvalis.Brambleton;
 sealed class TreeLanding : UIAssembly
 {
     const int Halfway = ForestRun.Top / 2;
+    const string Cottage = "1f3e1", Gift = "1f381";
 
     /// <summary>They take turns, each time beside another door.</summary>
     static readonly string[] Belongings =
@@ -17,14 +18,14 @@ sealed class TreeLanding : UIAssembly
         ["1f98b", "1f41d", "1f426", "1f388", "1fa81", "1f54a-fe0f", "1fa82", "1f986", "1f681", "1f989", "1f987", "1f6f8", "1fa90"];
 
     readonly DoorOfFloor _door = new();
-    readonly UIIcon _belonging = Icon("", 120, 6), _passer = Icon("", 130, 6);
+    readonly UIIcon _belonging = Icon("", 120, 6), _passer = Icon("", 130, 6), _waiting = Icon("", 62, 3);
     readonly UILabel _aim = Label("", Lead);
 
     /// <param name="standing">What stands on it.</param>
     public TreeLanding(Widget standing)
     {
         var size = TallTree.Landing;
-        var sign = Over(new Drawing(136, 204, TallTree.PaintSign), .5f, .57f, Column(2, Icon("1f381", 62, 3), _aim));
+        var sign = Over(new Drawing(136, 204, TallTree.PaintSign), .5f, .57f, Column(2, _waiting, _aim));
         Widget back = new Drawing(size.X, size.Y, static (_, _) => { });
         foreach (var (it, x, y) in ((Widget, float, float)[])[(_door, 0, 270), (_belonging, 196, 200), (sign, -196, 160), (_passer, 480, 20)])
             back = Over(back, .5f, 0, it, x, y);
@@ -36,7 +37,7 @@ sealed class TreeLanding : UIAssembly
         _door.Floor = floor;
         _belonging.Picture = Belongings[floor % Belongings.Length];
         _passer.Picture = Passers[(floor - 1) * Passers.Length / ForestRun.Top];
-        _aim.Text = $"{(floor <= Halfway ? Halfway : ForestRun.Top)}";
+        (_waiting.Picture, _aim.Text) = floor <= Halfway ? (Cottage, $"{Halfway}") : (Gift, $"{ForestRun.Top}");
     }
 
     sealed class DoorOfFloor : Widget

@@ -38,7 +38,7 @@ sealed class FriendsFeature() : Feature(order: 900)
         hud.UpdateFrienState();
     }
 
-    protected internal override void OnPlaceReady(LevelData place)
+    protected internal override void OnDate(int pluck)
     {
         if (Game.InAHomeArea && LocalDB.AreNeighboursUp(DrawnObject.TotalDragonPower)) FirestoreSocialDataManager.RequestSocialInit(isMask: false, static isThere =>
         {

@@ -8,13 +8,11 @@ sealed class GiftsFeature() : Feature(order: 100)
     protected override IEnumerable<string> Memories => ["WB_"];
 
     /// <summary>Whoever was away from this machine may have played on another one.</summary>
-    protected internal override void OnLoaded(SaveData_PlayerData? saved)
-    {
-        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.AskAgain();
-    }
+    protected internal override void OnLoaded(SaveData_PlayerData? saved) => AskForAbsence();
 
     protected internal override void OnDay(bool isNew)
     {
+        AskForAbsence();
         if (!isNew) return;
         if (Prefs.HasKey(Consts.ReturnReward_Popup)) Prefs.SetInt(Consts.ReturnReward_Popup, 0);
         UI_WelcomeBack_Btn.BeginDay();
@@ -33,6 +31,11 @@ sealed class GiftsFeature() : Feature(order: 100)
     }
 
     protected internal override void OnHomeAgain() => Turns.Ask(Energy);
+
+    static void AskForAbsence()
+    {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.FreeRewardsBtn.AskAgain();
+    }
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 

@@ -84,9 +84,14 @@ public sealed class Component_LeafConstructible : UnfinishedSite, IDragPart, ISa
         Game.SaveLevelOrCamp(DelayOfSave);
     }
 
-    public void SaveTo(SaveData_DrawnObject record) => record.leafConstructible = Done
-        ? null
-        : new() { needActivate = needActivate, startConstructServerTime = startConstructServerTime, watchVideoTimes = watchVideoTimes };
+    /// <summary>An order holds, also if the player leaves before somebody has got here: its time has begun then.</summary>
+    public void SaveTo(SaveData_DrawnObject record)
+    {
+        bool isOrdered = needActivate && _thing.HasUsers;
+        record.leafConstructible = Done
+            ? null
+            : new() { needActivate = needActivate && !isOrdered, startConstructServerTime = isOrdered ? Now : startConstructServerTime, watchVideoTimes = watchVideoTimes };
+    }
 
     /// <summary>Where no fog is left, nobody waits for it any more.</summary>
     public void RestoreFrom(SaveData_DrawnObject record)

@@ -8,7 +8,7 @@ public static class LeafActivityManager
     /// <summary>What the season's chain begins with, and its best suitcase, as <see cref="LeafChestConfig"/> knows them.</summary>
     public const string TargetObjectType = "MapleObj_Root", Chest5LvType = "MapleChest_5";
 
-    const string CurrentKey = "CurActType", LastKey = "LstActType", ToldKey = "MUP_B";
+    const string CurrentKey = "CurActType", LastKey = "LstActType", ToldKey = "MUP_B", EndedKey = "MUP_E";
     const int DragonPowerLimit = 20;
 
     static LeafActivityTimeData? s_seasons;
@@ -29,6 +29,9 @@ public static class LeafActivityManager
     public static bool IsFinishAllFogMap => FogMap.IsLeafFogGone;
 
     public static bool IsActivityNow => !IsFinishAllFogMap && CurActivityType > LeafActivityType.NONE;
+
+    /// <summary>A season is over, and the player hasn't heard of it yet.</summary>
+    static bool HasJustEnded => LocalDB.GetFlag(EndedKey);
 
     public static long ActivityTimeLeftSecond => FindSeason(Clock.LocalDate) is { } season ? (long)(season.endTime - Clock.LocalDate).TotalSeconds : 0;
 
@@ -87,7 +90,8 @@ public static class LeafActivityManager
             season = FindSeason(Clock.LocalDate)?.type ?? LeafActivityType.NONE;
             int last = Prefs.GetInt(CurrentKey);
             if (last != (int)season && last > 0) Prefs.SetInt(LastKey, last);
-            if (last != (int)season && season == LeafActivityType.NONE) TellOfEnd();
+            if (last != (int)season) LocalDB.SetFlag(EndedKey, season == LeafActivityType.NONE);
+            if (HasJustEnded) TellOfEnd();
             Prefs.SetInt(CurrentKey, (int)season);
         }
         s_current = season;
@@ -124,6 +128,10 @@ public static class LeafActivityManager
     static void TellOfEnd()
     {
         IsTold = false;
-        Turns.Ask(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal));
+        Turns.Ask(new(Moment.Gift, static () =>
+        {
+            LocalDB.SetFlag(EndedKey, false);
+            UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventEnd.Path, UILayer.Normal);
+        }) { IsDue = static () => HasJustEnded });
     }
 }

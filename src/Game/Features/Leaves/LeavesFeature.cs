@@ -7,16 +7,12 @@ sealed class LeavesFeature() : Feature(order: 15)
 
     protected override string? SeasonTag => LeafActivityManager.IsActivityNow ? LeafActivityManager.CurActivityTypeString : null;
 
-    /// <summary>Seasons begin and end at midnight.</summary>
-    protected internal override void OnDay(bool isNew)
-    {
-        LeafActivityManager.LoadLocalConfigData();
-        if (isNew && CommonUISystem.Exists && Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
-    }
+    protected internal override void OnDay(bool isNew) => LeafActivityManager.LoadLocalConfigData();
 
     protected internal override void OnFirstPlace() => LeafActivityManager.RequestConfig();
 
-    protected internal override void OnHudReady()
+    /// <summary>Seasons begin and end at midnight.</summary>
+    protected internal override void OnDate(int pluck)
     {
         if (Game.InAHomeArea) LeafActivityManager.UpdateActivityType();
     }

@@ -15,12 +15,14 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
         SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
         if (!SceneObject.Active) return;
         if (MaplePanel.LastLeaf is { } last) Face.Show(last.PrefabName);
-        if (LeafActivityManager.IsTold) return;
-        LeafActivityManager.IsTold = true;
-        Turns.Ask(Moment.Gift, Event_BtnClicked);
+        if (!LeafActivityManager.IsTold) Turns.Ask(new(Moment.Gift, Event_BtnClicked) { Who = this, IsDue = static () => !LeafActivityManager.IsTold });
     }
 
-    public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventInfo.Path, UILayer.Normal);
+    public override void Event_BtnClicked()
+    {
+        LeafActivityManager.IsTold = true;
+        UIManager.Instance.OpenUIPanel(UIPanel_MapleLeaf_EventInfo.Path, UILayer.Normal);
+    }
 }
 
 public sealed partial class UIPanel_MainPanel

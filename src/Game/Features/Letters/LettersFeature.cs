@@ -9,5 +9,5 @@ sealed class LettersFeature() : Feature(order: 100)
 
     protected internal override void OnPost() => MailGoods.Settle();
 
-    protected internal override void OnPlaceReady(LevelData place) => Globals.RequestMailData(null);
+    protected internal override void OnDate(int pluck) => Globals.RequestMailData(null);
 }

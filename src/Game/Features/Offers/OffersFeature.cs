@@ -26,6 +26,8 @@ sealed class OffersFeature() : Feature(order: 100)
 
     protected internal override void OnDay(bool isNew)
     {
+        CRMOfferSource.AskAgain();
+        if (CommonUISystem.Exists) Hud.EndlessTreasureBtn.AskAgain();
         if (!isNew) return;
         TimeLimitedPackData.BeginDay();
         DeluxeNewbieChest.BeginDay();
@@ -68,9 +70,10 @@ sealed class OffersFeature() : Feature(order: 100)
 
     protected internal override void OnFocused() => TimeLimitedPackData.ResetRemainSeconds();
 
+    protected internal override void OnDate(int pluck) => CRMOfferManager.UpdateLoginCounter();
+
     protected internal override void OnPlaceReady(LevelData place)
     {
-        CRMOfferManager.UpdateLoginCounter();
         ChestAutomaticRegister.InitData();
         Hud.CountDownPack(place);
     }

@@ -23,6 +23,7 @@ sealed class ShopFeature() : Feature(order: 100)
 
     protected internal override void OnDay(bool isNew)
     {
+        UberShopSystem.ResetDataInitState();
         if (isNew) RestorePrices();
     }
 

@@ -8,10 +8,10 @@ public static partial class UberShopSystem
 
     const int HoursOfSelection = 6, MostCastles = 3;
 
-    /// <summary>Whether it was looked at in this run.</summary>
+    /// <summary>Whether it was looked at on this day of the run.</summary>
     public static bool IslandDataUpdate { get; private set; }
 
-    /// <summary>Another save may have taken the place of this one.</summary>
+    /// <summary>Another save may have taken the place of this one, or a day may have passed.</summary>
     public static void ResetDataInitState() => IslandDataUpdate = false;
 
     /// <summary>Chooses what the island sells for some hours.</summary>

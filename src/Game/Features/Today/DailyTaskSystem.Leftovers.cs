@@ -5,7 +5,7 @@ public static partial class DailyTaskSystem
 {
     public static bool IsSomethingLeft => Prefs.GetString(Consts.DT_Left) != "";
 
-    /// <summary>Whoever comes home for the first time in a run is greeted with it.</summary>
+    /// <summary>Whoever comes home for the first time in a run, or on a day, is greeted with it.</summary>
     internal static Turn Leftovers => new(Moment.Seen, BringWhatIsLeft) { Rank = 450, IsForHome = true, IsDue = static () => IsSomethingLeft };
 
     public static void BringWhatIsLeft() => Deal.Claim(IsSomethingLeft,
@@ -27,7 +27,5 @@ public static partial class DailyTaskSystem
         if (left.Count == 0) return;
         if (IsSomethingLeft) left.Add(Prefs.GetString(Consts.DT_Left));
         Prefs.SetString(Consts.DT_Left, string.Join(';', left));
-        bool isGreeted = DailyTasks.Count > 0; // the list has ended in this run
-        if (isGreeted && !CommonUISystem.SkipsNews) Turns.Ask(Leftovers);
     }
 }

@@ -46,7 +46,7 @@ public sealed class UI_DailyTask_Item : UIAssembly
             case TaskType.WatchVideo:
                 UIManager.Show(Doors.Gifts, Doors.Films);
                 break;
-            case TaskType.GetEgg or TaskType.BuyItem or TaskType.Diamond:
+            case TaskType.BuyItem or TaskType.Diamond:
                 UIManager.Show(Doors.Shop, page: "");
                 break;
             default:

@@ -71,13 +71,17 @@ public static partial class DailyQuestManager
         SaveQuestData();
     }
 
+    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away, or is here already. So has one that was done yesterday.</summary>
+    internal static void CheckSeason() => ReclaimReady = ReclaimReady && IsListDone
+        || SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+
     /// <summary>Asked when the player comes home: settles a list that is over.</summary>
     /// <returns>Whether he should see it first, because he could still have the first class.</returns>
     public static bool CheckReclaim()
     {
         if (!ReclaimReady) return false;
         if (!IsBuyVip && IsListDone) return true;
-        Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
+        Settle();
         return false;
     }
 
@@ -106,12 +110,10 @@ public static partial class DailyQuestManager
         if (s_firstClass.Hold(Clock.LocalDate)) _quest.IsBuyVip = true; // only a wrong date has ended it; now it ends with the list, once that is settled
     }
 
-    /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away.</summary>
     static bool CheckShouldUpdateBP()
     {
-        var now = Clock.LocalDate;
         if (SeasonBegin.Year <= DateTime.UnixEpoch.Year) return true;
-        ReclaimReady = now > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+        CheckSeason();
         return !ReclaimReady && IsListDone && !CheckAnyRewardCanReceive() && ShouldRefresh();
     }
 
@@ -131,15 +133,19 @@ public static partial class DailyQuestManager
         VipRewardDataItems = lists.VipDataGroups[index % lists.VipDataGroups.Count].DailyQuestRewardDataItems;
     }
 
-    /// <summary>He may have settled the list already, when he was greeted.</summary>
+    /// <summary>Shows a list that is over, unless it has been settled meanwhile.</summary>
+    internal static Turn LastList => new(Moment.Gift, static () => UIPanel_DailyQuest_new.Show(openUI: true))
+    {
+        Who = UIPanel_DailyQuest_new.Path, Rank = 500, IsDue = CheckReclaim, Arrives = Settle,
+    };
+
     static void EndSeason()
     {
         ReclaimReady = true;
-        Turns.Ask(Moment.Gift, static () =>
-        {
-            if (ReclaimReady) UIPanel_DailyQuest_new.Show(openUI: true);
-        });
+        Turns.Ask(LastList with { IsDue = static () => ReclaimReady });
     }
+
+    static void Settle() => Deal.Close(static () => ReceiveAllReward(updateReclaim: true));
 
     /// <summary>What was taken, step by step: "1,0" where only the free half was.</summary>
     static (bool Free, bool Vip)[] ReadStatus()

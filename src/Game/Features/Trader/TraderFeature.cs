@@ -19,6 +19,8 @@ sealed class TraderFeature() : Feature(order: 10)
         Game.CurrentLevel!.BringHomeQuestHelpItem_CheckAndDrop();
     }
 
+    protected internal override void OnDate(int pluck) => DailyQuestManager.CheckSeason();
+
     protected internal override void OnHome(bool isNewcomer)
     {
         if (!isNewcomer) DailyQuestManager.OnEnterCamp(forceSpawn: !HasShip);
@@ -36,8 +38,7 @@ sealed class TraderFeature() : Feature(order: 10)
     /// <summary>The bay in which he lies.</summary>
     protected override Vector2? GetSight() => DailyQuestManager.OpenQuestID != "" ? new(7, 9) : null;
 
-    protected internal override IEnumerable<Turn> GetGreetings() =>
-        [new(Moment.Gift, static () => UIPanel_DailyQuest_new.Show(openUI: true)) { Rank = 500, IsDue = DailyQuestManager.CheckReclaim }];
+    protected internal override IEnumerable<Turn> GetGreetings() => [DailyQuestManager.LastList];
 
     /// <summary>The first level opens his list, in both of its forms.</summary>
     protected internal override void OnWon(LevelData level)

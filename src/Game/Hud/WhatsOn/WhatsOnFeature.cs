@@ -5,6 +5,8 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 {
     const UI_DailyPopupItem.UI_DailyPopupType Window = UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter;
 
+    const int Rank = 40;
+
     bool _isAtFeast;
 
     static IEnumerable<string> News => UIPanel_EventEntrance.News;
@@ -14,15 +16,20 @@ sealed class WhatsOnFeature() : Feature(order: 215)
     {
         if (_isAtFeast) UI_DailyPopupItem.RememberSeen(Window, News);
         _isAtFeast = Game.InAnEventArea;
-        if (Game.InAHomeArea) Invite();
+    }
+
+    protected internal override IEnumerable<Turn> GetGreetings() => [Invitation];
+
+    protected internal override void OnHomeAgain() => Invite();
+
+    public static void Invite()
+    {
+        if (!CommonUISystem.SkipsNews) Turns.Ask(Invitation);
     }
 
     /// <summary>Tells what is on, unless he has seen it by then.</summary>
-    public static void Invite()
+    static Turn Invitation => new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
     {
-        if (!CommonUISystem.SkipsNews) Turns.Ask(new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
-        {
-            IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
-        });
-    }
+        Rank = Rank, IsReminder = true, IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
+    };
 }

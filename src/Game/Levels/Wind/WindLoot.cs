@@ -19,6 +19,7 @@ public sealed partial class WindLoot
     public RangeI? m_countPerWave_Range;
     public RangeF? m_secondDelayBetweenWaves_Range;
 
+    LootTableRef? _usualLoot;
     Timer m_spawnTimer = new();
     Timer m_waveTimer = new();
     int m_spawnsLeftThisWave;
@@ -42,7 +43,10 @@ public sealed partial class WindLoot
     };
 
     /// <summary>Days of an event bring something of their own.</summary>
-    public void UpdateNewLoot(string lootOrPrefabName) => m_loot = new(lootOrPrefabName);
+    public void UpdateNewLoot(string lootOrPrefabName) => (_usualLoot, m_loot) = (_usualLoot ?? m_loot, new(lootOrPrefabName));
+
+    /// <summary>Another day has begun. If the event goes on, it says so again.</summary>
+    internal void ForgetNewLoot() => m_loot = _usualLoot ?? m_loot;
 
     /// <returns>The first step of what the level is won with, if the wind often brings it and nobody has seen that yet.</returns>
     public MatchObjectDefinition? FindPromised(LevelData level)

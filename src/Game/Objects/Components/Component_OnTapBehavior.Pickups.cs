@@ -51,10 +51,8 @@ public sealed partial class Component_OnTapBehavior
         TomeTip.ShowGameTip(tip);
     }
 
-    /// <summary>What is on its way already counts no more: a double tap taps it twice.</summary>
     void PickUp<T>(Action<T> credit, CurrencyID currency, SceneObject purseOnHud, string text) where T : Component, new()
     {
-        if (!m_owner.Idle) return;
         var purse = SceneObject.Get<T>();
         credit(purse ? purse : SceneObject.Add<T>());
         m_owner.Deselect();

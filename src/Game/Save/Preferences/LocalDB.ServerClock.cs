@@ -14,6 +14,9 @@ public static partial class LocalDB
     static bool timeRequesting;
     static List<Action> requestTimeCallBackList = [];
 
+    /// <summary>Whether an answer is on its way. It comes in any case, and may say that there is none.</summary>
+    public static bool IsAskingForTime => timeRequesting;
+
     /// <summary>How far the device's clock is ahead of the uptime.</summary>
     static TimeSpan _lead;
 

@@ -1,28 +1,51 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton;
 
 /// <remarks>Saved games that can't be used make way for others.</remarks>
 public sealed partial class QVSyncManagerSQLite
 {
-    /// <summary>Those that are to take their place, as long as nobody knows whether they are whole.</summary>
+    /// <summary>How the names of those begin that are to take their place, as long as nobody knows whether they are whole. Each game fills its own.</summary>
     const string NextName = "next_db";
 
     /// <summary>How the names of the folders begin in which the old ones are kept.</summary>
     const string KeptFolder = "damaged-";
 
+    /// <summary>Whether there is no town in them that somebody could play. While another game plays with them, there is.</summary>
+    public static bool AreDamaged(string folder)
+    {
+        string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME);
+        if (!File.Exists(path)) return true;
+        try
+        {
+            using var store = new SaveStore(path);
+            var texts = store.ReadTexts(ProtectedFiles);
+            return !ProtectedFiles.All(file => texts.TryGetValue(file, out var text) && SyncObjectHasData(file, QVSyncObject.ReadFromIntKeyJson(text)));
+        }
+        catch (SaveStoreException trouble)
+        {
+            return trouble.Trouble == StoreTrouble.Damaged;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or InvalidCastException)
+        {
+            return true;
+        }
+    }
+
     /// <summary>Puts others in the place of saved games that can't be used. They are filled beside them, and once they are whole, all change places.
     /// The old ones are kept in a folder of their own, and preferences go on.</summary>
     /// <param name="fill">Saves what is to be there. False if that makes no sense.</param>
-    /// <exception cref="SaveStoreException">There is no room for them, or they aren't whole. Nothing was changed.</exception>
+    /// <exception cref="SaveStoreException">There is no room for them, they aren't whole, or another game was quicker. Nothing was changed.</exception>
     public static void Replace(string folder, Func<bool> fill)
     {
-        string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME), next = SqliteUtilities.GetPathToDatabaseFile(folder, NextName);
+        string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME), next = SqliteUtilities.GetPathToDatabaseFile(folder, $"{NextName}_{Guid.NewGuid():N}");
         try
         {
-            DeleteFile(next);
             Fill(folder, next, fill);
+            if (!AreDamaged(folder)) throw new SaveStoreException(StoreTrouble.InUse, path, new IOException("They are whole by now."));
             ChangePlaces(folder, next, path);
         }
-        catch (Exception trouble) when (trouble is UnauthorizedAccessException or IOException and not SaveStoreException { Trouble: StoreTrouble.Damaged })
+        catch (Exception trouble) when (trouble is UnauthorizedAccessException or IOException and not SaveStoreException { Trouble: StoreTrouble.Damaged or StoreTrouble.InUse })
         {
             throw new SaveStoreException(StoreTrouble.NotWritable, folder, trouble.InnerException ?? trouble);
         }
@@ -56,20 +79,20 @@ public sealed partial class QVSyncManagerSQLite
         string aside = Directory.CreateDirectory(Path.Combine(folder, $"{KeptFolder}{DateForm.Second.Write(Clock.LocalDate)}")).FullName;
         try
         {
-            Move(folder, aside);
-            File.Move(next, path);
+            Move(folder, aside, overwrite: true);
+            NewFile.Place(next, path);
         }
         catch
         {
-            Move(aside, folder);
+            Move(aside, folder, overwrite: false);
             throw;
         }
 
-        static void Move(string from, string to)
+        static void Move(string from, string to, bool overwrite)
         {
             foreach (string file in Directory.GetFiles(from, DB_NAME + "*"))
             {
-                File.Move(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
+                File.Move(file, Path.Combine(to, Path.GetFileName(file)), overwrite);
                 EngineLog.Notice($"{file} is in {to} now.");
             }
         }

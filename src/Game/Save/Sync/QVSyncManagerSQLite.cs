@@ -34,7 +34,8 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
     public static QVSyncManagerSQLite Open(string folder)
     {
         string path = SqliteUtilities.GetPathToDatabaseFile(folder, DB_NAME);
-        if (!File.Exists(path) && (HasLeftovers(folder) || VantorSdk.KnowsPlayer())) throw new SaveStoreException(StoreTrouble.Gone, path, new FileNotFoundException());
+        bool isGone = !File.Exists(path) && (HasLeftovers(folder) || VantorSdk.KnowsPlayer()) && !File.Exists(path); // or another game has just begun
+        if (isGone) throw new SaveStoreException(StoreTrouble.Gone, path, new FileNotFoundException());
         return Open(folder, path);
     }
 
@@ -44,7 +45,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         SavePreferences();
         Prefs.SaveWanted -= SavePreferences;
         _store.Dispose();
-        if (_isForgotten) DeleteAll();
+        if (_isForgotten) DeleteFile(_path);
         if (_isComingBack && File.Exists(PathBeside)) File.Move(PathBeside, _path, overwrite: true);
         if (_store.Trouble is { } trouble) EngineLog.Error($"The last changes could not be saved: {trouble}");
         base.Dispose();
@@ -96,6 +97,7 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         ClearAllData();
         Flush();
         _isForgotten = true;
+        DeleteOthers(); // now: he has been told that all is gone, and the game may be killed before its end
     }
 
     /// <summary>Whoever has been at home has all of them. A first start that was cut short begins anew.</summary>
@@ -130,17 +132,20 @@ public sealed partial class QVSyncManagerSQLite : QVSyncManager
         Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Select(Path.GetFileName)
             .Any(static name => name!.StartsWith(KeptFolder, StringComparison.Ordinal) || name is DB_NAME + ".db-journal" or DB_NAME + ".db.before");
 
-    void DeleteAll()
+    /// <summary>What was kept beside, and what games have left that were killed while they made it.</summary>
+    void DeleteOthers()
     {
-        DeleteFile(_path);
-        File.Delete(PathBeside);
-        foreach (string kept in Directory.GetDirectories(Path.GetDirectoryName(_path)!, KeptFolder + "*")) Directory.Delete(kept, recursive: true);
+        string folder = Path.GetDirectoryName(_path)!, name = Path.GetFileName(_path);
+        foreach (string kept in Directory.GetDirectories(folder, KeptFolder + "*")) Directory.Delete(kept, recursive: true);
+        foreach (string file in Directory.GetFiles(folder))
+            if (Path.GetFileName(file) is var it && (it.StartsWith(NextName, StringComparison.Ordinal) || it.StartsWith(name + ".", StringComparison.Ordinal))) File.Delete(file);
     }
 
+    /// <summary>Alone, the journal would look like the rest of a town.</summary>
     static void DeleteFile(string path)
     {
-        File.Delete(path);
         File.Delete(path + "-journal");
+        File.Delete(path);
     }
 
     void Save(SaveCommit commit)

@@ -81,7 +81,8 @@ public sealed class UICommonIconItem : Widget
             DEBUG.Log("Trying to show info for a null DrawnObject in the UICommonIconItem.");
             return;
         }
-        if (shown.IsTemporary) return; // what is no thing has nothing to tell
+        if (shown.PrefabName == RewardItemSystem.Dew) UIManager.ShowUIFloatingText(Terms.Find("HUD/AboutDew"));
+        if (shown.IsTemporary) return; // what is no thing has nothing more to tell
         if (shown.Definition.Categories.Contains(CategoryID.Wonders))
         {
             var page = UIManager.Instance.OpenUIPanel(Doors.Wonder, UILayer.Tip, hideOpenUI: false);

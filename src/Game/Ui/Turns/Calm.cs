@@ -47,7 +47,7 @@ public static class Calm
     internal static bool IsSomethingShowing => IsReading || UI_TutorManager.IsTutoring || TomeTip.AnyTutorialShowing;
 
     static bool IsBusy => Clock.Time < _leftInPeaceUntil
-        || IsSomethingShowing || CommonUISystem.Instance.uiPanel_loadPanel.IsShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || UIPanel_MainPanel.WaitToInitSocial;
+        || IsSomethingShowing || CommonUISystem.Instance.uiPanel_loadPanel.IsShowing || CommonUISystem.Instance.IsOpeningCloudShowing || Game.IsFlyDragonToUnFog || Game.IsDayDue || UIPanel_MainPanel.WaitToInitSocial;
 
     /// <summary>Whether the player has had time to look at what has come last.</summary>
     internal static bool HasSeenIt => Clock.Time >= _latestSight + SecondsToSeeIt;

@@ -5,7 +5,7 @@ namespace Corvalis.Brambleton;
 /// What costs something stays on its shelf in the first week. Later it only opens where nothing free has opened.</remarks>
 public static class Patience
 {
-    const int DaysWithoutPrices = 7, DaysBetweenPrices = 7;
+    const int DaysWithoutPrices = 7, DaysBetweenPrices = 7, DaysInVain = 3;
 
     /// <summary>Preferences: when he had to look last at something that he hadn't asked for, or has heard of something new, and when before. He still knows that after a restart.</summary>
     static readonly string[] Windows = ["UI/Window_Last", "UI/Window_Before"], News = ["UI/News_Last", "UI/News_Before"];
@@ -35,8 +35,8 @@ public static class Patience
 
     static bool _isVisiting, _isBackFromVisit;
 
-    /// <summary>Whether what opens now hasn't been asked for.</summary>
-    static bool _opensByItself;
+    /// <summary>Whether what opens now hasn't been asked for, and whether it is counted.</summary>
+    static bool _opensByItself, _isCounted;
 
     /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
@@ -58,8 +58,11 @@ public static class Patience
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
 
     /// <summary>Whoever has just closed a panel wants to go on with what he did before, and nothing new.</summary>
-    internal static bool IsTimeForNews => IsTimeForWords && Read(News[1])?.Date != Clock.LocalDate.Date && Clock.Time > _latestWindow + SecondsToLookAround
+    internal static bool IsTimeForNews => IsTimeForWords && HasNewsLeft && Clock.Time > _latestWindow + SecondsToLookAround
         && Clock.Time > _latestNews + (Clock.Time > _latestPrizes + SecondsToLookAround ? SecondsBetweenNews : SecondsForPrizes);
+
+    /// <summary>Whether he can still hear of something new today.</summary>
+    internal static bool HasNewsLeft => Read(News[1])?.Date != Clock.LocalDate.Date;
 
     static bool IsRecent(string window) => (Clock.LocalDate - Read(window))?.Duration() < Memory;
 
@@ -85,14 +88,26 @@ public static class Patience
             CountWord();
             CommonUISystem.Instance.mainPanel.HushArrows();
         }
-        if (turn.Manners.IsUnasked) ShowByItself(turn.Show);
+        if (turn.Arrives is not null) Prefs.DeleteKey(KeyOf(turn));
+        if (turn.Manners.IsUnasked) ShowByItself(turn.Show, turn.Manners.IsCounted);
         else turn.Show();
     }
 
-    /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked whether there is room.</summary>
-    internal static void ShowByItself(Action show)
+    /// <summary>Whether something has had no turn on so many of his days that it comes without its window.</summary>
+    internal static bool IsOverdue(Turn turn)
     {
-        _opensByItself = true;
+        int today = LocalDB.GetLoginDayCount(), first = Prefs.GetInt(KeyOf(turn), today);
+        Prefs.SetInt(KeyOf(turn), first);
+        return today - first >= DaysInVain;
+    }
+
+    /// <summary>Preference: the day of his on which it has asked first.</summary>
+    static string KeyOf(Turn turn) => $"UI/Waits_{turn.Who}";
+
+    /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked whether there is room.</summary>
+    internal static void ShowByItself(Action show, bool isCounted = true)
+    {
+        (_opensByItself, _isCounted) = (true, isCounted);
         try
         {
             show();
@@ -107,7 +122,7 @@ public static class Patience
     /// <returns>Whether it comes by itself.</returns>
     internal static bool CountWindow(bool isFirst)
     {
-        if (!_opensByItself || !isFirst) return _opensByItself;
+        if (!_opensByItself || !isFirst || !_isCounted) return _opensByItself;
         Remember(Windows);
         CountNews();
         return true;

@@ -21,6 +21,12 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>It comes at home, wherever it was asked for. Otherwise it belongs to the place that asked.</summary>
     public bool IsForHome { get; init; }
 
+    /// <summary>How what he is owed, or what opens for him, comes without its window, which may never have a turn. Then <see cref="Who"/> is a name that the next run knows, too.</summary>
+    public Action? Arrives { get; init; }
+
+    /// <summary>It only shows what he finds behind its button. So it lets news go first that open something.</summary>
+    public bool IsReminder { get; init; } = Moment is Moment.Offer or Moment.Price;
+
     internal Manners Manners => Manners.Of(Moment);
 
     internal bool IsSpoken => Moment is Moment.Word or Moment.News;

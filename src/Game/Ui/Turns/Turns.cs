@@ -16,6 +16,7 @@ public static class Turns
     public static void Ask(Turn turn)
     {
         if (_waiting.Exists(it => it.Turn.Who.Equals(turn.Who))) return;
+        if (turn.Arrives is { } arrive && turn.IsDue() && Patience.IsOverdue(turn)) turn = turn with { Moment = Moment.Seen, Show = arrive };
         if (!UIManager.Exists)
         {
             if (turn.IsDue()) turn.Show();
@@ -41,10 +42,13 @@ public static class Turns
         for (int i = 0; i < _waiting.Count && Calm.HasLasted;)
         {
             var it = _waiting[i];
-            if (!isHeldUp || !it.Turn.IsSpoken) isHeldUp |= Try(it) == InAPause && it.Turn.Moment == Moment.Word;
+            bool givesWay = it.Turn.IsSpoken ? isHeldUp : it.Turn.IsReminder && IsNewsToCome;
+            if (!givesWay) isHeldUp |= Try(it) == InAPause && it.Turn.Moment == Moment.Word;
             if (i < _waiting.Count && _waiting[i] == it) i++;
         }
     }
+
+    static bool IsNewsToCome => Patience.HasNewsLeft && _waiting.Exists(static it => it.Turn.Moment == Moment.News && it.IsHere);
 
     /// <summary>Whoever fails is forgotten, and the others go on.</summary>
     static Answer Try(Waiting it)

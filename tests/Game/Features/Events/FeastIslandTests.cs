@@ -186,6 +186,28 @@ public sealed class FeastIslandTests : IDisposable
         Assert.True(Interface.FindText(Terms.Find("UI/BuyTips/InGarden")));
     }
 
+    /// <summary>Then nothing is promised any more, but the last prize is there until it is taken.</summary>
+    [Fact]
+    public void AfterTheLastPrizeThereIsNoNextOne()
+    {
+        var shown = CommonUISystem.Instance.mainPanel.eventLevelScoreRewardPanel.SceneObject.GetAll<UIPrize>().Single();
+        Game.CurrentLevel!.UpdateEventLevelScore(Feast.Event.Prizes.Sum(static prize => prize.goalScore));
+        _run.Step(10);
+        Assert.Equal(PrizeState.Coming, shown.State);
+        Feast.Event.ClaimPrizes();
+        Assert.Equal(PrizeState.Taken, shown.State);
+        UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel_New.Path);
+        _run.Step(60);
+        Assert.False(Interface.FindText(Terms.Say("UI/Event/Next", Feast.Event.PointsName)));
+    }
+
+    [Fact]
+    public void APackHoldsThePointsThatItPromises()
+    {
+        foreach (var pack in OfferPack.All.Where(static it => it.ID.Contains("Pack1_", StringComparison.Ordinal)))
+            Assert.Equal((pack.ID, pack.Note), (pack.ID, $"{pack.Rewards.Where(static it => it.name.Contains("_Point_", StringComparison.Ordinal)).Sum(static it => it.count * Math.Pow(4, it.name[^1] - '1'))}"));
+    }
+
     /// <summary>A second tap would miss what was under the finger.</summary>
     [Fact]
     public void NothingMovesWhenTheFreeChestIsTaken()

@@ -30,11 +30,11 @@ public sealed class ScheduleTests
         Assert.Null(Read(entry));
     }
 
-    /// <summary>He doesn't have to leave home for it. Who has reached a prize is asked about the next one, and two taps on Escape lead out of that.</summary>
+    /// <summary>It is his at once, also while he is still to be asked what he wants of the last one. Two taps on Escape lead out of that, and then it doesn't come again.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheNextEventComesWhenThePlayerIsDoneWithTheLast(bool hasPrize)
+    public void TheNextEventDoesntWaitUntilThePlayerIsDoneWithTheLast(bool hasPrize)
     {
         using var game = new HeadlessGame("...", isHome: true, prepare: static _ => CommonUISystem.SkipsNews = true);
         CommonUISystem.SkipsNews = false; // what was on when he came home, he knows
@@ -48,17 +48,17 @@ public sealed class ScheduleTests
         feast.LoadPrizes();
         if (hasPrize) feast.Progress[0] = feast.Progress[0] with { isCompleted = true, rewardReceivedTimes = 1 };
         feast.Check();
+        Assert.Equal((EventLevelID.Pharaoh, hasPrize), (feast.Current, feast.Left is { Level: EventLevelID.Undead, Missed: 2 }));
         game.Step(10 * Clock.Rate);
-        Assert.Equal(hasPrize, UIManager.GetLastShowingUI() is UIPanel_Common_ReclaimPanel);
-        if (hasPrize) Assert.Equal(EventLevelID.Undead, feast.Current);
+        Assert.True(UIManager.GetUIByPrefabName(hasPrize ? UIPanel_Common_ReclaimPanel.Path : UIPanel_EventEntrance.Path));
+        if (!hasPrize) return;
         for (int i = 0; i < 3 && UIManager.HasUI; i++)
         {
             UIManager.GetLastShowingUI()!.GoBack(); // the window, the question, and the window again
             game.Step(Clock.Rate);
         }
         Assert.False(UIManager.HasUI);
-        game.Step(10 * Clock.Rate);
-        Assert.Equal(EventLevelID.Pharaoh, feast.Current);
+        Assert.Null(feast.Left);
         for (int i = 0; i < 10 && !UIManager.HasUI; i++) game.Step(60 * Clock.Rate);
         Assert.True(UIManager.GetUIByPrefabName(UIPanel_EventEntrance.Path)); // he hears of it
     }
@@ -132,7 +132,8 @@ public sealed class ScheduleTests
     [Theory]
     [InlineData(500, 800, "500/800")]
     [InlineData(500, 2000, "500/2k")]
-    [InlineData(1500, 2500, "1k/2k")]
+    [InlineData(80, 1300, "80/1.3k")]
+    [InlineData(1999, 2000, "1.9k/2k")]
     [InlineData(1000, 1000, "1000/1000")]
     public void PointsAreShortOnAButton(int points, int needed, string text) => Assert.Equal(text, FeastButton.Tell(points, needed));
 

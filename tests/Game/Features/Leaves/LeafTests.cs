@@ -67,6 +67,49 @@ public class LeafTests
         Assert.Null(hut.GetSaveDataObject().leafConstructible);
     }
 
+    /// <summary>He closes the game before its window has had a turn, and sees it the next time, but only once.</summary>
+    [Fact]
+    public void ASeasonIsToldOfUntilThePlayerHasSeenIt()
+    {
+        using var folder = new TemporaryFolder();
+        var told = new List<bool>();
+        foreach (int seconds in (int[])[0, 15, 15])
+        {
+            using var run = new GameRun(folder.Path, now: new(2026, 1, 10, 12, 0, 0));
+            run.Enter();
+            LevelDataManager.LevelData[Consts.LEVEL_START_1]!.TimesWon = 1;
+            for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
+            run.Step(10);
+            LeafActivityManager.UpdateActivityType();
+            run.Step(seconds * Clock.Rate);
+            told.Add(UIManager.GetUIByPrefabName(UIPanel_MapleLeaf_EventInfo.Path));
+        }
+        Assert.Equal([false, true, false], told);
+    }
+
+    /// <summary>Whoever orders a hut and closes the game needn't order it again. Only if he has called his brambling back, nobody has begun.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnOrderHoldsAlsoIfNobodyHasGotThereYet(bool isCalledOff)
+    {
+        var now = new DateTime(2026, 1, 10, 12, 0, 0);
+        using var folder = new TemporaryFolder();
+        using (var run = new GameRun(folder.Path, now: now))
+        {
+            run.Enter();
+            var builder = DrawnObject.CreateInFreeCell("Dragon_Crimson_1_Root")!;
+            ConsoleCommands.MergeLeaves("Winter_Leaf_4");
+            run.Step(60);
+            Monster.TrySendDragonToInteractWithTarget_FromDoubleTap(Hut);
+            Assert.True(Hut.HasUsers && Hut.LeafBuildNeedActivate());
+            if (isCalledOff) builder.Select();
+        }
+        using var later = new GameRun(folder.Path, now: now.AddMinutes(4));
+        later.Enter();
+        Assert.Equal((isCalledOff, !isCalledOff), (Hut.LeafBuildNeedActivate(), Hut.leafConstructible!.SecondsLeft is > 350 and <= 370));
+    }
+
     /// <summary>The last fog that wanted leaves is gone: whatever is left of them can be turned into something else, and not a moment earlier.</summary>
     [Fact]
     public void WithoutFogLeavesBecomeSomethingElse()
@@ -126,6 +169,8 @@ public class LeafTests
         GoalManager.HealLandCell();
         Assert.True(goal.m_completed);
     }
+
+    static DrawnObject Hut => DrawnObject.GetDefObject("Winter_Leaf_4")!.Single();
 
     static void DefineHut()
     {

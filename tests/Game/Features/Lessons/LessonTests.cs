@@ -305,6 +305,23 @@ public class LessonTests
         game.Until(static () => UI_TutorManager.Instance.IsCurrentTutorShowingTip);
     }
 
+    /// <summary>A window with a task goes first, and something else may ask for the lesson meanwhile.</summary>
+    [Fact]
+    public void ALessonThatIsAskedForTwiceComesOnce()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        game.Step(300);
+        UIManager.Instance.OpenUIPanel(Doors.Task);
+        for (int i = 0; i < 2; i++) UI_TutorManager.RunTutorWithTutorStep(TutorStep.Tip_PaidLand);
+        UIManager.Instance.CloseAllUI();
+        game.Until(static () => UI_TutorManager.IsTutoring);
+        UI_TutorManager.StopCurrentTutor();
+        game.Step(5 * Clock.Rate);
+        Assert.False(UI_TutorManager.IsTutoring);
+    }
+
     /// <summary>Before a lesson and during it, nobody wonders whether he has missed the thing.</summary>
     [Theory]
     [InlineData(false)]

@@ -88,7 +88,7 @@ public class AssistantTests
         using var folder = new TemporaryFolder();
         using var run = new GameRun(folder.Path);
         run.Enter();
-        foreach (var cell in Brambleton.Board.Instance.AllCells) cell.Occupant?.DestroyDrawnObject_Immediate();
+        foreach (var thing in DrawnObject.GetAllDrawnObjects().ToArray()) thing.DestroyDrawnObject_Immediate();
         var kinds = MatchObjectDefinition.Definitions.Values.Where(static it => it is { chainType: DiscoveryChainType.Resource, Matchable: true, WidthInTiles: 1, MatchRecipe: not null }).Take(20);
         foreach (var kind in kinds.SelectMany(static it => Enumerable.Repeat(it, 3))) DrawnObject.CreateInFreeCell(kind.PrefabName);
         run.Step(60);

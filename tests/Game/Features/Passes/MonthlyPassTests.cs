@@ -186,6 +186,29 @@ public sealed class MonthlyPassTests : IDisposable
         Assert.Equal(isShown, UIManager.GetLastShowingUI() is UIPanel_BattlePass_ShowReward);
     }
 
+    /// <summary>Two taps, and no other window: then the boat brings all that has waited. Without it, those of the first level wait on.</summary>
+    [Theory]
+    [InlineData(true, false, 0)]
+    [InlineData(true, true, 0)]
+    [InlineData(false, true, 2)]
+    public void APrizeIsTakenWhereItShowsItself(bool hasBoat, bool isGolden, int left)
+    {
+        using var game = new GameRun(_folder.Path);
+        game.Enter();
+        game.Step(240);
+        if (isGolden) BuyGoldPass();
+        Game.GoodsShipOn = hasBoat;
+        Reach(2);
+        UIManager.Instance.OpenUIPanel(UIPanel_BattlePass_ShowReward.Path, UILayer.PopupNear);
+        for (int i = 0; i < 2; i++)
+        {
+            game.Step(120);
+            Interface.Find("_continue")!.Tapped!();
+        }
+        game.Step(120);
+        Assert.Equal((left, false), (BattlePassActivity.CanReceiveCount(countVIP: true), UIManager.HasUI));
+    }
+
     /// <summary>Whoever has looked into the pass knows whom he can win there.</summary>
     [Fact]
     public void OnlyWhoHasntOpenedThePassIsToldOfIt()

@@ -265,6 +265,16 @@ public sealed class ScoredPassTests : IDisposable
         }
     }
 
+    [Fact]
+    public void NobodyIsShownAPassThatIsEmpty()
+    {
+        using var game = Start("2027-01-07T09:00");
+        while (!Pass.IsFinishAllTaskThisBP) Pass.ForceFinishLevel();
+        Assert.True(MiniBattlePassSystem.ShouldPopup());
+        Pass.ReceiveAllUnlockedReward();
+        Assert.False(MiniBattlePassSystem.ShouldPopup());
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -109,6 +109,23 @@ public class DailyTaskTests
         Assert.Same(groups[place + moved].DailyTaskDataItems[0], DailyTaskSystem.DailyTasks[0].Data);
     }
 
+    /// <summary>The shop is for those who have none.</summary>
+    [Fact]
+    public void WhoeverIsToHatchSomebodyIsLedToHisEggs()
+    {
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+        game.Step(60);
+        int line = DailyTaskSystem.DailyTasks.FindIndex(static task => task.Data.TaskType == TaskType.GetEgg);
+        var buttons = UIManager.GetLastShowingUI()!.SceneObject.GetAll<UI_DailyTask_Item>().ElementAt(line).SceneObject.GetAll<UIButton>();
+        buttons.Single(static it => it.Text == Terms.Find("UI/GoThere")).Tapped!();
+        game.Step(60);
+        Assert.False(UIManager.HasUI);
+        Assert.Equal(3, DrawnObject.GetAllDrawnObjects().Count(static it => it.m_tapArrow && it.HasCategory(CategoryID.Eggs)));
+    }
+
     [Fact]
     public void ADateThatCannotBeReadBringsNoSecondListToday()
     {

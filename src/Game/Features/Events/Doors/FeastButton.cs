@@ -38,9 +38,13 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
 
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(isFestival ? UIPanel_Common_EnterPanel.FestivalPath : UIPanel_Common_EnterPanel.Path, UILayer.Normal);
 
-    /// <summary>Short enough for a button: 1k/2k.</summary>
-    public static string Tell(int points, int needed) =>
-        needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : $"{points / Thousand}k")}/{needed / Thousand}k";
+    /// <summary>Short enough for a button: 1k/1.3k. What is nearly there isn't rounded up.</summary>
+    public static string Tell(int points, int needed)
+    {
+        return needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : Shorten(points))}/{Shorten(needed)}";
+
+        static string Shorten(int number) => $"{number / (Thousand / 10) / 10m:0.#}k";
+    }
 }
 
 /// <summary>For a day after its end, it shows which place the player has won there, or first that this has brought something.</summary>

@@ -44,7 +44,7 @@ public sealed class UIPanel_Common_EnterPanel : FeastPanel
         else
         {
             Feast.MeasureFromAfar();
-            rewardItemGrid.Show(Feast, Feast.Next.Step + 1);
+            rewardItemGrid.Show(Feast.Steps, Feast.Next.Step + 1);
         }
     }
 

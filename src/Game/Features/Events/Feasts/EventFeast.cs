@@ -25,13 +25,13 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     protected override RewardFromType GoalSource => RewardFromType.EventLevelGoalReward;
 
-    public override void BuyTicket()
+    public override void BuyTicket(FeastSteps steps)
     {
-        if (HasTicket || UIManager.GetUIByPrefabName(Component_Plume_ModalConfirmPurchase.Path)
+        if (steps.HasTicket || UIManager.GetUIByPrefabName(Component_Plume_ModalConfirmPurchase.Path)
             || !Currencies.CanAffordOrTip(CurrencyID.Premium, PriceOfTicket, useInfoText: false)) return;
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
             Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", Terms.Find("UI/EventReward/Title")),
-            CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, Buy, null), UILayer.MostTop, hideOpenUI: false);
+            CurrencyID.Premium, PriceOfTicket, obscureScreen: true, focalObject: null, showSpinningRaysForFocalObject: false, () => Buy(steps), null), UILayer.MostTop, hideOpenUI: false);
     }
 
     public override void ShowPriceOfTicket(UIPrice price) => price.Ask(CurrencyID.Premium, PriceOfTicket);
@@ -100,11 +100,11 @@ public sealed class EventFeast() : Feast(FeastKeys.Event)
 
     internal override SaveRecord? GetRecord() => Write<SaveData_EventLevelScoreRewardList, SaveData_EventLevelScoreReward>();
 
-    void Buy()
+    void Buy(FeastSteps steps)
     {
-        if (HasTicket || !Deal.Buy(CurrencyID.Premium, PriceOfTicket, EnumEconSpendType.BUY_ITEM, () =>
+        if (steps.HasTicket || !Deal.Buy(CurrencyID.Premium, PriceOfTicket, EnumEconSpendType.BUY_ITEM, () =>
         {
-            TakeTicket();
+            TakeTicket(steps);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, PriceOfTicket);
         })) return;
         Track("bp_reward_buy", $"{Prefs.GetInt(FeastKeys.Event.Tickets)}");

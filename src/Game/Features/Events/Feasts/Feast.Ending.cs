@@ -25,12 +25,14 @@ public abstract partial class Feast
     /// <summary>Ends what is over, and makes the one of these days the player's.</summary>
     public void Check()
     {
-        if (HasEnded)
+        if (HasEnded && !_isSettled) Settle();
+        if (HasEnded && IsOn) Close(isAsked: false); // the next one waits for nobody
+        if (!HasEnded && Info is { } info) TakeOver(info);
+        if (Left is { } left)
         {
-            if (!_isSettled) Settle();
-            _isSettled = true;
+            ClaimPrizes(left); // his ticket may have come only now
+            OfferWhatWasMissed(left.Level);
         }
-        else if (Info is { } info) TakeOver(info);
         WhatsOnFeature.Invite();
         ShowOnHud();
         _claiming?.Stop();
@@ -54,12 +56,17 @@ public abstract partial class Feast
     /// <summary>The hub tells the player of one.</summary>
     public virtual void OnTold(EventLevelID level, long end) { }
 
-    /// <summary>The offer to buy what was missed is over, whatever the player has made of it. The ranks stay for a day.</summary>
-    public void Close()
+    /// <summary>Its ranks stay for a day, and all else makes room for the next one.</summary>
+    /// <param name="isAsked">Whether the player has seen what he has missed, whatever he has made of it.</param>
+    public void Close(bool isAsked = true)
     {
-        if (!HasEnded) return;
+        if (!HasEnded)
+        {
+            if (isAsked && Settled is { } last) Settled = last with { IsOpen = false };
+            return;
+        }
         Prefs.SetString(_keys.Settled, $"{Last}{LastEnd}");
-        RememberPaid();
+        Settled = new(Progress, HasTicket, HasGoals, Last, IsOpen: !isAsked && Steps.HasBegun);
         ForgetCurrent();
         bool isAwaited = Now - LastEnd <= Day && (Info is not { } info || info.EventId == Last);
         if (!isAwaited) ForgetLast();
@@ -90,23 +97,8 @@ public abstract partial class Feast
         if (EventLevelConfig.rankOpend && LastBoard != "") Owe(new($"{Last}", LastBoard, LastEnd, Claimed: false));
         LoadPrizes();
         if (ClaimPrizes().Count > 0) GoodsShipManager.CheckCurrentLevelAllGoodsShip();
-        if (!Progress.Exists(static it => it.isCompleted))
-        {
-            Close(); // he wasn't close to anything
-            CheckSoon();
-        }
-        else if (IsAtHand(Last)) OfferWhatWasMissed();
-        else if (!RemoteController.UpdateCatlogSuccess) Close();
-        else
-        {
-            bool isHere = false;
-            RemoteController.RequestSize($"{Last}", size => isHere = size < 1);
-            DelayInvoke.DelayDo(() =>
-            {
-                if (isHere) OfferWhatWasMissed();
-                else Close();
-            }, SecondsUntilSize);
-        }
+        if (!Steps.HasBegun) Close(); // he wasn't close to anything
+        _isSettled = true;
     }
 
     /// <summary>Whether it needs nothing that would have to be fetched.</summary>
@@ -119,11 +111,27 @@ public abstract partial class Feast
         LocalDB.KeepRankReward(_keys.Owed, owed);
     }
 
-    void OfferWhatWasMissed() => Turns.Ask(Moment.Gift, () =>
+    void OfferWhatWasMissed(EventLevelID level)
     {
-        if (Game.IsAtHome && HasEnded) UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
-        DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, CheckSoon), SecondsUntilAnswer);
-    });
+        if (IsAtHand(level)) Offer();
+        else if (!RemoteController.UpdateCatlogSuccess) Close();
+        else
+        {
+            bool isHere = false;
+            RemoteController.RequestSize($"{level}", size => isHere = size < 1);
+            DelayInvoke.DelayDo(() =>
+            {
+                if (isHere) Offer();
+                else Close();
+            }, SecondsUntilSize);
+        }
+
+        void Offer() => Turns.Ask(new(Moment.Gift, () =>
+        {
+            UIManager.Instance.OpenUIPanel(ReclaimPath, UILayer.Normal, hideOpenUI: false);
+            DelayInvoke.DelayDo(() => Turns.Ask(Moment.Free, CheckSoon), SecondsUntilAnswer);
+        }) { Who = ReclaimPath, IsDue = () => Left is not null });
+    }
 
     /// <summary>He has answered. If he stays at home, the next one can be his.</summary>
     void CheckSoon() => DelayInvoke.DelayDo(() => Turns.Ask(new(Moment.Free, Check) { IsDue = static () => Game.IsAtHome }), SecondsUntilNextFeast);
@@ -145,7 +153,7 @@ public abstract partial class Feast
         Current = info.EventId;
         Start = info.StartSecTime;
         LoadPrizes();
-        if (isNew && Prefs.GetString(_keys.Settled) == $"{info.EventId}{info.EndSecTime}") GoOn();
+        if (isNew) GoOn(info);
         if (isNew && Current != Last) foreach (string key in (string[])[_keys.HasEntered, LocalDB.REMAINS_UNLOCK]) LocalDB.SetFlag(key, false);
     }
 

@@ -1,27 +1,34 @@
+using System.Text.Json;
+
 namespace Corvalis.Brambleton;
 
-/// <remarks>When it is over, what the player hasn't reached can still be had for dew, step by step.</remarks>
+/// <remarks>When it is over, what the player hasn't reached can still be had for dew, step by step, until he has been asked. The next one doesn't wait for that.
+/// A wrong date may also end it before its time. When the date is right again, it goes on, and nothing comes twice.</remarks>
 public abstract partial class Feast
 {
-    const float ShareOfPrice = .75f;
+    string PaidKey => KeyOf("Paid");
 
-    /// <summary>The first step that he hasn't reached, from 1 on; 0 when there is none.</summary>
-    public int Missed => Progress.FindIndex(static it => !it.isCompleted) + 1;
+    /// <summary>The steps of one that is over, as long as he hasn't been asked about them.</summary>
+    public FeastSteps? Left => HasEnded ? Steps : Settled is { IsOpen: true } last ? last.Restore(this) : null;
 
-    /// <summary>What it costs now.</summary>
-    public int PriceOfMissed(int step) => (int)(Prizes[step - 1].gemPrice * ShareOfPrice);
+    Settlement? Settled
+    {
+        get => QVJson.TryRead<Settlement>(Prefs.GetString(PaidKey));
+        set => Prefs.SetString(PaidKey, JsonSerializer.Serialize(value));
+    }
 
-    /// <summary>Buys it, with its golden prize for whoever has a ticket.</summary>
+    /// <summary>Buys a step that he has missed, with its golden prize for whoever has a ticket.</summary>
     public bool BuyMissed(int step)
     {
-        if (step < 1 || step != Missed) return false;
-        int price = PriceOfMissed(step);
+        if (Left is not { } left || step < 1 || step != left.Missed) return false;
+        int price = left.PriceOfMissed(step);
         bool isBought = Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.BUY_ITEM, () =>
         {
-            Progress[step - 1] = Progress[step - 1] with { isCompleted = true };
-            bool[] rows = HasTicket ? [false, true] : [false];
-            GiveAtHome([.. rows.SelectMany(isGolden => GoodsOf(step, isGolden))]);
-            foreach (bool isGolden in rows) Mark(step, isGolden);
+            left.Progress[step - 1] = left.Progress[step - 1] with { isCompleted = true };
+            bool[] rows = left.HasTicket ? [false, true] : [false];
+            GiveAtHome([.. rows.SelectMany(isGolden => left.GoodsOf(step, isGolden))]);
+            foreach (bool isGolden in rows) left.Mark(step, isGolden);
+            Keep(left);
             LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, price);
         });
         if (isBought) Track("remains_replacement", $"{price}");
@@ -30,4 +37,24 @@ public abstract partial class Feast
 
     /// <summary>The player is there, and sees it come.</summary>
     public static void GiveAtHome(IReadOnlyList<GoodsData> goods) => Globals.ClaimGoodsReward(goods, RewardFromType.EventLevelReclaimScoreReward, giveLevel: true);
+
+    /// <summary>Those of the one that he takes part in are saved with it.</summary>
+    void Keep(FeastSteps steps)
+    {
+        if (steps != Steps && Settled is { } last) Settled = last with { Progress = steps.Progress, HasTicket = steps.HasTicket };
+    }
+
+    void GoOn(EventLevelInfo info)
+    {
+        if (Prefs.GetString(_keys.Settled) != $"{info.EventId}{info.EndSecTime}" || Settled is not { } last) return;
+        (_steps, HasGoals) = ((last with { Level = info.EventId }).Restore(this), last.HasGoals);
+        Settled = last with { IsOpen = false };
+    }
+
+    /// <summary>What has become of its steps when it was closed.</summary>
+    /// <param name="IsOpen">Whether he is still to be asked about the others.</param>
+    sealed record Settlement(List<EventLevelScoreReward> Progress, bool HasTicket, bool HasGoals, EventLevelID Level = EventLevelID.NONE, bool IsOpen = false)
+    {
+        public FeastSteps Restore(Feast feast) => new(feast, Level) { Progress = Progress, HasTicket = HasTicket };
+    }
 }

@@ -10,26 +10,27 @@ public abstract partial class Feast
 
     EventLevelScoreRewardData? _prizes;
 
-    /// <summary>What has become of each step; none before the player has come across it.</summary>
-    public List<EventLevelScoreReward> Progress { get; private set; } = [];
+    FeastSteps? _steps;
 
-    /// <summary>Whose steps these are.</summary>
-    public EventLevelID Held { get; private set; } = EventLevelID.Undefine;
+    /// <summary>Those of the one that the player takes part in.</summary>
+    public FeastSteps Steps => _steps ??= new(this, EventLevelID.Undefine);
 
-    /// <summary>Whether the golden prizes are paid for.</summary>
-    public bool HasTicket { get; private set; }
+    public List<EventLevelScoreReward> Progress => Steps.Progress;
+
+    public bool HasTicket => Steps.HasTicket;
 
     /// <summary>The step that the player is at, from 0 on, and his points towards it.</summary>
-    public (int Step, int Points, int Needed) Next { get; private set; }
+    public (int Step, int Points, int Needed) Next => Steps.Next;
 
-    /// <summary>What the steps pay.</summary>
-    public List<ScoreRewardData> Prizes => (_prizes ??= EventLevelScoreRewardData.GetData()) is { } all ? ChoosePrizes(all, Held) : [];
+    public List<ScoreRewardData> Prizes => Steps.Prizes;
 
-    /// <summary>Whether a prize waits to be taken.</summary>
-    public bool HasPrize => Due().Any();
+    public bool HasPrize => Steps.HasPrize;
+
+    /// <summary>Whether the last step is reached, too.</summary>
+    public bool HasReachedAll => Progress is [.., { isCompleted: true }];
 
     /// <summary>What a tap brings now, or the next points: its step, from 1 on, and whether it is the golden prize.</summary>
-    public (int Step, bool IsGolden) Foremost => HasPrize ? Due().First() : (Next.Step + 1, HasTicket);
+    public (int Step, bool IsGolden) Foremost => HasPrize ? Steps.Due().First() : (Next.Step + 1, HasTicket);
 
     /// <summary>The file that has what the player has got.</summary>
     internal abstract string File { get; }
@@ -41,18 +42,20 @@ public abstract partial class Feast
     {
         if (Progress.Count == 0) ReadProgress();
         var wanted = Current > 0 ? Current : Info?.EventId ?? EventLevelID.NONE;
-        if (Progress.Count > 0 && (wanted < (EventLevelID)1 || Held < (EventLevelID)1 || Held == wanted)) return;
+        if (Progress.Count > 0 && (wanted < (EventLevelID)1 || Steps.Level < (EventLevelID)1 || Steps.Level == wanted)) return;
         if (Progress.Count > 0)
         {
             HasGoals = false;
             QVSaveLoad.ClearGameData(File);
         }
         ForgetPrizes();
-        Held = wanted;
-        Progress = [.. Prizes.Select(static prize => new EventLevelScoreReward { rewardId = prize.rewardId })];
+        _steps = new(this, wanted) { Progress = [.. PrizesOf(wanted).Select(static prize => new EventLevelScoreReward { rewardId = prize.rewardId })] };
     }
 
-    public void ForgetPrizes() => (Progress, Held, HasTicket, Next, _isSettled) = ([], EventLevelID.Undefine, false, default, false);
+    public void ForgetPrizes() => (_steps, _isSettled) = (null, false);
+
+    /// <summary>What the steps of an event pay.</summary>
+    internal List<ScoreRewardData> PrizesOf(EventLevelID level) => (_prizes ??= EventLevelScoreRewardData.GetData()) is { } all ? ChoosePrizes(all, level) : [];
 
     /// <summary>The points of the player have changed.</summary>
     /// <param name="checkTip">Whether a new prize is shown at once.</param>
@@ -79,13 +82,17 @@ public abstract partial class Feast
 
     /// <summary>Gives all prizes that are due, and marks them in the same moment. They go home: the island won't be there for long.</summary>
     /// <returns>The steps that have paid, from 1 on, and whether it was their golden prize.</returns>
-    public List<(int Step, bool IsGolden)> ClaimPrizes(Action<IReadOnlyList<GoodsData>>? send = null)
+    public List<(int Step, bool IsGolden)> ClaimPrizes(Action<IReadOnlyList<GoodsData>>? send = null) => ClaimPrizes(Steps, send);
+
+    /// <param name="steps">Those of one that is over may pay, too.</param>
+    public List<(int Step, bool IsGolden)> ClaimPrizes(FeastSteps steps, Action<IReadOnlyList<GoodsData>>? send = null)
     {
-        List<(int Step, bool IsGolden)> due = [.. Due()];
+        List<(int Step, bool IsGolden)> due = [.. steps.Due()];
         if (due.Count == 0 || !Deal.Close(() =>
         {
-            (send ?? SendHome)([.. due.SelectMany(it => GoodsOf(it.Step, it.IsGolden))]);
-            foreach (var (step, isGolden) in due) Mark(step, isGolden);
+            (send ?? SendHome)([.. due.SelectMany(it => steps.GoodsOf(it.Step, it.IsGolden))]);
+            foreach (var (step, isGolden) in due) steps.Mark(step, isGolden);
+            Keep(steps);
         })) return [];
         foreach (var (step, isGolden) in due) Track($"{(isGolden ? "bp" : "point")}_reward{step}", "1");
         ShowPrizes();
@@ -100,8 +107,8 @@ public abstract partial class Feast
         if (Progress.ElementAtOrDefault(step - 1) is not { isCompleted: true, rewardReceivedTimes: 1 }) return false;
         bool isBought = Deal.Buy(CurrencyID.Premium, price, EnumEconSpendType.BUY_ITEM, () =>
         {
-            SendHome(GoodsOf(step, isGolden: false));
-            Mark(step, isGolden: false);
+            SendHome(Steps.GoodsOf(step, isGolden: false));
+            Steps.Mark(step, isGolden: false);
             if (price > 0) LocalDB.UpdateGemSpendInOneDay(GemSpendTo.EventAllGemSpend, price);
         });
         if (!isBought) return false;
@@ -119,16 +126,16 @@ public abstract partial class Feast
         Progress[step - 1] = Progress[step - 1] with { watchVideoTimes = Progress[step - 1].watchVideoTimes + 1, watchVideoSecTime = Now });
 
     /// <summary>Sells the golden prizes.</summary>
-    public abstract void BuyTicket();
+    public abstract void BuyTicket(FeastSteps steps);
 
     /// <summary>What it costs, on its button.</summary>
     public abstract void ShowPriceOfTicket(UIPrice price);
 
     /// <summary>The ticket is paid for, in this run or an earlier one. Called within a <see cref="Deal"/>.</summary>
-    protected void TakeTicket()
+    protected void TakeTicket(FeastSteps steps)
     {
-        LoadPrizes();
-        HasTicket = true;
+        steps.HasTicket = true;
+        Keep(steps);
         Prefs.SetInt(_keys.Tickets, Prefs.GetInt(_keys.Tickets) + 1);
     }
 
@@ -142,18 +149,7 @@ public abstract partial class Feast
 
     /// <summary>How a step is shown, where many stand side by side.</summary>
     /// <param name="step">From 1 on.</param>
-    public PassStep Show(int step)
-    {
-        var prize = Prizes[step - 1];
-        var progress = Progress.ElementAtOrDefault(step - 1) ?? new();
-        float share = progress.isCompleted ? 1 : step - 1 == Next.Step && Next.Needed > 0 ? MathF.Max((float)Next.Points / Next.Needed, .01f) : 0;
-        return new([.. prize.Golden.Select(type => (NameOf(type), prize.vipRewardCount))],
-            HasTicket ? StateOf(progress, progress.rewardReceivedPayTimes) : PrizeState.Locked,
-            (NameOf(prize.prefabName), prize.rewardCount), StateOf(progress, progress.rewardReceivedTimes), share);
-
-        static PrizeState StateOf(EventLevelScoreReward progress, int times) =>
-            !progress.isCompleted ? PrizeState.Coming : times > 0 ? PrizeState.Taken : PrizeState.Ready;
-    }
+    public PassStep Show(int step) => Steps.Show(step);
 
     protected virtual List<ScoreRewardData> ChoosePrizes(EventLevelScoreRewardData all, EventLevelID level) => all.GetRewardList(level);
 
@@ -173,23 +169,25 @@ public abstract partial class Feast
             }),
         ],
         isPayVip = HasTicket,
-        eventLevelId = $"{Held}",
+        eventLevelId = $"{Steps.Level}",
         eventEndSecTime = (int)Math.Min(int.MaxValue, End),
     };
 
     protected void Read<R, S>() where R : SaveData_LevelScoreRewardList<R, S>, new() where S : SaveData_LevelScoreReward<S>, new()
     {
         if (QVSaveLoad.Load<R>(File) is not { rewardDataList: { Count: > 0 } steps } saved) return;
-        HasTicket = saved.isPayVip;
-        Held = Enum.TryParse<EventLevelID>(saved.eventLevelId, out var level) ? level : EventLevelID.Undefine;
-        Progress =
-        [
-            .. steps.Select(static it => new EventLevelScoreReward(it.rewardReceivedTimes, it.rewardReceivedPayTimes)
-            {
-                rewardId = it.rewardId ?? "", isCompleted = it.isCompleted, hasTiped = it.hasTiped, watchVideoTimes = it.watchVideoTimes,
-                watchVideoSecTime = long.TryParse(it.watchVideoSecTime, CultureInfo.InvariantCulture, out long seconds) ? seconds : 0,
-            }),
-        ];
+        _steps = new(this, Enum.TryParse<EventLevelID>(saved.eventLevelId, out var level) ? level : EventLevelID.Undefine)
+        {
+            HasTicket = saved.isPayVip,
+            Progress =
+            [
+                .. steps.Select(static it => new EventLevelScoreReward(it.rewardReceivedTimes, it.rewardReceivedPayTimes)
+                {
+                    rewardId = it.rewardId ?? "", isCompleted = it.isCompleted, hasTiped = it.hasTiped, watchVideoTimes = it.watchVideoTimes,
+                    watchVideoSecTime = long.TryParse(it.watchVideoSecTime, CultureInfo.InvariantCulture, out long seconds) ? seconds : 0,
+                }),
+            ],
+        };
     }
 
     /// <summary>A step takes its points away from the next ones.</summary>
@@ -209,32 +207,8 @@ public abstract partial class Feast
             if (isTip || isReached != Progress[i].isCompleted) Progress[i] = Progress[i] with { isCompleted = isReached, hasTiped = Progress[i].hasTiped || isTip };
         }
         int needed = prizes.ElementAtOrDefault(next)?.goalScore ?? 0;
-        Next = (next, Math.Min(points, needed), needed);
+        Steps.Next = (next, Math.Min(points, needed), needed);
         return isNew;
-    }
-
-    IEnumerable<(int Step, bool IsGolden)> Due()
-    {
-        for (int i = 0; i < Math.Min(Progress.Count, Prizes.Count); i++)
-        {
-            if (!Progress[i].isCompleted) continue;
-            if (Progress[i].rewardReceivedTimes < 1) yield return (i + 1, false);
-            if (HasTicket && Progress[i].rewardReceivedPayTimes < 1) yield return (i + 1, true);
-        }
-    }
-
-    IReadOnlyList<GoodsData> GoodsOf(int step, bool isGolden)
-    {
-        var prize = Prizes[step - 1];
-        return isGolden
-            ? [.. prize.Golden.Select(type => new GoodsData(GoodsType.Item, NameOf(type), prize.vipRewardCount))]
-            : [new(GoodsType.Item, NameOf(prize.prefabName), prize.rewardCount)];
-    }
-
-    void Mark(int step, bool isGolden)
-    {
-        var it = Progress[step - 1];
-        Progress[step - 1] = isGolden ? it with { rewardReceivedPayTimes = it.rewardReceivedPayTimes + 1 } : it with { rewardReceivedTimes = it.rewardReceivedTimes + 1 };
     }
 
     /// <summary>On the island, he only sees a boat sail away with it.</summary>

@@ -3,6 +3,9 @@ namespace Corvalis.Brambleton;
 /// <summary>Festivals have their day of the year. Their ticket costs money.</summary>
 public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
 {
+    /// <summary>Ends a preference: the one for which he has asked for a ticket.</summary>
+    const string TicketFor = "TicketFor";
+
     public override bool IsHere => Game.InAFestivalArea;
 
     protected override string Names => "FestivalCarnival";
@@ -21,9 +24,11 @@ public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
 
     protected override RewardFromType GoalSource => RewardFromType.FestivalLevelGoalReward;
 
-    public override void BuyTicket()
+    public override void BuyTicket(FeastSteps steps)
     {
-        if (!HasTicket) Billing.PayWithPayload(new(FestivalTicket.BillingId));
+        if (steps.HasTicket) return;
+        Prefs.SetString(KeyOf(TicketFor), $"{steps.Level}");
+        Billing.PayWithPayload(new(FestivalTicket.BillingId));
     }
 
     public override void ShowPriceOfTicket(UIPrice price) => price.AskMoney(Offer.PriceOf(FestivalTicket.BillingId));
@@ -31,7 +36,9 @@ public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
     /// <summary>The order may come from an earlier run.</summary>
     public void OnTicketPaid()
     {
-        if (!HasTicket) TakeTicket();
+        LoadPrizes();
+        var steps = Left is { } left && Prefs.GetString(KeyOf(TicketFor)) == $"{left.Level}" ? left : Steps;
+        if (!steps.HasTicket) TakeTicket(steps);
         Track("bp_reward_buy", $"{Prefs.GetInt(FeastKeys.Festival.Tickets)}");
         ShowPrizes();
     }
@@ -40,9 +47,12 @@ public sealed class FestivalFeast() : Feast(FeastKeys.Festival)
     protected override EventLevelID FindTheme(string name) =>
         Enum.TryParse<FestivalLevelID>(name, ignoreCase: true, out var festival) && Enum.TryParse<EventLevelID>($"{festival}", out var level) ? level : EventLevelID.NONE;
 
-    protected override void OnScheduleRead()
+    protected override void OnScheduleRead() => BringWind();
+
+    /// <summary>The wind at home brings what belongs to it, as long as it is on.</summary>
+    internal void BringWind()
     {
-        if (Info is { } info) WindLoot.UpdateFestivalGardenWindLoot(info);
+        if (IsOn) WindLoot.UpdateFestivalGardenWindLoot(Info!);
     }
 
     protected override void ForgetCurrent() => LocalDB.ResetCurFestivalLevelData();

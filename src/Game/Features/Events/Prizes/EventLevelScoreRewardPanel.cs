@@ -8,12 +8,11 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
 {
     readonly UICommonIconItem _point = new(56);
     readonly UIProgress scoreBar = new(Green, 210, 40);
-    readonly UICommonIconItem iconItem = new(70);
+    readonly UIPrize iconItem = new(70);
     readonly UIBadge rewardLightObj = Badge("!");
 
     public EventLevelScoreRewardPanel() : base(HudGroup.Tallies, order: 270, HudPlace.Event)
     {
-        iconItem.Tapped = TakeOrTell;
         Whole = Over(
             new Surface(static (canvas, place) => canvas.Glass(place, place.Height / 2), new(16, 4, 16, 4), Row(Near, Over(_point, .95f, .9f, Icon("1f446", 40, 4)), scoreBar, iconItem)) { Tapped = OnShowScoreRewardPanel },
             1, 0, rewardLightObj, dx: -8, dy: 8);
@@ -37,14 +36,14 @@ public sealed class EventLevelScoreRewardPanel : HudFeature
         var (step, isGolden) = feast.Foremost;
         var shown = feast.Show(step);
         var (name, count) = isGolden ? shown.Gold[0] : shown.Free;
-        iconItem.InitIcon(name, count == 1 ? 0 : count);
+        iconItem.Show(name, count, feast.HasReachedAll && !feast.HasPrize ? PrizeState.Taken : PrizeState.Coming).Thing.Tapped = TakeOrTell;
         rewardLightObj.SceneObject.Active = feast.HasPrize;
     }
 
     /// <summary>While it bears its mark, all prizes that are due sail home; else it tells about the next one.</summary>
     void TakeOrTell()
     {
-        if (Feast.Here is not { HasPrize: true } feast) iconItem.OnInfo();
+        if (Feast.Here is not { HasPrize: true } feast) iconItem.Thing.OnInfo();
         else if (feast.ClaimPrizes() is { Count: > 0 } taken)
             GoodsShipManager.CreateFlyGoodsShip([.. taken.SelectMany(it => ThingsOf(feast.Show(it.Step), it.IsGolden))], CommonUISystem.Instance.mainPanel.btn_Level_Exit.SceneObject.Position);
     }

@@ -11,7 +11,7 @@ public sealed class FeastLanes : UIAssembly
     readonly UIScroll _scroll;
     readonly float _length;
     UI_BattlePassItem[] _items = [];
-    Feast? _feast;
+    FeastSteps? _steps;
     int _filled, _first;
 
     /// <param name="length">How much of them is seen at once.</param>
@@ -22,19 +22,19 @@ public sealed class FeastLanes : UIAssembly
     }
 
     /// <param name="first">The step that comes into view.</param>
-    public void Show(Feast feast, int first)
+    public void Show(FeastSteps steps, int first)
     {
-        (_feast, _first, _filled) = (feast, first, 0);
-        if (_items.Length == feast.Prizes.Count) return;
+        (_steps, _first, _filled) = (steps, first, 0);
+        if (_items.Length == steps.Prizes.Count) return;
         _lanes.Clear();
-        _items = [.. feast.Prizes.Select(static (_, i) => new UI_BattlePassItem(i + 1, static (_, _) => { }))];
+        _items = [.. steps.Prizes.Select(static (_, i) => new UI_BattlePassItem(i + 1, static (_, _) => { }))];
         foreach (var item in _items) _lanes.Add(item);
     }
 
     protected override void OnUpdate()
     {
-        if (_feast is null || _filled == _items.Length) return;
-        for (int i = 0; i < MostInAFrame && _filled < _items.Length; i++) _items[_filled].Show(_feast.Show(++_filled));
+        if (_steps is null || _filled == _items.Length) return;
+        for (int i = 0; i < MostInAFrame && _filled < _items.Length; i++) _items[_filled].Show(_steps.Show(++_filled));
         if (_filled == _items.Length && _first > 1) _scroll.GlideTo(UIGlobal.CalculateScrollX_ForSortByGrid(_length, _first - 1, _items.Length, UI_BattlePassItem.Width, 0));
     }
 }

@@ -19,7 +19,7 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
 
     public UIPanel_Common_PointPanel_New()
     {
-        BuyBtn = new(() => Feast.BuyTicket(), Side - 48);
+        BuyBtn = new(() => Feast.BuyTicket(Feast.Steps), Side - 48);
         var season = Column(Gap, Over(new UISun(210), .5f, .5f, _sign), new UICountdown(() => Feast.SecondsLeft),
             _ticket = Column(8, Label("UI/Event/Ticket"), BuyBtn), BuyDesc, Button(Blue, "UI/Event/Rank", static () => UIPanel_Common_EventLevelRank.OpenHere(), Side - 48),
             _more = Button(Paper, "UI/Event/More/Title", static () => UIManager.Instance.OpenUIPanel(UIPanel_Common_PointPanel.Path, UILayer.Normal), Side - 48, height: 72));
@@ -41,7 +41,7 @@ public sealed class UIPanel_Common_PointPanel_New : PassPanel, IShowsPrizes
         _title.Text = Feast.Name;
         _sign.Picture = Feast.Theme?.Sign ?? _sign.Picture;
         _point.InitIcon(Feast.NameOf("Event_Point_1"), count: 0);
-        battlePassTask.Text = Terms.Say("UI/Event/Next", Feast.PointsName);
+        battlePassTask.Text = Feast.HasReachedAll ? Terms.Find("SceneUI/GoalProgress/Completed") : Terms.Say("UI/Event/Next", Feast.PointsName);
         Build();
         ShowPrizes();
     }

@@ -28,7 +28,7 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
     public UIPanel_Common_ReclaimPanel()
     {
         GemCost_Discount = new(Event_ReclaimReward, 170);
-        VipCost = new(() => Feast.BuyTicket(), 230);
+        VipCost = new(BuyTicket, 230);
         _nextOffer = Offer(Row(Near, _free, _gold), _step, Row(Near, GemCost, GemCost_Discount), 3);
         _ticketOffer = Offer(Icon("1f3ab", 120, 6), Label("UI/Event/Reclaim/Ticket", Lead), VipCost, 2);
         Window("UI/Pass/Nearly", 1300, close: OnCancel, content: Column(Gap, Column(Near, _feast, Text("UI/Event/Reclaim/Note")), rewardItemGrid,
@@ -38,15 +38,15 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
 
     public override void OnRefresh()
     {
-        if (Feast.Last < (EventLevelID)1)
+        Feast.LoadPrizes();
+        if (Feast.Left is not { } left)
         {
             Close();
             return;
         }
-        base.OnRefresh();
-        _feast.Text = Feast.TitleOf(Feast.Last); // he may have come from another one
-        Feast.LoadPrizes();
-        ShowOffers();
+        Dress(this, EventTheme.All.GetValueOrDefault(left.Level));
+        _feast.Text = Feast.TitleOf(left.Level); // the next one may be on already
+        ShowOffers(left);
     }
 
     public override void OnShowEnd() => _wasSeen = true;
@@ -62,26 +62,27 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
     /// <summary>With the ticket, the golden prizes of all that was reached come at once.</summary>
     public override void ShowPrizes()
     {
-        if (Feast.HasPrize) Feast.ClaimPrizes(Feast.GiveAtHome);
-        else ShowOffers();
+        if (Feast.Left is not { } left) return;
+        if (left.HasPrize) Feast.ClaimPrizes(left, Feast.GiveAtHome);
+        else ShowOffers(left);
     }
 
-    void ShowOffers()
+    void ShowOffers(FeastSteps left)
     {
-        int next = Feast.Missed;
-        rewardItemGrid.Show(Feast, Math.Max(1, next));
+        int next = left.Missed;
+        rewardItemGrid.Show(left, Math.Max(1, next));
         _nextOffer.SceneObject.Active = next > 0;
-        _ticketOffer.SceneObject.Active = !Feast.HasTicket;
-        ContinueBtn.SceneObject.Active = next == 0 && Feast.HasTicket;
+        _ticketOffer.SceneObject.Active = !left.HasTicket;
+        ContinueBtn.SceneObject.Active = next == 0 && left.HasTicket;
         Feast.ShowPriceOfTicket(VipCost);
         VipCost.Button.Tone = Paper;
         if (next == 0) return;
-        var (gold, free) = (Feast.Show(next).Gold[0], Feast.Show(next).Free);
+        var (gold, free) = (left.Show(next).Gold[0], left.Show(next).Free);
         _free.Show(free.Name, free.Count);
-        _gold.Show(gold.Name, gold.Count, Feast.HasTicket ? PrizeState.Coming : PrizeState.Locked);
+        _gold.Show(gold.Name, gold.Count, left.HasTicket ? PrizeState.Coming : PrizeState.Locked);
         _step.Text = Terms.Say("UI/Event/Reclaim/Step", next);
-        int price = Feast.PriceOfMissed(next);
-        GemCost.Show(before: Feast.Prizes[next - 1].gemPrice, now: price);
+        int price = left.PriceOfMissed(next);
+        GemCost.Show(before: left.Prizes[next - 1].gemPrice, now: price);
         if (price > 0) GemCost_Discount.Ask(CurrencyID.Premium, price);
         else GemCost_Discount.Say("Script/FreeExclamation", Green);
         GemCost_Discount.Button.IsFocused = true;
@@ -95,29 +96,33 @@ public sealed class UIPanel_Common_ReclaimPanel : FeastPanel
         return offer;
     }
 
+    void BuyTicket()
+    {
+        if (Feast.Left is { } left) Feast.BuyTicket(left);
+    }
+
     void Event_ReclaimReward()
     {
-        int step = Feast.Missed;
-        if (step == 0 || !Currencies.CanAffordOrTip(CurrencyID.Premium, Feast.PriceOfMissed(step), useInfoText: false)) return;
-        var shown = Feast.Show(step);
-        MatchObjectDefinition?[] things = [.. ((string[])[shown.Free.Name, .. Feast.HasTicket ? shown.Gold.Select(static it => it.Name) : []]).Select(MatchObjectDefinition.GetDefinition)];
+        if (Feast.Left is not { Missed: > 0 and var step } left || !Currencies.CanAffordOrTip(CurrencyID.Premium, left.PriceOfMissed(step), useInfoText: false)) return;
+        var shown = left.Show(step);
+        MatchObjectDefinition?[] things = [.. ((string[])[shown.Free.Name, .. left.HasTicket ? shown.Gold.Select(static it => it.Name) : []]).Select(MatchObjectDefinition.GetDefinition)];
         string question = Terms.Find($"Script/Dialog_Replacement_Body{things.Length}");
         for (int i = 0; i < things.Length; i++) question = question.Replace(things.Length == 1 ? "{NAME}" : $"{{NAME{i + 1}}}", things[i]?.Name ?? "");
         UIManager.Instance.OpenUIPanel(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, Feast.PriceOfMissed(step), obscureScreen: true, things[0], showSpinningRaysForFocalObject: true,
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), question, CurrencyID.Premium, left.PriceOfMissed(step), obscureScreen: true, things[0], showSpinningRaysForFocalObject: true,
             () => CompletePurchase(step), null, SecondObject: things.ElementAtOrDefault(1), ThirdObject: things.ElementAtOrDefault(2)), UILayer.MostTop, hideOpenUI: false);
     }
 
     void CompletePurchase(int step)
     {
         if (Feast.BuyMissed(step)) Sounds.Play(static it => it.SFX_BuyFromShop);
-        if (this) ShowOffers();
+        if (this && Feast.Left is { } left) ShowOffers(left);
     }
 
     /// <summary>What is left can't be had later. He is asked once: whoever wants to go gets out.</summary>
     void OnCancel()
     {
-        bool isDone = _wasAsked || (Feast.Missed == 0 && Feast.HasTicket);
+        bool isDone = _wasAsked || Feast.Left is not { } left || left is { Missed: 0, HasTicket: true };
         _wasAsked = true;
         if (isDone) Close();
         else UIManager.Instance.OpenUIPanel(ModalGeneric2ButtonDefinition.Presets.Simple2Button(

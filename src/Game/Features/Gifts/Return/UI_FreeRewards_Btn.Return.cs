@@ -6,7 +6,7 @@ public sealed partial class UI_FreeRewards_Btn
     const int DaysOpen = 8, DaysAway = 30, LastReportedDay = 7;
     const int PowerWanted = 40;
 
-    /// <summary>He is asked once in a run whether he was away.</summary>
+    /// <summary>He is asked once on each day of a run whether he was away.</summary>
     bool isChecked;
 
     public ReturnRewardDataGroup? ReturnRewardDataGroup { get; private set; }
@@ -71,7 +71,7 @@ public sealed partial class UI_FreeRewards_Btn
         foreach (var item in ReturnRewardDataGroup.ReturnRewardDataItems) item.InitRewardData();
     }
 
-    /// <summary>The player has another save now.</summary>
+    /// <summary>The player has another save now, or another day.</summary>
     internal void AskAgain() => isChecked = false;
 
     void CheckReturn()

@@ -56,6 +56,9 @@ public sealed class UI_EndlessTreasure_Btn() : OfferButton(order: 240, "1fad9", 
 
     public bool ShouldPopup() => isOpen;
 
+    /// <summary>There may be another one by now.</summary>
+    internal void AskAgain() => isInit = false;
+
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(UIPanel_EndlessTreasure_v1.Path, UILayer.Normal);
 
     /// <summary>Whoever had the pluck once needn't have it again.</summary>

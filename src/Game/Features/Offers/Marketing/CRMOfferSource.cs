@@ -18,13 +18,15 @@ public static class CRMOfferSource
 
     public static TimeSpan? TimeLeft => Current is { } offer && QVServices.GetTimerService().GetTimer(offer.Id) is { } timer ? TimeSpan.FromSeconds(timer.RemainingTime) : null;
 
-    /// <summary>Once in a run.</summary>
+    /// <summary>Once in a run, and again on each day of it.</summary>
     public static void Ask()
     {
         if (s_hasAsked) return;
         s_hasAsked = true;
         OrrinHttpHelper.Instance.MakeRequest(Address, Take, [new("experiment", QVCRMOfferHelper.EXPERIMENT__CAMP_ENTRY), .. QVCRMOfferHelper.addPayload()]);
     }
+
+    internal static void AskAgain() => (s_hasAsked, Current) = (false, null);
 
     /// <summary>It is bought, or its time is over: it never comes again.</summary>
     public static void Finish()

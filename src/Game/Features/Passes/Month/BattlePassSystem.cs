@@ -63,7 +63,8 @@ public static class BattlePassSystem
     /// <summary>Whoever comes home when the month is over gets what is left of it.</summary>
     public static void Greet()
     {
-        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim()) Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { IsDue = CompetitionSeason.CheckReclaim });
+        if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim())
+            Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { Who = UIPanel_BattlePass.Path, IsDue = CompetitionSeason.CheckReclaim, Arrives = CompetitionSeason.Settle });
     }
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;

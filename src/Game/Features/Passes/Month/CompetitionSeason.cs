@@ -43,6 +43,13 @@ public static class CompetitionSeason
         CheckSaveDataTime();
     }
 
+    /// <summary>Gives what the old pass owes, and begins the new one.</summary>
+    public static void Settle()
+    {
+        BattlePassActivity.ReceiveAllUnlockedReward();
+        BeginNext();
+    }
+
     /// <summary>The old season is settled, so the new one begins with an empty pass.</summary>
     public static void BeginNext()
     {

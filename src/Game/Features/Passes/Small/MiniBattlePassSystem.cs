@@ -104,10 +104,10 @@ public sealed partial class MiniBattlePassSystem() : ScoredPass(
         _ => PlusIndex == 0 ? MiniBPType.LifeFlowerPlus : MiniBPType.LifeFlower,
     };
 
-    /// <summary>Whether its panel opens by itself when the player comes home: there is something to claim, to do or to buy, and he hasn't seen that today.</summary>
+    /// <summary>Whether its panel opens by itself when the player comes home: there is something to claim or to do, and he hasn't seen that today.</summary>
     public static bool ShouldPopup() => s_instance is { ReclaimReady: false } pass && pass.IsOpen()
         && UI_DailyPopupItem.IsDue(UI_DailyPopupItem.UI_DailyPopupType.UIPanelMiniBP, pass.News)
-        && (!pass.IsFinishAllTaskThisBP || pass.TaskFinishedButNotReceived || !pass.isBuyVip);
+        && (!pass.IsFinishAllTaskThisBP || pass.TaskFinishedButNotReceived);
 
     /// <summary>The player begins his first one.</summary>
     public void Begin()

@@ -5,6 +5,7 @@ sealed class OfferGroupFeature() : Feature(order: 100)
 {
     protected internal override void OnDay(bool isNew)
     {
+        if (CommonUISystem.Exists) CommonUISystem.Instance.mainPanel.BillingGroupBtn.AskAgain();
         if (isNew) Prefs.SetInt(UI_BillingGroup_Btn.PushesToday, 0);
     }
 

@@ -43,6 +43,12 @@ public sealed partial class UI_BillingGroup_Btn() : OfferButton(order: 170, "1f3
         if (SceneObject.Active) UpdatePip();
     }
 
+    /// <summary>Some of them have other dates each month.</summary>
+    internal void AskAgain()
+    {
+        foreach (var item in BillingGroupBtnItems) item.AskAgain();
+    }
+
     public bool isOpen() => Game.InAHomeArea && BillingGroupBtnItems.Any(static item => item.IsOpen());
 
     public void UpdatePip() => Face.News = BillingGroupBtnItems.Count(static item => item.HasGift);
@@ -72,7 +78,7 @@ public abstract class UI_BillingGroup_Btn_Item(BillingGroupType kind, int rank, 
     /// <summary>Whether there is something new in it, which its tab says.</summary>
     public virtual bool ShouldShowPip() => false;
 
-    /// <summary>Reads what it offers, once.</summary>
+    /// <summary>Reads what it offers, once on each day of a run.</summary>
     public virtual void AStart() { }
 
     /// <summary>Asked often: also each second while the panel is open.</summary>
@@ -85,6 +91,8 @@ public abstract class UI_BillingGroup_Btn_Item(BillingGroupType kind, int rank, 
 
     /// <summary>Seasons may give it another name.</summary>
     public virtual UITab MakeTab() => new(picture, name);
+
+    internal void AskAgain() => _hasStarted = false;
 
     internal void Check()
     {

@@ -26,6 +26,7 @@ public partial class DrawnObject
         if (DEBUG.PrintObjectDestruction) DEBUG.Log($"Destroying: {Definition?.PrefabName} [GUID: {m_guid}] (Reason: {deathReason})");
         if (!m_destroyedImmediately) OnObjectDestroy?.Invoke(this);
         if (m_initialized) ReduceDragonPower();
+        if (_matchState == MatchStateID.ReservedForMatch && m_matchTarget) m_matchTarget.ClearMatchPartners(); // it looks around again when it lands
         if (_matchState == MatchStateID.Matching && deathReason is not (SlaveMatched or MasterMatched) && m_matchTarget) m_matchTarget.CallOffMerge(this);
         SetMatchState(MatchStateID.Death);
         if (!IsIcon) ListedDefinition?.Event_DestroyedFunction?.Invoke(this, deathReason);

@@ -86,9 +86,10 @@ public partial class DrawnObject
     void TakeOver(MetaCell block)
     {
         SetRootPosition(block.Center);
-        foreach (var occupant in block.GetOccupants())
-            if (occupant != this) occupant.ForcePushHomelessObjectToNewLocationOrOrb(block);
+        var others = block.GetOccupants();
+        foreach (var other in others) other.VacateMetaCell();
         OccupyMetaCell(block);
+        foreach (var other in others) other.ForcePushHomelessObjectToNewLocationOrOrb(block);
     }
 
     void PopUp(bool isSilent)

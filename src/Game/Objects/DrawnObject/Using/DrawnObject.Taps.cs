@@ -68,10 +68,10 @@ public partial class DrawnObject
         if (Game.InAHomeArea && !TryRun(ref tutorDoubleTapAction)) TellLessonOfTap();
     }
 
-    /// <summary>Does once what a tap on this kind does.</summary>
+    /// <summary>Does once what a tap on this kind does. Since the player was asked, or since his first tap, a merge or his purse may have taken it: there it counts already.</summary>
     public void TriggerTapBehavior()
     {
-        if (!Game.Place.TryEmpty(this)) DoWhatTapsDo();
+        if (Idle && !Game.Place.TryEmpty(this)) DoWhatTapsDo();
         if (!Game.InAHomeArea) return;
         tutorNeedTapCount--;
         if (tutorNeedTapCount > 0 || !TryRun(ref tutorTapAction)) TellLessonOfTap();

@@ -47,7 +47,8 @@ public sealed class UIPrice : UIAssembly
     }
 
     /// <summary>Call it again when the purse has changed.</summary>
-    public UIPrice Ask(CurrencyID currency, int price)
+    /// <param name="term">What it buys, with a gap for the price, where nothing beside the button says so.</param>
+    public UIPrice Ask(CurrencyID currency, int price, string term = "")
     {
         string picture = currency switch
         {
@@ -57,7 +58,9 @@ public sealed class UIPrice : UIAssembly
             CurrencyID.IslandEnergy => "1fad6",
             _ => "1fa99",
         };
-        return Ask(picture, price, Currencies.CanAfford(currency, price), currency == CurrencyID.Premium ? Yellow : Green);
+        Ask(picture, price, Currencies.CanAfford(currency, price), currency == CurrencyID.Premium ? Yellow : Green);
+        if (term != "") _words.Text = Terms.Say(term, price);
+        return this;
     }
 
     /// <summary>For what isn't kept in the purse.</summary>

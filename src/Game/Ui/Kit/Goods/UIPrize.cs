@@ -61,11 +61,11 @@ public sealed class UIPrize : Widget
         return this;
     }
 
-    /// <summary>Dew is shown by as much of it as it is, hours without a nap by their time.</summary>
+    /// <summary>Dew is shown as in the purse: below a thing made of dew, its amount would count such things. Hours without a nap are shown by their time.</summary>
     public UIPrize Show(RewardItemSystem.RewardID reward, PrizeState state = PrizeState.Coming)
     {
         _isTime = reward.type == nameof(GoodsType.UnlimitedWork);
-        Thing.InitIcon(RewardItemSystem.PictureOf(reward), _count = reward.count, _isTime);
+        Thing.InitIcon(reward.type == nameof(RewardItemSystem.RewardType.Premium) ? RewardItemSystem.Dew : reward.name, _count = reward.count, _isTime);
         State = state;
         return this;
     }

@@ -1,0 +1,129 @@
+using System.Globalization;
+using Corvalis.Brambleton.Offline;
+
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>On a desktop, a game stays open for days. However somebody has spent the night, his morning brings what a restart would.</summary>
+public sealed class OvernightTests : IDisposable
+{
+    const string Closed = "closed", Minimised = "minimised", Asleep = "asleep", OutOfFocus = "out of focus", Played = "played";
+    const int MinutesToLook = 3;
+
+    /// <summary>The birthday begins, while a festival is on.</summary>
+    const string Party = "2026-12-22";
+
+    /// <summary>So do a feast, a season and the next shelf, over the first days of a month.</summary>
+    const string NewYear = "2027-01-05";
+
+    static readonly DateTime Noon = new(2027, 1, 5, 12, 0, 0);
+
+    readonly TemporaryFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    /// <param name="nights">How long nobody looks at it.</param>
+    [Theory]
+    [InlineData(Minimised, Consts.LEVEL_HOME, Party)]
+    [InlineData(Minimised, Consts.LEVEL_HOME, NewYear, 4)]
+    [InlineData(Minimised, Consts.LEVEL_START_3, Party)]
+    [InlineData(Asleep, Consts.LEVEL_HOME, NewYear, 4)]
+    [InlineData(Asleep, Consts.LEVEL_ISLAND, Party)]
+    [InlineData(OutOfFocus, Consts.LEVEL_HOME, Party)]
+    [InlineData(OutOfFocus, "Level_Event_Christmas", Party)]
+    [InlineData(Played, Consts.LEVEL_HOME, Party)]
+    [InlineData(Played, Consts.LEVEL_START_3, Party)]
+    public void TheMorningBringsWhatARestartWould(string night, string place, string date, int nights = 1)
+    {
+        var morning = DateTime.Parse(date, CultureInfo.InvariantCulture).AddMinutes(night == Played ? 1 : 8 * 60);
+        string[] expected = Live(Closed, place, morning, nights), seen = Live(night, place, morning, nights);
+        Assert.Contains(nameof(Component_Plume_FreeRewards), seen);
+        Assert.Equal(expected, seen);
+    }
+
+    /// <summary>Nobody can say what time it is where the server stands.</summary>
+    [Fact]
+    public void ADayBeginsWithoutTheServerToo()
+    {
+        using var run = Settle(Noon, nights: 1);
+        Clock.Set(new(Noon, TimeSpan.Zero));
+        OrrinHttpHelper.Home = null;
+        Assert.Contains(nameof(Component_Plume_FreeRewards), LookAround(run));
+    }
+
+    /// <returns>What has opened by itself at home, what the HUD shows there, and the letters.</returns>
+    string[] Live(string night, string place, DateTime morning, int nights)
+    {
+        var run = Settle(morning, nights);
+        Go(run, place);
+        if (night == Closed)
+        {
+            run.Dispose();
+            run = Start(morning);
+        }
+        else Spend(run, night, morning);
+        using (run)
+        {
+            run.Step(Clock.Rate);
+            Go(run, Consts.LEVEL_HOME);
+            var windows = LookAround(run);
+            long ahead = LocalDB.GetServerSecTimeNow() - new DateTimeOffset(Clock.UtcDate, TimeSpan.Zero).ToUnixTimeSeconds();
+            var buttons = CommonUISystem.Instance.mainPanel.SceneObject.GetAll<HudFeature>().Where(static it => it.SceneObject.Active && it is not IslandOfferButton).Select(static it => it.GetType().Name).Order();
+            return [.. windows, .. buttons, .. Globals.mailDataList.Select(static it => it.mailId), $"The server's clock is right: {Math.Abs(ahead) < 2}"];
+        }
+    }
+
+    static void Spend(GameRun run, string night, DateTime morning)
+    {
+        if (night is Minimised or OutOfFocus) FrameLoop.Focus(false);
+        if (night == Minimised) FrameLoop.Pause(true);
+        if (night == Asleep) Clock.Set(new(morning, TimeSpan.Zero)); // nothing counts the seconds
+        else if (night == Minimised) Clock.Step((morning - Clock.LocalDate).TotalSeconds);
+        while (Clock.LocalDate < morning)
+        {
+            Clock.Step(Math.Min(20, (morning - Clock.LocalDate).TotalSeconds));
+            run.Step(1);
+        }
+        if (night == Minimised) FrameLoop.Pause(false);
+        if (night is Minimised or OutOfFocus) FrameLoop.Focus(true);
+    }
+
+    /// <summary>It is the last evening before, and somebody lives there who has looked in before.</summary>
+    GameRun Settle(DateTime morning, int nights)
+    {
+        Directory.Delete(_folder.Path, recursive: true);
+        Directory.CreateDirectory(_folder.Path);
+        using (var first = Start(morning.AddDays(-20))) SharedGardenTests.GrowUp(first);
+        var run = Start(morning.Date.AddDays(-nights).AddHours(20));
+        LookAround(run);
+        return run;
+    }
+
+    GameRun Start(DateTime now)
+    {
+        var run = new GameRun(_folder.Path, now: now, world: () => OfflineWorld.Open(_folder.Path, static _ => { }));
+        Globals.s_randomNumberGenerator = new(1);
+        CommonUISystem.SkipsNews = false;
+        run.Enter();
+        return run;
+    }
+
+    static void Go(GameRun run, string place)
+    {
+        if (Game.CurrentLevelID != place) Game.GoTo(place);
+        run.Until(() => Game.CurrentLevelID == place && Game.IsPlayable);
+    }
+
+    /// <summary>Closes whatever opens by itself.</summary>
+    static List<string> LookAround(GameRun run)
+    {
+        List<string> seen = [];
+        for (double end = Clock.Time + MinutesToLook * 60; Clock.Time < end; run.Step(Clock.Rate))
+        {
+            var panel = UIManager.GetLastShowingUI();
+            if (!panel) continue;
+            seen.Add(panel!.GetType().Name);
+            panel.GoBack();
+        }
+        return seen;
+    }
+}
