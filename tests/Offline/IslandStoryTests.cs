@@ -28,6 +28,7 @@ public sealed class IslandStoryTests : IDisposable
         Assert.True(Newcomer.Learn(game, static () => DrawnObject.GetDefObject("DI_Tut_Rudder_2") is { Count: > 0 })); // he has merged its parts, where it has come ashore
         Assert.True(Newcomer.Learn(game, static () => !BrokenShipKeeper.Here));
         Assert.Equal((true, 1f), (ShipKeeper.Here is HomeShipKeeper, ShipKeeper.Here!.SceneObject.Get<DrawnObject>()!.Renderer.Alpha));
+        Assert.True(CameraManager.Instance.IsInSight(ShipKeeper.Here.Berth)); // and not below the buttons
         Assert.True(Newcomer.Learn(game, static () => Game.InDemonIsland));
         Assert.DoesNotContain(AtHome, UI_TutorManager.IsPending);
         game.Until(static () => Game.IsPlayable);

@@ -40,6 +40,26 @@ public sealed class OvernightTests : IDisposable
         Assert.Equal(expected, seen);
     }
 
+    /// <summary>He finds no list of yesterday's. Whoever is just looking at it keeps it.</summary>
+    [Theory]
+    [InlineData(8 * 60, true)]
+    [InlineData(1, false)]
+    public void AWindowThatWasLeftOpenMakesWayForTheDay(int minutes, bool isLeft)
+    {
+        var midnight = Noon.Date.AddDays(1);
+        using var run = Settle(midnight.AddHours(8), nights: 1);
+        Clock.Set(new(midnight.AddMinutes(-1), TimeSpan.Zero));
+        Input.Press(default);
+        run.Step(1);
+        Input.Release(default);
+        UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+        run.Step(Clock.Rate);
+        Clock.Set(new(midnight.AddMinutes(minutes), TimeSpan.Zero));
+        run.Step(5 * Clock.Rate);
+        bool isOpen = UIManager.GetUIByPrefabName(UIPanel_DailyTask.Path), isYesterdays = DailyTaskSystem.CheckShouldUpdateData();
+        Assert.Equal((!isLeft, !isLeft), (isOpen, isYesterdays));
+    }
+
     /// <summary>Nobody can say what time it is where the server stands.</summary>
     [Fact]
     public void ADayBeginsWithoutTheServerToo()

@@ -106,14 +106,14 @@ public sealed partial class Board
         loaded.WrapIntoLootOrb(immediately: true);
     }
 
-    /// <summary>Where it stood; if the map has changed there, the nearest free block. A key that was on its way into its keyhole lies beside it.</summary>
+    /// <summary>Where it stood; if something else stands there now, the nearest free block, but none that sleeps for who was awake. A key that was on its way into its keyhole lies beside it.</summary>
     MetaCell? FindPlaceFor(DrawnObject loaded)
     {
         if (GetMetaCell_CenteredOn(loaded.Position2D, loaded) is not { } block) return null;
         var kind = loaded.Definition;
         return block is { Occupied: false, Anchor.IsLockedKeyhole: false } ? block : GetEmptyMetaCellNear(
             block, allowOverlapOfCenter: true, -1, kind.WidthInTiles, kind.HeightInTiles,
-            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: true, allowStickyCells: true);
+            CellProximitySearchTypeID.PreferCloser, CellAdjacencySearchTypeID.AllowAll, allowDeadCells: block.Anchor.Dead, allowStickyCells: true);
     }
 
     /// <summary>Counts the land that sleeps, that is awake, and that lies under fog.</summary>

@@ -11,9 +11,10 @@ public sealed partial class GreedyPlayer
         if (UIManager.GetLastShowingUI() is NewTaskPopup) return _hand.Tap(new(Screen.Width * .9f, Screen.Height / 2f));
         switch (UI_TutorManager.CurrentRunningTutorData_?.GetDataByIndex(UI_TutorManager.CurrentRunningDataIndex_))
         {
-            case UI_TutorShowWorldMask { point2: [var end] } mask:
+            case UI_TutorShowWorldMask { point2.Count: > 0 } mask:
                 var carried = mask.elf == "" ? null : DrawnObject.GetDefObject(mask.elf)!.First();
-                return _hand.Drag(carried ? OnScreen(UI_TutorShowWorldMask.PlaceOf(carried!)) : MiddleOf(mask.point1[0]), MiddleOf(end));
+                var (start, end) = mask.FindWay();
+                return _hand.Drag(OnScreen(carried ? UI_TutorShowWorldMask.PlaceOf(carried!) : start), OnScreen(end));
             case UI_TutorShowWorldMask { fog: not FogGroupID.NONE and var fog }:
                 return _hand.Tap(OnScreen(Board.Instance.GetFogArea(fog)!.SceneObject.Position.AsVector2()));
             case UI_TutorShowWorldMask mask:
@@ -32,8 +33,6 @@ public sealed partial class GreedyPlayer
                 return null;
         }
     }
-
-    static Vector2 MiddleOf((int X, int Y) cell) => OnScreen(Board.MapGridToWorld(cell.X + .5f, cell.Y + .5f));
 
     static Vector2 OnScreen(Vector2 world) => CameraManager.Instance.Camera.ToScreen(world);
 }

@@ -41,6 +41,16 @@ public sealed class SavedLevelTests : IDisposable
         Assert.Equal(1, game.TakeErrors());
     }
 
+    /// <summary>It was on its way when the game was closed, and nothing else is free.</summary>
+    [Fact]
+    public void WhoeverFindsHisPlaceTakenIsntPutToSleep()
+    {
+        Play("ab:", static _ => DrawnObject.Create("x")!.SetRootPosition(Board.Instance.GetCell(0, 0)!.Center));
+        using var game = new HeadlessGame("ab:", _folder.Path);
+        var parcel = Assert.Single(DrawnObject.GetDrawnObjectsByCategoryID(CategoryID.LootOrbs));
+        Assert.Equal(("ab:", "x"), (game.Board, Assert.Single(parcel.CustomLootBundle.GetAllListPrefabNames())));
+    }
+
     /// <summary>A level is begun anew when it was drawn anew. What he has built up over weeks stays his.</summary>
     [Theory]
     [InlineData(Consts.LEVEL_HOME, EventTypeID.NONE, "ax")]

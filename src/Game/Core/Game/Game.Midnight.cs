@@ -6,11 +6,20 @@ public sealed partial class Game
     /// <summary>So many seconds after midnight, the server's clock says so, too.</summary>
     const int MostBehind = 5;
 
+    /// <summary>Nobody looks at a window for so long without a touch.</summary>
+    static readonly TimeSpan LongestLook = TimeSpan.FromMinutes(30);
+
     /// <summary>None before the game has looked at the calendar.</summary>
     static DateTime? _today;
 
     /// <summary>His window is open behind others, or minimised.</summary>
     static bool _isAway;
+
+    /// <summary>On the calendar, since a sleeping device counts no seconds.</summary>
+    static DateTime? _latestTouch;
+
+    /// <summary>He went away, and has left a window open.</summary>
+    static bool _hasLeftWindow;
 
     /// <summary>Whether there is another date than the one that the game has looked at. Nothing shows itself before the new day has begun: it would be yesterday's.</summary>
     internal static bool IsDayDue => _today is { } today && Clock.LocalDate.Date != today && IsPlayable;
@@ -19,11 +28,23 @@ public sealed partial class Game
     /// All is as if he arrived there now, and he is greeted as at a start. Days on which he doesn't look at the game are none.</summary>
     static void CheckMidnight()
     {
+        CloseWhatWasLeft();
         if (!IsDayDue || _isAway || Clock.LocalDate.TimeOfDay.TotalSeconds < MostBehind || LocalDB.IsAskingForTime || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
+        if (_hasLeftWindow) Patience.CountArrival(); // he hasn't just read it
         CheckDay();
         QVAnalyticsHelper.TellLastDay();
         Feature.TellDate();
         InLevel_UIEventHandler.AskFeatures(CurrentLevel!.Data);
         CommonUISystem.Instance.GreetAnew();
+    }
+
+    /// <summary>What he finds open in the morning would be yesterday's. It goes as by the back key, so that what has to be answered stays.</summary>
+    static void CloseWhatWasLeft()
+    {
+        _hasLeftWindow = UIManager.HasUI ? _hasLeftWindow || Clock.UtcDate - _latestTouch > LongestLook : _hasLeftWindow && IsDayDue;
+        if (Input.IsDown || _latestTouch is null) _latestTouch = Clock.UtcDate;
+        if (!_hasLeftWindow || !IsDayDue || _isAway || !InAHomeArea || Clock.Frame % Clock.Rate != 0) return;
+        var panel = UIManager.GetLastShowingUI();
+        if (panel) panel.GoBack();
     }
 }

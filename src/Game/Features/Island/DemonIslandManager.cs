@@ -116,12 +116,15 @@ public static partial class DemonIslandManager
         });
     }
 
-    /// <summary>A ship lies there once, however often it is asked for.</summary>
+    /// <summary>A ship lies there once, however often it is asked for. Like land, it can be brought out from below the HUD.</summary>
     static void Moor(string ship, Vector2 place)
     {
         if (!MatchObjectDefinition.ContainsKey(ship) || DrawnObject.GetDefObject(ship) is { Count: > 0 }) return;
         var made = DrawnObject.Create(ship);
-        if (made) made.SetRootPosition(place);
+        if (!made) return;
+        made.SetRootPosition(place);
+        var camera = CameraManager.Instance;
+        if (camera.isHomeArea) camera.bounds = camera.bounds.Around(new(place, default));
     }
 
     static void Listen() => GameActionHandler.OnAction += static (deed, thing) => { if (deed == GameActionTypeID.Match && thing) CreateHornAtGardenMatch(thing); };

@@ -136,7 +136,27 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
     /// <summary>What the hand takes along goes with two of another kind, which stay where they are. The others may meet in several ways.</summary>
     bool CanMerge(List<DrawnObject> targets) => elf != ""
         ? Board.Instance.GetCell(point2[0].X, point2[0].Y)?.Occupant is var twin && twin && MergeMove.CountPartners(twin, twin.m_metaCell!.Anchor) > 0
-        : TouchGate.Of(UI_TutorManager.currentTutorStep) is { } gate && Board.Instance.LivingCells.Where(gate.CanDrag).Any(cell => targets.Exists(it => gate.CanSelect(it) && MergeMove.CountPartners(it, cell) > 1));
+        : FindMerges(targets).Any();
+
+    /// <summary>All ways in which one of them can be brought to the others.</summary>
+    static IEnumerable<(DrawnObject Thing, Cell To)> FindMerges(List<DrawnObject> targets) =>
+        TouchGate.Of(UI_TutorManager.currentTutorStep) is not { } gate ? [] :
+        from cell in Board.Instance.LivingCells
+        where gate.CanDrag(cell)
+        from thing in targets
+        where gate.CanSelect(thing) && MergeMove.CountPartners(thing, cell) > 1
+        select (thing, cell);
+
+    /// <summary>From where to where the hand glides. Once the player has put something elsewhere, it is the shortest way on which they still merge.</summary>
+    public (Vector2 From, Vector2 To) FindWay()
+    {
+        var end = MiddleOf(point2[0]);
+        var usual = (From: point1 is [var cell] ? MiddleOf(cell) : end, To: end);
+        if (!IsAboutMerge || elf != "") return usual;
+        var ways = FindMerges(FindTargets().FindAll(static it => it.Idle))
+            .Select(static it => (From: PlaceOf(it.Thing), To: it.To.Center)).Where(static way => way.From != way.To).ToList();
+        return ways.Count == 0 || ways.Contains(usual) ? usual : ways.MinBy(static way => Vector2.Distance(way.From, way.To));
+    }
 
     /// <summary>The corners of a block of cells in units, going round from the lower left.</summary>
     public static Vector2[] AreaOf(Vector2 leftTop, int right, int down) =>
@@ -187,10 +207,21 @@ public sealed class UI_TutorShowWorldMask : UI_TutorAtomBaseData
 
     void ShowHand(Component_FingelGuide guide, List<DrawnObject> targets, DrawnObject? carried)
     {
-        if (point2 is [var end])
+        if (IsAboutDrag)
         {
-            var start = point1 is [var cell] ? MiddleOf(cell) : MiddleOf(end);
-            guide.Glide(() => carried ? PlaceOf(carried) : start, () => MiddleOf(end), isEndless: carried);
+            var way = FindWay();
+            guide.Glide(() => carried ? PlaceOf(carried) : way.From, () => way.To, isEndless: carried);
+            if (!carried) guide.StartRoutine(LookAgain());
+
+            IEnumerator<Wait?> LookAgain()
+            {
+                const float SecondsBetweenLooks = .3f;
+                while (true)
+                {
+                    yield return Wait.Seconds(SecondsBetweenLooks);
+                    if (targets.TrueForAll(static it => !it || it.Idle)) way = FindWay();
+                }
+            }
         }
         else if (!notToNextTutor && targets is [var first, ..]) guide.Tap(first, drawnObjectNeedDoubleTap);
     }

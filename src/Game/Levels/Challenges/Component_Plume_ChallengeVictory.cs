@@ -76,7 +76,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     public void RefreshGemCost()
     {
         if (Price == 0) DoubleBtn.Say("UI/Challenge/TwoFree", Green);
-        else DoubleBtn.Ask(CurrencyID.Premium, Price, "UI/Challenge/TwoFor");
+        else DoubleBtn.Ask(CurrencyID.Premium, Price, "UI/Challenge/OneMore");
     }
 
     static int Price => IsFirst ? 0 : Here?.Data.GetChallengeV2Data()?.RewardDupeCostGems ?? 0;
@@ -92,7 +92,7 @@ public sealed class Component_Plume_ChallengeVictory : PopupUIBase
     {
         if (_isAnswered || _reward is null) return;
         if (Price == 0) TakeBoth();
-        else UI_BringHomeReward_Item.AskToBuy(PackCard.NameOf(new(_reward.PrefabName, 2)), Price, TakeBoth);
+        else UI_BringHomeReward_Item.AskToBuy(_reward, Price, TakeBoth);
     }
 
     void TakeBoth()

@@ -123,7 +123,7 @@ public sealed class UIPanel_BringHomeReward : PopupUIBase
     {
         if (!IsChestLeft) return;
         if (ExtraPrize.Current!.CanMakeRoom) ExtraPrize.Current.ShowOthers();
-        else UI_BringHomeReward_Item.AskToBuy(ChestKind!.Name, ChestPrice, CompletePurchase);
+        else UI_BringHomeReward_Item.AskToBuy(ChestKind!, ChestPrice, CompletePurchase);
     }
 
     void CompletePurchase()

@@ -62,11 +62,11 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     }
 
     /// <summary>Dew is never spent by a single tap.</summary>
-    public static void AskToBuy(string name, int price, Action buy)
+    public static void AskToBuy(MatchObjectDefinition thing, int price, Action buy)
     {
         if (!Currencies.CanAfford(CurrencyID.Premium, price)) Currencies.ShowNotEnoughPremiumCurrency();
         else UIManager.Show(ModalDialogDefinition.Presets.PurchaseConfirmation(
-            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", name),
+            Terms.Find("Script/Dialog_ConfirmPurchase_Header"), Terms.Find("Script/Dialog_ConfirmPurchase_Body").Replace("{NAME}", thing.Name),
             CurrencyID.Premium, price, obscureScreen: true, null, showSpinningRaysForFocalObject: true, buy, null),
             hideFirstUI: false, uiLayer: UILayer.Tip);
     }
@@ -95,7 +95,7 @@ public sealed class UI_BringHomeReward_Item : UIAssembly
     {
         if (_thing is null || IsPicked) return;
         if (_thing.IsFree) TakeFree();
-        else AskToBuy(_thing.Definition.Name, Price, CompletePurchase);
+        else AskToBuy(_thing.Definition, Price, CompletePurchase);
     }
 
     /// <summary>It counts as taken in the same moment, so that it comes once, whatever happens.</summary>

@@ -58,6 +58,20 @@ public class LessonsThatEndTests
         Assert.False(UI_TutorManager.IsPending(TutorStep.SD_MergeStep3));
     }
 
+    /// <summary>He has dropped a piece of the wheel one cell off. On the way that the hand had shown before, they wouldn't meet any more.</summary>
+    [Theory]
+    [InlineData(39, 4, 38, 4)]
+    [InlineData(39, 2, 38, 2)]
+    [InlineData(38, 3, 38, 2)]
+    public void TheHandLooksAgainWhereThingsLie(int fromX, int fromY, int toX, int toY)
+    {
+        using var folder = new TemporaryFolder();
+        using var game = Begin(folder, TutorStep.Tip_DemonIsland2);
+        Newcomer.Learn(game, static () => Newcomer.Step is UI_TutorShowWorldMask);
+        Board.Instance.GetCell(fromX, fromY)!.Occupant!.PutOn(new(toX, toY, 1, 1));
+        Assert.True(Newcomer.Learn(game, static () => DrawnObject.GetDefObject("DI_Tut_Rudder_2") is { Count: > 0 }));
+    }
+
     /// <summary>The eggs go while the hand already shows what to do with them.</summary>
     [Fact]
     public void WhatCantBeDoneAnyMoreEndsByItself()
