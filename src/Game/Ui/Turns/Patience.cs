@@ -96,7 +96,7 @@ public static class Patience
     /// <summary>Whether something has had no turn on so many of his days that it comes without its window.</summary>
     internal static bool IsOverdue(Turn turn)
     {
-        int today = LocalDB.GetLoginDayCount(), first = Prefs.GetInt(KeyOf(turn), today);
+        int today = LocalDB.GetLoginDayCount(), first = Math.Min(today, Prefs.GetInt(KeyOf(turn), today)); // he may have taken over a younger town
         Prefs.SetInt(KeyOf(turn), first);
         return today - first >= DaysInVain;
     }
