@@ -15,8 +15,8 @@ public sealed partial class Game
     /// <summary>His window is open behind others, or minimised.</summary>
     static bool _isAway;
 
-    /// <summary>On the calendar, since a sleeping device counts no seconds.</summary>
-    static DateTime? _latestTouch;
+    /// <summary>When a window has opened, or was touched last. On the calendar, since a sleeping device counts no seconds.</summary>
+    static DateTime? _latestLook;
 
     /// <summary>He went away, and has left a window open.</summary>
     static bool _hasLeftWindow;
@@ -41,8 +41,8 @@ public sealed partial class Game
     /// <summary>What he finds open in the morning would be yesterday's. It goes as by the back key, so that what has to be answered stays.</summary>
     static void CloseWhatWasLeft()
     {
-        _hasLeftWindow = UIManager.HasUI ? _hasLeftWindow || Clock.UtcDate - _latestTouch > LongestLook : _hasLeftWindow && IsDayDue;
-        if (Input.IsDown || _latestTouch is null) _latestTouch = Clock.UtcDate;
+        _hasLeftWindow = UIManager.HasUI ? _hasLeftWindow || Clock.UtcDate - _latestLook > LongestLook : _hasLeftWindow && IsDayDue;
+        if (Input.IsDown || !UIManager.HasUI) _latestLook = Clock.UtcDate;
         if (!_hasLeftWindow || !IsDayDue || _isAway || !InAHomeArea || Clock.Frame % Clock.Rate != 0) return;
         var panel = UIManager.GetLastShowingUI();
         if (panel) panel.GoBack();
