@@ -13,8 +13,8 @@ public sealed class GlimpseTests(ITestOutputHelper output) : IDisposable
 
     const double MinutesBetween = 5;
 
-    /// <summary>The window of the day, and what follows from his own deeds or belongs to a lesson.</summary>
-    static readonly string[] Expected = [nameof(Component_Plume_FreeRewards), nameof(UIPanelSysUnlockedTip), nameof(FullScreenGoodsShip)];
+    /// <summary>The greeting of a day, and what follows from his own deeds or belongs to a lesson.</summary>
+    static readonly string[] Expected = [nameof(Component_Plume_FreeRewards), nameof(UIPanel_EventEntrance), nameof(UIPanelSysUnlockedTip), nameof(FullScreenGoodsShip)];
 
     static readonly DateTime Feast1 = new(2027, 5, 6, 18, 0, 0), Wood = new(2027, 5, 14, 18, 0, 0), FirstGlimpse = new(2027, 5, 16, 8, 0, 0), NextFeast = new(2027, 6, 3);
 
@@ -62,6 +62,7 @@ public sealed class GlimpseTests(ITestOutputHelper output) : IDisposable
             if (UI_TutorManager.IsPending(TutorStep.Tip_BattlePass)) pass++;
             output.WriteLine($"{Clock.LocalDate:dd.MM.} {minutes} min, {Feast.Event.Current}, without bag {bag}, list {list}, pass {pass}: {string.Join(", ", windows.Select(static it => $"{it.Minute:0.0} {it.Name}"))}");
 
+            if (Clock.LocalDate.Date == NextFeast) Assert.Contains(windows, static it => it.Name == nameof(UIPanel_EventEntrance));
             windows.RemoveAll(static it => Expected.Contains(it.Name));
             Assert.DoesNotContain(windows.Skip(1).Zip(windows), static it => it.First.Minute - it.Second.Minute < MinutesBetween);
             if (Clock.LocalDate.Date == NextFeast) Assert.True(Feast.Event is { State: EventState.Run, IsHis: true } && CommonUISystem.Instance.mainPanel.eventLevelBtn.SceneObject.Active);

@@ -40,11 +40,13 @@ public sealed class OvernightTests : IDisposable
         Assert.Equal(expected, seen);
     }
 
-    /// <summary>He finds no list of yesterday's. Whoever is just looking at it keeps it.</summary>
+    /// <summary>He finds no list of yesterday's. Whoever is just looking at it keeps it, and whatever else stands there waits for him.</summary>
     [Theory]
-    [InlineData(8 * 60, true)]
-    [InlineData(1, false)]
-    public void AWindowThatWasLeftOpenMakesWayForTheDay(int minutes, bool isLeft)
+    [InlineData(UIPanel_DailyTask.Path, 8 * 60, false)]
+    [InlineData(UIPanel_DailyTask.Path, 1, true)]
+    [InlineData(UIPanel_BuyDailyQuestBP_Tips.Path, 8 * 60, true)]
+    [InlineData(UIPanel_Forest_Activity.Path, 8 * 60, true)]
+    public void OnlyYesterdaysMakesWayForTheDay(string path, int minutes, bool stays)
     {
         var midnight = Noon.Date.AddDays(1);
         using var run = Settle(midnight.AddHours(8), nights: 1);
@@ -52,12 +54,15 @@ public sealed class OvernightTests : IDisposable
         Input.Press(default);
         run.Step(1);
         Input.Release(default);
-        UIManager.Instance.OpenUIPanel(UIPanel_DailyTask.Path);
+        if (path == UIPanel_Forest_Activity.Path) ConsoleCommands.Climb(3);
+        else UIManager.Instance.OpenUIPanel(path);
         run.Step(Clock.Rate);
         Clock.Set(new(midnight.AddMinutes(minutes), TimeSpan.Zero));
         run.Step(5 * Clock.Rate);
-        bool isOpen = UIManager.GetUIByPrefabName(UIPanel_DailyTask.Path), isYesterdays = DailyTaskSystem.CheckShouldUpdateData();
-        Assert.Equal((!isLeft, !isLeft), (isOpen, isYesterdays));
+        Assert.Equal((stays, stays), ((bool)UIManager.GetUIByPrefabName(path), DailyTaskSystem.CheckShouldUpdateData()));
+        if (stays) UIManager.Instance.CloseAllUI();
+        run.Step(10 * Clock.Rate);
+        Assert.True(UIManager.HasUI); // he is greeted
     }
 
     /// <summary>Nobody can say what time it is where the server stands.</summary>

@@ -16,10 +16,7 @@ public sealed partial class Game
     static bool _isAway;
 
     /// <summary>When a window has opened, or was touched last. On the calendar, since a sleeping device counts no seconds.</summary>
-    static DateTime? _latestLook;
-
-    /// <summary>He went away, and has left a window open.</summary>
-    static bool _hasLeftWindow;
+    static DateTime _latestLook;
 
     /// <summary>Whether there is another date than the one that the game has looked at. Nothing shows itself before the new day has begun: it would be yesterday's.</summary>
     internal static bool IsDayDue => _today is { } today && Clock.LocalDate.Date != today && IsPlayable;
@@ -28,9 +25,8 @@ public sealed partial class Game
     /// All is as if he arrived there now, and he is greeted as at a start. Days on which he doesn't look at the game are none.</summary>
     static void CheckMidnight()
     {
-        CloseWhatWasLeft();
+        CloseYesterdays();
         if (!IsDayDue || _isAway || Clock.LocalDate.TimeOfDay.TotalSeconds < MostBehind || LocalDB.IsAskingForTime || UIManager.HasUI || UI_TutorManager.IsTutoring) return;
-        if (_hasLeftWindow) Patience.CountArrival(); // he hasn't just read it
         CheckDay();
         QVAnalyticsHelper.TellLastDay();
         Feature.TellDate();
@@ -38,13 +34,13 @@ public sealed partial class Game
         CommonUISystem.Instance.GreetAnew();
     }
 
-    /// <summary>What he finds open in the morning would be yesterday's. It goes as by the back key, so that what has to be answered stays.</summary>
-    static void CloseWhatWasLeft()
+    /// <summary>Whoever has left yesterday's list open finds it closed. Whatever else stands there waits for him: nobody answers in his place.</summary>
+    static void CloseYesterdays()
     {
-        _hasLeftWindow = UIManager.HasUI ? _hasLeftWindow || Clock.UtcDate - _latestLook > LongestLook : _hasLeftWindow && IsDayDue;
+        bool isLeft = Clock.UtcDate - _latestLook > LongestLook;
         if (Input.IsDown || !UIManager.HasUI) _latestLook = Clock.UtcDate;
-        if (!_hasLeftWindow || !IsDayDue || _isAway || !InAHomeArea || Clock.Frame % Clock.Rate != 0) return;
+        if (!isLeft || !IsDayDue) return;
         var panel = UIManager.GetLastShowingUI();
-        if (panel) panel.GoBack();
+        if (panel && panel!.IsOfToday) panel.Close();
     }
 }

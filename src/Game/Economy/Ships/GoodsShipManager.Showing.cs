@@ -73,7 +73,7 @@ public static partial class GoodsShipManager
             if (waitObjFly) ShowFullScreenShip(shipData, generateShipObj, waitObjFly: true);
             else Turns.Ask(Moment.Free, () =>
             {
-                if (!generateShipObj || Patience.HasRoom && Calm.HasPaused && !IsEveryday(shipData)) Patience.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
+                if (!generateShipObj || Patience.HasRoom && Calm.HasSettled && !IsEveryday(shipData)) Patience.ShowByItself(() => ShowFullScreenShip(shipData, generateShipObj, waitObjFly: false));
                 else if (IsWaiting(shipData.GetOwnedLevel(Here))) GenerateWorldShip(shipData, fromFullScreenShip: false, showTween: true, posYOffsetIdx: 0, ignoreGoosShipOn);
             });
         }, SecondsUntilPopup, ignoreTimeScale: true);

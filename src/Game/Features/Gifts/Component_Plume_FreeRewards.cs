@@ -102,6 +102,8 @@ public sealed class Component_Plume_FreeRewards : PopupUIBase
         _cross.SceneObject.Active = currentTabIndex != Energy || !UnlimitedEnergy.IsQuestion; // "Not now" says it better
     }
 
+    public override bool IsOfToday => true;
+
     public override void OnRefresh()
     {
         UpdateLockState();

@@ -13,6 +13,7 @@ sealed class GiftsFeature() : Feature(order: 100)
     protected internal override void OnDay(bool isNew)
     {
         AskForAbsence();
+        _hasOfferedEnergy = false;
         if (!isNew) return;
         if (Prefs.HasKey(Consts.ReturnReward_Popup)) Prefs.SetInt(Consts.ReturnReward_Popup, 0);
         UI_WelcomeBack_Btn.BeginDay();
@@ -24,7 +25,7 @@ sealed class GiftsFeature() : Feature(order: 100)
         yield return Energy;
         if (day > 1) yield return new(Moment.Day, static () => UIManager.Show(Doors.Gifts, Doors.Calendar))
         {
-            IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
+            Rank = Turn.Today, IsDue = static () => UI_FreeRewards_Btn.HasClaim && !Component_Plume_FreeRewards.IsCalendarLocked,
         };
         if (day > 3) yield return new(Moment.Offer, Welcome) { Rank = 110, IsDue = CommonUISystem.Instance.mainPanel.FreeRewardsBtn.ShouldPushedToday };
         yield return new(Moment.Price, static () => UIManager.Show(Doors.Gifts, Doors.Films)) { Rank = 300, IsDue = static () => HasFilm };
@@ -39,7 +40,7 @@ sealed class GiftsFeature() : Feature(order: 100)
 
     static bool HasFilm => UI_FreeRewards_Btn.HasFilmGift || Component_Plume_VideoReward.HasSomethingLeft;
 
-    /// <summary>Whoever comes home to sleepers is offered a time without sleep, once in a run. On the first day, its button is enough.</summary>
+    /// <summary>Whoever comes home to sleepers is offered a time without sleep, once in a run and on each day. On the first day, its button is enough.</summary>
     Turn Energy => new(Moment.Offer, OfferEnergy) { IsDue = () => !_hasOfferedEnergy && LocalDB.GetLoginDayCount() > 1 && UI_ElvesLimitlessWork.IsWanted };
 
     void OfferEnergy()

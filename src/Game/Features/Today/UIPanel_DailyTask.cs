@@ -24,6 +24,8 @@ public sealed class UIPanel_DailyTask : PopupUIBase
         ShipSetting = new() { homeShipPos = ShipPlace(.925f, .82f) };
     }
 
+    public override bool IsOfToday => true;
+
     public override void InitPanel() => SetUIInfo(UIPriority.Unique, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
 
     /// <summary>What can be claimed comes first, what is done last. It stays where it is while the player looks.</summary>

@@ -5,8 +5,6 @@ sealed class WhatsOnFeature() : Feature(order: 215)
 {
     const UI_DailyPopupItem.UI_DailyPopupType Window = UI_DailyPopupItem.UI_DailyPopupType.NewEventEnter;
 
-    const int Rank = 40;
-
     bool _isAtFeast;
 
     static IEnumerable<string> News => UIPanel_EventEntrance.News;
@@ -28,8 +26,8 @@ sealed class WhatsOnFeature() : Feature(order: 215)
     }
 
     /// <summary>Tells what is on, unless he has seen it by then.</summary>
-    static Turn Invitation => new(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
+    static Turn Invitation => new(Moment.Day, static () => UIManager.Instance.OpenUIPanel(UIPanel_EventEntrance.Path, UILayer.Normal))
     {
-        Rank = Rank, IsReminder = true, IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
+        Rank = Turn.Beginning, IsDue = static () => !UI_DailyPopupItem.CheckUIDailyPopupData(Window) && UI_DailyPopupItem.HasNews(Window, News),
     };
 }

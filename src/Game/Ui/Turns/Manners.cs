@@ -9,21 +9,21 @@ namespace Corvalis.Brambleton;
 /// <param name="IsUnasked">It doesn't follow from his deeds. So it is counted, and waits for him if he leaves his home; what does is forgotten then.</param>
 sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, bool IsUnasked)
 {
-    /// <summary>Whether it takes room from others. The window of the day is one more.</summary>
+    /// <summary>Whether it takes room from others. The windows of the day come on top.</summary>
     public bool IsCounted { get; init; } = true;
 
-    static readonly Func<bool> Always = static () => true, HasSeenIt = static () => Calm.HasSeenIt, Pauses = static () => Calm.HasPaused;
+    static readonly Func<bool> Always = static () => true, HasSeenIt = static () => Calm.HasSeenIt, Pauses = static () => Calm.HasPaused, HasSettled = static () => Calm.HasSettled;
 
     static readonly IReadOnlyDictionary<Moment, Manners> s_all = new Dictionary<Moment, Manners>
     {
         [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
         [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),
-        [Moment.Day] = new(Pauses, static () => Patience.IsQuiet, NotNow, IsUnasked: true) { IsCounted = false },
-        [Moment.Gift] = new(Pauses, static () => Patience.HasRoom, NotNow, IsUnasked: true),
-        [Moment.Offer] = new(Pauses, static () => Patience.HasRoom, NextTime, IsUnasked: true),
-        [Moment.Price] = new(Pauses, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),
+        [Moment.Day] = new(Pauses, static () => Patience.IsTimeToGreet, NotNow, IsUnasked: true) { IsCounted = false },
+        [Moment.Gift] = new(HasSettled, static () => Patience.HasRoom, NotNow, IsUnasked: true),
+        [Moment.Offer] = new(HasSettled, static () => Patience.HasRoom, NextTime, IsUnasked: true),
+        [Moment.Price] = new(HasSettled, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),
         [Moment.Word] = new(HasSeenIt, static () => Patience.IsTimeForWords, NotNow, IsUnasked: true),
-        [Moment.News] = new(Pauses, static () => Patience.IsTimeForNews, NotNow, IsUnasked: true),
+        [Moment.News] = new(HasSettled, static () => Patience.IsTimeForNews, NotNow, IsUnasked: true),
     };
 
     public static Manners Of(Moment moment) => s_all[moment];

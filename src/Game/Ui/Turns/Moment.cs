@@ -9,7 +9,7 @@ public enum Moment
     /// <summary>The same, but he looks first at what he has just made, or at where he is.</summary>
     Seen,
 
-    /// <summary>The window with which a day begins.</summary>
+    /// <summary>One of the windows with which a day begins.</summary>
     Day,
 
     /// <summary>A window that he mustn't miss, or that won't be there for long.</summary>

@@ -38,6 +38,9 @@ public static class Patience
     /// <summary>Whether what opens now hasn't been asked for, and whether it is counted.</summary>
     static bool _opensByItself, _isCounted;
 
+    /// <summary>Whether the last window was one with which the day begins.</summary>
+    static bool _isGreeting;
+
     /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
 
@@ -53,6 +56,9 @@ public static class Patience
 
     /// <summary>Whether he has played for a while since he closed the last window.</summary>
     internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
+
+    /// <summary>A greeting may have several windows, and they follow each other.</summary>
+    internal static bool IsTimeToGreet => IsQuiet || _isGreeting;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
@@ -122,6 +128,7 @@ public static class Patience
     /// <returns>Whether it comes by itself.</returns>
     internal static bool CountWindow(bool isFirst)
     {
+        if (isFirst) _isGreeting = _opensByItself && !_isCounted;
         if (!_opensByItself || !isFirst || !_isCounted) return _opensByItself;
         Remember(Windows);
         CountNews();
