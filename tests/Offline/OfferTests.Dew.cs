@@ -134,8 +134,9 @@ public sealed partial class OfferTests
         CommonUISystem.SkipsNews = false;
         Prefs.SetInt("LoginDayCount", 1);
         PassHours(24);
-        Play();
-        Assert.Equal("FreeRewards", ComeHome());
+        _run.Until(static () => UIManager.HasUI);
+        Assert.IsType<Component_Plume_FreeRewards>(UIManager.GetLastShowingUI());
+        CloseAll();
         Play();
         Assert.Equal("BattlePass_ElfIntroduce", ComeHome());
     }

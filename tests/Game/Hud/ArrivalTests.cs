@@ -270,6 +270,7 @@ public class ArrivalTests
     public void WhatComesByItselfTakesNoTapThatWasMeantForSomethingElse()
     {
         using var game = new HeadlessGame("...", isHome: true);
+        game.Step(5 * Clock.Rate);
         Turns.Ask(Moment.Gift, static () => UIManager.Instance.OpenUIPanel(Modal_Settings.Path));
         game.Step(20);
         Assert.True(IsOpenAfterTapBeside());

@@ -50,8 +50,10 @@ public sealed class ScheduleTests
         feast.Check();
         Assert.Equal((EventLevelID.Pharaoh, hasPrize), (feast.Current, feast.Left is { Level: EventLevelID.Undead, Missed: 2 }));
         game.Step(10 * Clock.Rate);
-        Assert.True(UIManager.GetUIByPrefabName(hasPrize ? UIPanel_Common_ReclaimPanel.Path : UIPanel_EventEntrance.Path));
-        if (!hasPrize) return;
+        Assert.True(UIManager.GetUIByPrefabName(UIPanel_EventEntrance.Path)); // he hears of it first
+        UIManager.Instance.CloseAllUI();
+        game.Step(90 * Clock.Rate);
+        Assert.Equal(hasPrize, UIManager.GetUIByPrefabName(UIPanel_Common_ReclaimPanel.Path));
         for (int i = 0; i < 3 && UIManager.HasUI; i++)
         {
             UIManager.GetLastShowingUI()!.GoBack(); // the window, the question, and the window again
@@ -59,8 +61,6 @@ public sealed class ScheduleTests
         }
         Assert.False(UIManager.HasUI);
         Assert.Null(feast.Left);
-        for (int i = 0; i < 10 && !UIManager.HasUI; i++) game.Step(60 * Clock.Rate);
-        Assert.True(UIManager.GetUIByPrefabName(UIPanel_EventEntrance.Path)); // he hears of it
     }
 
     [Fact]
