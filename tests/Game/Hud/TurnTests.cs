@@ -127,23 +127,26 @@ public sealed class TurnTests
         Assert.Equal([Moment.News, Moment.Offer], shown);
     }
 
-    /// <summary>He looks in on four days, and each time there is no room for its window.</summary>
-    [Fact]
-    public void WhatIsOwedComesWithoutItsWindowInTheEnd()
+    /// <summary>He looks in each day, and there is no room for its window. On the third, he may go on with a town from another machine, which is owed nothing yet.</summary>
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 6)]
+    public void WhatIsOwedComesWithoutItsWindowInTheEnd(bool takesTown, int arrival)
     {
         using var folder = new TemporaryFolder();
         using (var game = new HeadlessGame("...", folder.Path, isHome: true)) Exhaust(game);
         var now = Clock.LocalDate;
         List<string> come = [];
-        for (int day = 1; day <= 4; day++)
+        for (int day = 1; day <= 6; day++)
         {
             using var game = new HeadlessGame("...", folder.Path, isHome: true);
             Clock.Set(new(now.AddSeconds(20), TimeSpan.Zero));
             Prefs.SetInt("LoginDayCount", day);
+            if (takesTown && day == 3) TownMemory.TakeOver(new());
             Turns.Ask(new(Moment.Gift, () => come.Add("window")) { Who = "Debt", Arrives = () => come.Add($"boat on day {day}") });
             game.Step(20 * Second);
         }
-        Assert.Equal(["boat on day 4"], come);
+        Assert.Equal([$"boat on day {arrival}"], come);
     }
 
     /// <summary>He looks things up every half minute, so there is never a quiet minute for a gift.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>How much the player can bear of what he hasn't asked for: a window in five minutes, one word at a time with play between them, two things that are new in a day, and one price a week.</summary>
@@ -23,6 +25,9 @@ public static class Patience
 
     /// <summary>Preference: the day on which something with a price has opened by itself.</summary>
     const string LatestPrice = "Price_ShownByItself";
+
+    /// <summary>How the preferences begin that know since when he is owed something. They count the days of his town.</summary>
+    internal const string Debts = "UI/Waits_";
 
     /// <summary>Preference: nothing new has shown itself since the last start.</summary>
     const string WithoutNews = "UI/WithoutNews";
@@ -99,16 +104,22 @@ public static class Patience
         else turn.Show();
     }
 
-    /// <summary>Whether something has had no turn on so many of his days that it comes without its window.</summary>
-    internal static bool IsOverdue(Turn turn)
+    /// <summary>Counts on how many of his days he was owed something.</summary>
+    /// <returns>How it comes: after too many of them, without its window.</returns>
+    internal static Turn CountDebt(Turn turn)
     {
-        int today = LocalDB.GetLoginDayCount(), first = Math.Min(today, Prefs.GetInt(KeyOf(turn), today)); // he may have taken over a younger town
-        Prefs.SetInt(KeyOf(turn), first);
-        return today - first >= DaysInVain;
+        if (turn.Arrives is not { } arrive || !turn.IsDue()) return turn;
+        int today = LocalDB.GetLoginDayCount(), first = Math.Min(today, FirstDayOf(turn) ?? today); // he may have taken over a younger town
+        Prefs.SetString(KeyOf(turn), $"{first} {turn.Debt()}");
+        return today - first < DaysInVain ? turn : turn with { Moment = Moment.Seen, Show = arrive };
     }
 
-    /// <summary>Preference: the day of his on which it has asked first.</summary>
-    static string KeyOf(Turn turn) => $"UI/Waits_{turn.Who}";
+    /// <returns>Null if it was another debt that has waited.</returns>
+    static int? FirstDayOf(Turn turn) =>
+        Prefs.GetString(KeyOf(turn)).Split(' ', 2) is [var day, var debt] && debt == turn.Debt() && int.TryParse(day, CultureInfo.InvariantCulture, out int first) ? first : null;
+
+    /// <summary>Preference: the day of his on which it was owed first, and which debt it was.</summary>
+    static string KeyOf(Turn turn) => $"{Debts}{turn.Who}";
 
     /// <summary>Counts what opens now among what the player hasn't asked for. Whoever calls this has asked whether there is room.</summary>
     internal static void ShowByItself(Action show, bool isCounted = true)

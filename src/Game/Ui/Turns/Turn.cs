@@ -24,6 +24,9 @@ public sealed record Turn(Moment Moment, Action Show)
     /// <summary>How what he is owed, or what opens for him, comes without its window, which may never have a turn. Then <see cref="Who"/> is a name that the next run knows, too.</summary>
     public Action? Arrives { get; init; }
 
+    /// <summary>Which debt of his it is just now, if the same window tells of one after the other. Each waits anew, however he has settled the last.</summary>
+    public Func<string> Debt { get; init; } = static () => "";
+
     /// <summary>It only shows what he finds behind its button. So it lets news go first that open something.</summary>
     public bool IsReminder { get; init; } = Moment is Moment.Offer or Moment.Price;
 

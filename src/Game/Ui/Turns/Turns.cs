@@ -15,8 +15,10 @@ public static class Turns
 
     public static void Ask(Turn turn)
     {
-        if (_waiting.Exists(it => it.Turn.Who.Equals(turn.Who))) return;
-        if (turn.Arrives is { } arrive && turn.IsDue() && Patience.IsOverdue(turn)) turn = turn with { Moment = Moment.Seen, Show = arrive };
+        var before = _waiting.Find(it => it.Turn.Who.Equals(turn.Who));
+        turn = Patience.CountDebt(before?.Turn ?? turn);
+        if (before?.Turn == turn) return;
+        if (before is not null) _waiting.Remove(before);
         if (!UIManager.Exists)
         {
             if (turn.IsDue()) turn.Show();

@@ -64,7 +64,10 @@ public static class BattlePassSystem
     public static void Greet()
     {
         if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim())
-            Turns.Ask(new(Moment.Gift, ClickBattlePassBtn) { Who = UIPanel_BattlePass.Path, IsDue = CompetitionSeason.CheckReclaim, Arrives = CompetitionSeason.Settle });
+            Turns.Ask(new(Moment.Gift, ClickBattlePassBtn)
+            {
+                Who = UIPanel_BattlePass.Path, IsDue = CompetitionSeason.CheckReclaim, Arrives = CompetitionSeason.Settle, Debt = static () => $"{BattlePassActivity.MonthlyIndex}",
+            });
     }
 
     static bool IsFlagged(string key, int flag) => BattlePassActivity.IsOpen() && Prefs.GetInt(key) == flag;
