@@ -100,9 +100,11 @@ public sealed class DebtTests : IDisposable
         }
         _run!.Step(Clock.Rate);
         UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
-        _run.Step(Clock.Rate);
-        UIManager.Instance.CloseAllUI();
-        _run.Step(SecondsToLook * Clock.Rate);
+        for (int second = 0; second < SecondsToLook; second++)
+        {
+            _run.Step(Clock.Rate);
+            UIManager.Instance.CloseAllUI(); // and whatever greets him
+        }
     }
 
     void Start(DateTime now)
