@@ -114,7 +114,7 @@ public class MakingWayTests
         using var game = new GameRun(folder.Path);
         game.Enter();
         Screen.Fit(new(width, height));
-        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(12))
+        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(20))
         {
             Acquaintance.Make(offer.GetType().Name);
             offer.SceneObject.Active = true;
@@ -125,7 +125,7 @@ public class MakingWayTests
         var notice = Interface.FindText(Words)!;
         bool isAbove = notice.PlaceOnScreen.Y + notice.Size.Y / 2 < Hud.OfferShelf.Top;
         Assert.InRange(notice.PlaceOnScreen.X, notice.Size.X / 2, Screen.Width - (isAbove ? 0 : Hud.OfferShelf.Reach) - notice.Size.X / 2);
-        Assert.InRange(notice.Size.X, notice.Size.Y, float.PositiveInfinity);
+        Assert.InRange(notice.Size.X, 2 * notice.Size.Y, float.PositiveInfinity);
     }
 
     static bool Touch(Widget one, Widget other) => new Bounds(one.PlaceOnScreen, one.Size).Intersects(new(other.PlaceOnScreen, other.Size));

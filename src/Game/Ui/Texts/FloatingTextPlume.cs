@@ -69,7 +69,7 @@ public sealed class FloatingTextPlume : Component
 
     float Height => SceneObject.LocalPosition.Y + _lift;
 
-    /// <summary>Where it ends below before it rises. In a tall window, that is above the open drawer.</summary>
+    /// <summary>Where it ends below, before it rises.</summary>
     float Foot => _glass.PlaceOnScreen.Y + _glass.Size.Y / 2 + Height;
 
     public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
@@ -114,8 +114,16 @@ public sealed class FloatingTextPlume : Component
         MakeRoom();
         if (IsPlaceTaken) _drop = MathF.Min(_drop + Haste, MostDrop);
         _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
-        var drawer = CommonUISystem.Instance.mainPanel.OfferShelf;
-        _place.TakenAtRight = Foot < drawer.Top ? 0 : drawer.Reach;
+        StandByDrawer(CommonUISystem.Instance.mainPanel.OfferShelf);
+    }
+
+    /// <summary>Above the open drawer, if it needs no more for that than it has dropped; else beside it.</summary>
+    void StandByDrawer(UIShelf drawer)
+    {
+        float over = drawer.IsOpen ? MathF.Max(0, Foot - drawer.Top) : 0;
+        bool isBeside = over > _drop;
+        _place.TakenAtRight = isBeside ? drawer.Reach : 0;
+        if (!isBeside) _place.SceneObject.LocalPosition += new Vector3(0, over, 0);
     }
 
     void Leave()
