@@ -101,15 +101,20 @@ public class MakingWayTests
         Assert.False(Touch(Hud.Label_SpendBanner.Around!, Hud.OfferShelf));
     }
 
-    /// <summary>In Spanish, the drawer pushed its first word off the screen. That was "No".</summary>
-    [Fact]
-    public void ANoticeBesideTheOpenDrawerIsSeenWhole()
+    /// <summary>In Spanish, the drawer pushed its first word off the screen. That was "No". In narrow windows, it left room for a single letter.</summary>
+    [Theory]
+    [InlineData(800, 600)]
+    [InlineData(800, 1200)]
+    [InlineData(960, 1040)]
+    [InlineData(1920, 1080)]
+    public void ANoticeIsReadWhileTheDrawerIsOpen(int width, int height)
     {
         const string Words = "No hay céntimos suficientes. Hace un minuto estaban aquí.";
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         game.Enter();
-        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(12))
+        Screen.Fit(new(width, height));
+        foreach (var offer in Hud.OfferShelf.SceneObject.GetAll<HudFeature>(inactive: true).Take(20))
         {
             Acquaintance.Make(offer.GetType().Name);
             offer.SceneObject.Active = true;
@@ -118,7 +123,9 @@ public class MakingWayTests
         Toast.ShowTip(Words);
         game.Step(30);
         var notice = Interface.FindText(Words)!;
-        Assert.InRange(notice.PlaceOnScreen.X, notice.Size.X / 2, Screen.Width - Hud.OfferShelf.Reach - notice.Size.X / 2);
+        bool isAbove = notice.PlaceOnScreen.Y + notice.Size.Y / 2 < Hud.OfferShelf.Top;
+        Assert.InRange(notice.PlaceOnScreen.X, notice.Size.X / 2, Screen.Width - (isAbove ? 0 : Hud.OfferShelf.Reach) - notice.Size.X / 2);
+        Assert.InRange(notice.Size.X, 2 * notice.Size.Y, float.PositiveInfinity);
     }
 
     static bool Touch(Widget one, Widget other) => new Bounds(one.PlaceOnScreen, one.Size).Intersects(new(other.PlaceOnScreen, other.Size));
@@ -143,6 +150,23 @@ public class MakingWayTests
             game.Step(2);
             return words.Alpha;
         }
+    }
+
+    /// <summary>A chain of merges leaves its parcel anywhere. Words over a thing that can't be seen go with it.</summary>
+    [Theory]
+    [InlineData(-10, true)]
+    [InlineData(400, false)]
+    public void WordsAtTheSideOfTheScreenArentCutOff(float beyond, bool areWhole)
+    {
+        using var game = new HeadlessGame(Meadow);
+        var thing = Board.Instance.GetCell(1, 1)!.Occupant!;
+        thing.SetLabel("Chain reaction!");
+        View.bounds = new(default, new(1000));
+        View.Position2D += thing.Position2D - View.Camera.ToWorld(new(Screen.Width + beyond, Screen.Middle.Y));
+        game.Step(2);
+        var words = thing.ObjectLabel!.Words;
+        float right = View.Camera.ToScreen(words.SceneObject.Position.AsVector2()).X + words.Size.X / 2 * View.Camera.Zoom;
+        Assert.Equal(areWhole, right < Screen.Width);
     }
 
     /// <summary>What a thing at the edge has to say is read beside the button, whichever way is shorter. And its arrow stands over its words.</summary>

@@ -10,7 +10,7 @@ public sealed partial class UIPanel_MainPanel
         BouncingArrow.Disable(HelpArrowTypeID.Friends);
         if (!LocalDB.AreNeighboursUp(HomePower))
         {
-            UIManager.ShowUIFloatingText(Terms.Say("UI/MergeChallenge/NoticeTips1", LocalDB.UnlockFriendPower), picture: "1f525");
+            UIManager.ShowUIFloatingText(Terms.Say("UI/Friend/Opens", LocalDB.UnlockFriendPower), picture: "1f525");
             return;
         }
         if (WaitToInitSocial) return;

@@ -45,6 +45,8 @@ public sealed class Component_ObjectLabel : Component
     /// <summary>News over it go first, and words that were there before.</summary>
     protected override void OnUpdate()
     {
+        SceneObject.LocalPosition = new(0, _height, 0);
+        StayWhole();
         StandOverBars();
         bool isHidden = Headroom.IsTaken(Words) || IsBelowAnother() || GoodsShipManager.HasShipOver(SceneObject);
         Words.Alpha = isHidden ? 0 : UIPanel_MainPanel.Clearance(Room);
@@ -52,12 +54,19 @@ public sealed class Component_ObjectLabel : Component
 
     void Translate() => Words.Text = ScriptLocalization.Get(_localeKey);
 
+    /// <summary>At a side of the screen, it moves over its thing as long as that can be seen.</summary>
+    void StayWhole()
+    {
+        float x = SceneObject.Position.X, most = Words.Size.X / 2;
+        float way = FloatingText.KeepBetweenSides(x, Words.Size.X) - x;
+        SceneObject.Position = SceneObject.Position with { X = x + Math.Clamp(way, -most, most) };
+    }
+
     /// <summary>A neighbour's bar may be a button.</summary>
     void StandOverBars()
     {
         const int MostBars = 3;
         const float Gap = .01f;
-        SceneObject.LocalPosition = new(0, _height, 0);
         for (int i = 0; i < MostBars && Component_ProgressMeter.TopAt(Room) is { } top; i++)
             SceneObject.Position = SceneObject.Position with { Y = top + Words.Size.Y / 2 + Gap };
     }

@@ -147,6 +147,17 @@ public sealed partial class FloatingText
         return text;
     }
 
+    /// <summary>Where the middle of words has to be, so that no side of the screen cuts them off.</summary>
+    public static float KeepBetweenSides(float x, float width)
+    {
+        const float Margin = .3f;
+
+        if (!CameraManager.Exists) return x;
+        var camera = CameraManager.Instance.Camera;
+        float middle = camera.SceneObject.Position.X, free = MathF.Max(0, Screen.Middle.X / camera.Zoom - width / 2 - Margin);
+        return Math.Clamp(x, middle - free, middle + free);
+    }
+
     /// <summary>Long words at the edge would be cut off, and those over a thing near the top would stand behind the bars.</summary>
     public static Vector2 KeepOnScreen(Vector2 position, Vector2 size)
     {
@@ -155,10 +166,8 @@ public sealed partial class FloatingText
 
         if (!CameraManager.Exists) return position;
         var camera = CameraManager.Instance.Camera;
-        var middle = camera.SceneObject.Position.AsVector2();
-        float free = MathF.Max(0, Screen.Middle.X / camera.Zoom - size.X / 2 - .3f);
-        float top = middle.Y + (Screen.Middle.Y - Bars) / camera.Zoom - size.Y / 2;
-        float x = Math.Clamp(position.X, middle.X - free, middle.X + free);
+        float top = camera.SceneObject.Position.Y + (Screen.Middle.Y - Bars) / camera.Zoom - size.Y / 2;
+        float x = KeepBetweenSides(position.X, size.X);
         return position.Y < top + Farthest ? UIPanel_MainPanel.KeepClear(new(x, MathF.Min(position.Y, top)), size) : new(x, position.Y);
     }
 

@@ -69,6 +69,9 @@ public sealed class FloatingTextPlume : Component
 
     float Height => SceneObject.LocalPosition.Y + _lift;
 
+    /// <summary>Where it ends below, before it rises.</summary>
+    float Foot => _glass.PlaceOnScreen.Y + _glass.Size.Y / 2 + Height;
+
     public void StartShow(string text, string picture) => Play(text, Violet, Recycle, picture);
 
     /// <summary>Begins anew, if it is still shown.</summary>
@@ -85,6 +88,7 @@ public sealed class FloatingTextPlume : Component
         (_done, _isOfBoard, _holds) = (done, null, holds);
         contentTxt.Style = contentTxt.Style with { Edge = tone.Edge };
         contentTxt.Text = text;
+        _place.TakenAtRight = 0; // lines that were broken for the drawer would reach down to it
         _glass.Alpha = 1;
         _glass.SceneObject.Scale = new(.5f);
         Tween.Scale(_glass.SceneObject, "Pop", .25f, Vector2.One, Ease.OutBack);
@@ -109,8 +113,17 @@ public sealed class FloatingTextPlume : Component
         _glass.Tint = White.WithAlpha(UIManager.HasUI ? (byte)255 : (byte)0);
         MakeRoom();
         if (IsPlaceTaken) _drop = MathF.Min(_drop + Haste, MostDrop);
-        _place.TakenAtRight = CommonUISystem.Instance.mainPanel.OfferShelf.Reach;
         _place.SceneObject.LocalPosition = new(0, (panel ? panel.HeightOfNotices : AboveTheMiddle - _drop) + _lift, 0);
+        StandByDrawer(CommonUISystem.Instance.mainPanel.OfferShelf);
+    }
+
+    /// <summary>Above the open drawer, if it needs no more for that than it has dropped; else beside it.</summary>
+    void StandByDrawer(UIShelf drawer)
+    {
+        float over = drawer.IsOpen ? MathF.Max(0, Foot - drawer.Top) : 0;
+        bool isBeside = over > _drop;
+        _place.TakenAtRight = isBeside ? drawer.Reach : 0;
+        if (!isBeside) _place.SceneObject.LocalPosition += new Vector3(0, over, 0);
     }
 
     void Leave()

@@ -134,8 +134,14 @@ public sealed class ScheduleTests
     [InlineData(500, 2000, "500/2k")]
     [InlineData(80, 1300, "80/1.3k")]
     [InlineData(1999, 2000, "1.9k/2k")]
+    [InlineData(1999, 2000, "1,9k/2k", "de")]
     [InlineData(1000, 1000, "1000/1000")]
-    public void PointsAreShortOnAButton(int points, int needed, string text) => Assert.Equal(text, FeastButton.Tell(points, needed));
+    public void PointsAreShortOnAButton(int points, int needed, string text, string language = "en")
+    {
+        using var game = new HeadlessGame("...");
+        LanguageManager.CurrentLangaugeCode = language;
+        Assert.Equal(text, FeastButton.Tell(points, needed));
+    }
 
     static EventLevelInfo? Read(string entry) =>
         EventLevelInfo.Read(JsonNode.Parse(entry), static name => Enum.TryParse<EventLevelID>(name, ignoreCase: true, out var level) ? level : EventLevelID.NONE);

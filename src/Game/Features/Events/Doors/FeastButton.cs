@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvalis.Brambleton;
 
 /// <summary>At home, an event or a festival has a door on the HUD while it is on: when it begins or ends, and how far the next prize is.</summary>
@@ -43,7 +45,8 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
     {
         return needed <= Thousand ? $"{points}/{needed}" : $"{(points <= Thousand ? $"{points}" : Shorten(points))}/{Shorten(needed)}";
 
-        static string Shorten(int number) => $"{number / (Thousand / 10) / 10m:0.#}k";
+        static string Shorten(int number) =>
+            $"{number / (Thousand / 10) / 10m:0.#}k".Replace(".", CultureInfo.CurrentCulture.NumberFormat.PercentDecimalSeparator);
     }
 }
 

@@ -64,6 +64,9 @@ public sealed class UIShelf : Widget
     /// <summary>How far the open drawer reaches into the screen.</summary>
     public float Reach => IsOpen ? Size.X + Gap + _drawer.Size.X : 0;
 
+    /// <summary>Where the drawer ends above, on the screen.</summary>
+    public float Top => _drawer.PlaceOnScreen.Y - _drawer.Size.Y / 2;
+
     /// <summary>The buttons outside the drawer, from below.</summary>
     IReadOnlyList<Widget> Outside => _places.Taken;
 
