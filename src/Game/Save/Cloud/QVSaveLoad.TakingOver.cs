@@ -21,7 +21,7 @@ public static partial class QVSaveLoad
     public static void TakeOverCloudCopy()
     {
         bool isThere = FirestoreCloudData is { IsWhole: true, Meta: not null };
-        if (TryTakeOverCloudCopy())
+        if (TryTakeOverCloudCopy(FirestoreCloudData))
         {
             UILoadingLogin.EnterIfWaiting();
             return;
@@ -32,9 +32,9 @@ public static partial class QVSaveLoad
     }
 
     /// <returns>Whether the game goes on with it.</returns>
-    internal static bool TryTakeOverCloudCopy()
+    internal static bool TryTakeOverCloudCopy(CloudCopy? copy)
     {
-        bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
+        bool isTaken = copy is { IsWhole: true, Meta: { } there } && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
         ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
         return isTaken;
