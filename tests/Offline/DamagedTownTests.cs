@@ -35,6 +35,7 @@ public sealed class DamagedTownTests : IDisposable
             run.Until(static () => Game.IsPlayable);
             Assert.Equal(77, Currencies.Emblems);
             Assert.Equal(damaged, File.ReadAllBytes(Directory.GetFiles(_folder.Path, "kh_db.db", SearchOption.AllDirectories).Single(file => file != Database)));
+            run.Until(static () => Finds("UI/SaveData/Home"));
             run.Step(600);
             Assert.Equal(damage == OneFile ? 1 : 0, run.TakeErrors().Length);
         }

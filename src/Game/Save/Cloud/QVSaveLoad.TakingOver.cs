@@ -35,6 +35,7 @@ public static partial class QVSaveLoad
     internal static bool TryTakeOverCloudCopy(CloudCopy? copy)
     {
         bool isTaken = copy is { IsWhole: true, Meta: { } there } && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
+        if (isTaken) Turns.Ask(new(Moment.Free, static () => VantorSdkListener.Instance.StartRoutine(Welcome())) { IsForHome = true });
         ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
         return isTaken;
@@ -67,6 +68,13 @@ public static partial class QVSaveLoad
         if (Game.HasFailed) saves.BringBack();
         cloudDataWrittingToLocal = false;
         return !Game.HasFailed;
+    }
+
+    /// <summary>He may still be logging in, and nobody reads below the mask.</summary>
+    static IEnumerator<Wait?> Welcome()
+    {
+        yield return Wait.Until(static () => !UIMostTopInteractiveMask.Instance.IsShowing);
+        UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Home"), picture: "1f989");
     }
 
     static void EndKeeping(bool isWhole)
