@@ -50,7 +50,7 @@ public static partial class QVSaveLoad
     /// <summary>Whoever has just opened a drawer hears that his town is in it, too.</summary>
     static void RememberSentCopy()
     {
-        if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), picture: "1f989");
+        if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), UILayer.MostTop, "1f989");
         Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
     }
 
