@@ -35,6 +35,7 @@ public sealed class DamagedTownTests : IDisposable
             run.Until(static () => Game.IsPlayable);
             Assert.Equal(77, Currencies.Emblems);
             Assert.Equal(damaged, File.ReadAllBytes(Directory.GetFiles(_folder.Path, "kh_db.db", SearchOption.AllDirectories).Single(file => file != Database)));
+            run.Until(static () => Finds("UI/SaveData/Home"));
             run.Step(600);
             Assert.Equal(damage == OneFile ? 1 : 0, run.TakeErrors().Length);
         }
@@ -52,12 +53,7 @@ public sealed class DamagedTownTests : IDisposable
     {
         using var elsewhere = new TemporaryFolder();
         Play(hasName);
-        Copy(_folder.Path, elsewhere.Path);
-        using (var run = SharedGardenTests.Start(elsewhere.Path, now: null))
-        {
-            Currencies.SetCurrencyAmount(CurrencyID.Emblems, 88, allowOverflowOfCap: true);
-            SharedGardenTests.Upload(run);
-        }
+        PlayElsewhere(elsewhere.Path);
         Damage(damage);
         using var later = Start();
         later.Until(static () => Finds("UI/SaveData/Bring"));
@@ -68,6 +64,49 @@ public sealed class DamagedTownTests : IDisposable
         later.Until(static () => Game.IsPlayable && QVSaveLoad.HasAccount);
         Assert.Equal(88, Currencies.Emblems);
         later.TakeErrors();
+    }
+
+    /// <summary>After he was asked, the stick or the network folder with his account went away, or somebody has spoilt the copy there.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void ACopyThatWasReadIsEnough(bool isGone, bool hasName)
+    {
+        Play(hasName);
+        Damage(Emptied);
+        using var run = Start();
+        run.Until(static () => Finds("UI/SaveData/Bring"));
+        run.Step(60);
+        if (isGone) Directory.Delete(_folder.File("cloud"), recursive: true);
+        else SharedGardenTests.ReplaceDocument(_folder.File("cloud/google"), QVSaveLoad.TUTORIAL, "[1]");
+        Press("UI/SaveData/Bring");
+        run.Until(static () => Game.IsPlayable && QVSaveLoad.HasAccount);
+        Assert.Equal(77, Currencies.Emblems);
+        run.TakeErrors();
+    }
+
+    /// <summary>The folder comes back while the owl brings what she has read before, and he has played elsewhere.</summary>
+    [Fact]
+    public void ALaterCopyIsNotWrittenOver()
+    {
+        using var elsewhere = new TemporaryFolder();
+        Play(hasName: true);
+        PlayElsewhere(elsewhere.Path);
+        Damage(Emptied);
+        using var run = Start();
+        run.Until(static () => Finds("UI/SaveData/Bring"));
+        run.Step(60);
+        Directory.Delete(_folder.File("cloud"), recursive: true);
+        Press("UI/SaveData/Bring");
+        run.Step(60);
+        run.Until(static () => !QVSaveLoad.firestoreGameDataRequesting);
+        Copy(elsewhere.File("cloud"), _folder.File("cloud"));
+        run.Until(static () => Game.IsPlayable);
+        Assert.Equal(77, Currencies.Emblems);
+        SharedGardenTests.Choose(run, isCloud: true);
+        Assert.Equal(88, Currencies.Emblems);
+        run.TakeErrors();
     }
 
     /// <summary>He plays with them in another window, or has just answered there, too.</summary>
@@ -188,6 +227,23 @@ public sealed class DamagedTownTests : IDisposable
         }
     }
 
+    /// <summary>What opens on his way in is closed there.</summary>
+    [Theory]
+    [InlineData(40)]
+    [InlineData(60)]
+    public void ANewcomerIsToldThatNothingIsSaved(int room)
+    {
+        using var disk = new SmallDisk();
+        string folder = Directory.CreateDirectory(disk.File("town")).FullName;
+        disk.Fill(room);
+        using var run = Start(folder);
+        run.Enter();
+        run.Step(300);
+        Assert.True(Finds("UI/SaveData/Trouble_Header"));
+        disk.Clear();
+        run.TakeErrors();
+    }
+
     /// <summary>An older game may also have left an empty file in the middle of its very first start.</summary>
     [Theory]
     [InlineData(Gone, true)]
@@ -272,6 +328,15 @@ public sealed class DamagedTownTests : IDisposable
         if (hasName) SharedGardenTests.LogIn(run);
         run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
         Currencies.SetCurrencyAmount(CurrencyID.Emblems, 77, allowOverflowOfCap: true);
+        SharedGardenTests.Upload(run);
+    }
+
+    /// <summary>An hour later, he has 88 there, and the owl knows of them.</summary>
+    void PlayElsewhere(string folder)
+    {
+        Copy(_folder.Path, folder);
+        using var run = SharedGardenTests.Start(folder, now: Clock.LocalDate.AddHours(1));
+        Currencies.SetCurrencyAmount(CurrencyID.Emblems, 88, allowOverflowOfCap: true);
         SharedGardenTests.Upload(run);
     }
 

@@ -79,7 +79,7 @@ public sealed class FailedCopyTests : IDisposable
         using var run = SharedGardenTests.Start(Machine("here"), now: null);
         SharedGardenTests.LogIn(run);
         Assert.Equal(Terms.Find("UI/SaveData/NotYet"), ReadNote(run));
-        run.Step(600);
+        run.Until(static () => Interface.FindText(Terms.Find("UI/SaveData/Copied")));
         Assert.Equal(Terms.Say("UI/SaveData/Kept", UIGlobal.TellMoment(Clock.LocalDate)), ReadNote(run));
         Assert.True(File.Exists(Path.Combine(Account, "documents.json")));
     }

@@ -31,7 +31,14 @@ public sealed class SaveKeeper : Singleton<SaveKeeper>
         if (_hasTold) return;
         _hasTold = true;
         EngineLog.Error($"Saving fails, and is tried again: {trouble}");
-        TellOfRoom();
+        StartRoutine(TellInPlay());
+    }
+
+    /// <summary>What opens on the way to a place is closed there. Meanwhile there may be room again.</summary>
+    IEnumerator<Wait?> TellInPlay()
+    {
+        yield return Wait.Until(() => Game.IsPlayable || !_hasTold);
+        if (_hasTold) TellOfRoom();
     }
 
     internal static void TellOfRoom() => UIManager.Instance.OpenUIPanel(ModalGeneric1ButtonDefinition.Presets.Message("UI/SaveData/Trouble_Header", "UI/SaveData/Trouble_Body"));

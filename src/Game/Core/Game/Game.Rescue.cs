@@ -37,14 +37,17 @@ public sealed partial class Game
         }
         else
         {
+            var copy = Copy;
             if (brings)
             {
                 QVSaveLoad.RequestFirestoreGameData(QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true));
                 yield return Wait.Until(static () => !QVSaveLoad.firestoreGameDataRequesting);
+                copy = Copy ?? copy; // his folder may be gone by now
                 _isAsking = false;
                 yield return Wait.Until(static () => IsLoaded); // it is taken over by a game that has read all else
+                QVSaveLoad.LeaveStore(); // the folder may come back with a later one: that is looked at before anything is sent there
             }
-            if (!TryChangeSaves(folder => QVSyncManagerSQLite.Replace(folder, brings ? TryTakeOverCopy : static () => true))) yield break;
+            if (!TryChangeSaves(folder => QVSyncManagerSQLite.Replace(folder, brings ? () => QVSaveLoad.TryTakeOverCloudCopy(copy) : static () => true))) yield break;
         }
         (AreSavesDamaged, _isAsking) = (false, false);
         if (IsLoaded) UILoadingLogin.EnterIfWaiting();
@@ -52,16 +55,14 @@ public sealed partial class Game
     }
 
     /// <summary>What the player's account has of his town; null if that can't be used here.</summary>
-    static SaveData_PlayerMetaData? Copy => QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } it } && it.versionCode <= LocalDB.GetCurrentVersionCode() ? it : null;
-
-    static bool TryTakeOverCopy() => Copy is not null && QVSaveLoad.TryTakeOverCloudCopy();
+    static CloudCopy? Copy => QVSaveLoad.FirestoreCloudData is { IsWhole: true, Meta: { } it } copy && it.versionCode <= LocalDB.GetCurrentVersionCode() ? copy : null;
 
     /// <summary>A new town is offered only where the old one is gone, or can't be opened at all.</summary>
     /// <param name="answer">Gets whether the copy is to come. Whoever only closes the question leaves.</param>
     /// <returns>Null if there is nothing to choose.</returns>
     static PopupUIBase? Ask(Action<bool> answer)
     {
-        var copy = Copy;
+        var copy = Copy?.Meta;
         if (copy is null && QVSyncManager.Instance is not null) return null;
         bool isGone = !File.Exists(SqliteUtilities.GetPathToDatabaseFile(QVFileHandler.PersistentPath, QVSyncManagerSQLite.DB_NAME));
         (string Term, Action Do) bring = ("UI/SaveData/Bring", () => answer(true)), anew = ("Script/Button_BeginAnew", () => answer(false)), leave = ("Script/Button_Exit", FrameLoop.End);

@@ -47,7 +47,12 @@ public static partial class QVSaveLoad
         Prefs.DeleteKey(SentCopy);
     }
 
-    static void RememberSentCopy() => Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
+    /// <summary>Whoever has just opened a drawer hears that his town is in it, too.</summary>
+    static void RememberSentCopy()
+    {
+        if (LatestCopy is null && !UIPanelAndroidLogin.HasNoName) UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Copied"), UILayer.MostTop, "1f989");
+        Prefs.SetString(KnownCopy, Prefs.GetString(SentCopy));
+    }
 
     /// <summary>If the latest is lost, an earlier one from the same machine counts again.</summary>
     static bool IsKnown(SaveData_PlayerMetaData copy) => Array.Exists([Prefs.GetString(KnownCopy), Prefs.GetString(SentCopy)],

@@ -21,7 +21,7 @@ public static partial class QVSaveLoad
     public static void TakeOverCloudCopy()
     {
         bool isThere = FirestoreCloudData is { IsWhole: true, Meta: not null };
-        if (TryTakeOverCloudCopy())
+        if (TryTakeOverCloudCopy(FirestoreCloudData))
         {
             UILoadingLogin.EnterIfWaiting();
             return;
@@ -32,9 +32,10 @@ public static partial class QVSaveLoad
     }
 
     /// <returns>Whether the game goes on with it.</returns>
-    internal static bool TryTakeOverCloudCopy()
+    internal static bool TryTakeOverCloudCopy(CloudCopy? copy)
     {
-        bool isTaken = FirestoreCloudData is { IsWhole: true, Meta: { } there } copy && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
+        bool isTaken = copy is { IsWhole: true, Meta: { } there } && TakeOver(FilesOf(copy), () => TakeOverPreferences(copy, there));
+        if (isTaken) Turns.Ask(new(Moment.Free, static () => VantorSdkListener.Instance.StartRoutine(Welcome())) { IsForHome = true });
         ClearFirestoreRequestedCloudData();
         RequestFirestoreConfigData("");
         return isTaken;
@@ -67,6 +68,13 @@ public static partial class QVSaveLoad
         if (Game.HasFailed) saves.BringBack();
         cloudDataWrittingToLocal = false;
         return !Game.HasFailed;
+    }
+
+    /// <summary>He may still be logging in, and nobody reads below the mask.</summary>
+    static IEnumerator<Wait?> Welcome()
+    {
+        yield return Wait.Until(static () => !UIMostTopInteractiveMask.Instance.IsShowing);
+        UIManager.ShowUIFloatingText(Terms.Find("UI/SaveData/Home"), picture: "1f989");
     }
 
     static void EndKeeping(bool isWhole)
