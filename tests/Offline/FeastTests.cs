@@ -94,6 +94,28 @@ public sealed class FeastTests : IDisposable
         Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
 
+    /// <summary>His old island is still there, for a wrong date might have ended it. But it isn't that of the next feast, if this has the same name.</summary>
+    [Fact]
+    public void WhenAFeastComesAgainItsIslandIsNew()
+    {
+        Live(new(2027, 5, 4), () =>
+        {
+            foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+            GrowUp();
+            Go(Feast.Event);
+            Game.CurrentLevel!.UpdateEventLevelScore(Points);
+            DrawnObject.CreateInFreeCell(Wonder);
+            _run.Step(300);
+        });
+        Live(new(2027, 10, 4), () =>
+        {
+            LookAround();
+            Assert.Equal((EventLevelID.Undead, (0, 0)), (Feast.Event.Current, (Feast.Event.Next.Step, Feast.Event.Next.Points)));
+            Go(Feast.Event);
+            Assert.Equal((0, false), (Game.CurrentLevel!.Points, DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == Wonder)));
+        });
+    }
+
     /// <summary>All that is on its way home for the player. One boat may bring other presents, too.</summary>
     static IEnumerable<string> Cargo => GoodsShipManager.AllShipDataList
         .SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList ?? []).Select(static thing => thing.prefabName!);

@@ -114,6 +114,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
 
     protected internal override void OnEventReset()
     {
+        Feast.Event.ForgetIsland();
         LocalDB.ResetCurEventLevelData();
         LocalDB.ResetLastEventLevelData();
     }
@@ -146,14 +147,11 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
     static IEnumerator<Wait?> CheckEvents()
     {
         for (int i = 0; i < SecondsToCount && !EventLevelConfig.CheckEventOpened(); i++) yield return Wait.Seconds(1);
-        bool isOpen = EventLevelConfig.CheckEventOpened();
-        if (!isOpen && !Feast.Both.Any(static it => it.IsOwing)) yield break;
-        if (isOpen) foreach (var feast in Feast.Both) feast.RequestSchedule();
+        if (EventLevelConfig.CheckEventOpened()) foreach (var feast in Feast.Both) feast.RequestSchedule();
         yield return Wait.Seconds(SecondsUntilEvents);
-        if (!Game.InAHomeArea) yield break;
-        Feast.Festival.Check();
+        Feast.Festival.Follow();
         yield return Wait.RealSeconds(SecondsBetweenEvents);
-        if (Game.InAHomeArea) Feast.Event.Check();
+        Feast.Event.Follow();
     }
 
     /// <summary>The ranks show the player's name and picture, so these are sent first.</summary>
