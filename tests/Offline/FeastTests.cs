@@ -94,9 +94,9 @@ public sealed class FeastTests : IDisposable
         Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
 
-    /// <summary>His old island is still there, for a wrong date might have ended it. But it isn't that of the next feast, if this has the same name.</summary>
+    /// <summary>His old island is still there, for a wrong date might have ended it. But the same feast begins anew half a year later, and the next one clears it away.</summary>
     [Fact]
-    public void WhenAFeastComesAgainItsIslandIsNew()
+    public void AnOldIslandStaysUntilHeIsOnTheNext()
     {
         Live(new(2027, 5, 4), () =>
         {
@@ -113,6 +113,13 @@ public sealed class FeastTests : IDisposable
             Assert.Equal((EventLevelID.Undead, (0, 0)), (Feast.Event.Current, (Feast.Event.Next.Step, Feast.Event.Next.Points)));
             Go(Feast.Event);
             Assert.Equal((0, false), (Game.CurrentLevel!.Points, DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == Wonder)));
+        });
+        Live(new(2027, 11, 4), () =>
+        {
+            LookAround();
+            Assert.True(QVSaveLoad.HasGameData("Level_Event_Undead"));
+            Go(Feast.Event);
+            Assert.False(QVSaveLoad.HasGameData("Level_Event_Undead"));
         });
     }
 

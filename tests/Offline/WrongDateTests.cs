@@ -187,6 +187,22 @@ public sealed class WrongDateTests : IDisposable
         });
     }
 
+    /// <summary>Its island has taken the place of his, but not his ticket, his points and the prizes for them.</summary>
+    [Theory]
+    [InlineData("2027-04-04")]
+    [InlineData("2027-10-04")]
+    public void WhoeverWasAtAnotherFeastInBetweenGoesOnAtHis(string wrong)
+    {
+        Live(Read("2027-05-03"), s_lives["feast"].Before);
+        Live(Read(wrong), static () => Visit(Feast.Event));
+        Live(Read("2027-05-04"), static () =>
+        {
+            Visit(Feast.Event);
+            Assert.InRange(Game.CurrentLevel!.Points, Points / 2, Points * 2);
+            Assert.Equal((EventLevelID.Undead, true, 0), (Feast.Event.Current, Feast.Event.HasTicket, Feast.Event.ClaimPrizes().Count));
+        });
+    }
+
     /// <summary>A wrong date has ended what is paid, and the next has begun. What he earns in that until its days are over is his, also later.</summary>
     /// <param name="starts">When he buys, settles, earns and takes it.</param>
     [Theory]

@@ -143,7 +143,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
         if (LocalDB.serverTimeRequestedBefore && (Game.InAHomeArea || Game.InAnEventArea)) CommonUISystem.Instance.StartRoutine(CheckEvents());
     }
 
-    /// <summary>When the player comes home, the pluck there is still being counted. What he has earned doesn't wait for the pluck that the next event asks for.</summary>
+    /// <summary>When the player comes home, the pluck there is still being counted.</summary>
     static IEnumerator<Wait?> CheckEvents()
     {
         for (int i = 0; i < SecondsToCount && !EventLevelConfig.CheckEventOpened(); i++) yield return Wait.Seconds(1);

@@ -35,11 +35,11 @@ public abstract partial class Feast
         while (Game.InAHomeArea)
         {
             bool isOpen = EventLevelConfig.CheckEventOpened();
-            if (known != (Info, State) && (isOpen || IsOwing))
+            if (known != (Info, State) && (isOpen || IsOwing)) // what he has earned doesn't wait for the pluck that the next one asks for
             {
-                if (isOpen && known is not null) RequestSchedule(); // the next one may be on already
                 known = (Info, State);
                 Check();
+                if (isOpen) RequestSchedule(); // the next one may be on already
             }
             yield return Wait.Seconds(1);
         }
