@@ -94,6 +94,35 @@ public sealed class FeastTests : IDisposable
         Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
 
+    /// <summary>His old island is still there, for a wrong date might have ended it. But the same feast begins anew half a year later, and the next one clears it away.</summary>
+    [Fact]
+    public void AnOldIslandStaysUntilHeIsOnTheNext()
+    {
+        Live(new(2027, 5, 4), () =>
+        {
+            foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+            GrowUp();
+            Go(Feast.Event);
+            Game.CurrentLevel!.UpdateEventLevelScore(Points);
+            DrawnObject.CreateInFreeCell(Wonder);
+            _run.Step(300);
+        });
+        Live(new(2027, 10, 4), () =>
+        {
+            LookAround();
+            Assert.Equal((EventLevelID.Undead, (0, 0)), (Feast.Event.Current, (Feast.Event.Next.Step, Feast.Event.Next.Points)));
+            Go(Feast.Event);
+            Assert.Equal((0, false), (Game.CurrentLevel!.Points, DrawnObject.GetAllDrawnObjects().Any(static it => it.GetPrefabName() == Wonder)));
+        });
+        Live(new(2027, 11, 4), () =>
+        {
+            LookAround();
+            Assert.True(QVSaveLoad.HasGameData("Level_Event_Undead"));
+            Go(Feast.Event);
+            Assert.False(QVSaveLoad.HasGameData("Level_Event_Undead"));
+        });
+    }
+
     /// <summary>All that is on its way home for the player. One boat may bring other presents, too.</summary>
     static IEnumerable<string> Cargo => GoodsShipManager.AllShipDataList
         .SelectMany(static ship => ship.GetOwnedLevel(Consts.LEVEL_HOME)?.dataList ?? []).Select(static thing => thing.prefabName!);

@@ -6,8 +6,8 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>A flat battery, or a typing error: one start has a wrong date, and the next has the right one again.</summary>
 public sealed class WrongDateTests : IDisposable
 {
-    const string Wonder = "Dragon_Crimson_4_Root";
-    const int Points = 2600;
+    const string Wonder = "Dragon_Crimson_4_Root", Thing = "Life_Orb_8_Root";
+    const int Points = 2600, Things = 5;
 
     static readonly IReadOnlyDictionary<string, (Action Before, Action After)> s_lives = new Dictionary<string, (Action, Action)>
     {
@@ -27,14 +27,16 @@ public sealed class WrongDateTests : IDisposable
         {
             Visit(Feast.Event);
             Game.CurrentLevel!.UpdateEventLevelScore(Points);
+            for (int i = 0; i < Things; i++) DrawnObject.CreateInFreeCell(Thing);
             Run.Step(300);
+            Feast.Event.Steps.HasTicket = true;
             Assert.NotEmpty(Feast.Event.ClaimPrizes());
         }, static () =>
         {
             Assert.Equal(EventLevelID.Undead, Feast.Event.Current);
             Visit(Feast.Event);
             Assert.InRange(Game.CurrentLevel!.Points, Points / 2, Points * 2);
-            Assert.Empty(Feast.Event.ClaimPrizes());
+            Assert.Equal((true, 0, Things), (Feast.Event.HasTicket, Feast.Event.ClaimPrizes().Count, DrawnObject.GetAllDrawnObjects().Count(static it => it.GetPrefabName() == Thing)));
         }),
         ["skipper's list"] = (static () =>
         {
@@ -145,6 +147,9 @@ public sealed class WrongDateTests : IDisposable
     [InlineData("feast", "2027-05-03 2027-05-04")]
     [InlineData("feast", "2027-05-03 2000-01-01 2027-05-04")]
     [InlineData("feast", "2027-05-03 2027-05-12 2027-05-04")]
+    [InlineData("feast", "2027-05-03 2027-04-04 2027-05-04")]
+    [InlineData("feast", "2027-05-03 2027-06-04 2027-05-04")]
+    [InlineData("feast", "2027-05-03 2028-05-04 2027-05-04")]
     [InlineData("skipper's list", "2027-05-10 2027-05-11")]
     [InlineData("skipper's list", "2027-05-10 2027-06-25 2027-05-11")]
     [InlineData("month of dew", "2027-05-10 2027-05-11")]
@@ -179,6 +184,22 @@ public sealed class WrongDateTests : IDisposable
             after();
             Run.Step(120);
             AssertAllHasCome();
+        });
+    }
+
+    /// <summary>Its island has taken the place of his, but not his ticket, his points and the prizes for them.</summary>
+    [Theory]
+    [InlineData("2027-04-04")]
+    [InlineData("2027-10-04")]
+    public void WhoeverWasAtAnotherFeastInBetweenGoesOnAtHis(string wrong)
+    {
+        Live(Read("2027-05-03"), s_lives["feast"].Before);
+        Live(Read(wrong), static () => Visit(Feast.Event));
+        Live(Read("2027-05-04"), static () =>
+        {
+            Visit(Feast.Event);
+            Assert.InRange(Game.CurrentLevel!.Points, Points / 2, Points * 2);
+            Assert.Equal((EventLevelID.Undead, true, 0), (Feast.Event.Current, Feast.Event.HasTicket, Feast.Event.ClaimPrizes().Count));
         });
     }
 

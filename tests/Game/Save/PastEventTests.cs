@@ -3,7 +3,7 @@ namespace Corvalis.Brambleton.Tests;
 /// <summary>What is kept of events: of the one that is on, and of the last one until it is settled.</summary>
 public sealed class PastEventTests
 {
-    /// <summary>Both share their things, but only the past one's level is given up.</summary>
+    /// <summary>Only their islands stay, until the player is on another.</summary>
     [Fact]
     public void WhatAPastEventHasLeftBehindGoes()
     {
@@ -17,7 +17,7 @@ public sealed class PastEventTests
         LocalDB.ResetCurEventLevelData();
 
         Assert.Equal((EventLevelID.Undefine, EventLevelID.Halloween, ""), (LocalDB.curEventLevelId, LocalDB.lastEventLevelId, Prefs.GetString(Consts.SendItemsToEventLevel)));
-        Assert.Equal((null, 1), (QVSaveLoad.LoadLevelStats("Level_Event_Halloween")?.m_timesWon, QVSaveLoad.LoadLevelStats("Level_Event_Christmas")?.m_timesWon));
+        Assert.Equal((1, 1), (QVSaveLoad.LoadLevelStats("Level_Event_Halloween")?.m_timesWon, QVSaveLoad.LoadLevelStats("Level_Event_Christmas")?.m_timesWon));
 
         LocalDB.ResetLastEventLevelData();
         LocalDB.ResetLastEventLevelData(); // nothing is left to give up

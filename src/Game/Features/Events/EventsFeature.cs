@@ -114,6 +114,7 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
 
     protected internal override void OnEventReset()
     {
+        Feast.Event.ForgetIsland();
         LocalDB.ResetCurEventLevelData();
         LocalDB.ResetLastEventLevelData();
     }
@@ -142,18 +143,15 @@ sealed class EventsFeature() : Feature(order: 210), MsgMediator
         if (LocalDB.serverTimeRequestedBefore && (Game.InAHomeArea || Game.InAnEventArea)) CommonUISystem.Instance.StartRoutine(CheckEvents());
     }
 
-    /// <summary>When the player comes home, the pluck there is still being counted. What he has earned doesn't wait for the pluck that the next event asks for.</summary>
+    /// <summary>When the player comes home, the pluck there is still being counted.</summary>
     static IEnumerator<Wait?> CheckEvents()
     {
         for (int i = 0; i < SecondsToCount && !EventLevelConfig.CheckEventOpened(); i++) yield return Wait.Seconds(1);
-        bool isOpen = EventLevelConfig.CheckEventOpened();
-        if (!isOpen && !Feast.Both.Any(static it => it.IsOwing)) yield break;
-        if (isOpen) foreach (var feast in Feast.Both) feast.RequestSchedule();
+        if (EventLevelConfig.CheckEventOpened()) foreach (var feast in Feast.Both) feast.RequestSchedule();
         yield return Wait.Seconds(SecondsUntilEvents);
-        if (!Game.InAHomeArea) yield break;
-        Feast.Festival.Check();
+        Feast.Festival.Follow();
         yield return Wait.RealSeconds(SecondsBetweenEvents);
-        if (Game.InAHomeArea) Feast.Event.Check();
+        Feast.Event.Follow();
     }
 
     /// <summary>The ranks show the player's name and picture, so these are sent first.</summary>

@@ -40,7 +40,7 @@ public sealed record EventLevelInfo(EventLevelID EventId, long StartSecTime, lon
         if (checkVersion && version < OpenVersionCode) return EventState.OpenInNewVersion;
         if (checkVersion && version > MaxOpenVerionCode) return EventState.OutOfDate;
         long now = LocalDB.GetServerSecTimeNow();
-        return now > EndSecTime ? EventState.End
+        return now >= EndSecTime ? EventState.End
             : now < NoticeSecTime ? EventState.ComingSoon
             : now < StartSecTime ? EventState.Notice
             : now >= RankEndSecTime ? EventState.RankSettle

@@ -82,6 +82,26 @@ public sealed class ScheduleTests
         Assert.Equal((false, true), (hud.eventLevelBtn.SceneObject.Active, hud.homeEventRankBtn.SceneObject.Active));
     }
 
+    /// <summary>It has its door at once. When it is over, he is asked what he has missed, and his place has its prize.</summary>
+    [Fact]
+    public void ANewcomersEventBeginsAndEndsWhileHeIsAtHome()
+    {
+        using var game = new HeadlessGame("...", isHome: true, prepare: static _ => LocalDB.UpdateServerTime(1777852800));
+        game.Step(30 * Clock.Rate);
+        var (feast, door) = (Feast.Event, CommonUISystem.Instance.mainPanel.eventLevelBtn.SceneObject);
+        NewcomerEvent.BeginNext(isNew: true);
+        feast.Info = feast.Info! with { OpenVersionCode = LocalDB.GetCurrentVersionCode(update: false) };
+        game.Step(2 * Clock.Rate);
+        Assert.Equal((EventLevelID.Undead, true), (feast.Current, door.Active));
+
+        feast.Attend();
+        feast.Progress[0] = feast.Progress[0] with { isCompleted = true };
+        EventLevelConfig.rankOpend = true;
+        LocalDB.UpdateServerTime(NewcomerEvent.Undead.End - 2);
+        game.Step(4 * Clock.Rate);
+        Assert.Equal((2, true, false), (feast.Left?.Missed, feast.PrizeOfPlace is not null, door.Active));
+    }
+
     /// <summary>The first one began years ahead. When the clock is right again it is over, and the second one comes and goes like any other.</summary>
     [Fact]
     public void NoEventLastsForYearsBecauseOfAWrongClock()

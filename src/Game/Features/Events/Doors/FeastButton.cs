@@ -7,8 +7,6 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
 {
     const int Thousand = 1000;
 
-    EventState _shown;
-
     public override bool IsOfUse => true;
 
     protected override TimeSpan? TimeLeft => TimeSpan.FromSeconds(Feast.State == EventState.Notice ? Feast.Info!.StartSecTime - LocalDB.GetServerSecTimeNow() : Feast.SecondsLeft);
@@ -17,7 +15,6 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
 
     public override void CheckStatus()
     {
-        _shown = Feast.State;
         SceneObject.Active = Game.InAHomeArea && LocalDB.serverTimeRequestedBefore && Feast.IsHis;
         if (!SceneObject.Active) return;
         Face.Picture = Feast.Theme?.Sign ?? Face.Picture;
@@ -29,13 +26,6 @@ public sealed class FeastButton(int order, bool isFestival) : OfferButton(order,
         Feast.MeasureFromAfar();
         var (_, points, needed) = Feast.Next;
         (Face.Caption, Face.Progress) = (Tell(points, needed), needed > 0 ? (float)points / needed : 1);
-    }
-
-    /// <summary>It may begin, or be over, while the player stays at home.</summary>
-    protected override void ShowTime()
-    {
-        if (Feast.State == _shown) base.ShowTime();
-        else Feast.Check();
     }
 
     public override void Event_BtnClicked() => UIManager.Instance.OpenUIPanel(isFestival ? UIPanel_Common_EnterPanel.FestivalPath : UIPanel_Common_EnterPanel.Path, UILayer.Normal);

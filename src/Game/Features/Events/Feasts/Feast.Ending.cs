@@ -8,10 +8,10 @@ public abstract partial class Feast
     const float SecondsUntilAnswer = 1, SecondsUntilNextFeast = 6;
 
     bool _isSettled;
-    Routine? _claiming;
+    Routine? _following, _claiming;
 
     /// <summary>For a day after its end, its ranks are shown, and the prize can be taken by hand.</summary>
-    public bool ShowsRanks => Last > 0 && LastEnd < Now && Now - LastEnd < Day && (Current < (EventLevelID)1 || Current == Last && Board == LastBoard);
+    public bool ShowsRanks => Last > 0 && LastEnd <= Now && Now - LastEnd < Day && (Current < (EventLevelID)1 || Current == Last && Board == LastBoard);
 
     bool HasEnded => Current > 0 && Current == Last && Now >= LastEnd && Start > EarliestTime && Start < LastEnd;
 
@@ -21,6 +21,29 @@ public abstract partial class Feast
     protected abstract RewardFromType RankSource { get; }
 
     protected abstract string ReclaimPath { get; }
+
+    /// <summary>As long as he is at home, one begins and ends in its own second, whether his pluck, the schedule or only the clock has brought that about.</summary>
+    public void Follow()
+    {
+        _following?.Stop();
+        _following = CommonUISystem.Instance.StartRoutine(FollowDates());
+    }
+
+    IEnumerator<Wait?> FollowDates()
+    {
+        (EventLevelInfo?, EventState)? known = null;
+        while (Game.InAHomeArea)
+        {
+            bool isOpen = EventLevelConfig.CheckEventOpened();
+            if (known != (Info, State) && (isOpen || IsOwing)) // what he has earned doesn't wait for the pluck that the next one asks for
+            {
+                known = (Info, State);
+                Check();
+                if (isOpen) RequestSchedule(); // the next one may be on already
+            }
+            yield return Wait.Seconds(1);
+        }
+    }
 
     /// <summary>Ends what is over, and makes the one of these days the player's.</summary>
     public void Check()
@@ -51,6 +74,7 @@ public abstract partial class Feast
         if (Own is not { } info) return;
         Last = info.EventId;
         LastEnd = info.EndSecTime;
+        Prefs.SetString(AttendedKey, OccasionOf(info));
     }
 
     /// <summary>The hub tells the player of one.</summary>
@@ -60,13 +84,20 @@ public abstract partial class Feast
     /// <param name="isAsked">Whether the player has seen what he has missed, whatever he has made of it.</param>
     public void Close(bool isAsked = true)
     {
-        if (!HasEnded)
+        if (HasEnded) MakeRoom(isAsked);
+        else if (isAsked && Settled is { } last) Settled = last with { IsOpen = false };
+    }
+
+    void MakeRoom(bool isAsked)
+    {
+        string attended = Prefs.GetString(AttendedKey, $"{Last}{Start}");
+        bool hasComeBetween = Info is { } next && GoesOn(next) && OccasionOf(next) != attended; // he was only there by a wrong date
+        if (!hasComeBetween)
         {
-            if (isAsked && Settled is { } last) Settled = last with { IsOpen = false };
-            return;
+            LoadPrizes();
+            Prefs.SetString(_keys.Settled, attended);
+            Settled = new(Progress, HasTicket, HasGoals, Last, IsOpen: !isAsked && Steps.HasBegun);
         }
-        Prefs.SetString(_keys.Settled, $"{Last}{LastEnd}");
-        Settled = new(Progress, HasTicket, HasGoals, Last, IsOpen: !isAsked && Steps.HasBegun);
         ForgetCurrent();
         bool isAwaited = Now - LastEnd <= Day && (Info is not { } info || info.EventId == Last);
         if (!isAwaited) ForgetLast();
@@ -143,11 +174,7 @@ public abstract partial class Feast
         if (Last > 0 && (Now - LastEnd > Day || Current < (EventLevelID)1 && isActive)) ForgetLast();
         if (!isActive) return;
         _isSettled = false;
-        if (Current > 0 && Last > 0 && info.EventId != Current)
-        {
-            ForgetCurrent();
-            ForgetLast();
-        }
+        if (Current > 0 && Current == Last && info.EventId != Current) MakeRoom(isAsked: false);
         bool isNew = Current != info.EventId || Start != info.StartSecTime;
         Length = info.TotalSeconds;
         Current = info.EventId;

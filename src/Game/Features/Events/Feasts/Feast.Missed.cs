@@ -8,6 +8,9 @@ public abstract partial class Feast
 {
     string PaidKey => KeyOf("Paid");
 
+    /// <summary>The one that he was at, by its own dates: those that are only read may be corrected by a wrong clock.</summary>
+    string AttendedKey => KeyOf("Attended");
+
     /// <summary>The steps of one that is over, as long as he hasn't been asked about them.</summary>
     public FeastSteps? Left => HasEnded ? Steps : Settled is { IsOpen: true } last ? last.Restore(this) : null;
 
@@ -44,9 +47,12 @@ public abstract partial class Feast
         if (steps != Steps && Settled is { } last) Settled = last with { Progress = steps.Progress, HasTicket = steps.HasTicket };
     }
 
+    /// <summary>Whether it was closed already, by a wrong date.</summary>
+    bool GoesOn(EventLevelInfo info) => Prefs.GetString(_keys.Settled) == OccasionOf(info);
+
     void GoOn(EventLevelInfo info)
     {
-        if (Prefs.GetString(_keys.Settled) != $"{info.EventId}{info.EndSecTime}" || Settled is not { } last) return;
+        if (!GoesOn(info) || Settled is not { } last) return;
         (_steps, HasGoals) = ((last with { Level = info.EventId }).Restore(this), last.HasGoals);
         Settled = last with { IsOpen = false };
     }

@@ -76,7 +76,7 @@ public abstract partial class Feast
     {
         LoadPrizes();
         if (IsHere) return;
-        int best = Math.Max(0, LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{Current}")?.HighScore ?? 0);
+        int best = HasOldIsland ? 0 : Math.Max(0, LevelDataManager.LevelData.GetValueOrDefault($"Level_Event_{Current}")?.HighScore ?? 0);
         Measure(best + LostEventPoints.Count(Prizes, Progress, best), checkTip: false);
     }
 

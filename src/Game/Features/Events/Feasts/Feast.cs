@@ -136,13 +136,24 @@ public abstract partial class Feast
         LoadLevel();
     }
 
-    /// <summary>An earlier feast may have ended on another machine. Here its island is still as the player has left it.</summary>
+    /// <summary>The island of an earlier one is as he has left it, until he sets foot on the next: it may have ended on another machine, or only by a wrong date.</summary>
     void LeaveOldIsland()
     {
-        string island = $"Island{_keys.Prefix}", now = $"{Current}{Start}";
-        if (Prefs.GetString(island, now) != now) LocalDB.ForgetIsland($"{Current}");
-        Prefs.SetString(island, now);
+        if (HasOldIsland) ForgetIsland();
+        Prefs.SetString(IslandKey, Occasion);
     }
+
+    public void ForgetIsland() => LocalDB.ForgetIsland(Prefs.GetString(IslandKey, Occasion).TrimEnd([.. "0123456789"]));
+
+    /// <summary>Whose island is saved.</summary>
+    string IslandKey => $"Island{_keys.Prefix}";
+
+    string Occasion => Own is { } info ? OccasionOf(info) : $"{Current}{Start}";
+
+    /// <summary>Which one it is: the same feast comes again each year.</summary>
+    static string OccasionOf(EventLevelInfo info) => $"{info.EventId}{info.StartSecTime}";
+
+    bool HasOldIsland => Prefs.GetString(IslandKey, Occasion) != Occasion;
 
     /// <summary>What is named as Event_Point_1, say, is another thing at each.</summary>
     public string NameOf(string type) => EventObjectConfig.GetEventObjPrefabName(Level, type);

@@ -4,7 +4,7 @@ namespace Corvalis.Brambleton;
 /// <param name="Current">The one that he takes part in.</param>
 /// <param name="Last">The one that he was at.</param>
 /// <param name="Board">The ranks that he is on.</param>
-/// <param name="Settled">The end of the one that was paid out last.</param>
+/// <param name="Settled">The one that was paid out last.</param>
 /// <param name="HasRead">Whether he has seen its rules.</param>
 /// <param name="IsInvited">Whether he was invited to the ranks.</param>
 /// <param name="HasGoals">Whether he has got what all of its goals bring.</param>

@@ -55,12 +55,11 @@ public static partial class LocalDB
         ForgetPlace(Consts.SendItemsToFestivalLevel, lastFestivalLevelId > FestivalLevelID.NONE ? $"{lastFestivalLevelId}" : null);
     }
 
-    /// <summary>The level of the last one with all that was sent there.</summary>
+    /// <summary>All that was sent there. Its island stays until the player is on the next one.</summary>
     static void ForgetPlace(string gifts, string? name)
     {
         if (Prefs.HasKey(gifts)) Prefs.SetString(gifts, "");
         if (name is null) return;
-        ForgetIsland(name);
         GoodsShipManager.ClearLevelAllShipData($"Level_Event_{name}");
     }
 
