@@ -6,8 +6,6 @@ namespace Corvalis.Brambleton.Bench;
 /// <summary>The longest frame of each way between places, for somebody who has lived in his garden for a month: a play script travels, in a process of its own.</summary>
 static class ArrivalBench
 {
-    const double Longest = 1000.0 / Clock.Rate;
-
     static readonly (string Where, string[] Lines)[] Ways =
     [
         ("the month's garden", ["enter", "wait 2"]),
@@ -34,9 +32,6 @@ static class ArrivalBench
         copy.Delete(recursive: true);
     }
 
-    static void Tell(string where, JsonElement frame)
-    {
-        double time = frame.GetProperty("step").GetDouble() + frame.GetProperty("draw").GetDouble();
-        Row.Print($"Longest frame on the way to {where}", Row.Milliseconds(time), "", "16.7 ms", time <= Longest);
-    }
+    static void Tell(string where, JsonElement frame) =>
+        FrameBench.Compare($"Longest frame on the way to {where}", frame.GetProperty("step").GetDouble() + frame.GetProperty("draw").GetDouble());
 }

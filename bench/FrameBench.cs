@@ -5,6 +5,11 @@ static class FrameBench
 {
     const int Frames = 100;
 
+    /// <summary>So many full boards the library would draw in the time of a frame, on the machine on which the aim was set.</summary>
+    const double LongestFrame = 21;
+
+    static double s_bare;
+
     public static void Run()
     {
         using var window = new GameWindow("Brambleton", Screen.Width, Screen.Height, isShown: false);
@@ -28,10 +33,13 @@ static class FrameBench
             bare[i] = ThreadTime.Of(() => window.Draw(canvas => canvas.DrawPicture(picture)));
             Finish(window);
         }
-        double more = game.Median() - bare.Median();
-        Row.Print("Full board, a frame of processor time", Row.Milliseconds(game.Median()), Row.Milliseconds(bare.Median()), "1 ms more", more <= 1);
-        Row.Print("Full board, garbage of an idle frame", $"{garbage.Median() / 1024:0.0} KB", "", "2 KB", garbage.Median() <= 2048);
+        s_bare = bare.Median();
+        Row.Print("Full board, a frame of processor time", game.Median(), s_bare, aim: 2.2);
+        Row.PrintGarbage("Full board, garbage of an idle frame", garbage.Median(), aim: 2);
     }
+
+    /// <summary>For what nobody may feel: how long it holds up a frame, beside the bare drawing of a full board.</summary>
+    public static void Compare(string what, double time) => Row.Print(what, time, s_bare, LongestFrame);
 
     static SKPicture Record()
     {

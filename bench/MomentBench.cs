@@ -9,14 +9,12 @@ static class MomentBench
 {
     public const string Argument = "moments";
 
-    const double Longest = 1000.0 / Clock.Rate;
-
     public static void Run()
     {
         using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, Argument) { RedirectStandardOutput = true })!;
         while (process.StandardOutput.ReadLine() is { } line)
             if (line.Split(": ") is [var moment, var time] && double.TryParse(time, CultureInfo.InvariantCulture, out double longest))
-                Row.Print($"Longest frame of {moment}", Row.Milliseconds(longest), "", "16.7 ms", longest <= Longest);
+                FrameBench.Compare($"Longest frame of {moment}", longest);
         process.WaitForExit();
     }
 

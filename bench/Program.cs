@@ -14,7 +14,7 @@ if (args is [var start])
     else StartBench.Begin(start);
     return 0;
 }
-Console.WriteLine($"{"",-44}{"game",12}{"bare",12}  aim");
+Console.WriteLine($"{"",-48}{"game",12}{"bare",12}{"times",8}  aim");
 FrameBench.Run();
 SaveBench.Run();
 StartBench.Run();

@@ -15,8 +15,8 @@ static class SaveBench
         {
             var (held, saved) = SaveCamp(folder.FullName);
             double bare = CommitBare(Path.Combine(folder.FullName, QVSyncManagerSQLite.DB_NAME + ".db"), Path.Combine(folder.FullName, "bare.db"));
-            Row.Print("Camp save, until it is on the disk", Row.Milliseconds(saved), Row.Milliseconds(bare), "", isMet: true);
-            Row.Print("Camp save, time that the game stands still", Row.Milliseconds(held), "", "a frame, 16.7 ms", held <= 16.7);
+            Row.Print("Camp save, until it is on the disk", saved, bare);
+            FrameBench.Compare("Camp save, time that the game stands still", held);
         }
         finally
         {

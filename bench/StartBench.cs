@@ -11,11 +11,10 @@ static class StartBench
 
     public static void Run()
     {
-        var bare = Enumerable.Range(0, Runs).Select(_ => Measure(Bare)[0]).Median();
-        var game = Enumerable.Range(0, Runs).Select(_ => Measure(Whole)).ToList();
-        double first = game.Select(times => times[0]).Median(), ready = game.Select(times => times[1]).Median();
-        Row.Print("Start, until the first picture", Row.Milliseconds(first), Row.Milliseconds(bare), "500 ms", first <= 500);
-        Row.Print("Start, until the player is let in", Row.Milliseconds(ready), "", "2000 ms", ready <= 2000);
+        var runs = Enumerable.Range(0, Runs).Select(static _ => (Bare: Measure(Bare)[0], Game: Measure(Whole))).ToList(); // in turn, so that a busy moment holds up both
+        double bare = runs.Select(static it => it.Bare).Median();
+        Row.Print("Start, until the first picture", runs.Select(static it => it.Game[0]).Median(), bare, aim: 2.7);
+        Row.Print("Start, until the player is let in", runs.Select(static it => it.Game[1]).Median(), bare, aim: 10.7);
     }
 
     /// <summary>The other process: says when it has come so far.</summary>
