@@ -2,11 +2,11 @@ using Corvalis.Brambleton.Offline;
 
 namespace Corvalis.Brambleton.Tests;
 
-/// <summary>What a pass or a list still owes when its time is over. He looks something up each morning and goes, so that its window never has a turn.</summary>
+/// <summary>What a pass or a list still owes when its time is over. He looks things up each morning and goes, so that its window never has a turn.</summary>
 public sealed class DebtTests : IDisposable
 {
     const string Month = "month's pass", Small = "small pass", Island = "island's pass", List = "skipper's list";
-    const int Levels = 3, SecondsToLook = 20;
+    const int Levels = 3, TimesToLook = 5;
 
     static readonly DateTime Spring = new(2027, 5, 10, 9, 0, 0), Summer = new(2027, 6, 2, 9, 0, 0), Later = new(2027, 7, 2, 9, 0, 0);
 
@@ -99,11 +99,12 @@ public sealed class DebtTests : IDisposable
             _run!.Until(static () => Game.InDemonIsland && Game.IsPlayable);
         }
         _run!.Step(Clock.Rate);
-        UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
-        for (int second = 0; second < SecondsToLook; second++)
+        for (int i = 0; i < TimesToLook; i++)
         {
+            UIManager.Instance.OpenUIPanel(Modal_Settings.Path);
             _run.Step(Clock.Rate);
-            UIManager.Instance.CloseAllUI(); // and whatever greets him
+            UIManager.Instance.CloseAllUI();
+            _run.Step(3 * Clock.Rate);
         }
     }
 

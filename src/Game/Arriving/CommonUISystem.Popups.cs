@@ -12,8 +12,8 @@ public sealed partial class CommonUISystem
     /// <summary>He has enough to learn. But some never see all of them asleep.</summary>
     static bool IsNewcomer => LocalDB.GetLoginDayCount() <= 1 && IsPending(TutorStep.Tip_AllAsleep);
 
-    /// <summary>Whether he has only just come. First he is taught and greeted; whatever else shows itself waits for that.</summary>
-    internal bool IsReceiving => checkTutorCor is { IsDone: false };
+    /// <summary>Whether he has only just come, and nobody has greeted him on this day. Whatever else shows itself waits for that.</summary>
+    internal bool IsReceiving => FirstStartPushUI && checkTutorCor is { IsDone: false };
 
     /// <summary>He was away for long, and comes as if from elsewhere. A new day greets him itself.</summary>
     public void BackgroundReturnPopUp()

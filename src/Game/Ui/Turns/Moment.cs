@@ -12,6 +12,9 @@ public enum Moment
     /// <summary>One of the windows with which a day begins.</summary>
     Day,
 
+    /// <summary>A window with what he has earned in a time that is over. It follows on the greeting.</summary>
+    Debt,
+
     /// <summary>A window that he mustn't miss, or that won't be there for long.</summary>
     Gift,
 

@@ -59,6 +59,8 @@ public static class Patience
     /// <summary>Whether the player can bear a window that he hasn't asked for.</summary>
     public static bool HasRoom => !IsRecent(Windows[0]) && IsQuiet;
 
+    internal static bool HasRoomAfterGreeting => !IsRecent(Windows[0]) && IsTimeToGreet;
+
     /// <summary>Whether he has played for a while since he closed the last window.</summary>
     internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
 
