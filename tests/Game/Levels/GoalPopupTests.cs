@@ -58,6 +58,7 @@ public sealed class GoalPopupTests : IDisposable
     public void OnlyTheLastOfAChainIsPraisedInAWindow(bool isAnswered)
     {
         using var game = Open();
+        game.Step(5 * Clock.Rate); // nobody praises him before he was greeted
         for (int i = 0; i < 2; i++) GoalManager.StarGoals![1].SatisfyOnce();
         game.Step(60);
         Assert.IsType<UIPanel_NewTask_Complete>(UIManager.GetLastShowingUI());

@@ -21,7 +21,8 @@ public sealed class FreeRewardsTests
             for (int i = 0; i < 12; i++, day = day.AddDays(1))
             {
                 Clock.Set(new(day, TimeSpan.Zero));
-                game.Step(1);
+                game.Step(2 * Clock.Rate);
+                (dew, things) = CountGifts(); // a boat may have come
                 LocalDB.CheckNewDay();
                 var table = UI_FreeRewards_Btn.IsMonth ? (LoginRewardData)LoginReward30DayData.Instance : LoginReward7DayData.Instance;
                 var prize = table.Of(UI_FreeRewards_Btn.IsMonth ? day.Day - 1 : LocalDB.loginReward7DayIdx)!;

@@ -73,7 +73,7 @@ public class LeafTests
     {
         using var folder = new TemporaryFolder();
         var told = new List<bool>();
-        foreach (int seconds in (int[])[0, 15, 15])
+        foreach (int seconds in (int[])[0, 90, 90])
         {
             using var run = new GameRun(folder.Path, now: new(2026, 1, 10, 12, 0, 0));
             run.Enter();
@@ -81,8 +81,13 @@ public class LeafTests
             for (int i = 0; i < 4; i++) DrawnObject.CreateInFreeCell("Dragon_Crimson_4_Root");
             run.Step(10);
             LeafActivityManager.UpdateActivityType();
-            run.Step(seconds * Clock.Rate);
-            told.Add(UIManager.GetUIByPrefabName(UIPanel_MapleLeaf_EventInfo.Path));
+            bool isTold = false;
+            for (int second = 0; second < seconds; second++, UIManager.Instance.CloseAllUI())
+            {
+                run.Step(Clock.Rate);
+                isTold |= UIManager.GetUIByPrefabName(UIPanel_MapleLeaf_EventInfo.Path);
+            }
+            told.Add(isTold);
         }
         Assert.Equal([false, true, false], told);
     }
