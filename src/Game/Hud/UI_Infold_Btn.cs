@@ -29,8 +29,11 @@ public sealed class UI_Infold_Btn : Widget
     /// <summary>Stand at the other end of the screen. In a narrow window, some of their lines reach below it.</summary>
     public Lines? Opposite { get; set; }
 
-    /// <summary>How large they were when these buttons got their place.</summary>
-    Vector2 _sizeOfOpposite;
+    /// <summary>How large they were when these buttons got their place, and where it was.</summary>
+    (Vector2 Size, float Edge) _latest;
+
+    /// <summary>Up to here these buttons reach: others may stand farther right.</summary>
+    float Edge => PlaceOnScreen.X + Size.X / 2;
 
     public bool IsOpen { get; private set; }
 
@@ -78,7 +81,7 @@ public sealed class UI_Infold_Btn : Widget
 
     protected override void OnUpdate()
     {
-        if (IsOpen && Opposite && Opposite!.Size != _sizeOfOpposite) Resize();
+        if (IsOpen && Opposite && (Opposite!.Size, Edge) != _latest) Resize();
         if (_isOpenForLesson && !UI_TutorManager.IsTutoring && !Array.Exists(_folded, static button => button == BouncingArrow.Target)) ForceFold();
     }
 
@@ -88,8 +91,8 @@ public sealed class UI_Infold_Btn : Widget
     {
         Put(_handle, SKRect.Create(size.X, size.Y));
         var wish = _buttons.Want(Screen.Width);
-        float foot = Opposite ? Opposite!.FootAt(Screen.Width - 2 * Border - wish.X) : 0;
-        _sizeOfOpposite = Opposite ? Opposite!.Size : default;
+        float foot = Opposite ? Opposite!.FootAt(Edge - wish.X - Border) : 0;
+        _latest = Opposite ? (Opposite!.Size, Edge) : default;
         Put(_buttons, SKRect.Create(size.X - wish.X, MathF.Max(size.Y, foot) + Far, wish.X, wish.Y));
     }
 

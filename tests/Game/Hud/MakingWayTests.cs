@@ -67,14 +67,15 @@ public class MakingWayTests
     [InlineData(900, 1300)]
     [InlineData(1080, 1440)]
     [InlineData(1920, 1080)]
-    public void NothingLiesOverButtonsThatWereFoldedOut(int width, int height)
+    [InlineData(800, 1200, 3)]
+    public void NothingLiesOverButtonsThatWereFoldedOut(int width, int height, int count = 4)
     {
         using var folder = new TemporaryFolder();
         using var game = new GameRun(folder.Path);
         game.Enter();
         Screen.Fit(new(width, height));
-        UIHudButton[] menu = [Hud.friendBtn, Hud.mailBtn, Hud.saveBtn, Hud.HomeLockBtn];
-        foreach (var button in menu) button.SceneObject.Active = true;
+        UIHudButton[] all = [Hud.friendBtn, Hud.mailBtn, Hud.HomeLockBtn, Hud.saveBtn], menu = all[..count];
+        foreach (var button in all) button.SceneObject.Active = menu.Contains(button);
         Widget[] purse = [Hud.Bar_Coins, Hud.Bar_Premium, Hud.Bar_Energy, Hud.Obj_PointsArea];
         foreach (var bar in purse) bar.SceneObject.Active = true;
         Hud.InfoldBtn.ForceUnfold();

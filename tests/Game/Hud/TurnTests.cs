@@ -106,6 +106,21 @@ public sealed class TurnTests
         Assert.Equal(1, opened);
     }
 
+    /// <summary>A boat comes between.</summary>
+    [Fact]
+    public void AGreetingGoesOnWhereItWas()
+    {
+        using var game = new HeadlessGame("...", isHome: true);
+        int opened = 0;
+        Exhaust(game, Moment.Day);
+        Open();
+        game.Step(Second);
+        UIManager.Instance.CloseAllUI();
+        Turns.Ask(Moment.Day, () => opened++);
+        game.Step(5 * Second);
+        Assert.Equal(1, opened);
+    }
+
     [Fact]
     public void TheWindowOfTheDayTakesNoRoom()
     {

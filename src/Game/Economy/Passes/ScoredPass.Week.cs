@@ -81,7 +81,7 @@ public abstract partial class ScoredPass
     /// <summary>Whoever comes to its place hears that it is over.</summary>
     public void Greet()
     {
-        if (CheckReclaim()) Turns.Ask(new(Moment.Debt, Open) { Who = PanelPath, IsDue = CheckReclaim, Arrives = Settle, Debt = () => Prefs.GetString(_keys.End) });
+        if (CheckReclaim()) Turns.Ask(new(Moment.Change, Open) { Who = PanelPath, IsDue = CheckReclaim, Arrives = Settle, Debt = () => Prefs.GetString(_keys.End) });
     }
 
     void Open() => UIManager.Instance.OpenUIPanel(PanelPath, UILayer.Normal);

@@ -36,7 +36,7 @@ sealed class ForestFeature() : Feature(order: 220)
     void Invite()
     {
         if (!Game.IsAtHome) return;
-        Turns.Ask(new(Moment.Debt, static () =>
+        Turns.Ask(new(Moment.Change, static () =>
         {
             if (UIManager.Instance.OpenUIPanel(UIPanel_Forest_FinishReward.Path, UILayer.Normal) is UIPanel_Forest_FinishReward panel) panel.SetReissueRewards();
         }) { Who = UIPanel_Forest_FinishReward.Path, IsDue = static () => ForestManager.LastRewardDic.Count > 0, Arrives = static () => ForestManager.ClaimLastRewards() });

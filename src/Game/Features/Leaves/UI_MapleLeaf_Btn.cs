@@ -15,7 +15,7 @@ public sealed class UI_MapleLeaf_Btn() : OfferButton(order: 130, "1f341", "UI/Le
         SceneObject.Active = Game.InAHomeArea && LeafActivityManager.IsActivityNow;
         if (!SceneObject.Active) return;
         if (MaplePanel.LastLeaf is { } last) Face.Show(last.PrefabName);
-        if (!LeafActivityManager.IsTold) Turns.Ask(new(Moment.Gift, Event_BtnClicked) { Who = this, IsDue = static () => !LeafActivityManager.IsTold });
+        if (!LeafActivityManager.IsTold) Turns.Ask(new(Moment.Change, Event_BtnClicked) { Who = this, IsDue = static () => !LeafActivityManager.IsTold });
     }
 
     public override void Event_BtnClicked()

@@ -134,7 +134,7 @@ public static partial class DailyQuestManager
     }
 
     /// <summary>Shows a list that is over, unless it has been settled meanwhile.</summary>
-    internal static Turn LastList => new(Moment.Debt, static () => UIPanel_DailyQuest_new.Show(openUI: true))
+    internal static Turn LastList => new(Moment.Change, static () => UIPanel_DailyQuest_new.Show(openUI: true))
     {
         Who = UIPanel_DailyQuest_new.Path, Rank = 500, IsDue = CheckReclaim, Arrives = Settle, Debt = static () => $"{VipRewardGroupIndex}",
     };

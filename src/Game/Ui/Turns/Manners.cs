@@ -19,7 +19,7 @@ sealed record Manners(Func<bool> IsCalm, Func<bool> HasRoom, Answer Otherwise, b
         [Moment.Free] = new(Always, Always, NotNow, IsUnasked: false),
         [Moment.Seen] = new(HasSeenIt, Always, NotNow, IsUnasked: false),
         [Moment.Day] = new(Pauses, static () => Patience.IsTimeToGreet, NotNow, IsUnasked: true) { IsCounted = false },
-        [Moment.Debt] = new(HasSettled, static () => Patience.HasRoomAfterGreeting, NotNow, IsUnasked: true),
+        [Moment.Change] = new(HasSettled, static () => Patience.HasRoomAfterGreeting, NotNow, IsUnasked: true),
         [Moment.Gift] = new(HasSettled, static () => Patience.HasRoom, NotNow, IsUnasked: true),
         [Moment.Offer] = new(HasSettled, static () => Patience.HasRoom, NextTime, IsUnasked: true),
         [Moment.Price] = new(HasSettled, static () => Patience.IsTimeForPrice, Never, IsUnasked: true),

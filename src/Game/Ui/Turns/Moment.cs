@@ -12,8 +12,8 @@ public enum Moment
     /// <summary>One of the windows with which a day begins.</summary>
     Day,
 
-    /// <summary>A window with what he has earned in a time that is over. It follows on the greeting.</summary>
-    Debt,
+    /// <summary>A window about a time that is over, with what he has earned in it, or that begins. It follows on the greeting.</summary>
+    Change,
 
     /// <summary>A window that he mustn't miss, or that won't be there for long.</summary>
     Gift,

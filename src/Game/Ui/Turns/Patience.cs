@@ -43,8 +43,9 @@ public static class Patience
     /// <summary>Whether what opens now hasn't been asked for, and whether it is counted.</summary>
     static bool _opensByItself, _isCounted;
 
-    /// <summary>Whether the last window was one with which the day begins.</summary>
+    /// <summary>Whether the last window was one with which the day begins, and when such a one has closed.</summary>
     static bool _isGreeting;
+    static double _latestGreeting = double.NegativeInfinity;
 
     /// <summary>Whether the player has been here long enough to be told, unasked, what costs something.</summary>
     public static bool MayNamePrices => LocalDB.GetLoginDayCount() > DaysWithoutPrices;
@@ -64,8 +65,8 @@ public static class Patience
     /// <summary>Whether he has played for a while since he closed the last window.</summary>
     internal static bool IsQuiet => Clock.Time > _latestWindow + QuietMoment;
 
-    /// <summary>A greeting may have several windows, and they follow each other.</summary>
-    internal static bool IsTimeToGreet => IsQuiet || _isGreeting;
+    /// <summary>A greeting may have several windows, and they follow each other, also if a boat comes between.</summary>
+    internal static bool IsTimeToGreet => IsQuiet || Clock.Time < _latestGreeting + QuietMoment;
 
     internal static bool IsTimeForWords => !IsExhausted && Calm.SinceArrival > SecondsToLookAround
         && Clock.Time > _latestWindow + SecondsToGoOn && Clock.Time > _latestWord + SecondsBetweenWords;
@@ -152,6 +153,7 @@ public static class Patience
     internal static void CountQuiet(bool cameByItself)
     {
         _latestWindow = Clock.Time;
+        if (_isGreeting) _latestGreeting = Clock.Time;
         if (cameByItself) CountWord();
     }
 

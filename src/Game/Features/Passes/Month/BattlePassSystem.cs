@@ -64,7 +64,7 @@ public static class BattlePassSystem
     public static void Greet()
     {
         if (BattlePassActivity.IsOpen() && CompetitionSeason.CheckReclaim())
-            Turns.Ask(new(Moment.Debt, ClickBattlePassBtn)
+            Turns.Ask(new(Moment.Change, ClickBattlePassBtn)
             {
                 Who = UIPanel_BattlePass.Path, IsDue = CompetitionSeason.CheckReclaim, Arrives = CompetitionSeason.Settle, Debt = static () => $"{BattlePassActivity.MonthlyIndex}",
             });
