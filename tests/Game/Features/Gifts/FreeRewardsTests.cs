@@ -18,11 +18,18 @@ public sealed class FreeRewardsTests
             Game.GoTo(Consts.LEVEL_HOME);
             game.Until(() => Game.IsPlayable);
             Assert.Equal((dew, things), CountGifts());
+            if (run == 0)
+            {
+                BattlePassActivity.ReceiveAllUnlockedReward(); // else that would come by boat one day
+                game.Step(10 * Clock.Rate);
+                UIManager.Instance.CloseAllUI();
+                game.Step(60);
+                (dew, things) = CountGifts();
+            }
             for (int i = 0; i < 12; i++, day = day.AddDays(1))
             {
                 Clock.Set(new(day, TimeSpan.Zero));
-                game.Step(2 * Clock.Rate);
-                (dew, things) = CountGifts(); // a boat may have come
+                game.Step(1);
                 LocalDB.CheckNewDay();
                 var table = UI_FreeRewards_Btn.IsMonth ? (LoginRewardData)LoginReward30DayData.Instance : LoginReward7DayData.Instance;
                 var prize = table.Of(UI_FreeRewards_Btn.IsMonth ? day.Day - 1 : LocalDB.loginReward7DayIdx)!;
