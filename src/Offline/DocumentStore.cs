@@ -27,6 +27,9 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     Listing _list = new([], []);
     bool _isForgotten;
 
+    /// <summary>The file that describes the garden at which the game has looked last; null if there was none.</summary>
+    string? _seen;
+
     /// <summary>The list that names a file which isn't there, and since when this is known.</summary>
     (string List, double Since)? _gap;
 
@@ -55,7 +58,9 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
             _read.Clear();
             _read.Add(name);
         }
-        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{(_list.Now.TryGetValue(name, out var file) ? ReadText(file) : Empty)}");
+        string text = _list.Now.TryGetValue(name, out var file) ? ReadText(file) : Empty;
+        if (name == QVSaveLoad.PlayerMetaDataFileName) _seen = file;
+        VantorSdkListener.Post("onFirestoreReadData", $"{name}|{text}");
     });
 
     /// <summary>The readers of schedules look for a second name.</summary>
@@ -65,8 +70,14 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
     /// <summary>A garden sets out. What is still here of one that has never arrived is no part of it.</summary>
     public void Begin() => _coming.Clear();
 
+    /// <summary>If there is a garden that the player has to see first, the game hears of that instead.</summary>
     public void Write(string name, string json) => Try("onFirestoreSetFail", name, () =>
     {
+        if (name == QVSaveLoad.PlayerMetaDataFileName && !MayBeReplacedBy(json))
+        {
+            VantorSdkListener.Post("onFirestoreSnapshot", $"{name}|");
+            return;
+        }
         if (!_isForgotten) Keep(name, json);
         VantorSdkListener.Post("onFirestoreSetSuccess", name);
     });
@@ -111,24 +122,26 @@ sealed class DocumentStore(string folder, string sharedFolder, Identity identity
         _coming.Clear();
         if (!QVSaveLoad.GetAllSyncDataKeys(syncPlayerMetaData: true).All(garden.ContainsKey)) throw new IOException("A part of the garden hasn't come.");
         if (!garden.Values.All(file => File.Exists(PathOf(file)))) throw new IOException("Somebody has cleaned up too early.");
-        RequireChoice(description);
         Change(list =>
         {
             foreach (var (name, file) in garden) list[name] = file;
         });
     }
 
-    /// <summary>The copy of another town stays until the player has said which of them goes on.</summary>
-    void RequireChoice(string description)
+    /// <summary>A garden makes way for another only if this machine has sent it, or if the game has looked at it last; and that of another town only if the player has said so.
+    /// Files are compared by their names: the latest may be on a list already, and still on its way.</summary>
+    bool MayBeReplacedBy(string description)
     {
-        if (Describe(description) is { overWriteSave: false } here && FindList().Now.TryGetValue(QVSaveLoad.PlayerMetaDataFileName, out var latest)
-            && Describe(latest) is { } there && there.town != here.town) throw new IOException("The copy of another town lies there.");
+        if (FindList().Now.GetValueOrDefault(QVSaveLoad.PlayerMetaDataFileName) is not { } latest) return true;
+        if (latest != _seen && !latest.StartsWith(identity.Mark, StringComparison.Ordinal)) return false;
+        return !File.Exists(PathOf(latest)) || Describe(description) is not { overWriteSave: false } here
+            || Describe(File.ReadAllText(PathOf(latest))) is not { } there || there.town == here.town;
     }
 
-    SaveData_PlayerMetaData? Describe(string file)
+    static SaveData_PlayerMetaData? Describe(string json)
     {
         var copy = new CloudCopy();
-        if (File.Exists(PathOf(file))) copy.Add(QVSaveLoad.PlayerMetaDataFileName, File.ReadAllText(PathOf(file)));
+        copy.Add(QVSaveLoad.PlayerMetaDataFileName, json);
         return copy.Meta;
     }
 

@@ -109,6 +109,7 @@ public sealed class FailedCopyTests : IDisposable
 
         Interface.FindText(Terms.Find("UI/SaveData/Send"))!.Around!.Tapped!();
         SharedGardenTests.Confirm(there);
+        there.Until(static () => LocalDB.CloudDataDownloaded);
         Assert.NotEqual(before, File.ReadAllText(list));
     }
 

@@ -388,6 +388,13 @@ public sealed class SharedGardenTests : IDisposable
 
     internal static void Choose(GameRun run, bool isCloud)
     {
+        Answer(run, isCloud);
+        run.Until(static () => Game.IsPlayable && LocalDB.CloudDataDownloaded);
+    }
+
+    /// <summary>He may be asked once more.</summary>
+    internal static void Answer(GameRun run, bool isCloud)
+    {
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
         run.Step(60);
         var cards = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().ToArray();
@@ -403,7 +410,6 @@ public sealed class SharedGardenTests : IDisposable
         field.Text = string.Concat(((UILabel)Interface.Find("tipTxt")!).Text.Where(char.IsDigit));
         field.Changed!(field.Text);
         Interface.Find("normalConfirmBtn")!.Tapped!();
-        run.Until(static () => Game.IsPlayable && LocalDB.CloudDataDownloaded);
     }
 
     /// <returns>What was sent. The bramblings work on meanwhile.</returns>

@@ -61,11 +61,8 @@ public sealed class TwoTownsTests : IDisposable
         string before = File.ReadAllText(List);
 
         QVSaveLoad.UploadAll();
-        run.Step(900);
-        Assert.Equal(before, File.ReadAllText(List));
-        Assert.Single(run.TakeErrors());
-        Clock.Step(400);
         run.Until(static () => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true });
+        Assert.Equal(before, File.ReadAllText(List));
         Assert.Null(QVSaveLoad.LatestCopy);
     }
 }

@@ -52,6 +52,6 @@ public static partial class QVSaveLoad
     /// <summary>Sends copies of what has just been saved, if the player wants there to be any.</summary>
     static void UploadAutoSave(Level level)
     {
-        if (level.Data.Place.Lasts) UploadAll();
+        if (level.Data.Place.Lasts && !Absence.HasBegun) UploadAll();
     }
 }

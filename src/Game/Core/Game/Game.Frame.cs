@@ -17,6 +17,7 @@ public sealed partial class Game
         BuffImproveManager.UpdateSceneBuffTimeOut();
         UpdateState();
         LocalDB.CheckForSleep();
+        Absence.Watch();
         CheckMidnight();
         Update_AndroidBackButtonPress();
         CheckFps();

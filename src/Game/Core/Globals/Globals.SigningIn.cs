@@ -8,9 +8,6 @@ public static partial class Globals
 {
     const float LongestSigningIn = 5, LongestLogin = 30, SecondsBetweenAccounts = 2, SecondsUntilMask = 1, SecondsOfMask = 3;
 
-    /// <summary>Whether he is signed in without having asked for it.</summary>
-    public static bool autoLogin;
-
     /// <summary>Whether Google still has to answer.</summary>
     public static bool GoogleLogining { get; private set; }
 
@@ -68,7 +65,6 @@ public static partial class Globals
     /// <summary>The player wants another account. What lies there is a stranger's until he has seen it.</summary>
     public static void LeaveAccount()
     {
-        autoLogin = false;
         QVSaveLoad.LeaveStore();
         LocalDB.UpdateCloudDataDownloaded(false);
         VantorSdk.SignOutFirestore();

@@ -25,9 +25,6 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
         UpdateBtnState();
     }
 
-    /// <summary>Whether the player has asked for his account here.</summary>
-    public static bool userManualLogin { get; private set; }
-
     /// <summary>The way in opens when the game is there and the first place waits.</summary>
     public void UpdateBtnState()
     {
@@ -44,7 +41,6 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
     public void OnEnterGame()
     {
         enterBtn.SceneObject.Active = saveBtn.SceneObject.Active = false;
-        Globals.autoLogin = !userManualLogin;
         LocalDB.CheckMoveFriends();
         DelayInvoke.DelayDo(StartPlay, SecondsBeforeStart);
     }
@@ -63,7 +59,6 @@ public sealed partial class UILoadingLogin : Singleton<UILoadingLogin>
 
     void OnSaveData()
     {
-        userManualLogin = true;
         saveBtn.SceneObject.Active = false;
         UIManager.Show(SaveDataPanel);
     }

@@ -146,12 +146,17 @@ public static partial class QVSaveLoad
         AwaitNextLook();
     }
 
-    /// <summary>All has arrived but the description, which ends a copy. Somebody may have left another town there, so nothing is sent before that is known.</summary>
-    static void OnNotTaken(string name)
+    /// <summary>Another machine has sent one that nobody here has seen, so this one's wasn't taken.</summary>
+    static void OnLaterCopy(string _)
     {
-        if (name != PlayerMetaDataFileName || UIPanelAndroidLogin.HasNoName) return;
-        LocalDB.UpdateCloudDataDownloaded(false);
-        AwaitNextLook();
+        if (firestoreDataUploading) EndUpload(isWhole: false);
+        LookForLater();
+    }
+
+    /// <summary>He may have played somewhere else since the game has looked. Until that is known, nothing is sent.</summary>
+    internal static void LookForLater()
+    {
+        if (!UIPanelAndroidLogin.HasNoName) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
     }
 
     static void AwaitNextLook()
@@ -174,8 +179,8 @@ public static partial class QVSaveLoad
     {
         bool isEmpty = there is { gemNum: < 1, coinNum: < 1, totalStar: < 1 }
             && there.homeDragonPower <= here.homeDragonPower && there.homeHealLand <= here.homeHealLand && there.homeScore <= here.homeScore;
-        return LocalDB.CloudDataDownloaded && !there.recoveryData && IdOf(there) == IdOf(here) && there.versionCode <= here.versionCode
-            && (isEmpty || Globals.autoLogin && IsKnown(there));
+        return !there.recoveryData && IdOf(there) == IdOf(here) && there.versionCode <= here.versionCode
+            && (IsKnown(there) || LocalDB.CloudDataDownloaded && isEmpty);
     }
 
     /// <summary>Whose copy it is, by the account that the player uses.</summary>

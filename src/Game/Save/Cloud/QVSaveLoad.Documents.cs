@@ -30,7 +30,7 @@ public static partial class QVSaveLoad
         VantorSdkListener.OnFirestoreReadData += OnRead;
         VantorSdkListener.OnFirestoreReadFail += OnNotRead;
         VantorSdkListener.OnFirestoreSetSuccess += UploadFirestoreCloudDataCallBack;
-        VantorSdkListener.OnFirestoreSetFail += OnNotTaken;
+        VantorSdkListener.OnFirestoreSnapshot += OnLaterCopy;
     }
 
     /// <summary>Another account comes next. What is still on its way to this one, or from there, may not get into that.</summary>

@@ -81,6 +81,7 @@ public static partial class QVSaveLoad
     {
         Game.OverWriteCloudSaveData = false;
         if (isWhole) LocalDB.UpdateCloudDataDownloaded(true);
+        else LookLater();
     }
 
     /// <summary>What becomes of which file; an empty tree if it goes. What wasn't sent stays, and so do running events: they belong to no garden.</summary>

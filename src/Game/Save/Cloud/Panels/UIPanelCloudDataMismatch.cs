@@ -15,6 +15,9 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
     readonly SavedGameCard grid_local;
     readonly SavedGameCard grid_cloud;
 
+    /// <summary>The one that he sees.</summary>
+    CloudCopy? _copy;
+
     public UIPanelCloudDataMismatch() => Window("UI/SaveData/Two", 900, Column(Far,
         Text("UI/SaveData/Which"),
         Row(Gap, grid_local = new("1f4bb", "UI/SaveData/Here", Paper, OnUseLocalData), grid_cloud = new("1f4be", "UI/SaveData/Cloud", Green, OnUseCloudData))));
@@ -30,18 +33,28 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
     /// <summary>He has to choose.</summary>
     public override void GoBack() { }
 
+    /// <summary>He may have played on elsewhere since he was asked. Then it is about the latest copy.</summary>
+    protected override void OnUpdate()
+    {
+        if (QVSaveLoad.firestoreGameDataRequesting || QVSaveLoad.FirestoreCloudData == _copy) return;
+        if (QVSaveLoad.FirestoreCloudData?.Meta?.utcDate != _copy?.Meta?.utcDate) UIPanelMismatchDataConfirm.Withdraw();
+        UpdateDataState();
+    }
+
     void UpdateDataState()
     {
-        if (QVSaveLoad.FirestoreCloudData is not { Meta: { } there } copy)
+        _copy = QVSaveLoad.FirestoreCloudData;
+        if (QVSaveLoad.HasAccount || _copy is not { Meta: { } there } copy)
         {
             UIManager.Instance.CloseUIPanel(this);
             return;
         }
         bool knowsHorns = !UI_TutorManager.IsPending(TutorStep.Tip_DemonIsland2);
         var here = SaveData_PlayerMetaData.GetSaveDataObject();
-        here.date = LocalDB.LastPlayed ?? here.date;
+        here.date = Absence.LastPlayed ?? here.date;
         Show(grid_local, here, knowsHorns ? Currencies.IslandPower : null);
         Show(grid_cloud, there, HornsOf(copy));
+        (grid_local.Tone, grid_cloud.Tone) = there.date > here.date ? (Paper, Green) : (Green, Paper);
     }
 
     /// <returns>Null where the island is still to come.</returns>
@@ -57,7 +70,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
 
     void OnUseCloudData()
     {
-        if (QVSaveLoad.FirestoreCloudData?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
+        if (_copy?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
         {
             UIPanelMismatchDataConfirm.Ask(isCloud: true, QVSaveLoad.TakeOverCloudCopy);
             return;

@@ -38,6 +38,12 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
         if (UIManager.Instance.OpenUIPanel(Path, UILayer.PopupFront) is UIPanelMismatchDataConfirm question) question.SetConfirmAction(action);
     }
 
+    /// <summary>What he was asked about is no longer true.</summary>
+    public static void Withdraw()
+    {
+        if (UIManager.GetUIByPrefabName(Path) is var question && question) UIManager.Instance.CloseUIPanel(question);
+    }
+
     public void SetConfirmAction(Action action) => confirmAction = action;
 
     public override void OnShowBegin()
@@ -50,7 +56,14 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     public override void OnRemove() => confirmAction = null;
 
-    void OnInputValueChange(string value) => normalConfirmBtn.IsEnabled = value == randomPasswardStr;
+    protected override void OnUpdate() => OnInputValueChange(inputTxt.Text);
+
+    /// <summary>While the game looks for a later copy, nobody can say yet what the answer would be about.</summary>
+    void OnInputValueChange(string value)
+    {
+        bool canAnswer = value == randomPasswardStr && !QVSaveLoad.firestoreGameDataRequesting;
+        if (normalConfirmBtn.IsEnabled != canAnswer) normalConfirmBtn.IsEnabled = canAnswer;
+    }
 
     void OnConfirm()
     {

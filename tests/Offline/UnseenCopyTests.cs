@@ -1,0 +1,158 @@
+namespace Corvalis.Brambleton.Tests;
+
+/// <summary>A game stands open, or has begun before the folder was up to date, and meanwhile he has played on another machine. A copy only takes the place of one that the game has looked at.</summary>
+public sealed class UnseenCopyTests : IDisposable
+{
+    const int Here = 77, There = 88, Later = 99;
+
+    static readonly DateTime s_evening = new(2027, 3, 1, 18, 0, 0);
+
+    readonly TemporaryFolder _folder = new();
+
+    /// <summary>What the list said when each of them was sent. Files are named after what they hold, so it is all that has to come back.</summary>
+    readonly Dictionary<int, string> _lists = [];
+
+    public UnseenCopyTests()
+    {
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", _folder.File("shared"));
+        Live("here", s_evening, Here);
+        Live("there", s_evening.AddHours(1), There, Later);
+    }
+
+    string Account => _folder.File("shared/google");
+
+    string List => Path.Combine(Account, "documents.json");
+
+    static bool IsAsked => UIManager.GetLastShowingUI() is UIPanelCloudDataMismatch { isShowUI: true };
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("BRAMBLETON_DOCUMENTS", null);
+        _folder.Dispose();
+    }
+
+    /// <summary>Each of them would have sent the older town. He hears of the other one at once, and can go on with it.</summary>
+    /// <param name="seen">What lies in the folder when he starts; 0 if it isn't there yet.</param>
+    [Theory]
+    [InlineData(Here, "saves")]
+    [InlineData(0, "saves")]
+    [InlineData(Here, "comes back")]
+    [InlineData(Here, "closes")]
+    public void ALaterOneStays(int seen, string then)
+    {
+        using (var run = Begin(seen))
+        {
+            Bring(Later);
+            if (then == "saves") QVSaveLoad.UploadAll();
+            else Return(run, hours: 9);
+            if (then == "closes") Game.Close();
+            run.Until(then == "closes" ? static () => FrameLoop.HasEnded : static () => IsAsked);
+        }
+        Assert.Equal(_lists[Later], File.ReadAllText(List));
+        using var next = Start("here", s_evening.AddDays(1));
+        SharedGardenTests.Choose(next, isCloud: true);
+        Assert.Equal(Later, Currencies.Emblems);
+    }
+
+    /// <summary>He has gone over to the other machine once more. What he is asked then, and what he answers, is about the latest copy.</summary>
+    [Theory]
+    [InlineData(true, 2)]
+    [InlineData(false, 2)]
+    [InlineData(false, 0)]
+    public void AQuestionMakesWayForTheLatest(bool isCloud, int minutes)
+    {
+        using var run = Begin(Here);
+        Bring(There);
+        QVSaveLoad.UploadAll();
+        run.Until(static () => IsAsked);
+        Bring(Later);
+        if (minutes > 0) Return(run, minutes / 60f);
+        else SharedGardenTests.Answer(run, isCloud: false);
+        run.Until(static () => IsAsked && Interface.FindText($"{Later}"));
+        Assert.Equal(_lists[Later], File.ReadAllText(List));
+        SharedGardenTests.Choose(run, isCloud);
+        Assert.Equal(isCloud ? Later : Here, Currencies.Emblems);
+        run.Step(300);
+        Assert.False(IsAsked);
+    }
+
+    /// <summary>Whoever has only just come hasn't played here yet.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void TheGreenButtonBelongsToTheTownThatWasPlayedLast(int minutesOfPlay)
+    {
+        using var run = Begin(Here);
+        for (int second = 0; second < 60 * minutesOfPlay; second++) Return(run, hours: 1 / 3600f);
+        Bring(There);
+        QVSaveLoad.UploadAll();
+        run.Until(static () => IsAsked);
+        var buttons = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().Select(static card => card.SceneObject.GetAll<UIButton>().Single());
+        Assert.Equal(minutesOfPlay > 0 ? [Tokens.Green, Tokens.Paper] : [Tokens.Paper, Tokens.Green], buttons.Select(static it => it.Tone));
+    }
+
+    /// <summary>Somebody cleans up in the folder while its latest copy is coming, and only the one before lies there.</summary>
+    [Fact]
+    public void ThisMachinesOwnIsNoOtherTown()
+    {
+        using var run = Begin(Here);
+        string[] files = Directory.GetFiles(Account);
+        QVSaveLoad.UploadAll();
+        for (int i = 0; i < 300; i++, run.Step(1))
+            foreach (string file in Directory.GetFiles(Account).Except(files)) File.Delete(file);
+        Assert.Single(run.TakeErrors());
+        Return(run, hours: 1);
+        run.Step(600);
+        Assert.False(IsAsked);
+        SharedGardenTests.Upload(run);
+    }
+
+    /// <summary>Whoever plays elsewhere meanwhile would be asked about it there.</summary>
+    [Fact]
+    public void NothingIsSentWhileNobodyPlays()
+    {
+        using var run = Begin(Here);
+        Clock.Step(600);
+        QVSaveLoad.AutoSaveLevel();
+        run.Step(600);
+        Assert.Equal(_lists[Here], File.ReadAllText(List));
+    }
+
+    void Live(string machine, DateTime now, params int[] emblems)
+    {
+        using var run = Start(machine, now);
+        SharedGardenTests.LogIn(run);
+        if (machine == "there") SharedGardenTests.Choose(run, isCloud: true);
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        foreach (int number in emblems)
+        {
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, number, allowOverflowOfCap: true);
+            SharedGardenTests.Upload(run);
+            _lists[number] = File.ReadAllText(List);
+        }
+    }
+
+    void Bring(int copy) => File.WriteAllText(List, _lists[copy]);
+
+    /// <summary>His first machine, before the other's copy has come.</summary>
+    GameRun Begin(int seen)
+    {
+        if (seen > 0) Bring(seen);
+        else Directory.Move(Account, _folder.File("away"));
+        var run = Start("here", s_evening.AddHours(2));
+        run.Until(static () => QVSaveLoad.HasAccount && !QVSaveLoad.firestoreDataUploading);
+        if (seen > 0) return run;
+        Directory.Delete(Account, recursive: true);
+        Directory.Move(_folder.File("away"), Account);
+        return run;
+    }
+
+    static void Return(GameRun run, float hours)
+    {
+        Clock.Step(hours * 3600);
+        Input.Move(Input.Pointer + new Vector2(5, 0));
+        run.Step(2);
+    }
+
+    GameRun Start(string machine, DateTime now) => SharedGardenTests.Start(_folder.File(machine), now);
+}
