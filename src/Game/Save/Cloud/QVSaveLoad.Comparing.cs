@@ -136,7 +136,11 @@ public static partial class QVSaveLoad
         if (copy.Meta?.versionCode > LocalDB.GetCurrentVersionCode()) UIManager.Instance.OpenUIPanel(UIPanelHighCloudDataVersion.Path, UILayer.PopupFront, ShowUIType.RemoveAll);
         else UIManager.Show(ModalGeneric2ButtonDefinition.Presets.Simple2Button(
             Terms.Find("UI/SaveData/Title"), Terms.Find("UI/SaveData/Moths"), Terms.Find("UI/SaveData/Send"), Terms.Find("Script/Button_NoThanks"),
-            static () => UIPanelMismatchDataConfirm.Ask(isCloud: false, KeepLocalCopy), null, null, closeWithExternalTap: false, obscureScreen: true));
+            () =>
+            {
+                if (IsLatest(copy)) UIPanelMismatchDataConfirm.Ask(isCloud: false, KeepLocalCopy);
+                else LookAgain();
+            }, null, null, closeWithExternalTap: false, obscureScreen: true));
     }
 
     /// <summary>The HUD says so meanwhile.</summary>
@@ -158,6 +162,9 @@ public static partial class QVSaveLoad
     {
         if (!UIPanelAndroidLogin.HasNoName) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
     }
+
+    /// <summary>An answer is about the copy that he has seen, and another may have come since.</summary>
+    internal static bool IsLatest(CloudCopy? copy) => copy?.Meta?.utcDate == FirestoreCloudData?.Meta?.utcDate;
 
     static void AwaitNextLook()
     {

@@ -39,9 +39,7 @@ public static partial class QVSaveLoad
         FirestoreSigning = FirestoreSigned = s_isPutOff = false;
         ForgetKnownCopy();
         if (firestoreDataUploading) EndUpload(isWhole: false);
-        if (!firestoreGameDataRequesting) return;
-        requestGameDataCor?.Stop();
-        (firestoreGameDataRequesting, FirestoreCloudData) = (false, null);
+        if (firestoreGameDataRequesting) ClearFirestoreRequestedCloudData();
     }
 
     /// <summary>Asks for a schedule. There is one question at a time; the others wait, also for the player to be let in.</summary>

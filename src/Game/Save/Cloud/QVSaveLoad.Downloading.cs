@@ -8,12 +8,15 @@ public static partial class QVSaveLoad
     static HashSet<string> RequestingCloudGameDataKey = [];
     static Routine? requestGameDataCor;
 
+    /// <summary>What has come so far.</summary>
+    static CloudCopy s_coming = new();
+
     public static bool firestoreGameDataRequesting { get; private set; }
 
     /// <summary>Whether it is still open if there is another garden in the player's account.</summary>
     public static bool IsLookingForCopies => firestoreGameDataRequesting || FirestoreSigning && !UIPanelAndroidLogin.HasNoName;
 
-    /// <summary>What has come from there; null before anything has.</summary>
+    /// <summary>What the game has found there last; null before all of it has come.</summary>
     public static CloudCopy? FirestoreCloudData { get; private set; }
 
     /// <summary>Asks for all copies, one after the other. Nothing here changes before the player has said so.</summary>
@@ -25,11 +28,16 @@ public static partial class QVSaveLoad
         requestGameDataCor = VantorSdkListener.Instance.StartRoutine(StartRequestFirestoreGameData([.. list]));
     }
 
-    public static void ClearFirestoreRequestedCloudData() => FirestoreCloudData = null;
+    /// <summary>Nobody needs it any more, nor what may just be coming.</summary>
+    public static void ClearFirestoreRequestedCloudData()
+    {
+        requestGameDataCor?.Stop();
+        (firestoreGameDataRequesting, FirestoreCloudData) = (false, null);
+    }
 
     static IEnumerator<Wait?> StartRequestFirestoreGameData(string[] names)
     {
-        FirestoreCloudData = new();
+        s_coming = new();
         RequestingCloudGameDataKey = [.. names];
         foreach (string name in names)
         {
@@ -46,7 +54,7 @@ public static partial class QVSaveLoad
         TakeSingle(name, json, ref isTaken);
         if (isTaken) return;
         if (!firestoreGameDataRequesting || !RequestingCloudGameDataKey.Remove(name)) return;
-        FirestoreCloudData!.Add(name, json);
+        s_coming.Add(name, json);
         if (RequestingCloudGameDataKey.Count == 0) EndRequest(isWhole: true);
     }
 
@@ -57,7 +65,7 @@ public static partial class QVSaveLoad
     {
         firestoreGameDataRequesting = false;
         requestGameDataCor?.Stop();
-        if (!isWhole) FirestoreCloudData = null;
+        FirestoreCloudData = isWhole ? s_coming : null;
         Compare(FirestoreCloudData);
     }
 }

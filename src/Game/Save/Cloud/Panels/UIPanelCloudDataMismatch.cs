@@ -36,9 +36,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
     /// <summary>He may have played on elsewhere since he was asked. Then it is about the latest copy.</summary>
     protected override void OnUpdate()
     {
-        if (QVSaveLoad.firestoreGameDataRequesting || QVSaveLoad.FirestoreCloudData == _copy) return;
-        if (QVSaveLoad.FirestoreCloudData?.Meta?.utcDate != _copy?.Meta?.utcDate) UIPanelMismatchDataConfirm.Withdraw();
-        UpdateDataState();
+        if (QVSaveLoad.FirestoreCloudData != _copy) UpdateDataState();
     }
 
     void UpdateDataState()
@@ -70,7 +68,7 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
 
     void OnUseCloudData()
     {
-        if (_copy?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
+        if (QVSaveLoad.FirestoreCloudData?.Meta?.versionCode <= LocalDB.GetCurrentVersionCode())
         {
             UIPanelMismatchDataConfirm.Ask(isCloud: true, QVSaveLoad.TakeOverCloudCopy);
             return;

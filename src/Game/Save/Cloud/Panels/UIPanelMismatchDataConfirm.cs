@@ -17,6 +17,9 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     static bool cloudDataSelected;
 
+    /// <summary>The one that he was asked about.</summary>
+    readonly CloudCopy? _copy = QVSaveLoad.FirestoreCloudData;
+
     string randomPasswardStr = "";
     Action? confirmAction;
 
@@ -38,12 +41,6 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
         if (UIManager.Instance.OpenUIPanel(Path, UILayer.PopupFront) is UIPanelMismatchDataConfirm question) question.SetConfirmAction(action);
     }
 
-    /// <summary>What he was asked about is no longer true.</summary>
-    public static void Withdraw()
-    {
-        if (UIManager.GetUIByPrefabName(Path) is var question && question) UIManager.Instance.CloseUIPanel(question);
-    }
-
     public void SetConfirmAction(Action action) => confirmAction = action;
 
     public override void OnShowBegin()
@@ -56,14 +53,12 @@ public sealed class UIPanelMismatchDataConfirm : PopupUIBase
 
     public override void OnRemove() => confirmAction = null;
 
-    protected override void OnUpdate() => OnInputValueChange(inputTxt.Text);
-
-    /// <summary>While the game looks for a later copy, nobody can say yet what the answer would be about.</summary>
-    void OnInputValueChange(string value)
+    protected override void OnUpdate()
     {
-        bool canAnswer = value == randomPasswardStr && !QVSaveLoad.firestoreGameDataRequesting;
-        if (normalConfirmBtn.IsEnabled != canAnswer) normalConfirmBtn.IsEnabled = canAnswer;
+        if (!QVSaveLoad.IsLatest(_copy)) OnClose();
     }
+
+    void OnInputValueChange(string value) => normalConfirmBtn.IsEnabled = value == randomPasswardStr;
 
     void OnConfirm()
     {
