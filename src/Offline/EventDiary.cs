@@ -18,7 +18,11 @@ sealed class EventDiary(string path)
     /// <param name="details">Names and values in turn, with commas between them.</param>
     public void Write(string what, string details)
     {
-        if (_isForgotten || Track.Disabled) return;
+        if (_isForgotten || Track.Disabled)
+        {
+            Burn(_isForgotten); // another program may have had it open until now
+            return;
+        }
         string line = $"{what}: {details}".Replace($"roleId,{OrrinCloud.GetUUid()},", "").Replace(OrrinCloud.GetUUid(), "-").ReplaceLineEndings(" ").Trim(',', ' ', ':').Replace(",", ", ");
         Try(0, () =>
         {
@@ -30,12 +34,23 @@ sealed class EventDiary(string path)
     }
 
     /// <summary>The player doesn't want any more of it, or nothing at all of himself to stay here.</summary>
-    public void Burn(bool forEver)
+    /// <returns>Whether nothing of it is left. It may be open in another program.</returns>
+    public bool Burn(bool forEver)
     {
         _isForgotten |= forEver;
-        File.Delete(path);
-        File.Delete(Path.Combine(Path.GetDirectoryName(path)!, EarlierName));
+        return BurnFile(path) & BurnFile(Path.Combine(Path.GetDirectoryName(path)!, EarlierName));
     }
+
+    /// <summary>What can't be deleted can often still be emptied.</summary>
+    static bool BurnFile(string file) => Try(false, () =>
+    {
+        File.Delete(file);
+        return true;
+    }) || Try(false, () =>
+    {
+        File.WriteAllText(file, "");
+        return true;
+    });
 
     void TearOutOldPages()
     {

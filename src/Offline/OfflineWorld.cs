@@ -34,6 +34,7 @@ public sealed class OfflineWorld : IPublisherSdk
         _diary = new(Path.Combine(folder, "diary.txt"));
         _codes = new(folder);
         _copyText = copyText;
+        if (!Directory.Exists(_cloud)) _diary.Burn(forEver: false); // whoever lived here has swept all out, but it was open in another program
     }
 
     /// <summary>Puts the game into it, before the game begins.</summary>
@@ -99,7 +100,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("forgetPlayer", _): Forget(); break;
 
             case ("readDiary", _): return _diary.Read();
-            case ("burnDiary", _): _diary.Burn(forEver: false); break;
+            case ("burnDiary", _): return _diary.Burn(forEver: false);
             case (['t', 'r', 'a', 'c', 'k', ..] or "setUserProperty", [string what, string details]): Report(what, details); break;
             case ("logError", [string error]): _diary.Write("error", error); break;
         }

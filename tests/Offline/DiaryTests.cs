@@ -23,12 +23,7 @@ public sealed class DiaryTests : IDisposable
             Input.Strike(Key.Escape);
             game.Step();
 
-            DataPolicy.Open();
-            game.Step();
-            game.Tap("changeConsentStatusButton");
-            game.Tap("consentChangeStatusButton");
-            game.Tap("okButton");
-            Assert.Equal(GDPRDialogController.DialogType.PrivacySettings, DataPolicy.Dialogs.CurrentDialogType);
+            SwitchOff(game);
         }
         using (new OfflineGame(_folder.Path)) QVAnalyticsHelper.TrackItems("gems_shop", "itemid", "Tulip");
         Assert.False(File.Exists(diary));
@@ -53,16 +48,55 @@ public sealed class DiaryTests : IDisposable
             File.WriteAllText(_folder.File("events.log"), "tea: cups, 2");
             Assert.True(Directory.GetFileSystemEntries(_folder.Path).Length > 4);
 
-            DataPolicy.Open();
-            game.Step();
-            game.Tap("deleteMyDataButton");
-            game.Tap("yesButton");
-            game.Tap("yesButton");
-            game.Step(600);
-            Assert.Equal(GDPRDialogController.DialogType.DeletedData, DataPolicy.Dialogs.CurrentDialogType);
+            SweepOut(game);
+            Assert.DoesNotContain("diary.txt", game.Words);
             VantorSdk.TrackEvent("tea", "cups,4");
             QVSaveLoad.SaveEssentials();
         }
         Assert.Empty(Directory.GetFileSystemEntries(_folder.Path));
+    }
+
+    /// <summary>Some systems delete nothing that another program has open. Nor is a folder deleted as a file is, so one stands in for it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADiaryThatIsOpenElsewhereStopsNothingAndGoesLater(bool isSweptOut)
+    {
+        string diary = _folder.File("diary.txt");
+        using (var game = new OfflineGame(_folder.Path))
+        {
+            Directory.CreateDirectory(Path.Combine(diary, "open"));
+            QVSaveLoad.SaveEssentials();
+            if (isSweptOut) SweepOut(game);
+            else SwitchOff(game);
+            Assert.Equal(isSweptOut, game.Words.Contains("diary.txt"));
+        }
+        Assert.Equal(isSweptOut, Directory.GetFileSystemEntries(_folder.Path) is [var left] && left == diary);
+
+        Directory.Delete(diary, recursive: true);
+        File.WriteAllText(diary, "tea: cups, 3");
+        using (new OfflineGame(_folder.Path)) VantorSdk.TrackEvent("tea", "cups,4");
+        Assert.Equal(isSweptOut ? "2026-03-04 05:06 tea: cups, 4\n" : "", File.Exists(diary) ? File.ReadAllText(diary) : "");
+    }
+
+    static void SwitchOff(OfflineGame game)
+    {
+        DataPolicy.Open();
+        game.Step();
+        game.Tap("changeConsentStatusButton");
+        game.Tap("consentChangeStatusButton");
+        game.Tap("okButton");
+        Assert.Equal(GDPRDialogController.DialogType.PrivacySettings, DataPolicy.Dialogs.CurrentDialogType);
+    }
+
+    static void SweepOut(OfflineGame game)
+    {
+        DataPolicy.Open();
+        game.Step();
+        game.Tap("deleteMyDataButton");
+        game.Tap("yesButton");
+        game.Tap("yesButton");
+        game.Step(600);
+        Assert.Equal(GDPRDialogController.DialogType.DeletedData, DataPolicy.Dialogs.CurrentDialogType);
     }
 }

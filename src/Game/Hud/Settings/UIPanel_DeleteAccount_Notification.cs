@@ -14,7 +14,7 @@ public sealed class UIPanel_DeleteAccount_Notification : PopupUIBase, IModalDial
     Action? CallBack_Confirm;
 
     public UIPanel_DeleteAccount_Notification() => Window("UI/DeleteAccount/Done_Title", 820, content: Column(Far,
-        Wide(Row(Far, Messenger(), Text("UI/DeleteAccount/Done_Body", left: true))),
+        Wide(Row(Far, Messenger(), Text(AccountDeletion.IsDiaryLeft ? "Privacy/DiaryLeft" : "UI/DeleteAccount/Done_Body", left: true))),
         okBtn = Button(Green, "Script/Button_Exit", Event_OnConfirm, 340)));
 
     public override void InitPanel() => SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal);

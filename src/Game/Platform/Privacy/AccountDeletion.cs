@@ -15,6 +15,9 @@ public static class AccountDeletion
     static Action? s_done, s_failed;
     static Routine? s_waiting;
 
+    /// <summary>All else is gone, but another program has the diary open.</summary>
+    public static bool IsDiaryLeft { get; private set; }
+
     /// <summary>One copy after the other. Nothing on this device is touched before the last of them is gone.</summary>
     public static void Begin(Action done, Action failed)
     {
@@ -78,6 +81,7 @@ public static class AccountDeletion
     static void ClearLocalData()
     {
         VantorSdk.ForgetPlayer();
+        IsDiaryLeft = !VantorSdk.BurnDiary();
         QVFileHandler.ForgetDownloads();
         QVSyncManager.Instance?.ForgetEverything();
     }

@@ -41,7 +41,7 @@ public sealed class DeletedDataDialog : DataPolicyDialog
     public DeletedDataDialog() : base(DialogType.DeletedData)
     {
         Window("DeletedData_Title", 820, content: Column(Far,
-            Wide(Row(Far, Messenger(), Text("DeletedData_Body", left: true))),
+            Wide(Row(Far, Messenger(), Text(AccountDeletion.IsDiaryLeft ? "Privacy/DiaryLeft" : "DeletedData_Body", left: true))),
             okButton = Button(Green, "DeletedData_Ok", Controller.HideDialogWithDeletedDataResult, 300)));
     }
 

@@ -22,7 +22,8 @@ public static partial class VantorSdk
     public static string ReadDiary() => Ask("", "readDiary");
 
     /// <summary>He doesn't want it to be known any more.</summary>
-    public static void BurnDiary() => Tell("burnDiary");
+    /// <returns>False while something of it is left, because another program has it open.</returns>
+    public static bool BurnDiary() => Ask(true, "burnDiary");
 
     public static void LogError(string errorMessage) => Tell("logError", errorMessage);
 }
