@@ -18,16 +18,18 @@ sealed class EventDiary(string path)
     /// <param name="details">Names and values in turn, with commas between them.</param>
     public void Write(string what, string details)
     {
-        if (_isForgotten || Track.Disabled)
+        if (_isForgotten) return;
+        bool isFirst = !_hasBegun;
+        _hasBegun = true;
+        if (Track.Disabled)
         {
-            Burn(_isForgotten); // another program may have had it open until now
+            if (isFirst) Burn(forEver: false); // it may have been open in another program when he switched it off
             return;
         }
         string line = $"{what}: {details}".Replace($"roleId,{OrrinCloud.GetUUid()},", "").Replace(OrrinCloud.GetUUid(), "-").ReplaceLineEndings(" ").Trim(',', ' ', ':').Replace(",", ", ");
         Try(0, () =>
         {
-            if (!_hasBegun) TearOutOldPages();
-            _hasBegun = true;
+            if (isFirst) TearOutOldPages();
             File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{Clock.LocalDate:yyyy-MM-dd HH:mm} {line}\n"));
             return 0;
         });

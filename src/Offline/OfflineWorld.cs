@@ -34,7 +34,6 @@ public sealed class OfflineWorld : IPublisherSdk
         _diary = new(Path.Combine(folder, "diary.txt"));
         _codes = new(folder);
         _copyText = copyText;
-        if (!Directory.Exists(_cloud)) _diary.Burn(forEver: false); // whoever lived here has swept all out, but it was open in another program
     }
 
     /// <summary>Puts the game into it, before the game begins.</summary>
@@ -97,7 +96,7 @@ public sealed class OfflineWorld : IPublisherSdk
             case ("setFirestore", [string name, string json]): _documents.Write(name, json); break;
             case ("deleteFirestore", [string name]): _documents.Delete(name); break;
             case ("cloudfunction", [string name, ..]): _functions.Call(name, arguments.ElementAtOrDefault(1) as string); break;
-            case ("forgetPlayer", _): Forget(); break;
+            case ("forgetPlayer", _): return TryForget();
 
             case ("readDiary", _): return _diary.Read();
             case ("burnDiary", _): return _diary.Burn(forEver: false);
@@ -116,16 +115,26 @@ public sealed class OfflineWorld : IPublisherSdk
     }
 
     /// <summary>The player wants all of his data gone: then no copy stays behind, either.</summary>
-    void Forget()
+    /// <returns>False if another program has one of the files open.</returns>
+    bool TryForget()
     {
-        _documents.Forget();
-        _neighbours.Forget();
-        _post.Forget();
-        _shop.Forget();
-        _ranks.Forget();
-        _identity.Forget();
-        _codes.Forget();
-        _diary.Burn(forEver: true);
-        if (Directory.Exists(_cloud) && !Directory.EnumerateFileSystemEntries(_cloud).Any()) Directory.Delete(_cloud);
+        try
+        {
+            _documents.Forget();
+            _neighbours.Forget();
+            _post.Forget();
+            _shop.Forget();
+            _ranks.Forget();
+            _identity.Forget();
+            _codes.Forget();
+            _diary.Burn(forEver: true);
+            if (Directory.Exists(_cloud) && !Directory.EnumerateFileSystemEntries(_cloud).Any()) Directory.Delete(_cloud);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"The player can't be forgotten yet: {e.GetType().Name}");
+            return false;
+        }
     }
 }

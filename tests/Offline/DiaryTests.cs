@@ -58,9 +58,9 @@ public sealed class DiaryTests : IDisposable
 
     /// <summary>Some systems delete nothing that another program has open. Nor is a folder deleted as a file is, so one stands in for it.</summary>
     [Theory]
-    [InlineData(false)]
     [InlineData(true)]
-    public void ADiaryThatIsOpenElsewhereStopsNothingAndGoesLater(bool isSweptOut)
+    [InlineData(false)]
+    public void ADiaryThatIsOpenElsewhereStopsNothing(bool isSweptOut)
     {
         string diary = _folder.File("diary.txt");
         using (var game = new OfflineGame(_folder.Path))
@@ -72,11 +72,21 @@ public sealed class DiaryTests : IDisposable
             Assert.Equal(isSweptOut, game.Words.Contains("diary.txt"));
         }
         Assert.Equal(isSweptOut, Directory.GetFileSystemEntries(_folder.Path) is [var left] && left == diary);
+        if (isSweptOut) return;
 
         Directory.Delete(diary, recursive: true);
         File.WriteAllText(diary, "tea: cups, 3");
         using (new OfflineGame(_folder.Path)) VantorSdk.TrackEvent("tea", "cups,4");
-        Assert.Equal(isSweptOut ? "2026-03-04 05:06 tea: cups, 4\n" : "", File.Exists(diary) ? File.ReadAllText(diary) : "");
+        Assert.False(File.Exists(diary));
+    }
+
+    [Fact]
+    public void WhoeverCantBeForgottenHearsOfIt()
+    {
+        using var game = new OfflineGame(_folder.Path);
+        Directory.CreateDirectory(_folder.File("orders.txt/open"));
+        SweepOut(game, GDPRDialogController.DialogType.Error);
+        Assert.Equal(1, game.TakeErrors());
     }
 
     static void SwitchOff(OfflineGame game)
@@ -89,7 +99,7 @@ public sealed class DiaryTests : IDisposable
         Assert.Equal(GDPRDialogController.DialogType.PrivacySettings, DataPolicy.Dialogs.CurrentDialogType);
     }
 
-    static void SweepOut(OfflineGame game)
+    static void SweepOut(OfflineGame game, GDPRDialogController.DialogType end = GDPRDialogController.DialogType.DeletedData)
     {
         DataPolicy.Open();
         game.Step();
@@ -97,6 +107,6 @@ public sealed class DiaryTests : IDisposable
         game.Tap("yesButton");
         game.Tap("yesButton");
         game.Step(600);
-        Assert.Equal(GDPRDialogController.DialogType.DeletedData, DataPolicy.Dialogs.CurrentDialogType);
+        Assert.Equal(end, DataPolicy.Dialogs.CurrentDialogType);
     }
 }

@@ -24,8 +24,7 @@ public static class AccountDeletion
         if (allSyncDataKeys.Count > 0) return;
         if (LocalDB.loginState == UserLoginState.Anonymous)
         {
-            ClearLocalData();
-            done();
+            ClearLocalData(done, failed);
             return;
         }
         (s_done, s_failed) = (done, failed);
@@ -53,8 +52,7 @@ public static class AccountDeletion
             return;
         }
         Stop();
-        ClearLocalData();
-        s_done!();
+        ClearLocalData(s_done!, s_failed!);
     }
 
     static void OnFirestoreDeleteFail(string error)
@@ -78,11 +76,16 @@ public static class AccountDeletion
         UIMostTopInteractiveMask.Instance.Close();
     }
 
-    static void ClearLocalData()
+    static void ClearLocalData(Action done, Action failed)
     {
-        VantorSdk.ForgetPlayer();
+        if (!VantorSdk.ForgetPlayer())
+        {
+            failed();
+            return;
+        }
         IsDiaryLeft = !VantorSdk.BurnDiary();
         QVFileHandler.ForgetDownloads();
         QVSyncManager.Instance?.ForgetEverything();
+        done();
     }
 }

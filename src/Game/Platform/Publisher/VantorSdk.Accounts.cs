@@ -58,7 +58,7 @@ public static partial class VantorSdk
     public static void SignOutFirestore() => Tell("signOutFirestore");
 
     /// <summary>Deletes all copies of what the player has and is.</summary>
-    public static void ForgetPlayer() => Tell("forgetPlayer");
+    public static bool ForgetPlayer() => Ask(true, "forgetPlayer");
 
     /// <summary>Whether somebody has played on this device. The game asks before it begins.</summary>
     public static bool KnowsPlayer() => Services?.Call("knowsPlayer") is true;
