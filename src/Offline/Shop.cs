@@ -35,8 +35,10 @@ sealed class Shop(OrderJournal journal)
         bool isWanted = false;
         int price = PriceList.CostOf(billingId);
         var end = EndOfOffer();
-        var question = UIManager.Instance.OpenUIPanel(CanPay() ? Ask() : TellWhen());
+        var question = UIManager.Instance.OpenUIPanel(!IsOffered() ? Tell(Terms.Find("Offline/Shop_Over")) : CanPay() ? Ask() : TellWhen());
         SceneAttachment.AttachCoroutine(WaitForAnswer());
+
+        bool IsOffered() => PaidOffer.Of(billingId) is not { IsOffered: false };
 
         bool CanPay() => price <= _pocketMoney.Left - Promised;
 
@@ -51,16 +53,17 @@ sealed class Shop(OrderJournal journal)
         {
             int days = _pocketMoney.DaysUntil(price + Promised);
             bool isTooLate = Clock.LocalDate.Date.AddDays(days) >= end;
-            return ModalGeneric1ButtonDefinition.Presets.Simple1Button(
-                Terms.Find("Offline/Shop_Title"), Say(isTooLate ? "Offline/Shop_TooLate" : "Offline/Shop_Later", MoneyLeft, days),
-                Terms.Find("Script/Button_Okay"), obscureScreen: true);
+            return Tell(Say(isTooLate ? "Offline/Shop_TooLate" : "Offline/Shop_Later", MoneyLeft, days));
         }
+
+        static ModalDialogDefinition Tell(string words) => ModalGeneric1ButtonDefinition.Presets.Simple1Button(
+            Terms.Find("Offline/Shop_Title"), words, Terms.Find("Script/Button_Okay"), obscureScreen: true);
 
         IEnumerator<Wait?> WaitForAnswer()
         {
             while (UIManager.GetAllShowingUI().Contains(question)) yield return null;
-            if (isWanted && CanPay()) Sell(billingId, payload, price);
-            else if (isWanted) Offer(billingId, payload); // another yes was quicker
+            if (isWanted && IsOffered() && CanPay()) Sell(billingId, payload, price);
+            else if (isWanted) Offer(billingId, payload); // it is over by now, or another yes was quicker
             else VantorSdkListener.Post("onPaymentCanceled", Write(billingId)); // also when he was taken elsewhere
         }
     }

@@ -29,7 +29,7 @@ public sealed class DebtTests : IDisposable
     public void ItComesByBoatOnTheFourthMorning(string what)
     {
         Start(Spring);
-        GrowUp();
+        GrowUp(_run!);
         LookAround(what);
         Earn(what);
         Start(Summer);
@@ -116,9 +116,10 @@ public sealed class DebtTests : IDisposable
         _run.Enter();
     }
 
-    void GrowUp()
+    /// <summary>All of them are open to him.</summary>
+    internal static void GrowUp(GameRun run)
     {
-        SharedGardenTests.GrowUp(_run!);
+        SharedGardenTests.GrowUp(run);
         Prefs.SetInt(Consts.MBP_OpenBefore, 1);
         Prefs.SetInt(Consts.MBP_NewPlayerType, 2);
         MiniBattlePassSystem.Instance.Initialize(force: true);

@@ -15,6 +15,9 @@ public abstract class PaidOffer
     /// <summary>Whether it counts among the player's purchases. Asked before it is handed over.</summary>
     public virtual bool IsCounted => true;
 
+    /// <summary>Whether it can be had now, for a pass may be over. The shop looks before it asks, and again when the player has said yes: he may have thought about it for long.</summary>
+    public virtual bool IsOffered => true;
+
     /// <summary>Whether its pack stands in the shop now. What is in it may still change here.</summary>
     public virtual bool IsOnShelf(PremiumCurrencyPackDefinition pack) => true;
 

@@ -55,6 +55,20 @@ public sealed class SleepTests : IDisposable
         Assert.Equal(3, home.Sleepers.Count);
     }
 
+    /// <summary>One of them has got up by then.</summary>
+    [Fact]
+    public void WhatThePlayerHasWaitedForWhileHeWasAskedCostsNothing()
+    {
+        using var game = new HeadlessGame(Camp, isHome: true);
+        var home = SendAllToBed(game);
+        Currencies.Credit(CurrencyID.Premium, 10);
+        Assert.Equal(2, home.GetSpeedUpCost());
+        home.Event_SpeedUpClicked();
+        game.Step(6 * TenSeconds);
+        home.Event_SpeedUpConfirmed();
+        Assert.Equal((9, 0), (Currencies.Premium, home.Sleepers.Count));
+    }
+
     /// <summary>An empty house is the first to look around in the morning.</summary>
     [Fact]
     public void WhoeverHasSleptAllNightIsntSentToAnotherBed()

@@ -66,10 +66,11 @@ public sealed partial class Component_MonsterHome
             Event_SpeedUpConfirmed, eventCancelled: null, showAdButton: true, ADRewardType.SleeperTime));
     }
 
-    /// <summary>Whoever woke up while the player was asked costs nothing.</summary>
+    /// <summary>Whoever woke up while the player was asked costs nothing, and neither does the time that has passed.</summary>
     public void Event_SpeedUpConfirmed()
     {
         if (!this || !HasSleeper) return;
+        m_agreedUponSpeedUpCost = Math.Min(m_agreedUponSpeedUpCost, GetSpeedUpCost());
         bool isPaid = Deal.Buy(CurrencyID.Premium, m_agreedUponSpeedUpCost, EnumEconSpendType.WAKE_UP, WakeForDew, m_drawnObject.Definition);
         if (!isPaid) Currencies.ShowNotEnoughPremiumCurrency();
     }

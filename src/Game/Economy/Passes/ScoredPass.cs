@@ -49,6 +49,9 @@ public abstract partial class ScoredPass
     /// <summary>Every level is open, and the golden row could still be bought.</summary>
     public bool IsGoldenRowLeft => IsFinishAllTaskThisBP && !isBuyVip;
 
+    /// <summary>Whether the golden row can be bought: as long as the pass runs, and then by those who have opened every level.</summary>
+    public virtual bool IsGoldenRowOffered => !ReclaimReady || IsGoldenRowLeft;
+
     public bool TaskFinishedButNotReceived => Due().Any();
 
     /// <summary>The points since the last level, and those from there to the next.</summary>

@@ -57,7 +57,7 @@ public abstract class ScoredPassPanel : PassPanel
         var (done, span) = Pass.GetScoreProgress();
         string last = $"{group.LastScore}/{group.LastScore}";
         (battlePassProgressSlider.Value, battlePassProgressSlider.Text) = ((float)done / span, Pass.IsFinishAllTaskThisBP ? last : $"{done}/{span}");
-        _offer.SceneObject.Active = !Pass.isBuyVip && !OpensByItself; // nobody is offered for money what he hasn't asked for
+        _offer.SceneObject.Active = !Pass.isBuyVip && Pass.IsGoldenRowOffered && !OpensByItself; // nobody is offered for money what he hasn't asked for
         TipText.SceneObject.Active = Pass.isBuyVip;
         BuyVipBtn.AskMoney(Offer.PriceOf(BillingId));
         RefreshItems();

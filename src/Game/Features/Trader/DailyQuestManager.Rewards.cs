@@ -64,6 +64,8 @@ public static partial class DailyQuestManager
 
         public override bool IsTold => false;
 
+        public override bool IsOffered => IsFirstClassOffered;
+
         public override void Give(BillingData bought) => BuyVip();
 
         public override void OnBought(BillingData bought)

@@ -45,7 +45,12 @@ public static partial class DailyQuestManager
         set => _quest.VipRewardGroupIndex = value;
     }
 
+    /// <summary>Whether the first class can be bought: as long as the list runs, and then by those who have done all of it.</summary>
+    internal static bool IsFirstClassOffered => IsListDone || !IsTimeOver;
+
     internal static bool IsListDone => FinishedRewardCount >= BP_RewardItem_Count;
+
+    static bool IsTimeOver => SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
 
     static DateTime SeasonBegin => new DateTime(Math.Clamp(_quest.LastBPRefreshTime, 0, DateTime.MaxValue.AddYears(-1).Ticks)).Date;
 
@@ -72,8 +77,7 @@ public static partial class DailyQuestManager
     }
 
     /// <summary>Twenty days after its beginning, a list has to be settled first, however long the player was away, or is here already. So has one that was done yesterday.</summary>
-    internal static void CheckSeason() => ReclaimReady = ReclaimReady && IsListDone
-        || SeasonBegin.Year > DateTime.UnixEpoch.Year && Clock.LocalDate > SeasonBegin.AddDays(BP_TimeKeeping_Days);
+    internal static void CheckSeason() => ReclaimReady = ReclaimReady && IsListDone || IsTimeOver;
 
     /// <summary>Asked when the player comes home: settles a list that is over.</summary>
     /// <returns>Whether he should see it first, because he could still have the first class.</returns>

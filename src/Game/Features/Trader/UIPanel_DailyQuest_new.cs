@@ -24,7 +24,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
     readonly UIButton giveNowButton;
     readonly UILabel noItemButton = Text("UI/Trader/None", Body, Soft);
     readonly UICountdown CDButton = new(static () => (long)GetTimeRemaining().TotalSeconds, "UI/DailyTask/NewIn") { Ended = static () => UpdatePanelInfo() };
-    readonly UICountdown timeRemainingLabel = new(static () => GetBPTimeRemaining());
+    readonly UICountdown timeRemainingLabel = new(static () => GetBPTimeRemaining()) { Ended = static () => UpdatePanelInfo() };
     readonly Column UiGrid = Column(Near);
     readonly UIScroll _list;
     readonly UIPrice BuyVipButton;
@@ -182,7 +182,7 @@ public sealed partial class UIPanel_DailyQuest_new : PopupUIBase
 
     void UpdateBuying()
     {
-        BuyVipButton.SceneObject.Active = !IsBuyVip;
+        BuyVipButton.SceneObject.Active = !IsBuyVip && IsFirstClassOffered;
         BuyVipButton.AskMoney(UIGlobal.GetPaymentDataByBillingId(BillingId)?["price"]?.ToString() ?? "???", "UI/Trader/First").Button.Tone = Paper; // what he asks for comes first
     }
 

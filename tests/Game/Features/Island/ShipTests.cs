@@ -121,6 +121,19 @@ public sealed class ShipTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverThinksAboutThePriceForLongPaysForTheRestOfTheWay()
+    {
+        using var game = Visit(isIsland: false);
+        Currencies.Credit(CurrencyID.Premium, 100);
+        DemonShipManager.StartShip();
+        DemonShipManager.ShowGemPanel();
+        game.Step(60);
+        Clock.Step(115 * 60);
+        UIManager.GetLastShowingUI()!.SceneObject.GetAll<UIPrice>().Single().Button.Tapped!();
+        Assert.Equal((96, true), (Currencies.Premium, DemonShipManager.IsShipComplete));
+    }
+
     /// <summary>At home the ship lies far from where one usually looks.</summary>
     [Fact]
     public void TheCrabLeadsToTheShipOnTheOtherSide()

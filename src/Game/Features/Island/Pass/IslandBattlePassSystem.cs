@@ -121,6 +121,8 @@ sealed class IslandPassOffer : PaidOffer
 
     public override bool IsTold => false;
 
+    public override bool IsOffered => IslandBattlePassSystem.Instance.IsGoldenRowOffered;
+
     public override void OnBought(BillingData bought)
     {
         IslandBattlePassSystem.Instance.BuySucceedCallBack();

@@ -23,17 +23,21 @@ public sealed class UIPanel_DemonShip_GemComplete : PopupUIBase
         SetUIInfo(UIPriority.Coexist, UITweenSpeed.Normal, UIMultiOpenType.OnlyOne, UICycleType.Destory);
     }
 
+    static int PriceNow => UIUtils.GetSkipTimeCrystal(DemonShipManager.ShippingTimeLeft);
+
     /// <summary>The price is that of the moment in which the question was asked.</summary>
     public override void OnRefresh()
     {
         cancelBtn.SceneObject.Active = !DemonShipManager.IsOurs;
-        gemCost = UIUtils.GetSkipTimeCrystal(DemonShipManager.ShippingTimeLeft);
+        gemCost = PriceNow;
         if (gemCost > 0) cost.Ask(CurrencyID.Premium, gemCost);
         else cost.Say("UI/Btn/Free", Green);
     }
 
+    /// <summary>Time that has passed since then costs nothing.</summary>
     void Event_ConfirmClicked()
     {
+        gemCost = Math.Min(gemCost, PriceNow);
         if (gemCost > 0 && !Currencies.CanAffordOrTip(CurrencyID.Premium, gemCost, useInfoText: true)) return;
         UIManager.Instance.CloseUIPanel(this);
         DemonShipManager.FastShip(gemCost);

@@ -13,6 +13,9 @@ public static partial class BattlePassActivity
     /// <summary>Whether the golden pass is paid for this month, and only a wrong date has ended it.</summary>
     public static bool IsGoldLost => !IsPayGoldPass && s_goldenDays.Hold(Clock.LocalDate);
 
+    /// <summary>Every level is open, and the golden prizes could still be had.</summary>
+    public static bool IsGoldenRowLeft => !IsPayGoldPass && m_curentLevel == BattlePassData.LEVEL_MAX;
+
     /// <summary>The player has come to the store from the reminder.</summary>
     public static bool fromBuyBPTip;
 
@@ -83,7 +86,7 @@ public static partial class BattlePassActivity
     /// <summary>Whoever pays for a month that is over has nothing of the next one.</summary>
     static void PayForMonth(PaidDays days)
     {
-        if (!CompetitionSeason.ReclaimReady) days.Pay(Globals.StartOfMonth, Globals.EndOfMonth);
+        if (!CompetitionSeason.CheckSaveDataTime()) days.Pay(Globals.StartOfMonth, Globals.EndOfMonth);
     }
 
     /// <summary>With the level that it had, and nothing comes twice.</summary>
@@ -120,6 +123,9 @@ sealed class MonthlyPassOffer : PaidOffer
     public override IEnumerable<int> BillingIds => [GoldPass, 31, 32, GreatPass];
 
     public override bool IsTold => false;
+
+    /// <summary>When the month is over, only the prizes that all levels have opened are left of it.</summary>
+    public override bool IsOffered => !CompetitionSeason.CheckSaveDataTime() || BattlePassActivity.IsGoldenRowLeft;
 
     public override void OnBought(BillingData bought)
     {

@@ -78,8 +78,7 @@ public sealed partial class UIPanel_BattlePass
     /// <summary>The month is over: what is left comes now, and the next season begins. Who could have the golden prizes, too, is asked first.</summary>
     void Settle()
     {
-        bool isTempted = !BattlePassActivity.IsPayGoldPass && BattlePassActivity.GetCurrentLevel() == BattlePassData.LEVEL_MAX;
-        if (isTempted && BattlePassActivity.CanReceiveCount(countVIP: false) > 0)
+        if (BattlePassActivity.IsGoldenRowLeft && BattlePassActivity.CanReceiveCount(countVIP: false) > 0)
         {
             UIPanel_BuyBP_Tips.Open();
             return;

@@ -31,6 +31,9 @@ public sealed partial class MiniBattlePassSystem
 
     List<BattlePassDataGroup> NewcomerGroups => _data?.MiniBattlePassNewPlayerDataGroups ?? [];
 
+    /// <summary>In the pause, the last one still stands there, though it is settled.</summary>
+    public override bool IsGoldenRowOffered => base.IsGoldenRowOffered && (ReclaimReady || !IsNewComer || !VerifyForecast());
+
     public override bool VerifyForecast() => IsNewComer ? EndOfNewcomers is { } end && Now > end && Now <= end + HalfADay : base.VerifyForecast();
 
     public override bool VerifyServerTime(bool isUI) => IsNewComer ? isUI || Now < EndOfNewcomers : base.VerifyServerTime(isUI);

@@ -212,6 +212,8 @@ sealed class SmallPassOffer : PaidOffer
 
     public override bool IsTold => false;
 
+    public override bool IsOffered => MiniBattlePassSystem.Instance.IsGoldenRowOffered;
+
     public override void OnBought(BillingData bought)
     {
         MiniBattlePassSystem.Instance.BuySucceedCallBack();
