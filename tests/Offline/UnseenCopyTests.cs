@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Corvalis.Brambleton.Tests;
 
 /// <summary>A game stands open, or has begun before the folder was up to date, and meanwhile he has played on another machine. A copy only takes the place of one that the game has looked at.</summary>
@@ -54,6 +56,23 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.Equal(Later, Currencies.Emblems);
     }
 
+    /// <summary>The folder names it already, but it is still on its way.</summary>
+    [Fact]
+    public void OneThatIsLateStaysToo()
+    {
+        using var run = Begin(Here);
+        string file = Path.Combine(Account, $"{JsonNode.Parse(_lists[Later])!["Now"]![QVSaveLoad.PlayerMetaDataFileName]}.json");
+        File.Move(file, _folder.File("late"));
+        Bring(Later);
+        QVSaveLoad.UploadAll();
+        run.Step(900);
+        Assert.Single(run.TakeErrors());
+        File.Move(_folder.File("late"), file);
+        Clock.Step(400);
+        SharedGardenTests.Choose(run, isCloud: true);
+        Assert.Equal(Later, Currencies.Emblems);
+    }
+
     /// <summary>He has gone over to the other machine once more. What he is asked then, and what he answers, is about the latest copy.</summary>
     [Theory]
     [InlineData(true, 2)]
@@ -76,19 +95,24 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.False(IsAsked);
     }
 
-    /// <summary>Whoever has only just come hasn't played here yet.</summary>
+    /// <summary>Whoever has only just come hasn't played here yet, and whoever is new on a machine wants his other town.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    public void TheGreenButtonBelongsToTheTownThatWasPlayedLast(int minutesOfPlay)
+    [InlineData("here", 0, false)]
+    [InlineData("here", 3, true)]
+    [InlineData("new", 3, false)]
+    public void TheGreenButtonBelongsToTheTownThatWasPlayedLast(string machine, int minutesOfPlay, bool isHere)
     {
-        using var run = Begin(Here);
+        using var run = machine == "new" ? Start(machine, s_evening.AddHours(2)) : Begin(Here);
         for (int second = 0; second < 60 * minutesOfPlay; second++) Return(run, hours: 1 / 3600f);
-        Bring(There);
-        QVSaveLoad.UploadAll();
+        if (machine == "new") SharedGardenTests.LogIn(run);
+        else
+        {
+            Bring(There);
+            QVSaveLoad.UploadAll();
+        }
         run.Until(static () => IsAsked);
         var buttons = UIManager.GetLastShowingUI()!.SceneObject.GetAll<SavedGameCard>().Select(static card => card.SceneObject.GetAll<UIButton>().Single());
-        Assert.Equal(minutesOfPlay > 0 ? [Tokens.Green, Tokens.Paper] : [Tokens.Paper, Tokens.Green], buttons.Select(static it => it.Tone));
+        Assert.Equal(isHere ? [Tokens.Green, Tokens.Paper] : [Tokens.Paper, Tokens.Green], buttons.Select(static it => it.Tone));
     }
 
     /// <summary>Somebody cleans up in the folder while its latest copy is coming, and only the one before lies there.</summary>

@@ -52,7 +52,8 @@ public sealed class UIPanelCloudDataMismatch : PopupUIBase
         here.date = Absence.LastPlayed ?? here.date;
         Show(grid_local, here, knowsHorns ? Currencies.IslandPower : null);
         Show(grid_cloud, there, HornsOf(copy));
-        (grid_local.Tone, grid_cloud.Tone) = there.date > here.date ? (Paper, Green) : (Green, Paper);
+        bool isHereLater = LocalDB.LastPlayed is not null && here.date > there.date; // whoever is new on this machine has come for his other town
+        (grid_local.Tone, grid_cloud.Tone) = isHereLater ? (Green, Paper) : (Paper, Green);
     }
 
     /// <returns>Null where the island is still to come.</returns>
