@@ -94,6 +94,24 @@ public sealed class FeastTests : IDisposable
         Live(end.AddDays(3), () => Assert.Equal(expected.Order(), Cargo.Where(expected.Contains).Order()));
     }
 
+    /// <summary>It ends at the server's midnight. Whoever comes each evening hears of that once, wherever he lives.</summary>
+    [Theory]
+    [InlineData(-4)] // New York
+    [InlineData(5.5)] // Delhi
+    [InlineData(9)] // Tokyo
+    public void ItsEndIsToldInTheEveningBefore(double zone) => Live(new(2026, 5, 3), () =>
+    {
+        foreach (string key in (string[])[LocalDB.NewComer_Has_Run, LocalDB.NewComer_Has_Run2]) LocalDB.SetFlag(key, true);
+        GrowUp();
+        Feast.Event.HasRead = true;
+        Assert.Single(Enumerable.Range(3, 7), day =>
+        {
+            Clock.Set(new(2026, 5, day, 20, 5, 0, TimeSpan.FromHours(zone)));
+            _run.Step(Clock.Rate);
+            return Happening.All.SelectMany(static it => it.News).Contains($"{EventLevelID.Undead} ends");
+        });
+    });
+
     /// <summary>His old island is still there, for a wrong date might have ended it. But the same feast begins anew half a year later, and the next one clears it away.</summary>
     [Fact]
     public void AnOldIslandStaysUntilHeIsOnTheNext()

@@ -109,8 +109,47 @@ public class GoodsShipTests
         using var later = Start(folder.Path);
         later.Step(150);
         Assert.Equal((1, 6), (CountShips(), Waiting));
+    }
 
-        static int CountShips() => DrawnObject.GetAllDrawnObjects().Count(static it => it && it.ShipRoot);
+    /// <summary>He goes on shopping in a full garden. Wherever the game is closed, all of it is there, and once there is room, the only boat goes.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void OneShipIsEnough(int free)
+    {
+        const int Times = 4, Things = 5;
+        using var folder = new TemporaryFolder();
+        for (int time = 1; time <= Times; time++)
+        {
+            using var game = Begin();
+            Clear("x", free);
+            game.Step(10);
+            foreach (string promise in (string[])["d,3", "d,2"]) Give(promise, RewardFromType.UberShop);
+            game.Step(300);
+            ClosePopup();
+            game.Step(300);
+            Assert.Equal((1, time * Things), (CountShips(), Waiting + game.Board.Count('d')));
+        }
+        using var last = Begin();
+        Clear("x", int.MaxValue);
+        last.Step(10);
+        TapShip();
+        last.Step(300);
+        Assert.Equal((0, Times * Things), (CountShips(), last.Board.Count('d')));
+
+        HeadlessGame Begin()
+        {
+            var game = new HeadlessGame(string.Join('\n', Enumerable.Repeat(new string('x', 6), 6)), folder.Path, isHome: true);
+            GoodsShipManager.CheckCurrentLevelAllGoodsShip();
+            game.Step(150);
+            return game;
+        }
+
+        static void Clear(string kind, int count)
+        {
+            foreach (var thing in DrawnObject.GetAllDrawnObjects().Where(it => it.GetPrefabName() == kind).Take(count).ToList()) thing.DestroyDrawnObject_Immediate();
+        }
     }
 
     static bool IsHidden(Cell cell) => cell.Occupied && Ship!.ShipRoot!.Hides(cell.Center + new Vector2(0, .3f));
@@ -399,6 +438,8 @@ public class GoodsShipTests
         string names = string.Join(", ", new[] { "Premium_1_Root", "Mystery_Egg_2" }.Select(static it => MatchObjectDefinition.GetDefinition(it)!.Name));
         Assert.True(Interface.FindText(Terms.Say("SceneUI/Receive_Reward", names)));
     }
+
+    static int CountShips() => DrawnObject.GetAllDrawnObjects().Count(static it => it && it.ShipRoot);
 
     static int Waiting => GoodsShipManager.GetPerfabNameFromGoodsShip().Count;
 

@@ -62,6 +62,31 @@ public class MakingWayTests
         for (var notice = Interface.FindText(Words)!; notice.SceneObject.ActiveInTree; game.Step(1)) Assert.False(Touch(notice, Hud.friendBtn));
     }
 
+    /// <summary>Everybody sleeps, and his copy has just arrived.</summary>
+    [Theory]
+    [InlineData(1920, 1080, true)]
+    [InlineData(1920, 1080, false)]
+    [InlineData(800, 600, true)]
+    [InlineData(800, 600, false)]
+    public void NoticesStandBelowAdvice(int width, int height, bool isNoticeFirst)
+    {
+        const string Advice = "Everybody needs a nap. There's work elsewhere.", Words = "A copy of your town is in the drawer now. The town itself didn't notice.";
+        using var folder = new TemporaryFolder();
+        using var game = new GameRun(folder.Path);
+        game.Enter();
+        Screen.Fit(new(width, height));
+        game.Until(static () => !Hud.IsBannerUp);
+        Hud.Headline_Text.Text = Advice;
+        foreach (bool isNotice in (bool[])[isNoticeFirst, !isNoticeFirst])
+        {
+            if (isNotice) Toast.ShowTip(Words);
+            else Hud.Headline_TipTransitioner.Show();
+            game.Step(20);
+        }
+        var notice = Interface.FindText(Words)!;
+        for (int frame = 0; frame < Clock.Rate; frame++, game.Step(1)) Assert.False(Touch(notice.Around!, Hud.Headline_Text.Around!));
+    }
+
     /// <summary>In a narrow window, the purse takes the line in which they would come out. And what a counter says fits in.</summary>
     [Theory]
     [InlineData(900, 1300)]

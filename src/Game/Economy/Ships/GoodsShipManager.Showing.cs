@@ -157,13 +157,13 @@ public static partial class GoodsShipManager
         AllShipDataList.RemoveAll(static ship => !ship.HasOwnedLevelData);
     }
 
-    /// <summary>One that still lies here takes it on board, too: another would hide more of the land, and the view would leave what the player does.</summary>
+    /// <summary>One that still lies here takes it on board, too, unless all of it comes ashore at once: another would hide more of the land, and the view would leave what the player does.</summary>
     static bool TryLoadOnShipHere(GoodsShipData shipData, bool unloads)
     {
-        if (unloads && !Board.Instance.BoardTooFullFor()) return false; // it is gone in a moment
+        var cargo = shipData.GetOwnedLevel(Here)!;
+        if (unloads && cargo.dataList.Count <= Board.Instance.EmptyLivingCells.Count) return false; // it is gone in a moment
         var lying = allWorldShipList.Find(static ship => ship && ship.GetFirstData(Here) is not null);
         if (!lying) return false;
-        var cargo = shipData.GetOwnedLevel(Here)!;
         shipData.ownedLevelList.Remove(cargo);
         if (!shipData.HasOwnedLevelData) RemoveShipDataByGUID(shipData);
         if (shipData == currentCollectShipData) ResetCurrentShipData();

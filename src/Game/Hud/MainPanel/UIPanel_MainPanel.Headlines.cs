@@ -20,6 +20,8 @@ public sealed partial class UIPanel_MainPanel
     /// <summary>Whether a ribbon stands across the screen: the name of the place, or great news.</summary>
     public bool IsBannerUp => Headline_Generic.SceneObject.Active;
 
+    bool IsAdviceUp => Headline_UnLockHome.SceneObject.Active || Headline_DragonsAsleep.SceneObject.Active;
+
     /// <summary>Advice that stays for a few seconds.</summary>
     public UILabel Headline_Text { get; private set; }
     public Component_Plume_UITransition Headline_TipTransitioner { get; private set; }

@@ -3,7 +3,8 @@ namespace Corvalis.Brambleton;
 /// <summary>A feast among all that is on.</summary>
 abstract class FeastHappening(int order, Feast feast) : Happening(order)
 {
-    const int SecondsToHurry = 12 * 3600;
+    /// <summary>Whoever comes once a day hears of it, at whichever hour of the server's that is.</summary>
+    const int SecondsToHurry = 24 * 3600;
 
     public override bool IsOpen => EventLevelConfig.CheckEventOpened();
 
