@@ -56,6 +56,22 @@ public sealed class UnseenCopyTests : IDisposable
         Assert.Equal(Later, Currencies.Emblems);
     }
 
+    /// <summary>Nobody has played elsewhere.</summary>
+    [Fact]
+    public void WhoeverComesBackOnlyToCloseItSendsHisTown()
+    {
+        using (var run = Begin(Here))
+        {
+            Currencies.SetCurrencyAmount(CurrencyID.Emblems, Here + 1, allowOverflowOfCap: true);
+            Return(run, hours: 9);
+            Game.Close();
+            run.Until(static () => FrameLoop.HasEnded);
+        }
+        using var there = Start("there", s_evening.AddDays(1));
+        SharedGardenTests.Choose(there, isCloud: true);
+        Assert.Equal(Here + 1, Currencies.Emblems);
+    }
+
     /// <summary>The folder names it already, but it is still on its way.</summary>
     [Fact]
     public void OneThatIsLateStaysToo()

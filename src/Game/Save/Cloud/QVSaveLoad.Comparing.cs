@@ -151,15 +151,12 @@ public static partial class QVSaveLoad
     }
 
     /// <summary>Another machine has sent one that nobody here has seen, so this one's wasn't taken.</summary>
-    static void OnLaterCopy(string _)
-    {
-        if (firestoreDataUploading) EndUpload(isWhole: false);
-        LookForLater();
-    }
+    static void OnLaterCopy(string _) => LookForLater();
 
     /// <summary>He may have played somewhere else since the game has looked. Until that is known, nothing is sent.</summary>
     internal static void LookForLater()
     {
+        if (firestoreDataUploading) EndUpload(isWhole: false);
         if (!UIPanelAndroidLogin.HasNoName) RequestFirestoreGameData(GetAllSyncDataKeys(syncPlayerMetaData: true));
     }
 
